@@ -1,0 +1,52 @@
+namespace Engine;
+
+/// <summary>
+/// Joints of a man of 1.85 m at rest: upright, arms slanting down at 45 degrees, palms to the body.
+/// Metres; +x his left, +y up, +z ahead. All bones have the model's own axes at rest, so a rotation means the same on every bone.
+/// </summary>
+public static class Body
+{
+    public const int BoneCount = 23;
+    public const float UpperArm = 0.295f, Forearm = 0.265f, Thigh = 0.4104f, Shin = 0.4318f;
+
+    /// <summary>Direction of the left arm at rest.</summary>
+    public static readonly Vector3 ArmAxis = Vector3.Normalize(new(0.70f, -0.71f, 0));
+
+    public static readonly Vector3[] Joint = new Vector3[BoneCount];
+    public static readonly int[] Parent = new int[BoneCount];
+
+    static Body()
+    {
+        Set(Bone.Pelvis, -1, new(0, 0.98f, 0));
+        Set(Bone.Spine, (int)Bone.Pelvis, new(0, 1.08f, -0.01f));
+        Set(Bone.Chest, (int)Bone.Spine, new(0, 1.25f, -0.015f));
+        Set(Bone.Neck, (int)Bone.Chest, new(0, 1.54f, -0.02f));
+        Set(Bone.Head, (int)Bone.Neck, new(0, 1.625f, -0.01f));
+        var shoulder = new Vector3(0.208f, 1.495f, -0.015f);
+        foreach (var side in Sides.Both)
+        {
+            Chain(side, Bone.LeftCollar, Bone.Chest,
+                new(0.05f, 1.49f, -0.01f), shoulder, shoulder + ArmAxis * UpperArm,
+                shoulder + ArmAxis * (UpperArm + Forearm), shoulder + ArmAxis * 0.655f);
+            Chain(side, Bone.LeftThigh, Bone.Pelvis,
+                new(0.10f, 0.94f, 0), new(0.113f, 0.53f, 0.012f), new(0.125f, 0.10f, -0.025f), new(0.132f, 0.03f, 0.105f));
+        }
+    }
+
+    public static Vector3 At(Bone bone) => Joint[(int)bone];
+
+    /// <summary>Mirrors a point or direction given for the left side.</summary>
+    public static Vector3 Mirror(Vector3 left, Side side) => new(left.X * side.Sign(), left.Y, left.Z);
+
+    static void Chain(Side side, Bone first, Bone parent, params Vector3[] joints)
+    {
+        for (var i = 0; i < joints.Length; i++)
+            Set(side.Of(first + i), (int)(i == 0 ? parent : side.Of(first + i - 1)), Mirror(joints[i], side));
+    }
+
+    static void Set(Bone bone, int parent, Vector3 joint)
+    {
+        Joint[(int)bone] = joint;
+        Parent[(int)bone] = parent;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Engine;
+
+/// <summary>The player object on the field: metres to the right and ahead, heading in degrees to the right.</summary>
+public readonly record struct RootPlace(float Right, float Ahead, float Yaw)
+{
+    public Quaternion Facing => Turn.Of(0, Yaw);
+
+    public Vector3 Position => new(-Right, 0, Ahead);
+
+    public Vector3 ToField(Vector3 inRoot) => Position + Vector3.Transform(inRoot, Facing);
+
+    public Vector3 FromField(Vector3 onField) => Vector3.Transform(onField - Position, Quaternion.Conjugate(Facing));
+
+    /// <summary>A place given in this root's own space, seen from the field.</summary>
+    public RootPlace Then(RootPlace next)
+    {
+        var position = ToField(next.Position);
+        return new(-position.X, position.Z, Yaw + next.Yaw);
+    }
+}

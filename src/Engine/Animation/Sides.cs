@@ -1,0 +1,22 @@
+namespace Engine;
+
+public static class Sides
+{
+    public static readonly Side[] Both = [Side.Left, Side.Right];
+
+    /// <summary>Model space has +x at the man's left, so that x, y and z stay right-handed.</summary>
+    public static float Sign(this Side side) => side == Side.Left ? 1 : -1;
+
+    /// <summary>The same bone on this side, named by its left twin.</summary>
+    public static Bone Of(this Side side, Bone leftBone) =>
+        side == Side.Left ? leftBone : leftBone + (leftBone < Bone.LeftThigh ? 5 : 4);
+
+    /// <summary>A stride counts from the landing of the left foot; each leg has a stride of its own, half a turn apart.</summary>
+    public static float Own(this Side side, float phase)
+    {
+        var own = side == Side.Left ? phase : phase + 0.5f;
+        return own - MathF.Floor(own);
+    }
+
+    public static float Whole(this Side side, float own) => side == Side.Left ? own : own + 0.5f;
+}

@@ -1,0 +1,69 @@
+namespace Engine;
+
+/// <summary>What animation hands to drawing, physics and layers: the pelvis in root space and one local rotation for each bone.</summary>
+public sealed class SkeletonPose
+{
+    public Vector3 Pelvis;
+    public readonly Quaternion[] Local = new Quaternion[Body.BoneCount];
+
+    /// <summary>How firmly the left and the right foot stand, 0 to 1. The planter holds feet above one half.</summary>
+    public readonly float[] Planted = new float[2];
+
+    public void CopyFrom(SkeletonPose other)
+    {
+        Pelvis = other.Pelvis;
+        other.Local.CopyTo(Local, 0);
+        other.Planted.CopyTo(Planted, 0);
+    }
+
+    /// <summary>Moves the whole body towards another pose.</summary>
+    public void Blend(SkeletonPose other, float weight)
+    {
+        for (var bone = 0; bone < Body.BoneCount; bone++)
+            Local[bone] = Quaternion.Slerp(Local[bone], other.Local[bone], weight);
+        Pelvis = Vector3.Lerp(Pelvis, other.Pelvis, weight);
+        for (var side = 0; side < 2; side++)
+            Planted[side] += (other.Planted[side] - Planted[side]) * weight;
+    }
+
+    /// <summary>
+    /// Lays the parts that a layer owns over this pose. Limbs are replaced. Spine, neck and head turn on top of what they do
+    /// already, so the shoulders go on swinging against the stride.
+    /// </summary>
+    public void Overlay(SkeletonPose layer, Func<Bone, bool> owns, float weight)
+    {
+        for (var bone = Bone.Spine; bone <= Bone.RightToes; bone++)
+            if (owns(bone))
+                Local[(int)bone] = bone <= Bone.Head
+                    ? Local[(int)bone] * Quaternion.Slerp(Quaternion.Identity, layer.Local[(int)bone], weight)
+                    : Quaternion.Slerp(Local[(int)bone], layer.Local[(int)bone], weight);
+    }
+
+    /// <summary>Takes a pose given on the field into the space of the player object.</summary>
+    public SkeletonPose SeenFrom(RootPlace root)
+    {
+        Pelvis = root.FromField(Pelvis);
+        Local[0] = Quaternion.Conjugate(root.Facing) * Local[0];
+        return this;
+    }
+
+    /// <summary>The same pose of a left-handed man.</summary>
+    public SkeletonPose Mirrored()
+    {
+        var mirrored = new SkeletonPose { Pelvis = new(-Pelvis.X, Pelvis.Y, Pelvis.Z) };
+        for (var bone = Bone.Pelvis; bone <= Bone.Head; bone++)
+            mirrored.Local[(int)bone] = Flip(Local[(int)bone]);
+        for (var bone = Bone.LeftCollar; bone <= Bone.LeftToes; bone++)
+        {
+            if (bone is >= Bone.RightCollar and <= Bone.RightFingers)
+                continue;
+            var twin = Side.Right.Of(bone);
+            mirrored.Local[(int)bone] = Flip(Local[(int)twin]);
+            mirrored.Local[(int)twin] = Flip(Local[(int)bone]);
+        }
+        (mirrored.Planted[0], mirrored.Planted[1]) = (Planted[1], Planted[0]);
+        return mirrored;
+    }
+
+    static Quaternion Flip(Quaternion turn) => new(turn.X, -turn.Y, -turn.Z, turn.W);
+}

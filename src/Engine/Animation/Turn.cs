@@ -1,0 +1,32 @@
+namespace Engine;
+
+/// <summary>Rotations in degrees, in the words of the clip files: pitch leans forward, yaw and roll go to his right.</summary>
+public static class Turn
+{
+    const float Radian = MathF.PI / 180;
+
+    public static Quaternion Of(float pitch, float yaw, float roll = 0) =>
+        Quaternion.CreateFromYawPitchRoll(-yaw * Radian, pitch * Radian, roll * Radian);
+
+    public static Quaternion About(Vector3 axis, float degrees) => Quaternion.CreateFromAxisAngle(axis, degrees * Radian);
+
+    public static float Sin(float degrees) => MathF.Sin(degrees * Radian);
+    public static float Cos(float degrees) => MathF.Cos(degrees * Radian);
+
+    public static float Between(Vector3 a, Vector3 b) =>
+        MathF.Acos(Math.Clamp(Vector3.Dot(Vector3.Normalize(a), Vector3.Normalize(b)), -1, 1)) / Radian;
+
+    public static float AngleOf(Quaternion turn) => 2 * MathF.Acos(Math.Clamp(MathF.Abs(turn.W), 0, 1)) / Radian;
+
+    /// <summary>Turns one bone and the axis of its hinge onto another pair.</summary>
+    public static Quaternion Aim(Vector3 fromBone, Vector3 fromAxis, Vector3 toBone, Vector3 toAxis) =>
+        Frame(toBone, toAxis) * Quaternion.Conjugate(Frame(fromBone, fromAxis));
+
+    static Quaternion Frame(Vector3 bone, Vector3 axis)
+    {
+        var y = Vector3.Normalize(bone);
+        var x = Vector3.Normalize(axis - y * Vector3.Dot(axis, y));
+        var z = Vector3.Cross(x, y);
+        return Quaternion.CreateFromRotationMatrix(new(x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, 0, 0, 0, 1));
+    }
+}

@@ -1,0 +1,80 @@
+namespace Engine;
+
+/// <summary>
+/// Everything that is loaded by name. Code asks for a name and a kind; only the sources know where it lies or how it is made.
+/// What was loaded stays loaded. A missing asset is logged and harmless.
+/// </summary>
+public sealed class Assets
+{
+    readonly List<IAssetSource> sources = [];
+    readonly Dictionary<(string Path, Type Kind), object?> loaded = [];
+    readonly Dictionary<string, Bundle> bundles = [];
+
+    internal Assets(string contentFolder)
+    {
+        Files = new(contentFolder);
+        sources.Add(Files);
+    }
+
+    /// <summary>The game's own files.</summary>
+    public FolderSource Files { get; }
+
+    /// <summary>Later sources are asked when earlier ones have no answer.</summary>
+    public void AddSource(IAssetSource source) => sources.Add(source);
+
+    /// <summary>None, and an error in the log, when no source has such a folder.</summary>
+    public Bundle? LoadBundle(string name)
+    {
+        var key = Normal(name);
+        if (bundles.TryGetValue(key, out var known))
+            return known;
+        if (!sources.Exists(source => source.HasFolder(key)))
+        {
+            Log.Error($"There is no asset bundle \"{key}\".");
+            return null;
+        }
+        return bundles[key] = new(this, key);
+    }
+
+    public T? Get<T>(string path) where T : class
+    {
+        var found = Find<T>(Normal(path));
+        if (found is null)
+            Log.Warning($"There is no {typeof(T).Name} \"{path}\".");
+        return found;
+    }
+
+    public bool Has<T>(string path) where T : class => Find<T>(Normal(path)) is not null;
+
+    /// <summary>Every asset of a kind in a folder, in ascending order of names.</summary>
+    public List<T> All<T>(string folder) where T : class
+    {
+        var key = Normal(folder);
+        return sources.SelectMany(source => source.Names(key, typeof(T))).Distinct().Order(StringComparer.Ordinal)
+            .Select(name => Find<T>($"{key}/{name}")).OfType<T>().ToList();
+    }
+
+    T? Find<T>(string path) where T : class
+    {
+        if (loaded.TryGetValue((path, typeof(T)), out var known))
+            return (T?)known;
+        object? found = null;
+        foreach (var source in sources)
+        {
+            try
+            {
+                found = source.Load(path, typeof(T));
+            }
+            catch (Exception fault)
+            {
+                Log.Fault($"Asset \"{path}\" can't be loaded", fault);
+            }
+            if (found is not null)
+                break;
+        }
+        loaded[(path, typeof(T))] = found;
+        return (T?)found;
+    }
+
+    static string Normal(string path) => path.Replace('\\', '/').Trim('/').ToLowerInvariant();
+}

@@ -1,0 +1,19 @@
+namespace Engine;
+
+/// <summary>Assets that belong together, under the name of their folder.</summary>
+public sealed class Bundle
+{
+    readonly Assets assets;
+
+    internal Bundle(Assets assets, string name) => (this.assets, Name) = (assets, name);
+
+    public string Name { get; }
+
+    /// <summary>None, and a warning in the log, when the bundle has no such asset of that kind.</summary>
+    public T? Get<T>(string name) where T : class => assets.Get<T>($"{Name}/{name}");
+
+    public bool Has<T>(string name) where T : class => assets.Has<T>($"{Name}/{name}");
+
+    /// <summary>Every asset of a kind, in ascending order of names.</summary>
+    public List<T> All<T>() where T : class => assets.All<T>(Name);
+}

@@ -1,0 +1,36 @@
+using System.Globalization;
+
+namespace Engine;
+
+/// <summary>A colour with parts from 0 to 1, as it looks on a screen (sRGB), alpha not multiplied in.</summary>
+public readonly record struct Color(float R, float G, float B, float A = 1)
+{
+    public static readonly Color White = new(1, 1, 1);
+    public static readonly Color Black = new(0, 0, 0);
+    public static readonly Color Clear = new(0, 0, 0, 0);
+
+    public static Color Of(int red, int green, int blue, int alpha = 255) => new(red / 255f, green / 255f, blue / 255f, alpha / 255f);
+
+    /// <summary>Reads six or eight hex digits, with or without "#".</summary>
+    public static Color? Parse(string text)
+    {
+        var digits = text.TrimStart('#');
+        if (digits.Length is not (6 or 8) || !uint.TryParse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var bits))
+            return null;
+        if (digits.Length == 6)
+            bits = bits << 8 | 255;
+        return Of((int)(bits >> 24), (int)(bits >> 16 & 255), (int)(bits >> 8 & 255), (int)(bits & 255));
+    }
+
+    public Color WithAlpha(float alpha) => this with { A = alpha };
+
+    public static Color Mix(Color from, Color to, float share) => new(
+        from.R + (to.R - from.R) * share, from.G + (to.G - from.G) * share,
+        from.B + (to.B - from.B) * share, from.A + (to.A - from.A) * share);
+
+    public Pixel ToPixel() => new(ToByte(R), ToByte(G), ToByte(B), ToByte(A));
+
+    public static implicit operator Color(Pixel pixel) => Of(pixel.R, pixel.G, pixel.B, pixel.A);
+
+    static byte ToByte(float part) => (byte)MathF.Round(Math.Clamp(part, 0, 1) * 255);
+}

@@ -1,0 +1,154 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+using StbImageSharp;
+
+namespace Engine;
+
+/// <summary>
+/// A picture in memory. Rows count from the bottom. The graphics card gets a copy when the picture is first drawn, and again
+/// when <see cref="Version"/> has changed.
+/// </summary>
+public sealed class Picture(int width, int height)
+{
+    public string Name { get; set; } = "";
+    public int Width { get; private set; } = width;
+    public int Height { get; private set; } = height;
+
+    /// <summary>All points, bottom row first. Call <see cref="Apply"/> after writing.</summary>
+    public Pixel[] Pixels { get; private set; } = new Pixel[width * height];
+
+    /// <summary>Grows with each change.</summary>
+    public int Version { get; private set; }
+
+    public Pixel this[int x, int y]
+    {
+        get => Pixels[y * Width + x];
+        set => Pixels[y * Width + x] = value;
+    }
+
+    public void Apply() => Version++;
+
+    /// <summary>Reads PNG, JPEG or TGA data. None when it is damaged; the log says why.</summary>
+    public static Picture? Decode(byte[] data, string name)
+    {
+        try
+        {
+            var image = ImageResult.FromMemory(data, ColorComponents.RedGreenBlueAlpha);
+            var picture = new Picture(image.Width, image.Height) { Name = name };
+            var rows = MemoryMarshal.Cast<byte, Pixel>(image.Data);
+            for (var y = 0; y < image.Height; y++)
+                rows.Slice((image.Height - 1 - y) * image.Width, image.Width).CopyTo(picture.Pixels.AsSpan(y * image.Width));
+            return picture;
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"Picture \"{name}\" can't be read: {fault.Message}");
+            return null;
+        }
+    }
+
+    /// <summary>Draws a new picture. The canvas has its origin at the upper left, y down.</summary>
+    public static Picture Draw(int width, int height, Action<SKCanvas> draw)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using (var canvas = new SKCanvas(bitmap))
+        {
+            canvas.Clear(SKColors.Transparent);
+            draw(canvas);
+        }
+        return From(bitmap);
+    }
+
+    public static Picture From(SKBitmap bitmap)
+    {
+        var picture = new Picture(bitmap.Width, bitmap.Height);
+        using var pixmap = bitmap.PeekPixels();
+        var straight = new SKImageInfo(bitmap.Width, bitmap.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        var upright = new Pixel[picture.Pixels.Length];
+        var pinned = GCHandle.Alloc(upright, GCHandleType.Pinned);
+        try
+        {
+            pixmap.ReadPixels(straight, pinned.AddrOfPinnedObject(), bitmap.Width * 4);
+        }
+        finally
+        {
+            pinned.Free();
+        }
+        for (var y = 0; y < picture.Height; y++)
+            upright.AsSpan((picture.Height - 1 - y) * picture.Width, picture.Width).CopyTo(picture.Pixels.AsSpan(y * picture.Width));
+        return picture;
+    }
+
+    /// <summary>A copy for the 2D canvas, top row first. The caller disposes it.</summary>
+    public SKImage ToSkia()
+    {
+        var upright = new Pixel[Pixels.Length];
+        for (var y = 0; y < Height; y++)
+            Pixels.AsSpan((Height - 1 - y) * Width, Width).CopyTo(upright.AsSpan(y * Width));
+        return SKImage.FromPixelCopy(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Unpremul),
+            MemoryMarshal.AsBytes<Pixel>(upright));
+    }
+
+    public byte[] ToPng()
+    {
+        using var image = ToSkia();
+        using var data = image.Encode(SKEncodedImageFormat.Png, 90);
+        return data.ToArray();
+    }
+
+    public Picture Copy()
+    {
+        var copy = new Picture(Width, Height) { Name = Name };
+        Pixels.CopyTo(copy.Pixels, 0);
+        return copy;
+    }
+
+    /// <summary>Changes the size in place, mixing neighbouring points.</summary>
+    public void Resize(int width, int height)
+    {
+        var resized = new Pixel[width * height];
+        for (var y = 0; y < height; y++)
+        {
+            var fromY = Math.Clamp((y + .5f) * Height / height - .5f, 0, Height - 1);
+            for (var x = 0; x < width; x++)
+                resized[y * width + x] = Sample(Math.Clamp((x + .5f) * Width / width - .5f, 0, Width - 1), fromY);
+        }
+        Replace(width, height, resized);
+    }
+
+    /// <summary>Turns the picture clockwise by so many quarters.</summary>
+    public void Turn(int quarters)
+    {
+        for (var turns = (quarters % 4 + 4) % 4; turns > 0; turns--)
+        {
+            var turned = new Pixel[Pixels.Length];
+            for (var y = 0; y < Height; y++)
+                for (var x = 0; x < Width; x++)
+                    turned[(Width - 1 - x) * Height + y] = Pixels[y * Width + x];
+            Replace(Height, Width, turned);
+        }
+    }
+
+    /// <summary>Swaps left and right.</summary>
+    public void Mirror()
+    {
+        for (var y = 0; y < Height; y++)
+            Array.Reverse(Pixels, y * Width, Width);
+        Apply();
+    }
+
+    Pixel Sample(float x, float y)
+    {
+        var (left, bottom) = ((int)x, (int)y);
+        var (right, top) = (Math.Min(left + 1, Width - 1), Math.Min(bottom + 1, Height - 1));
+        return Color.Mix(
+            Color.Mix(this[left, bottom], this[right, bottom], x - left),
+            Color.Mix(this[left, top], this[right, top], x - left), y - bottom).ToPixel();
+    }
+
+    void Replace(int width, int height, Pixel[] pixels)
+    {
+        (Width, Height, Pixels) = (width, height, pixels);
+        Apply();
+    }
+}

@@ -1,0 +1,82 @@
+using System.Collections;
+
+namespace Engine;
+
+/// <summary>Work that spans frames. Keep it to ask whether it still runs, to move it to another phase, or to stop it.</summary>
+public sealed class Routine : IWaitable
+{
+    readonly Stack<IEnumerator> steps = new();
+    readonly Component? owner;
+    object? waitingFor;
+    double wakeAt;
+
+    internal Routine(IEnumerator first, Component? owner, Phase phase)
+    {
+        steps.Push(first);
+        (this.owner, Phase) = (owner, phase);
+    }
+
+    public bool IsRunning { get; private set; } = true;
+
+    public Phase Phase { get; set; }
+
+    bool IWaitable.IsOver => !IsRunning;
+
+    public void Stop() => IsRunning = false;
+
+    /// <summary>Goes on until it has to wait.</summary>
+    internal void Advance(Clock clock)
+    {
+        if (!IsRunning || IsWaiting(clock))
+            return;
+        waitingFor = null;
+        try
+        {
+            while (IsRunning && steps.TryPeek(out var current))
+            {
+                if (!current.MoveNext())
+                {
+                    steps.Pop();
+                    continue;
+                }
+                if (current.Current is IEnumerator inner)
+                {
+                    steps.Push(inner);
+                    continue;
+                }
+                StartWaiting(current.Current, clock);
+                return;
+            }
+        }
+        catch (Exception fault)
+        {
+            Log.Fault($"A routine of {(owner is null ? "the scheduler" : owner.ToString())} failed", fault);
+        }
+        IsRunning = false;
+    }
+
+    void StartWaiting(object? reason, Clock clock)
+    {
+        waitingFor = reason;
+        if (reason is Wait wait)
+            wakeAt = wait.Amount + wait.Of switch
+            {
+                Wait.Kind.GameTime => clock.Time,
+                Wait.Kind.RealTime => clock.RealTime,
+                _ => clock.Frame,
+            };
+        else if (reason is not (null or IWaitable))
+            Log.Warning($"A routine waits for {reason.GetType().Name}, which means nothing here; it goes on with the next frame.");
+    }
+
+    bool IsWaiting(Clock clock) => waitingFor switch
+    {
+        // A hair of tolerance, or rounding makes one wait in a hundred a frame too long.
+        Wait { Of: Wait.Kind.GameTime } => clock.Time < wakeAt - 1e-6,
+        Wait { Of: Wait.Kind.RealTime } => clock.RealTime < wakeAt - 1e-6,
+        Wait { Of: Wait.Kind.Frames } => clock.Frame < wakeAt,
+        Wait { Condition: { } condition } => !condition(),
+        IWaitable other => !other.IsOver,
+        _ => false,
+    };
+}

@@ -1,0 +1,67 @@
+namespace Engine;
+
+/// <summary>
+/// Calls one hook on many components. Components may be added and removed while it runs: a removed one is skipped at once,
+/// an added one starts with the next run.
+/// </summary>
+sealed class HookList(string when, Action<Component> hook)
+{
+    readonly Dictionary<Component, int> places = [];
+    Component?[] components = new Component?[64];
+    int count;
+    int gaps;
+    bool isRunning;
+
+    public void Add(Component component)
+    {
+        if (count == components.Length)
+            Array.Resize(ref components, count * 2);
+        places[component] = count;
+        components[count++] = component;
+    }
+
+    public void Remove(Component component)
+    {
+        if (!places.Remove(component, out var place))
+            return;
+        components[place] = null;
+        gaps++;
+    }
+
+    public void Run()
+    {
+        if (gaps > 0 && !isRunning)
+            CloseGaps();
+        (var wasRunning, isRunning) = (isRunning, true);
+        var end = count;
+        for (var i = 0; i < end; i++)
+        {
+            // `is null`: whether it lives was settled when it was taken off the list.
+            if (components[i] is not { } component || !component.IsStarted)
+                continue;
+            try
+            {
+                hook(component);
+            }
+            catch (Exception fault)
+            {
+                Log.Fault($"{component} failed {when}", fault);
+            }
+        }
+        isRunning = wasRunning;
+    }
+
+    void CloseGaps()
+    {
+        var next = 0;
+        for (var i = 0; i < count; i++)
+        {
+            if (components[i] is not { } component)
+                continue;
+            places[component] = next;
+            components[next++] = component;
+        }
+        Array.Clear(components, next, count - next);
+        (count, gaps) = (next, 0);
+    }
+}

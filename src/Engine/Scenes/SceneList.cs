@@ -1,0 +1,183 @@
+namespace Engine;
+
+public enum SceneMode { Single, Additive }
+
+/// <summary>
+/// Knows how each scene is built, and which are loaded. A scene is built whole before any of its components is created, so that
+/// they find each other.
+/// </summary>
+public sealed class SceneList
+{
+    readonly World world;
+    readonly Dictionary<string, Func<IEnumerable<float>>> builders = [];
+    readonly List<Scene> loaded = [];
+    readonly List<(SceneLoad Load, IEnumerator<float> Steps, Nursery Nursery, Scene Scene, SceneMode Mode)> loading = [];
+    Scene? building;
+
+    internal SceneList(World world)
+    {
+        this.world = world;
+        Active = new("");
+        loaded.Add(Active);
+    }
+
+    /// <summary>New objects go here.</summary>
+    public Scene Active { get; private set; }
+
+    /// <summary>Holds the objects that outlive a change of scene.</summary>
+    internal Scene Kept { get; } = new("kept across scenes");
+
+    internal Scene ForNewObjects => building ?? Active;
+
+    public IReadOnlyList<Scene> Loaded => loaded;
+
+    /// <summary>Raised after a scene was built and woken.</summary>
+    public event Action<Scene>? SceneLoaded;
+
+    /// <summary>Says how to build a scene in one go.</summary>
+    public void Define(string name, Action build) => Define(name, () => BuildAtOnce(build));
+
+    /// <summary>Says how to build a scene in steps, one a frame; each answers how much is done, 0 to 1.</summary>
+    public void Define(string name, Func<IEnumerable<float>> build) => builders[name] = build;
+
+    public bool IsDefined(string name) => builders.ContainsKey(name);
+
+    public bool IsLoaded(string name) => loaded.Exists(scene => scene.Name == name);
+
+    /// <summary>Loads a scene before it returns. False when nobody knows the name.</summary>
+    public bool Load(string name, SceneMode mode = SceneMode.Single)
+    {
+        if (LoadInSteps(name, mode) is not { } load)
+            return false;
+        while (!load.IsDone)
+            Advance(loading.FindIndex(item => item.Load == load));
+        return true;
+    }
+
+    /// <summary>Loads a scene while frames go on. None when nobody knows the name.</summary>
+    public SceneLoad? LoadInSteps(string name, SceneMode mode = SceneMode.Single)
+    {
+        if (!builders.TryGetValue(name, out var build))
+        {
+            Log.Error($"There is no scene \"{name}\".");
+            return null;
+        }
+        var load = new SceneLoad(name);
+        loading.Add((load, build().GetEnumerator(), new(world), new(name), mode));
+        return load;
+    }
+
+    public bool SetActive(string name)
+    {
+        if (loaded.Find(scene => scene.Name == name) is not { } found)
+            return false;
+        Active = found;
+        return true;
+    }
+
+    /// <summary>Unloads a scene. The last one stays.</summary>
+    public bool Unload(string name)
+    {
+        if (loaded.Count < 2 || loaded.Find(scene => scene.Name == name) is not { } scene)
+            return false;
+        loaded.Remove(scene);
+        if (Active == scene)
+            Active = loaded[^1];
+        Clear(scene);
+        return true;
+    }
+
+    /// <summary>Active components of a kind, subclasses included: scene by scene, down the hierarchy, kept objects last.</summary>
+    public List<T> FindAll<T>(bool activeOnly = true) where T : class
+    {
+        var found = new List<T>();
+        foreach (var root in AllRoots())
+            root.Collect(found, activeOnly);
+        return found;
+    }
+
+    public T? FindFirst<T>(bool activeOnly = true) where T : class
+    {
+        foreach (var root in AllRoots())
+            if (root.InChildren<T>(activeOnly) is { } found)
+                return found;
+        return null;
+    }
+
+    /// <summary>The first active object of that name.</summary>
+    public SceneObject? FindObject(string name) =>
+        FindAll<Transform>().Find(place => place.SceneObject.Name == name) is { } found ? found.SceneObject : null;
+
+    internal void Advance()
+    {
+        for (var i = loading.Count - 1; i >= 0; i--)
+            Advance(i);
+    }
+
+    internal void Clear()
+    {
+        foreach (var scene in loaded.Append(Kept).ToArray())
+            Clear(scene);
+    }
+
+    static IEnumerable<float> BuildAtOnce(Action build)
+    {
+        build();
+        yield return 1;
+    }
+
+    static void Clear(Scene scene)
+    {
+        while (scene.Roots.Count > 0)
+            scene.Roots[^1].DestroyNow();
+    }
+
+    IEnumerable<SceneObject> AllRoots() => loaded.Append(Kept).SelectMany(static scene => scene.Roots).ToArray();
+
+    void Advance(int index)
+    {
+        var (load, steps, nursery, scene, mode) = loading[index];
+        var goesOn = false;
+        var outer = building;
+        building = scene;
+        try
+        {
+            nursery.Build(() => goesOn = steps.MoveNext());
+        }
+        catch (Exception fault)
+        {
+            Log.Fault($"Scene \"{scene.Name}\" was not built to its end", fault);
+        }
+        finally
+        {
+            building = outer;
+        }
+        if (goesOn && steps.Current < 1)
+        {
+            load.Progress = steps.Current;
+            return;
+        }
+        loading.RemoveAt(loading.FindIndex(item => item.Load == load));
+        steps.Dispose();
+        Enter(scene, mode);
+        nursery.Wake();
+        load.Progress = 1;
+        load.IsDone = true;
+        SceneLoaded?.Invoke(scene);
+    }
+
+    void Enter(Scene scene, SceneMode mode)
+    {
+        if (mode == SceneMode.Single)
+        {
+            var former = loaded.ToArray();
+            loaded.Clear();
+            loaded.Add(scene);
+            Active = scene;
+            foreach (var old in former)
+                Clear(old);
+            return;
+        }
+        loaded.Add(scene);
+    }
+}

@@ -1,0 +1,225 @@
+namespace Engine;
+
+/// <summary>A named thing in a scene: a place in the hierarchy, an active flag and components.</summary>
+public sealed class SceneObject : LiveObject
+{
+    readonly List<Component> components = [];
+    bool activeSelf = true;
+
+    /// <summary>Built, but not yet part of the running world: in a loading scene, a copy being made, or a template.</summary>
+    internal bool IsDormant { get; set; }
+
+    public World World { get; }
+    public string Name { get; set; }
+    public string Tag { get; set; } = "";
+    public int Layer { get; set; }
+    public Transform Transform { get; }
+    public Scene Scene { get; internal set; }
+
+    /// <summary>Active itself and all its parents too.</summary>
+    public bool IsActive { get; private set; }
+
+    /// <summary>Its own switch; it has no effect while a parent is inactive.</summary>
+    public bool ActiveSelf => activeSelf;
+
+    public IReadOnlyList<Component> Components => components;
+
+    /// <summary>An empty object in the scene being built, else in the active scene.</summary>
+    public SceneObject(string name, Transform? parent = null) : this(name, new Transform(), parent) { }
+
+    SceneObject(string name, Transform transform, Transform? parent)
+    {
+        World = World.Current;
+        Name = name;
+        Transform = transform;
+        transform.SceneObject = this;
+        transform.IsCreated = transform.IsStarted = true;
+        components.Add(transform);
+        Scene = World.Scenes.ForNewObjects;
+        if (parent)
+            transform.SetParent(parent, keepWorld: false);
+        else
+            Scene.Roots.Add(this);
+        World.Nursery?.Take(this);
+        RefreshActive(null);
+    }
+
+    /// <summary>An object with another kind of transform, such as a widget's rectangle.</summary>
+    public static SceneObject With<T>(string name, Transform? parent = null) where T : Transform, new() => new(name, new T(), parent);
+
+    /// <summary>Names from the root down, for messages.</summary>
+    public string Path => Transform.Parent ? $"{Transform.Parent.SceneObject.Path}/{Name}" : Name;
+
+    public void SetActive(bool active)
+    {
+        if (activeSelf == active || IsDestroyed)
+            return;
+        activeSelf = active;
+        if (active)
+            Lifecycle.Activate([this]);
+        else
+            Deactivate();
+    }
+
+    public T Add<T>() where T : Component, new() => (T)Add(new T());
+
+    public Component Add(Type type) => Add((Component)Activator.CreateInstance(type)!);
+
+    public T? Get<T>() where T : class
+    {
+        foreach (var component in components)
+            if (component is T found)
+                return found;
+        return null;
+    }
+
+    public List<T> GetAll<T>() where T : class => components.OfType<T>().ToList();
+
+    /// <summary>The first of its kind here or below, in the order of the hierarchy.</summary>
+    public T? InChildren<T>(bool activeOnly = true) where T : class
+    {
+        if (activeOnly && !IsActive)
+            return null;
+        if (Get<T>() is { } own)
+            return own;
+        foreach (var child in Transform.Children)
+            if (child.SceneObject.InChildren<T>(activeOnly) is { } found)
+                return found;
+        return null;
+    }
+
+    public List<T> AllInChildren<T>(bool activeOnly = true) where T : class
+    {
+        var found = new List<T>();
+        Collect(found, activeOnly);
+        return found;
+    }
+
+    /// <summary>The first of its kind here or above.</summary>
+    public T? InParents<T>() where T : class
+    {
+        for (var place = Transform; place; place = place.Parent)
+            if (place.SceneObject.Get<T>() is { } found)
+                return found;
+        return null;
+    }
+
+    /// <summary>The object stays when another scene is loaded. Works on root objects.</summary>
+    public void KeepAcrossScenes()
+    {
+        if (Transform.Parent)
+            Log.Warning($"\"{Path}\" has a parent and can't be kept across scenes.");
+        else
+            MoveTo(World.Scenes.Kept);
+    }
+
+    /// <summary>A working copy of this object with all below it, named after it with "(Clone)".</summary>
+    public SceneObject Copy(Transform? parent = null) => ObjectCopier.Copy(this, parent);
+
+    /// <summary>Destroys it at the end of this frame.</summary>
+    public void Destroy() => World.DestroyLater(this);
+
+    public void DestroyNow()
+    {
+        if (IsDestroyed)
+            return;
+        for (var i = Transform.Children.Count - 1; i >= 0; i--)
+            Transform.Children[i].SceneObject.DestroyNow();
+        for (var i = components.Count - 1; i >= 0; i--)
+            Lifecycle.Destroy(components[i]);
+        if (!Transform.Detach())
+            Scene.Roots.Remove(this);
+        IsActive = false;
+        IsDestroyed = true;
+    }
+
+    internal void Remove(Component component)
+    {
+        if (component is Transform)
+        {
+            Log.Error($"The transform of \"{Path}\" can't be removed.");
+            return;
+        }
+        Lifecycle.Destroy(component);
+        components.Remove(component);
+    }
+
+    internal void Collect<T>(List<T> found, bool activeOnly) where T : class
+    {
+        if (activeOnly && !IsActive)
+            return;
+        foreach (var component in components)
+            if (component is T match)
+                found.Add(match);
+        foreach (var child in Transform.Children)
+            child.SceneObject.Collect(found, activeOnly);
+    }
+
+    internal void MoveTo(Scene scene)
+    {
+        if (!Transform.Parent)
+        {
+            Scene.Roots.Remove(this);
+            scene.Roots.Add(this);
+        }
+        SetScene(scene);
+    }
+
+    internal void SetScene(Scene scene)
+    {
+        Scene = scene;
+        foreach (var child in Transform.Children)
+            child.SceneObject.SetScene(scene);
+    }
+
+    /// <summary>Takes a component without waking it; copies are put together this way.</summary>
+    internal void Attach(Component component)
+    {
+        component.SceneObject = this;
+        components.Add(component);
+    }
+
+    internal void CollectWaking(List<Component> woken)
+    {
+        if (!IsActiveByRights)
+            return;
+        IsActive = true;
+        woken.AddRange(components);
+        foreach (var child in Transform.Children)
+            child.SceneObject.CollectWaking(woken);
+    }
+
+    /// <summary>After a change of parent the object may have to wake or to sleep.</summary>
+    internal void RefreshActive(Transform? formerParent)
+    {
+        if (IsActiveByRights == IsActive && !(formerParent is null && IsActive))
+            return;
+        if (IsActiveByRights)
+            Lifecycle.Activate([this]);
+        else
+            Deactivate();
+    }
+
+    bool IsActiveByRights => activeSelf && !IsDormant && (!Transform.Parent || Transform.Parent.SceneObject.IsActive);
+
+    Component Add(Component component)
+    {
+        Attach(component);
+        Lifecycle.Create(component);
+        Lifecycle.SwitchOn(component);
+        return component;
+    }
+
+    void Deactivate()
+    {
+        if (!IsActive)
+            return;
+        IsActive = false;
+        for (var i = 0; i < components.Count; i++)
+            Lifecycle.SwitchOff(components[i]);
+        for (var i = 0; i < Transform.Children.Count; i++)
+            Transform.Children[i].SceneObject.Deactivate();
+    }
+
+    public override string ToString() => $"\"{Path}\"";
+}

@@ -1,0 +1,44 @@
+namespace Engine;
+
+/// <summary>
+/// The world's own time. It advances by one frame of 1/60 s at each step, whatever the computer's clock says, so a match runs
+/// the same when it is watched and when it is worked out faster than time.
+/// </summary>
+public sealed class Clock
+{
+    public const int FramesPerSecond = 60;
+    public const float FrameLength = 1f / FramesPerSecond;
+
+    float timeScale = 1;
+
+    /// <summary>Frames since the world began.</summary>
+    public long Frame { get; private set; }
+
+    /// <summary>Seconds of game time.</summary>
+    public double Time { get; private set; }
+
+    /// <summary>Unscaled seconds since the world began.</summary>
+    public double RealTime => Frame / (double)FramesPerSecond;
+
+    /// <summary>Game seconds of this frame.</summary>
+    public float Delta { get; private set; }
+
+    public float UnscaledDelta => FrameLength;
+
+    /// <summary>Game seconds for each real second; 0 holds the game while frames go on.</summary>
+    public float TimeScale { get => timeScale; set => timeScale = Math.Clamp(value, 0, 100); }
+
+    /// <summary>Game seconds of a physics step.</summary>
+    public float PhysicsStep { get; set; } = .02f;
+
+    /// <summary>Game time that no physics step has covered yet.</summary>
+    internal float PhysicsDebt { get; set; }
+
+    internal void Advance()
+    {
+        Frame++;
+        Delta = FrameLength * timeScale;
+        Time += Delta;
+        PhysicsDebt += Delta;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Engine;
+
+/// <summary>Work that serves many components at once, such as physics, animation or sound. Made when first asked for.</summary>
+public interface IWorldSystem
+{
+    /// <summary>After the components' physics hooks.</summary>
+    void PhysicsStep(float seconds) { }
+
+    /// <summary>Between the components' frame and late-frame hooks.</summary>
+    void Animate(float seconds) { }
+
+    /// <summary>After everything else in the frame.</summary>
+    void EndFrame() { }
+}

@@ -1,0 +1,53 @@
+namespace Engine;
+
+public enum LogLevel { Info, Warning, Error }
+
+public readonly record struct LogLine(LogLevel Level, string Text);
+
+/// <summary>What the world has to say. Keeps its last lines, and writes all of them to a file when it is given one.</summary>
+public sealed class Log : IDisposable
+{
+    const int Kept = 2000;
+
+    readonly Queue<LogLine> lines = new();
+    StreamWriter? file;
+
+    public IReadOnlyCollection<LogLine> Lines => lines;
+
+    public event Action<LogLine>? Written;
+
+    public static void Info(string text) => World.Current.Log.Write(LogLevel.Info, text);
+
+    public static void Warning(string text) => World.Current.Log.Write(LogLevel.Warning, text);
+
+    public static void Error(string text) => World.Current.Log.Write(LogLevel.Error, text);
+
+    /// <summary>An exception that was caught so that the game can go on: what failed, why, and where.</summary>
+    public static void Fault(string what, Exception fault) => Error($"{what}: {fault}");
+
+    public void Write(LogLevel level, string text)
+    {
+        var line = new LogLine(level, text);
+        lines.Enqueue(line);
+        if (lines.Count > Kept)
+            lines.Dequeue();
+        file?.WriteLine($"{DateTime.Now:HH:mm:ss.fff} {level,-7} {text}");
+        Written?.Invoke(line);
+    }
+
+    /// <summary>Starts a new log file. A place that can't be written to is no reason not to play.</summary>
+    public void WriteTo(string path)
+    {
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+            file = new(path, append: false) { AutoFlush = true };
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Write(LogLevel.Warning, $"No log file can be written: {fault.Message}");
+        }
+    }
+
+    public void Dispose() => file?.Dispose();
+}

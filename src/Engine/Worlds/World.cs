@@ -1,0 +1,126 @@
+namespace Engine;
+
+/// <summary>
+/// Everything that changes while the game runs: scenes, clocks, random numbers, log, singletons. A world belongs to the thread
+/// that steps it, so several run side by side and know nothing of each other.
+/// </summary>
+public sealed class World : IDisposable
+{
+    [ThreadStatic] static World? current;
+
+    readonly List<SceneObject> doomed = [];
+    readonly Dictionary<Type, IWorldSystem> systemsByType = [];
+    readonly List<IWorldSystem> systems = [];
+    object?[] slots = new object?[64];
+    int lastInstanceId;
+
+    /// <summary>A new world is current on its thread until another takes its place.</summary>
+    public World(WorldOptions? options = null)
+    {
+        Options = options ?? new();
+        current = this;
+        Random = new(Options.Seed);
+        EffectsRandom = new(Options.Seed + 1);
+        Scheduler = new(Clock);
+        Scenes = new(this);
+        Assets = new(Options.ContentFolder);
+    }
+
+    public static World Current => current ?? throw new InvalidOperationException("No world runs on this thread.");
+
+    public WorldOptions Options { get; }
+    public Clock Clock { get; } = new();
+    public Log Log { get; } = new();
+    public Scheduler Scheduler { get; }
+    public SceneList Scenes { get; }
+    public Assets Assets { get; }
+
+    /// <summary>For all that the rules decide.</summary>
+    public Rng Random { get; set; }
+
+    /// <summary>For pictures, sounds and effects that change no result.</summary>
+    public Rng EffectsRandom { get; }
+
+    internal HookLists Hooks { get; } = new();
+    internal Nursery? Nursery { get; set; }
+
+    /// <summary>Makes this world current on the calling thread.</summary>
+    public void Enter() => current = this;
+
+    public T System<T>() where T : class, IWorldSystem, new()
+    {
+        if (systemsByType.TryGetValue(typeof(T), out var known))
+            return (T)known;
+        var system = new T();
+        systemsByType.Add(typeof(T), system);
+        systems.Add(system);
+        return system;
+    }
+
+    /// <summary>One logic frame of 1/60 s.</summary>
+    public void Step()
+    {
+        current = this;
+        Clock.Advance();
+        Scenes.Advance();
+        Hooks.RunFirstFrames();
+        while (Clock.PhysicsDebt >= Clock.PhysicsStep)
+            StepPhysics();
+        Hooks.RunFirstFrames();
+        Hooks.RunFrames();
+        Scheduler.Advance(Phase.Frame);
+        for (var i = 0; i < systems.Count; i++)
+            systems[i].Animate(Clock.Delta);
+        Hooks.RunLateFrames();
+        Scheduler.Advance(Phase.LateFrame);
+        for (var i = 0; i < systems.Count; i++)
+            systems[i].EndFrame();
+        DestroyDoomed();
+    }
+
+    /// <summary>Steps frame after frame until so many unscaled seconds have passed.</summary>
+    public void Run(float realSeconds)
+    {
+        var frames = (int)MathF.Round(realSeconds * Clock.FramesPerSecond);
+        for (var i = 0; i < frames; i++)
+            Step();
+    }
+
+    public void Dispose()
+    {
+        current = this;
+        Scheduler.StopAll();
+        Scenes.Clear();
+        foreach (var system in systems)
+            (system as IDisposable)?.Dispose();
+        Log.Dispose();
+        current = null;
+    }
+
+    internal int NextInstanceId() => ++lastInstanceId;
+
+    internal ref object? Slot(int index)
+    {
+        if (index >= slots.Length)
+            Array.Resize(ref slots, index * 2);
+        return ref slots[index];
+    }
+
+    internal void DestroyLater(SceneObject sceneObject) => doomed.Add(sceneObject);
+
+    void StepPhysics()
+    {
+        Clock.PhysicsDebt -= Clock.PhysicsStep;
+        Hooks.RunPhysicsSteps();
+        for (var i = 0; i < systems.Count; i++)
+            systems[i].PhysicsStep(Clock.PhysicsStep);
+        Scheduler.Advance(Phase.PhysicsStep);
+    }
+
+    void DestroyDoomed()
+    {
+        for (var i = 0; i < doomed.Count; i++)
+            doomed[i].DestroyNow();
+        doomed.Clear();
+    }
+}

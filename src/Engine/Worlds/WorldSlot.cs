@@ -1,0 +1,20 @@
+namespace Engine;
+
+/// <summary>A place that every world has for itself: what would be a static field if there were only one world.</summary>
+public sealed class WorldSlot<T>
+{
+    readonly int index = WorldSlots.Take();
+
+    public T? Value
+    {
+        get => (T?)World.Current.Slot(index);
+        set => World.Current.Slot(index) = value;
+    }
+}
+
+static class WorldSlots
+{
+    static int taken;
+
+    public static int Take() => Interlocked.Increment(ref taken) - 1;
+}

@@ -1,0 +1,218 @@
+using System.Collections;
+
+namespace Engine.Tests;
+
+public sealed class WorldTests : IDisposable
+{
+    readonly World world = new();
+    readonly List<string> told = [];
+
+    public void Dispose() => world.Dispose();
+
+    sealed class Teller : Component
+    {
+        public List<string>? Told;
+        public Teller? Friend;
+        public Action? Clicked;
+        public SceneObject[] Parts = [];
+
+        void Tell(string hook) => Told?.Add($"{Name} {hook}");
+
+        public void Click() => Tell("clicked");
+        protected internal override void OnCreated() => Tell("created");
+        protected internal override void OnEnabled() => Tell("enabled");
+        protected internal override void OnFirstFrame() => Tell("first frame");
+        protected internal override void OnDisabled() => Tell("disabled");
+        protected internal override void OnDestroyed() => Tell("destroyed");
+    }
+
+    sealed class Breaker : Component
+    {
+        public int Frames;
+
+        protected internal override void OnFrame()
+        {
+            Frames++;
+            throw new InvalidOperationException("on purpose");
+        }
+    }
+
+    Teller MakeTeller(string name, bool active = true)
+    {
+        var owner = new SceneObject(name);
+        owner.SetActive(active);
+        var teller = new Teller { Told = told };
+        owner.Attach(teller);
+        return teller;
+    }
+
+    [Fact]
+    public void A_scene_is_built_whole_before_its_hooks_run()
+    {
+        world.Scenes.Define("Field", () =>
+        {
+            MakeTeller("a");
+            MakeTeller("b");
+            MakeTeller("c", active: false);
+        });
+
+        Assert.True(world.Scenes.Load("Field"));
+        world.Step();
+        world.Scenes.FindAll<Teller>(activeOnly: false)[2].SceneObject.SetActive(true);
+        world.Scenes.Define("Next", () => { });
+        world.Scenes.Load("Next");
+
+        Assert.Equal([
+            "a created", "b created", "a enabled", "b enabled", "a first frame", "b first frame",
+            "c created", "c enabled",
+            "c disabled", "c destroyed", "b disabled", "b destroyed", "a disabled", "a destroyed"], told);
+    }
+
+    [Fact]
+    public void A_reference_to_a_destroyed_object_reads_as_none()
+    {
+        var keeper = new SceneObject("keeper").Add<Teller>();
+        var friend = keeper.Friend = new SceneObject("friend").Add<Teller>();
+
+        friend.SceneObject.Destroy();
+        Assert.True(keeper.Friend);
+        world.Step();
+
+        Assert.True(keeper.Friend == null);
+        Assert.False(keeper.Friend);
+        Assert.Null(world.Scenes.FindObject("friend"));
+        Assert.Equal([keeper], world.Scenes.FindAll<Teller>());
+    }
+
+    [Fact]
+    public void A_copy_refers_to_its_own_parts()
+    {
+        var template = new SceneObject("line").Add<Teller>();
+        var child = new SceneObject("part", template.Transform).Add<Teller>();
+        template.Friend = child;
+        template.Clicked = child.Click;
+        template.Parts = [child.SceneObject];
+
+        var copy = template.SceneObject.Copy().Get<Teller>()!;
+        copy.Friend!.Told = told;
+        copy.Clicked!();
+
+        Assert.Equal("line(Clone)", copy.Name);
+        Assert.True(copy.Friend != child && copy.Friend.Transform.Parent == copy.Transform);
+        Assert.Same(copy.Friend.SceneObject, copy.Parts[0]);
+        Assert.Equal(["part clicked"], told);
+    }
+
+    [Fact]
+    public void A_failing_hook_is_logged_and_the_game_goes_on()
+    {
+        var breaker = new SceneObject("bad").Add<Breaker>();
+        world.Step();
+        world.Step();
+
+        Assert.Equal(2, breaker.Frames);
+        Assert.Contains(world.Log.Lines, line => line.Level == LogLevel.Error && line.Text.Contains("Breaker on \"bad\""));
+        Assert.False(world.Scenes.Load("nowhere"));
+        Assert.Null(world.Assets.LoadBundle("nothing"));
+    }
+
+    [Fact]
+    public void Routines_wait_in_their_own_time()
+    {
+        world.Clock.TimeScale = .5f;
+        var host = new SceneObject("host").Add<Teller>();
+        var routine = host.StartRoutine(Steps());
+        Assert.Equal("started", told[^1]);
+
+        world.Run(.99f);
+        Assert.Equal("started", told[^1]);
+        world.Run(.02f);
+        Assert.Equal("game time", told[^1]);
+        world.Clock.TimeScale = 0;
+        world.Run(.51f);
+        Assert.Equal("real time", told[^1]);
+
+        host.Enabled = false;
+        world.Run(1);
+        Assert.Equal("real time", told[^1]);
+        Assert.False(routine.IsRunning);
+
+        IEnumerator Steps()
+        {
+            told.Add("started");
+            yield return Wait.Seconds(.5f);
+            told.Add("game time");
+            yield return Inner();
+            yield return Wait.RealSeconds(.5f);
+            told.Add("never");
+        }
+
+        IEnumerator Inner()
+        {
+            yield return Wait.RealSeconds(.5f);
+            told.Add("real time");
+        }
+    }
+
+    [Fact]
+    public void Physics_steps_follow_game_time()
+    {
+        world.Clock.TimeScale = .65f;
+        var steps = 0;
+        world.Scheduler.Run(Count(), Phase.PhysicsStep);
+        world.Run(10);
+
+        Assert.InRange(steps, 325, 326);
+
+        IEnumerator Count()
+        {
+            while (true)
+            {
+                steps++;
+                yield return null;
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData(3, 7, 3, 6)]
+    [InlineData(7, 3, 4, 7)]
+    [InlineData(5, 5, 5, 5)]
+    [InlineData(int.MinValue, int.MaxValue, int.MinValue, int.MaxValue - 1)]
+    public void Draws_keep_their_bounds_in_both_directions(int from, int to, int least, int most)
+    {
+        var draws = Enumerable.Range(0, 500).Select(_ => world.Random.Int(from, to)).ToArray();
+        Assert.All(draws, draw => Assert.InRange(draw, least, most));
+        if (most - least is > 0 and < 10)
+            Assert.Equal(most - least + 1, draws.Distinct().Count());
+    }
+
+    [Theory]
+    [InlineData(0, 90, 0)]
+    [InlineData(20, 300, 340)]
+    [InlineData(350, 180, 10)]
+    [InlineData(90, 45, 0)]
+    public void Angles_survive_the_way_through_a_rotation(float x, float y, float z)
+    {
+        var back = Angles.Of(Angles.ToRotation(x, y, z));
+        Assert.Equal(0, Angles.Between(x, back.X), .1f);
+        Assert.Equal(0, Angles.Between(y, back.Y), .1f);
+        Assert.Equal(0, Angles.Between(z, back.Z), .1f);
+    }
+
+    [Fact]
+    public void A_child_keeps_its_place_in_the_world_when_it_changes_parents()
+    {
+        var parent = new SceneObject("parent").Transform;
+        parent.Place(new(3, 0, 5), Angles.ToRotation(0, 90, 0));
+        parent.LocalScale = new(.5f);
+        Assert.True((parent.Forward - Vector3.UnitX).Length() < 1e-5f);
+
+        var child = new SceneObject("child").Transform;
+        child.Position = new(1, 2, 3);
+        child.SetParent(parent);
+        Assert.True((child.Position - new Vector3(1, 2, 3)).Length() < 1e-5f);
+        parent.Position += Vector3.UnitY;
+        Assert.True((child.Position - new Vector3(1, 3, 3)).Length() < 1e-5f);
+    }
+}
