@@ -1,1 +1,3 @@
-System.Console.WriteLine("workbench");
+using ZentrikFootball.Workbench;
+
+return Commands.Run(args);

@@ -1,0 +1,49 @@
+using System.Diagnostics;
+
+namespace ZentrikFootball.Workbench;
+
+sealed class BenchCommand : ICommand
+{
+    const int WarmUpFrames = 60;
+    const int Rounds = 5;
+
+    public string Name => "bench";
+
+    public string Usage => "[NAME]: cost of a frame, best of five rounds, and bytes allocated in it";
+
+    public int Run(string[] arguments)
+    {
+        Console.WriteLine($"{"",-28}{"ms a frame",12}{"bytes a frame",16}   aim");
+        foreach (var benchmark in Implementations.Of<IBenchmark>().OrderBy(benchmark => benchmark.Name, StringComparer.Ordinal))
+        {
+            if (arguments.Length > 0 && !benchmark.Name.StartsWith(arguments[0], StringComparison.Ordinal))
+                continue;
+            using var world = new World();
+            var frame = benchmark.Prepare();
+            var (milliseconds, bytes) = Measure(frame);
+            Console.WriteLine($"{benchmark.Name,-28}{milliseconds,12:0.000}{bytes,16:0}   {benchmark.Aim}");
+        }
+        return 0;
+    }
+
+    static (double Milliseconds, double Bytes) Measure(Action frame)
+    {
+        var clock = Stopwatch.StartNew();
+        for (var i = 0; i < WarmUpFrames; i++)
+            frame();
+        // About half a second a round, whatever a frame costs.
+        var frames = (int)Math.Clamp(500 / (clock.Elapsed.TotalMilliseconds / WarmUpFrames), 10, 20_000);
+        var best = double.MaxValue;
+        var bytes = double.MaxValue;
+        for (var round = 0; round < Rounds; round++)
+        {
+            var allocated = GC.GetAllocatedBytesForCurrentThread();
+            clock.Restart();
+            for (var i = 0; i < frames; i++)
+                frame();
+            best = Math.Min(best, clock.Elapsed.TotalMilliseconds / frames);
+            bytes = Math.Min(bytes, (GC.GetAllocatedBytesForCurrentThread() - allocated) / (double)frames);
+        }
+        return (best, bytes);
+    }
+}

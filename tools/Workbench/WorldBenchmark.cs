@@ -1,0 +1,29 @@
+namespace ZentrikFootball.Workbench;
+
+/// <summary>2,000 active objects, every second one turning about its parent each frame.</summary>
+sealed class WorldBenchmark : IBenchmark
+{
+    const int Objects = 2000;
+
+    public string Name => "world";
+
+    public string Aim => "under 1 ms, 0 bytes (2,000 objects)";
+
+    sealed class Turner : Component
+    {
+        protected override void OnFrame() => Transform.LocalRotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitY, .01f);
+    }
+
+    public Action Prepare()
+    {
+        SceneObject? parent = null;
+        for (var i = 0; i < Objects; i++)
+        {
+            var item = new SceneObject($"object {i}", parent ? parent.Transform : null);
+            if (i % 2 == 0)
+                item.Add<Turner>();
+            parent = i % 10 == 0 ? item : parent;
+        }
+        return World.Current.Step;
+    }
+}
