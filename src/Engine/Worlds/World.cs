@@ -34,6 +34,7 @@ public sealed class World : IDisposable
     public Scheduler Scheduler { get; }
     public SceneList Scenes { get; }
     public Assets Assets { get; }
+    public InputDevices Devices { get; } = new();
 
     /// <summary>For all that the rules decide.</summary>
     public Rng Random { get; set; }
@@ -62,6 +63,7 @@ public sealed class World : IDisposable
     {
         current = this;
         Clock.Advance();
+        Devices.Advance();
         Scenes.Advance();
         Hooks.RunFirstFrames();
         while (Clock.PhysicsDebt >= Clock.PhysicsStep)

@@ -1,0 +1,11 @@
+namespace Engine;
+
+/// <summary>One thing that happened on a device.</summary>
+readonly record struct DeviceEvent(DeviceEvent.Kind What, int Code = 0, Vector2 Place = default, long Finger = 0, Gamepad? Gamepad = null, string? Text = null)
+{
+    public enum Kind
+    {
+        KeyDown, KeyUp, Text, PointerMove, PointerDown, PointerUp, Wheel, FingerDown, FingerMove, FingerUp,
+        GamepadIn, GamepadOut, GamepadDown, GamepadUp, GamepadAxis, LostFocus,
+    }
+}

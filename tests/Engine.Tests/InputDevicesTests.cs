@@ -1,0 +1,76 @@
+namespace Engine.Tests;
+
+public sealed class InputDevicesTests : IDisposable
+{
+    readonly World world = new();
+
+    InputDevices Devices => world.Devices;
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void A_tap_within_one_frame_is_seen()
+    {
+        Devices.PostKey(Key.Space, true);
+        Devices.PostKey(Key.Space, false);
+        Devices.PostText("a");
+        Devices.PostText("b");
+        world.Step();
+        Assert.True(Devices.Keys.WasPressed(Key.Space) && Devices.Keys.WasReleased(Key.Space) && !Devices.Keys.IsHeld(Key.Space));
+        Assert.True(Devices.AnythingWasPressed);
+        Assert.Equal("ab", Devices.TypedText);
+
+        world.Step();
+        Assert.False(Devices.Keys.WasPressed(Key.Space) || Devices.AnythingWasPressed);
+        Assert.Equal("", Devices.TypedText);
+    }
+
+    [Fact]
+    public void A_controller_torn_out_lets_go_of_its_buttons()
+    {
+        var gamepad = new Gamepad("test");
+        Gamepad? lost = null;
+        Devices.Detached += gone => lost = gone;
+        Devices.PostAttached(gamepad);
+        Devices.PostButton(gamepad, GamepadButton.South, true);
+        Devices.PostAxis(gamepad, GamepadAxis.LeftX, 1);
+        world.Step();
+        Assert.Equal((ActiveDevice.Gamepad, gamepad), (Devices.Active, Devices.LastGamepad));
+        Assert.True(gamepad.Buttons.IsHeld(GamepadButton.South) && gamepad.LeftStick.X == 1);
+
+        Devices.PostDetached(gamepad);
+        Devices.PostButton(gamepad, GamepadButton.East, true);
+        world.Step();
+        Assert.Same(gamepad, lost);
+        Assert.Empty(Devices.Gamepads);
+        Assert.False(gamepad.Buttons.IsHeld(GamepadButton.South) || gamepad.Buttons.IsHeld(GamepadButton.East) || gamepad.IsAttached);
+        Assert.Equal(Vector2.Zero, gamepad.LeftStick);
+    }
+
+    [Fact]
+    public void The_left_mouse_button_is_a_finger()
+    {
+        Devices.PostPointer(new(10, 20));
+        Devices.PostPointer(PointerButton.Left, true);
+        world.Step();
+        Assert.Equal(new Touch(0, TouchPhase.Began, new(10, 20), default), Assert.Single(Devices.Touches));
+
+        Devices.PostPointer(new(15, 20));
+        world.Step();
+        Assert.Equal(new Touch(0, TouchPhase.Moved, new(15, 20), new(5, 0)), Assert.Single(Devices.Touches));
+
+        Devices.PostLostFocus();
+        world.Step();
+        Assert.Equal(TouchPhase.Ended, Assert.Single(Devices.Touches).Phase);
+        Assert.False(Devices.Pointer.Buttons.IsHeld(PointerButton.Left));
+        world.Step();
+        Assert.Empty(Devices.Touches);
+
+        Devices.PostPointer(PointerButton.Left, true);
+        Devices.PostPointer(PointerButton.Left, false);
+        world.Step();
+        Assert.Equal(TouchPhase.Began, Assert.Single(Devices.Touches).Phase);
+        world.Step();
+        Assert.Equal(TouchPhase.Ended, Assert.Single(Devices.Touches).Phase);
+    }
+}
