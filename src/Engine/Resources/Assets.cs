@@ -13,6 +13,7 @@ public sealed class Assets
     internal Assets(string contentFolder)
     {
         Files = new(contentFolder);
+        Files.AddReader([".wav", ".ogg"], AudioClip.Load);
         sources.Add(Files);
     }
 

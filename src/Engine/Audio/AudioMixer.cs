@@ -1,0 +1,92 @@
+namespace Engine;
+
+/// <summary>
+/// Mixes all sources of a world. A loudspeaker fetches its sound whenever it needs more, on a thread of its own, so music goes on
+/// while a scene loads. Without one the mix runs along with the frames, into silence or into a file.
+/// </summary>
+public sealed class AudioMixer : IWorldSystem, IDisposable
+{
+    const int FramesInSilence = AudioClip.Rate / Clock.FramesPerSecond;
+
+    readonly List<AudioSource> sources = [];
+    readonly float[] silence = new float[FramesInSilence * 2];
+    float[] sum = [];
+    BinaryWriter? recording;
+
+    /// <summary>Held while sources change what they play.</summary>
+    internal Lock Gate { get; } = new();
+
+    /// <summary>Samples mixed so far.</summary>
+    internal long Position { get; private set; }
+
+    /// <summary>The audio clock in seconds.</summary>
+    public double Time => Position / (double)AudioClip.Rate;
+
+    /// <summary>Of everything, 0 to 1.</summary>
+    public float Volume { get; set; } = 1;
+
+    /// <summary>Off: sources go on, but nothing is heard.</summary>
+    public bool IsListening { get; set; } = true;
+
+    /// <summary>A loudspeaker asks for the sound; the frames need not.</summary>
+    public bool HasLoudspeaker { get; set; }
+
+    /// <summary>Fills a buffer with stereo samples from -1 to 1 and moves the clock on.</summary>
+    public void Mix(Span<float> stereo)
+    {
+        lock (Gate)
+        {
+            if (sum.Length < stereo.Length)
+                sum = new float[stereo.Length];
+            var mixed = sum.AsSpan(0, stereo.Length);
+            mixed.Clear();
+            foreach (var source in sources)
+                source.Mix(mixed, Position);
+            Position += stereo.Length / 2;
+            var scale = IsListening ? Volume / short.MaxValue : 0;
+            for (var i = 0; i < mixed.Length; i++)
+                stereo[i] = Math.Clamp(mixed[i] * scale, -1, 1);
+        }
+    }
+
+    /// <summary>Writes what is mixed along with the frames to a WAV file, until the world ends.</summary>
+    public void RecordTo(string path)
+    {
+        recording = new(File.Create(path));
+        WavFile.WriteHeader(recording, 0);
+    }
+
+    public void EndFrame()
+    {
+        if (HasLoudspeaker)
+            return;
+        Mix(silence);
+        if (recording is null)
+            return;
+        foreach (var sample in silence)
+            recording.Write((short)(sample * short.MaxValue));
+    }
+
+    public void Dispose()
+    {
+        if (recording is null)
+            return;
+        var bytes = (int)recording.BaseStream.Length - 44;
+        recording.Seek(0, SeekOrigin.Begin);
+        WavFile.WriteHeader(recording, bytes);
+        recording.Dispose();
+        recording = null;
+    }
+
+    internal void Add(AudioSource source)
+    {
+        lock (Gate)
+            sources.Add(source);
+    }
+
+    internal void Remove(AudioSource source)
+    {
+        lock (Gate)
+            sources.Remove(source);
+    }
+}

@@ -1,0 +1,118 @@
+namespace Engine;
+
+/// <summary>
+/// Plays one clip at a time. A start that is scheduled for later leaves the present clip playing until then, so clips can follow
+/// each other without a gap or a cut.
+/// </summary>
+public sealed class AudioSource : Component
+{
+    Voice? present;
+    Voice? next;
+    bool isPaused;
+    float volume = 1;
+    float reached = 1;
+
+    public AudioClip? Clip { get; set; }
+
+    /// <summary>0 to 1.</summary>
+    public float Volume { get => volume; set => volume = Math.Clamp(value, 0, 1); }
+
+    public bool Loop { get; set; }
+
+    /// <summary>Also while it waits for a scheduled start; not while paused.</summary>
+    public bool IsPlaying => !isPaused && (present ?? next) is not null;
+
+    AudioMixer Mixer => SceneObject.World.System<AudioMixer>();
+
+    /// <summary>Starts the clip now, from its beginning.</summary>
+    public void Play()
+    {
+        lock (Mixer.Gate)
+        {
+            next = null;
+            present = Clip is null ? null : new(Clip, Mixer.Position);
+            Begin();
+        }
+    }
+
+    /// <summary>Starts the clip at a moment of the mixer's clock.</summary>
+    public void PlayAt(double seconds)
+    {
+        lock (Mixer.Gate)
+        {
+            next = Clip is null ? null : new(Clip, Math.Max(Mixer.Position, (long)Math.Round(seconds * AudioClip.Rate)));
+            Begin();
+        }
+    }
+
+    public void PlayAfter(float seconds) => PlayAt(Mixer.Time + seconds);
+
+    public void Pause() => isPaused = true;
+
+    public void Resume() => isPaused = false;
+
+    public void Stop()
+    {
+        lock (Mixer.Gate)
+            (present, next, isPaused) = (null, null, false);
+    }
+
+    protected internal override void OnEnabled() => Mixer.Add(this);
+
+    protected internal override void OnDisabled()
+    {
+        Stop();
+        Mixer.Remove(this);
+    }
+
+    /// <summary>Adds its sound to the mix. Called with the mixer's gate held.</summary>
+    internal void Mix(Span<float> stereo, long position)
+    {
+        if (isPaused)
+            return;
+        // A changed volume is reached over the length of the mix, or it would click.
+        var step = (volume - reached) / (stereo.Length / 2);
+        for (var at = 0; at < stereo.Length / 2;)
+        {
+            if (next is not null && next.Start <= position + at)
+                (present, next) = (next, null);
+            var end = next is null ? stereo.Length / 2 : (int)Math.Min(next.Start - position, stereo.Length / 2);
+            if (present is null)
+            {
+                at = end;
+                continue;
+            }
+            var count = Math.Min(end - at, present.Clip.Frames - present.Cursor);
+            Add(stereo.Slice(at * 2, count * 2), present.Clip.Samples.AsSpan(present.Cursor * 2, count * 2), reached + step * at, step);
+            at += count;
+            present.Cursor += count;
+            if (present.Cursor < present.Clip.Frames)
+                continue;
+            if (Loop && present.Clip.Frames > 0)
+                present.Cursor = 0;
+            else
+                present = null;
+        }
+        reached = volume;
+    }
+
+    static void Add(Span<float> stereo, ReadOnlySpan<short> sound, float volume, float step)
+    {
+        for (var i = 0; i < sound.Length; i += 2, volume += step)
+        {
+            stereo[i] += sound[i] * volume;
+            stereo[i + 1] += sound[i + 1] * volume;
+        }
+    }
+
+    void Begin()
+    {
+        isPaused = false;
+        if (present is null)
+            reached = volume;
+        if (Clip is null)
+            Log.Warning($"{this} has no clip to play.");
+        else if (!IsActiveAndEnabled)
+            Log.Warning($"{this} is not active and can't be heard.");
+    }
+}

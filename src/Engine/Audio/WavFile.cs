@@ -1,0 +1,79 @@
+using System.Text;
+
+namespace Engine;
+
+/// <summary>Uncompressed sound files: reads 8, 16, 24 and 32 bits and floats, writes 16 bits.</summary>
+static class WavFile
+{
+    const int Whole = 1, Decimal = 3, Extended = 0xFFFE;
+
+    public static (float[] Sound, int Channels, int Rate) Read(Stream file)
+    {
+        using var reader = new BinaryReader(file, Encoding.ASCII, leaveOpen: true);
+        if (Mark(reader) != "RIFF" || reader.ReadInt32() < 0 || Mark(reader) != "WAVE")
+            throw new InvalidDataException("it is no WAV file");
+        var (format, channels, rate, bits) = (0, 0, 0, 0);
+        while (file.Position + 8 <= file.Length)
+        {
+            var mark = Mark(reader);
+            var size = reader.ReadUInt32();
+            var end = file.Position + size + (size & 1);
+            if (mark == "fmt ")
+            {
+                (format, channels, rate) = (reader.ReadUInt16(), reader.ReadUInt16(), reader.ReadInt32());
+                file.Seek(6, SeekOrigin.Current);
+                bits = reader.ReadUInt16();
+                if (format == Extended && size >= 26)
+                {
+                    file.Seek(8, SeekOrigin.Current);
+                    format = reader.ReadUInt16();
+                }
+            }
+            else if (mark == "data")
+            {
+                // Programs that write to a pipe leave a wrong size here.
+                var bytes = reader.ReadBytes((int)Math.Min(size, file.Length - file.Position));
+                return (ToFloats(bytes, format, bits), channels, rate);
+            }
+            file.Position = Math.Min(end, file.Length);
+        }
+        throw new InvalidDataException("it holds no sound");
+    }
+
+    public static void WriteHeader(BinaryWriter writer, int bytes)
+    {
+        const int Channels = 2, BytesAFrame = Channels * sizeof(short);
+        writer.Write("RIFF"u8);
+        writer.Write(36 + bytes);
+        writer.Write("WAVEfmt "u8);
+        writer.Write(16);
+        writer.Write((ushort)Whole);
+        writer.Write((ushort)Channels);
+        writer.Write(AudioClip.Rate);
+        writer.Write(AudioClip.Rate * BytesAFrame);
+        writer.Write((ushort)BytesAFrame);
+        writer.Write((ushort)16);
+        writer.Write("data"u8);
+        writer.Write(bytes);
+    }
+
+    static string Mark(BinaryReader reader) => Encoding.ASCII.GetString(reader.ReadBytes(4));
+
+    static float[] ToFloats(byte[] bytes, int format, int bits)
+    {
+        Func<int, float> read = (format, bits) switch
+        {
+            (Whole, 8) => at => (bytes[at] - 128) / 128f,
+            (Whole, 16) => at => BitConverter.ToInt16(bytes, at) / 32768f,
+            (Whole, 24) => at => (bytes[at] << 8 | bytes[at + 1] << 16 | bytes[at + 2] << 24) / 2147483648f,
+            (Whole, 32) => at => BitConverter.ToInt32(bytes, at) / 2147483648f,
+            (Decimal, 32) => at => BitConverter.ToSingle(bytes, at),
+            _ => throw new InvalidDataException($"its kind ({format}, {bits} bits) is unknown"),
+        };
+        var width = bits / 8;
+        var sound = new float[bytes.Length / width];
+        for (var i = 0; i < sound.Length; i++)
+            sound[i] = read(i * width);
+        return sound;
+    }
+}

@@ -1,0 +1,67 @@
+namespace Engine.Tests;
+
+public sealed class AudioTests : IDisposable
+{
+    readonly World world = new();
+    readonly AudioSource source;
+    readonly AudioMixer mixer;
+
+    public AudioTests()
+    {
+        source = new SceneObject("speaker").Add<AudioSource>();
+        mixer = world.System<AudioMixer>();
+    }
+
+    public void Dispose() => world.Dispose();
+
+    /// <summary>A sound that is nothing but one height, so that any gap or cut shows.</summary>
+    static AudioClip Flat(int frames, short height) => new("flat", Enumerable.Repeat(height, frames * 2).ToArray());
+
+    [Fact]
+    public void Scheduled_clips_follow_each_other_without_gap_or_cut()
+    {
+        source.Clip = Flat(1000, 10_000);
+        source.PlayAt(500 / (double)AudioClip.Rate);
+        source.Clip = Flat(700, 20_000);
+        Assert.True(source.IsPlaying);
+        var heard = new float[3000 * 2];
+        mixer.Mix(heard.AsSpan(0, 1200));
+        source.PlayAt(1500 / (double)AudioClip.Rate);
+        mixer.Mix(heard.AsSpan(1200));
+
+        var heights = heard.Where((_, i) => i % 2 == 0).Select(value => (int)MathF.Round(value * short.MaxValue)).ToArray();
+        Assert.All(heights[..500], height => Assert.Equal(0, height));
+        Assert.All(heights[500..1500], height => Assert.Equal(10_000, height));
+        Assert.All(heights[1500..2200], height => Assert.Equal(20_000, height));
+        Assert.All(heights[2200..], height => Assert.Equal(0, height));
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void Without_a_loudspeaker_sound_passes_with_the_frames()
+    {
+        var path = Path.GetTempFileName();
+        mixer.RecordTo(path);
+        source.Clip = Flat(AudioClip.Rate / 2, 8000);
+        source.Play();
+        world.Run(.25f);
+        source.Pause();
+        Assert.False(source.IsPlaying);
+        world.Run(1);
+        source.Resume();
+        world.Run(.2f);
+        Assert.True(source.IsPlaying);
+        world.Run(.1f);
+        Assert.False(source.IsPlaying);
+        world.Dispose();
+
+        var wav = Path.ChangeExtension(path, ".wav");
+        File.Move(path, wav, overwrite: true);
+        using var reader = new World();
+        Assert.Equal(1.55f, AudioClip.Load(wav)!.Length, .01f);
+        File.WriteAllBytes(wav, File.ReadAllBytes(wav)[..30]);
+        Assert.Null(AudioClip.Load(wav));
+        Assert.Single(reader.Log.Lines, line => line.Level == LogLevel.Error);
+        File.Delete(wav);
+    }
+}
