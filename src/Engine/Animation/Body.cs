@@ -15,6 +15,9 @@ public static class Body
     public static readonly Vector3[] Joint = new Vector3[BoneCount];
     public static readonly int[] Parent = new int[BoneCount];
 
+    /// <summary>The way from the parent's joint at rest.</summary>
+    public static readonly Vector3[] FromParent = new Vector3[BoneCount];
+
     static Body()
     {
         Set(Bone.Pelvis, -1, new(0, 0.98f, 0));
@@ -48,5 +51,6 @@ public static class Body
     {
         Joint[(int)bone] = joint;
         Parent[(int)bone] = parent;
+        FromParent[(int)bone] = parent < 0 ? joint : joint - Joint[parent];
     }
 }

@@ -11,6 +11,9 @@ public readonly record struct RootPlace(float Right, float Ahead, float Yaw)
 
     public Vector3 FromField(Vector3 onField) => Vector3.Transform(onField - Position, Quaternion.Conjugate(Facing));
 
+    public static RootPlace Mix(RootPlace from, RootPlace to, float share) =>
+        new(float.Lerp(from.Right, to.Right, share), float.Lerp(from.Ahead, to.Ahead, share), float.Lerp(from.Yaw, to.Yaw, share));
+
     /// <summary>A place given in this root's own space, seen from the field.</summary>
     public RootPlace Then(RootPlace next)
     {

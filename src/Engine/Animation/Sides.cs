@@ -11,6 +11,16 @@ public static class Sides
     public static Bone Of(this Side side, Bone leftBone) =>
         side == Side.Left ? leftBone : leftBone + (leftBone < Bone.LeftThigh ? 5 : 4);
 
+    /// <summary>The same bone on the other side; those in the middle are their own.</summary>
+    public static Bone Twin(Bone bone) => bone switch
+    {
+        <= Bone.Head => bone,
+        <= Bone.LeftFingers => bone + 5,
+        <= Bone.RightFingers => bone - 5,
+        <= Bone.LeftToes => bone + 4,
+        _ => bone - 4,
+    };
+
     /// <summary>A stride counts from the landing of the left foot; each leg has a stride of its own, half a turn apart.</summary>
     public static float Own(this Side side, float phase)
     {

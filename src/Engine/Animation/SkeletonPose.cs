@@ -16,11 +16,23 @@ public sealed class SkeletonPose
         other.Planted.CopyTo(Planted, 0);
     }
 
+    /// <summary>Where every joint stands in root space, and which way its bone faces.</summary>
+    public void Stand(Span<Vector3> joint, Span<Quaternion> facing)
+    {
+        (joint[0], facing[0]) = (Pelvis, Local[0]);
+        for (var bone = 1; bone < Body.BoneCount; bone++)
+        {
+            var parent = Body.Parent[bone];
+            facing[bone] = facing[parent] * Local[bone];
+            joint[bone] = joint[parent] + Vector3.Transform(Body.FromParent[bone], facing[parent]);
+        }
+    }
+
     /// <summary>Moves the whole body towards another pose.</summary>
     public void Blend(SkeletonPose other, float weight)
     {
         for (var bone = 0; bone < Body.BoneCount; bone++)
-            Local[bone] = Quaternion.Slerp(Local[bone], other.Local[bone], weight);
+            Local[bone] = Turn.Mix(Local[bone], other.Local[bone], weight);
         Pelvis = Vector3.Lerp(Pelvis, other.Pelvis, weight);
         for (var side = 0; side < 2; side++)
             Planted[side] += (other.Planted[side] - Planted[side]) * weight;

@@ -18,6 +18,17 @@ public static class Turn
 
     public static float AngleOf(Quaternion turn) => 2 * MathF.Acos(Math.Clamp(MathF.Abs(turn.W), 0, 1)) / Radian;
 
+    /// <summary>
+    /// A turn on the shorter way between two. It moves a little faster in the middle than an even one, which no eye can see in a
+    /// body, and costs a fifth.
+    /// </summary>
+    public static Quaternion Mix(Quaternion from, Quaternion to, float share)
+    {
+        Vector4 a = from.AsVector4(), b = to.AsVector4();
+        var mixed = a * (1 - share) + b * (Vector4.Dot(a, b) < 0 ? -share : share);
+        return Vector4.Normalize(mixed).AsQuaternion();
+    }
+
     /// <summary>Turns one bone and the axis of its hinge onto another pair.</summary>
     public static Quaternion Aim(Vector3 fromBone, Vector3 fromAxis, Vector3 toBone, Vector3 toAxis) =>
         Frame(toBone, toAxis) * Quaternion.Conjugate(Frame(fromBone, fromAxis));

@@ -1,0 +1,61 @@
+namespace Engine;
+
+/// <summary>
+/// Turns a script into poses. Places and headings in a script are those of the ground where the clip began,
+/// so a foot that stands keeps its numbers while the root moves on.
+/// </summary>
+sealed class ClipBaker
+{
+    readonly ClipScript script;
+    readonly TrunkTracks trunk;
+    readonly ArmTrack[] arms;
+    readonly LegPlan[] legs;
+
+    ClipBaker(ClipScript script, GaitTable gaits)
+    {
+        this.script = script;
+        script.Keys.Sort((a, b) => a.Time.CompareTo(b.Time));
+        var runs = script.Runs
+            .Select(section => new RunWriter(section, script.Keys.TrueForAll(key => key.Time < section.To), time => script.PlacedAt(time), gaits)).ToList();
+        var running = runs.SelectMany(run => run.Poses).ToList();
+        trunk = new(script, running);
+        arms = [.. Sides.Both.Select(side => new ArmTrack(side, script, trunk, running))];
+        legs = [.. Sides.Both.Select(side => new LegPlan(side, LegKeys(side, runs), trunk.At, script.Loops ? script.Length : 0))];
+    }
+
+    public static MotionClip Bake(ClipScript script, GaitTable gaits)
+    {
+        var baker = new ClipBaker(script, gaits);
+        var frames = new SkeletonPose[(int)MathF.Round(script.Length * MotionClip.FramesPerSecond) + 1];
+        for (var frame = 0; frame < frames.Length; frame++)
+        {
+            var time = (float)frame / MotionClip.FramesPerSecond;
+            frames[frame] = baker.PoseAt(time).SeenFrom(script.PlacedAt(time));
+        }
+        return new(script, frames, [.. Enumerable.Range(0, Body.BoneCount).Select(bone => script.Drives((Bone)bone))]);
+    }
+
+    SkeletonPose PoseAt(float time)
+    {
+        var rig = trunk.At(time);
+        for (var i = 0; i < 2; i++)
+        {
+            rig.Arm[i] = arms[i].At(time, rig);
+            (var foot, var down, rig.KneeOut[i]) = legs[i].At(time);
+            rig.Foot[i] = foot.OnTurf();
+            rig.Planted[i] = down ? 1 : 0;
+        }
+        return rig.Solve();
+    }
+
+    List<LegKey> LegKeys(Side side, List<RunWriter> runs)
+    {
+        var keys = runs.SelectMany(run => run.Steps(side)).ToList();
+        foreach (var key in script.Keys)
+            if (key.Line($"{side} foot") is { } foot)
+                keys.Add(LegKey.OnGround(side, key.Time, foot));
+            else if (key.Line($"{side} leg") is { } leg)
+                keys.Add(LegKey.Hanging(key.Time, leg));
+        return keys.Count > 0 ? keys : [LegKey.AtEase(side)];
+    }
+}

@@ -1,0 +1,87 @@
+namespace Engine;
+
+/// <summary>Reads the text of a clip group. The format is described in motion.md.</summary>
+static class ClipFile
+{
+    public static List<ClipScript> Read(string path)
+    {
+        var clips = new List<ClipScript>();
+        var poses = new Dictionary<string, PoseKey>();
+        PoseKey? key = null;
+        var number = 0;
+        foreach (var line in File.ReadLines(path))
+        {
+            number++;
+            var text = line.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+            if (text.Length == 0)
+                continue;
+            var words = new Words(text[1..], $"{Path.GetFileName(path)}:{number}");
+            var clip = clips.Count > 0 ? clips[^1] : null;
+            switch (text[0])
+            {
+                case "pose":
+                    key = new(0);
+                    poses[words.Word()] = key;
+                    Inherit(key, words, poses);
+                    break;
+                case "clip":
+                    clips.Add(new(words.Word(), words.Number(), words.Has("loop")));
+                    key = null;
+                    break;
+                case "key" when clip != null:
+                    var time = words.Number();
+                    key = clip.Keys.Find(old => old.Time == time);
+                    if (key == null)
+                        clip.Keys.Add(key = new(time));
+                    Inherit(key, words, poses);
+                    break;
+                case "like" when clip != null:
+                    var name = words.Word();
+                    clip.Follow(clips.Find(old => old.Name == name) ?? throw words.Wrong($"there is no clip '{name}' above"));
+                    break;
+                case "mirror" when clip != null:
+                    clip.Mirror = words.Word();
+                    break;
+                case "event" when clip != null:
+                    clip.Events.Add(new(words.Number(), words.Word(), words.More ? words.Word() : ""));
+                    break;
+                case "root" when clip != null:
+                    clip.Root.Add(words.Number(), words.Number(), words.Number(), words.Number(0));
+                    break;
+                case "push" when clip != null:
+                    clip.Pushes.Add(new(words.Number(), words.Number(), words.Number(), words.Number()));
+                    break;
+                case "run" when clip != null:
+                    clip.Runs.Add(new(words.Number(), words.Number(), Enum.Parse<Side>(words.Word(), true)));
+                    break;
+                case "ball" when clip != null:
+                    var grip = Enum.Parse<BallGrip>(words.Word(), true);
+                    clip.Balls.Add(new(words.Number(0), words.Number(clip.Length), grip));
+                    break;
+                case "curve" when clip != null:
+                    var value = words.Word();
+                    if (!clip.Curves.TryGetValue(value, out var curve))
+                        clip.Curves[value] = curve = new(1);
+                    curve.Add(words.Number(), words.Number());
+                    break;
+                case var part when key != null:
+                    key.Set(part, words);
+                    break;
+                default:
+                    throw words.Wrong($"'{text[0]}' stands outside a pose or clip");
+            }
+        }
+        return clips;
+    }
+
+    static void Inherit(PoseKey key, Words words, Dictionary<string, PoseKey> poses)
+    {
+        while (words.More)
+        {
+            var name = words.Word();
+            if (!poses.TryGetValue(name, out var pose))
+                throw words.Wrong($"there is no pose '{name}' above");
+            key.Take(pose);
+        }
+    }
+}

@@ -1,0 +1,13 @@
+namespace Engine;
+
+/// <summary>A free leg: thigh ahead of the hips' own down, bend of the knee, spread to the side, toes pointed.</summary>
+readonly record struct LegAngles(float Thigh, float Knee, float Spread, float Point)
+{
+    public FootPose Hang(Side side, RigPose trunk)
+    {
+        var thigh = trunk.Hips * Turn.About(Vector3.UnitZ, Spread * side.Sign()) * Turn.About(Vector3.UnitX, -Thigh);
+        var shin = thigh * Turn.About(Vector3.UnitX, Knee);
+        var ankle = trunk.Hip(side) - Vector3.Transform(Vector3.UnitY * Body.Thigh, thigh) - Vector3.Transform(Vector3.UnitY * Body.Shin, shin);
+        return new(ankle, shin * Turn.About(Vector3.UnitX, Point), 0);
+    }
+}

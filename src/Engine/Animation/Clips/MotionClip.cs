@@ -1,0 +1,83 @@
+namespace Engine;
+
+/// <summary>A movement ready to play: poses in root space, the way of the root, events and curves.</summary>
+public sealed class MotionClip
+{
+    public const int FramesPerSecond = 100;
+
+    readonly ClipScript script;
+    readonly bool mirrored;
+    readonly SkeletonPose[] frames;
+    readonly PoseStrip strip;
+    readonly bool[] owned;
+    readonly RootPlace[] way;
+    readonly Dictionary<string, float[]> curves = [];
+
+    internal MotionClip(ClipScript script, SkeletonPose[] frames, bool[] owned, bool mirrored = false)
+    {
+        (this.script, this.frames, this.owned, this.mirrored) = (script, frames, owned, mirrored);
+        strip = new(frames);
+        way = [.. Enumerable.Range(0, frames.Length).Select(frame => script.RootAt((float)frame / FramesPerSecond, mirrored))];
+        foreach (var (name, curve) in script.Curves)
+            curves[name] = [.. Enumerable.Range(0, frames.Length).Select(frame => curve.At((float)frame / FramesPerSecond)[0])];
+    }
+
+    public string Name => mirrored ? script.Mirror : script.Name;
+    public float Length => script.Length;
+    public bool Loops => script.Loops;
+    public IReadOnlyList<ClipEvent> Events => script.Events;
+
+    /// <summary>Whether the clip takes the player object along.</summary>
+    public bool Travels => script.Root.Count > 0;
+
+    /// <summary>A layer clip drives only the parts that its author keyed.</summary>
+    public bool Owns(Bone bone) => owned[(int)bone];
+
+    /// <summary>Travel that the clip has given to the player object by a moment.</summary>
+    public RootPlace Root(float time)
+    {
+        var place = Math.Clamp(time * FramesPerSecond, 0, way.Length - 1);
+        var first = Math.Min((int)place, way.Length - 2);
+        return RootPlace.Mix(way[first], way[first + 1], place - first);
+    }
+
+    /// <summary>Where the object stands, seen from its place at the start: its travel and the push of the game's own code together.</summary>
+    public RootPlace Placed(float time) => script.PlacedAt(time, mirrored);
+
+    public bool HasCurve(string name) => curves.ContainsKey(name);
+
+    public float Curve(string name, float time)
+    {
+        var values = curves[name];
+        var place = Math.Clamp(time * FramesPerSecond, 0, values.Length - 1);
+        var first = Math.Min((int)place, values.Length - 2);
+        return float.Lerp(values[first], values[first + 1], place - first);
+    }
+
+    /// <summary>How the ball is held at a moment, for pictures and checks; the rules move the real one.</summary>
+    public BallGrip? Ball(float time)
+    {
+        foreach (var hold in script.Balls)
+            if (time >= hold.From - 0.001f && time <= hold.To + 0.001f)
+                return !mirrored ? hold.Grip : hold.Grip switch { BallGrip.Left => BallGrip.Right, BallGrip.Right => BallGrip.Left, var grip => grip };
+        return null;
+    }
+
+    public void Sample(float time, SkeletonPose into) =>
+        strip.Sample((Loops ? time % Length : time) * FramesPerSecond, into);
+
+    public SkeletonPose At(float time)
+    {
+        var pose = new SkeletonPose();
+        Sample(time, pose);
+        return pose;
+    }
+
+    internal MotionClip Mirrored()
+    {
+        var twins = new bool[Body.BoneCount];
+        for (var bone = Bone.Pelvis; bone <= Bone.RightToes; bone++)
+            twins[(int)bone] = Owns(Sides.Twin(bone));
+        return new(script, [.. frames.Select(frame => frame.Mirrored())], twins, !mirrored);
+    }
+}

@@ -1,0 +1,39 @@
+using System.Collections.Concurrent;
+
+namespace Engine;
+
+/// <summary>
+/// All movements by name, mirrored twins included. Poses are worked out from the text files when a clip is first asked for;
+/// what comes out never changes, so all worlds of a program share one library.
+/// </summary>
+public sealed class MotionLibrary
+{
+    static readonly ConcurrentDictionary<string, Lazy<MotionLibrary>> known = new();
+
+    readonly Dictionary<string, Lazy<MotionClip>> clips = [];
+
+    MotionLibrary(string folder)
+    {
+        Gaits = new(Path.Combine(folder, "locomotion.gait"));
+        foreach (var path in Directory.GetFiles(folder, "*.clips").Order(StringComparer.Ordinal))
+            foreach (var script in ClipFile.Read(path))
+            {
+                var clip = new Lazy<MotionClip>(() => ClipBaker.Bake(script, Gaits));
+                clips.Add(script.Name, clip);
+                if (script.Mirror.Length > 0)
+                    clips.Add(script.Mirror, new(() => clip.Value.Mirrored()));
+            }
+    }
+
+    public IEnumerable<string> Names => clips.Keys;
+
+    internal GaitTable Gaits { get; }
+
+    public MotionClip this[string name] =>
+        clips.TryGetValue(name, out var clip) ? clip.Value : throw new KeyNotFoundException($"There is no movement \"{name}\".");
+
+    public static MotionLibrary Of(string folder) => known.GetOrAdd(Path.GetFullPath(folder), static path => new(() => new(path))).Value;
+
+    /// <summary>Works out everything now, on all cores, so that no play has to wait for a clip.</summary>
+    public void Prepare() => Parallel.ForEach(clips.Values, static clip => _ = clip.Value);
+}

@@ -1,0 +1,131 @@
+namespace Engine;
+
+/// <summary>
+/// Writes the keys of a run inside a clip. The way of the root is known from first to last here, so steps are laid out
+/// backwards from the one that must land in time, and every foot gets one fixed place.
+/// </summary>
+sealed class RunWriter
+{
+    const float Step = 0.005f, PoseStep = 0.03f, Half = 0.02f, Slack = 0.04f, LongMoment = 0.14f;
+
+    readonly record struct Moment(float Time, float Phase, Stride Stride, RootPlace Root);
+
+    readonly RunSection section;
+    readonly bool runsOn;
+    readonly List<Moment> moments = [];
+
+    /// <param name="runsOn">Nothing is keyed after the run: the last landing is written here too.</param>
+    public RunWriter(RunSection section, bool runsOn, Func<float, RootPlace> rootAt, GaitTable gaits)
+    {
+        this.section = section;
+        this.runsOn = runsOn;
+        var phase = section.Landing == Side.Left ? 0f : 0.5f;
+        for (var time = section.To; time > section.From - 0.001f; time -= Step)
+        {
+            var root = rootAt(time);
+            Vector2 Seen(Vector3 onField)
+            {
+                var inRoot = Vector3.Transform(onField, Quaternion.Conjugate(root.Facing));
+                return new(-inRoot.X, inRoot.Z);
+            }
+            // How he speeds up is read over a long moment that lies wholly inside the run, or he would nod at every key.
+            var around = MathF.Min(LongMoment, (section.To - section.From - Half) / 2 - 0.001f);
+            var middle = Math.Clamp(time, section.From + Half + around, section.To - around);
+            var push = (Speed(rootAt, middle + around) - Speed(rootAt, middle - around)) / (2 * around);
+            var stride = new Stride(gaits, Seen(Speed(rootAt, MathF.Max(time, section.From + Half))), Seen(push));
+            moments.Insert(0, new(time, phase, stride, rootAt(time)));
+            phase -= Step * stride.CyclesPerSecond;
+        }
+    }
+
+    /// <summary>Body and arms on the ground of the clip.</summary>
+    public IEnumerable<(float Time, RigPose Pose)> Poses
+    {
+        get
+        {
+            // The landing itself belongs to the author's own keys, if there are any.
+            var last = runsOn ? section.To + 0.001f : section.To - 0.04f;
+            var every = (int)MathF.Round(PoseStep / Step);
+            for (var i = (moments.Count - 1) % every; i < moments.Count && moments[i].Time < last; i += every)
+            {
+                var moment = moments[i];
+                var pose = moment.Stride.At(moment.Phase);
+                pose.Pelvis = moment.Root.ToField(pose.Pelvis);
+                pose.Hips = moment.Root.Facing * pose.Hips;
+                pose.Chest = moment.Root.Facing * pose.Chest;
+                pose.Head = moment.Root.Facing * pose.Head;
+                yield return (moment.Time, pose);
+            }
+        }
+    }
+
+    public IEnumerable<LegKey> Steps(Side side)
+    {
+        var start = 0;
+        while (start < moments.Count)
+        {
+            var stands = Stands(side, moments[start]);
+            var end = start;
+            while (end + 1 < moments.Count && Stands(side, moments[end + 1]) == stands)
+                end++;
+            foreach (var key in stands ? Standing(side, start, end) : Swinging(side, start, end))
+                yield return key;
+            start = end + 1;
+        }
+        if (runsOn && side == section.Landing)
+        {
+            var (root, foot) = (moments[^1].Root, moments[^1].Stride.At(moments[^1].Phase).Foot[(int)side]);
+            var place = FootPlace.Of(side, foot with { Ankle = root.ToField(foot.Ankle), Facing = root.Facing * foot.Facing });
+            yield return new(section.To, place, foot.Heel, 0, 0, null);
+        }
+    }
+
+    IEnumerable<LegKey> Standing(Side side, int start, int end)
+    {
+        var style = moments[start].Stride.Style;
+        // The root passes over the foot when as much of the stand is over as lies ahead of the hips.
+        var over = Enumerable.Range(start, end - start + 1)
+            .MinBy(i => MathF.Abs(side.Own(moments[i].Phase) / moments[i].Stride.Contact - style[GaitValue.Front]));
+        var spot = moments[over].Root.Then(new(-side.Sign() * style[GaitValue.Width] + moments[over].Stride.FootShift, 0, -4 * side.Sign()));
+        var place = new FootPlace(spot.Right, spot.Ahead, spot.Yaw);
+        // A man who speeds up outruns his foot: it leaves, or lands, where the leg still reaches.
+        float Ahead(int i) => Vector3.Distance(moments[i].Root.Then(new(moments[i].Stride.FootShift, 0, 0)).Position, spot.Position);
+        while (end > over && Ahead(end) > style[GaitValue.Reach] * (1 - style[GaitValue.Front]) + Slack)
+            end--;
+        while (start < over && Ahead(start) > style[GaitValue.Reach] * style[GaitValue.Front] + Slack)
+            start++;
+        var whole = moments[end].Time - moments[start].Time;
+        if (start == end)
+            yield break;
+        yield return new(moments[start].Time, place, start == 0 ? 0 : style[GaitValue.Strike], 0, 0, null);
+        yield return new(moments[start].Time + whole * 0.3f, place, 0, 0, 0, null);
+        yield return new(moments[start].Time + whole * 0.6f, place, 0, 0, 0, null);
+        yield return new(moments[end].Time, place, end == moments.Count - 1 ? 0 : style[GaitValue.PushOff], 0, 0, null);
+    }
+
+    IEnumerable<LegKey> Swinging(Side side, int start, int end)
+    {
+        for (var i = 0; i < Stride.Moments.Length; i++)
+        {
+            var wanted = Stride.Moments[i];
+            var at = Enumerable.Range(start, end - start + 1).MinBy(k => MathF.Abs(Share(side, moments[k]) - wanted));
+            if (MathF.Abs(Share(side, moments[at]) - wanted) > 0.06f)
+                continue;
+            var style = moments[at].Stride.Style;
+            // The style means the leg against plumb, a clip against hips that may lean.
+            var hips = moments[at].Stride.At(moments[at].Phase).Hips;
+            var pitch = -MathF.Asin(Vector3.Transform(Vector3.UnitZ, hips).Y) * 180 / MathF.PI;
+            var roll = MathF.Asin(Vector3.Transform(Vector3.UnitX, hips).Y) * 180 / MathF.PI;
+            var angles = new LegAngles(style[GaitValue.Thigh1 + i] + pitch, style[GaitValue.Knee1 + i], -roll * side.Sign(), 14 - 12 * wanted);
+            yield return new(moments[at].Time, default, 0, 0, 0, angles);
+        }
+    }
+
+    static bool Stands(Side side, Moment moment) => side.Own(moment.Phase) < moment.Stride.Contact;
+
+    static float Share(Side side, Moment moment) =>
+        (side.Own(moment.Phase) - moment.Stride.Contact) / (1 - moment.Stride.Contact);
+
+    static Vector3 Speed(Func<float, RootPlace> rootAt, float time) =>
+        (rootAt(time + Half).Position - rootAt(time - Half).Position) / (2 * Half);
+}

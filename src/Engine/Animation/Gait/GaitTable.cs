@@ -1,0 +1,48 @@
+using System.Globalization;
+
+namespace Engine;
+
+/// <summary>Reads the columns of a gait file and answers with the style for any speed ahead, back and sideways.</summary>
+sealed class GaitTable
+{
+    readonly Dictionary<string, List<GaitStyle>> ways = new() { ["ahead"] = [], ["back"] = [], ["side"] = [] };
+
+    public GaitTable(string path)
+    {
+        var columns = new List<GaitStyle>();
+        foreach (var line in File.ReadLines(path))
+        {
+            var words = line.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+            if (words.Length == 0)
+                continue;
+            for (var i = 1; i < words.Length; i++)
+                if (words[0] == "way")
+                {
+                    columns.Add(new());
+                    // Standing still belongs to every way, so that no change of direction can be seen at no speed.
+                    foreach (var (name, way) in ways)
+                        if (words[i] == name || words[i] == "all")
+                            way.Add(columns[^1]);
+                }
+                else if (words[0] != "gait")
+                    columns[i - 1][Enum.Parse<GaitValue>(words[0])] = float.Parse(words[i], CultureInfo.InvariantCulture);
+        }
+    }
+
+    public GaitStyle For(float right, float ahead)
+    {
+        var speed = MathF.Sqrt(right * right + ahead * ahead);
+        var sideways = speed < 0.01f ? 0 : right * right / (speed * speed);
+        return GaitStyle.Mix(Column(ahead >= 0 ? "ahead" : "back", speed), Column("side", speed), sideways);
+    }
+
+    GaitStyle Column(string way, float speed)
+    {
+        var columns = ways[way];
+        var next = columns.FindIndex(column => column[GaitValue.Speed] > speed);
+        if (next <= 0)
+            return columns[next < 0 ? ^1 : 0];
+        float low = columns[next - 1][GaitValue.Speed], high = columns[next][GaitValue.Speed];
+        return GaitStyle.Mix(columns[next - 1], columns[next], (speed - low) / (high - low));
+    }
+}

@@ -1,0 +1,153 @@
+namespace Engine;
+
+/// <summary>
+/// Poses a man at a moment of his stride for the speed he really has. A standing foot moves back exactly as fast as
+/// the root moves on, so it can't slide; step length and rhythm follow from the speed.
+/// </summary>
+sealed class Stride
+{
+    /// <summary>Above this speed nobody shuffles: the hips turn towards the way and the legs run.</summary>
+    const float SlowestTurnedRun = 2.6f, FullyTurnedRun = 4.8f;
+
+    /// <summary>When the four leg angles of a style hold, as shares of the way through the air.</summary>
+    public static readonly float[] Moments = [0.22f, 0.46f, 0.70f, 0.88f];
+
+    readonly Vector2 speed;
+    readonly Lean lean;
+    readonly float hipTurn, strideTime;
+
+    /// <param name="speed">Metres a second to his right and ahead.</param>
+    /// <param name="push">Acceleration, the same way round; a turn counts as a push to its inside.</param>
+    public Stride(GaitTable table, Vector2 speed, Vector2 push)
+    {
+        lean = new(push, speed.Y);
+        hipTurn = HipTurn(speed);
+        // Seen from hips that have turned, most of the way is ahead again.
+        this.speed = Rotate(speed, -hipTurn);
+        Style = table.For(this.speed.X, this.speed.Y);
+        // Beyond the last column both step length and rhythm grow, as with real runners.
+        var beyond = MathF.Max(speed.Length() / MathF.Max(Style[GaitValue.Speed], 0.1f), 1);
+        strideTime = 2 / (Style[GaitValue.Steps] * MathF.Sqrt(beyond));
+        // A leaning man can't reach as far.
+        var reach = Style[GaitValue.Reach] * (1 - 0.6f * MathF.Abs(lean.Up.X) - 0.3f * MathF.Abs(lean.Up.Z));
+        Contact = MathF.Min(Style[GaitValue.Contact], reach / (speed.Length() * strideTime + 0.001f));
+        // In a turn the feet run outside the body; those that shuffle stand wide as it is.
+        FootShift = lean.Up.X * Style[GaitValue.Height] * 0.7f * this.speed.Y * this.speed.Y / (speed.LengthSquared() + 1);
+    }
+
+    public GaitStyle Style { get; }
+    public float CyclesPerSecond => 1 / strideTime;
+
+    /// <summary>Share of the stride that a foot stands at this speed.</summary>
+    public float Contact { get; }
+
+    /// <summary>How far the feet stand to the right of where they would without a lean.</summary>
+    public float FootShift { get; }
+
+    /// <param name="phase">0 as the left foot lands, one half as the right one does.</param>
+    public RigPose At(float phase)
+    {
+        var rig = Trunk(phase);
+        foreach (var side in Sides.Both)
+        {
+            var i = (int)side;
+            var own = side.Own(phase);
+            rig.Foot[i] = (own < Contact ? Standing(side, own) : Swinging(side, own)).OnTurf();
+            rig.Planted[i] = own < Contact ? 1 : 0;
+            rig.Arm[i] = Arm(side, own);
+        }
+        return rig;
+    }
+
+    /// <summary>Hips, chest and head. All of it swings once a stride, the height twice.</summary>
+    RigPose Trunk(float phase)
+    {
+        float once = Wave(phase - Contact / 2), early = Wave(phase + 0.04f), height = Style[GaitValue.Height];
+        var hips = Turn.Of(Style[GaitValue.HipPitch], Style[GaitValue.HipYaw] * early, Style[GaitValue.HipDrop] * once);
+        var chest = Turn.Of(Style[GaitValue.ChestPitch], -Style[GaitValue.ChestYaw] * early, -0.5f * Style[GaitValue.HipDrop] * once);
+        return new()
+        {
+            // The weight stays near the root, or every change of lean would throw him about.
+            Pelvis = new(Style[GaitValue.Sway] * once + lean.Up.X * height * 0.3f,
+                (height - Style[GaitValue.Bob] * Wave(2 * phase - Contact)) * lean.Up.Y, lean.Up.Z * height * 0.25f),
+            Hips = lean.Turned * Turn.Of(0, hipTurn) * hips,
+            // Whatever the hips do, the chest stays nearly with the way he looks.
+            Chest = lean.Turned * Turn.Of(0, hipTurn * 0.28f) * chest,
+            Head = Turn.Of(MathF.Min(Style[GaitValue.ChestPitch] * 0.25f, 8), 0),
+        };
+    }
+
+    FootPose Standing(Side side, float own)
+    {
+        var share = own / Contact;
+        var rise = MathF.Max(2 * share - 1, 0);
+        var heel = share < 0.3f ? Style[GaitValue.Strike] * (1 - share / 0.3f) : Style[GaitValue.PushOff] * rise * rise;
+        var way = speed * (strideTime * Contact * (Style[GaitValue.Front] - share));
+        var spot = Rotate(way - new Vector2(side.Sign() * Style[GaitValue.Width], 0), hipTurn);
+        return new FootPlace(spot.X + FootShift, spot.Y, hipTurn - 4 * side.Sign())
+            .Under(side, Trunk(side.Whole(own)).Hip(side), heel, share < 0.3f && Style[GaitValue.Strike] < 0);
+    }
+
+    FootPose Swinging(Side side, float own)
+    {
+        var swing = 1 - Contact;
+        FootPose from = Standing(side, Contact * 0.9999f), to = Standing(side, 0);
+        Track ankle = new(3), facing = new(4);
+        void Add(float at, FootPose foot)
+        {
+            ankle.Add(at, foot.Ankle.X, foot.Ankle.Y, foot.Ankle.Z);
+            facing.AddTurn(at, foot.Facing);
+        }
+        Add(0, from);
+        for (var i = 0; i < Moments.Length; i++)
+        {
+            // The angles are meant against plumb, whatever the pelvis does, and say nothing of the way sideways.
+            var trunk = Trunk(side.Whole(Contact + swing * Moments[i]));
+            trunk.Hips = Turn.Of(0, hipTurn);
+            var angles = new LegAngles(Style[GaitValue.Thigh1 + i], Style[GaitValue.Knee1 + i], 0, 14 - 12 * Moments[i]);
+            var foot = angles.Hang(side, trunk);
+            var across = Vector3.Transform(Vector3.UnitX, trunk.Hips);
+            var aside = Vector3.Dot(Vector3.Lerp(from.Ankle, to.Ankle, Moments[i]) - foot.Ankle, across);
+            Add(Moments[i], foot with { Ankle = foot.Ankle + across * aside });
+        }
+        Add(1, to);
+        ankle.Join(true, Speed(side, Contact * 0.9999f, -0.015f));
+        ankle.Join(false, Speed(side, 0, 0.015f));
+        var at = (own - Contact) / swing;
+        return new(ankle.PointAt(at), facing.TurnAt(at), from.ToeBend * MathF.Max(1 - at * 5, 0));
+    }
+
+    /// <summary>How the foot moves as it leaves or lands, for one whole swing.</summary>
+    float[] Speed(Side side, float own, float step)
+    {
+        var speed = (Standing(side, own + step).Ankle - Standing(side, own).Ankle) / step * (1 - Contact);
+        return [speed.X, speed.Y, speed.Z];
+    }
+
+    /// <summary>Arms swing against the legs; the elbow opens on the way back and closes in front.</summary>
+    ArmPose Arm(Side side, float own)
+    {
+        var forward = 0.5f - 0.5f * Wave(own + 0.06f);
+        var swing = float.Lerp(Style[GaitValue.ArmBack], Style[GaitValue.ArmFront], forward);
+        var elbow = float.Lerp(Style[GaitValue.ElbowBack], Style[GaitValue.ElbowFront], forward);
+        return ArmPose.Swung(side, swing, Style[GaitValue.ArmSpread], Style[GaitValue.ArmTurn] * (0.4f + 0.9f * forward), elbow) with { Grip = 60 };
+    }
+
+    static float Wave(float turns) => MathF.Cos(turns * MathF.Tau);
+
+    static float HipTurn(Vector2 speed)
+    {
+        var fast = Math.Clamp((speed.Length() - SlowestTurnedRun) / (FullyTurnedRun - SlowestTurnedRun), 0, 1);
+        var way = MathF.Atan2(speed.X, speed.Y) * 180 / MathF.PI;
+        var off = MathF.Abs(way);
+        // Up to a little behind the shoulder he runs; further round he backpedals, hips turned the other way.
+        var turn = off <= 100 ? off * 0.62f : off >= 125 ? -(180 - off) * 0.62f : float.Lerp(62, -34, (off - 100) / 25);
+        return fast * turn * MathF.Sign(way);
+    }
+
+    static Vector2 Rotate(Vector2 way, float yaw)
+    {
+        var (sin, cos) = (Turn.Sin(yaw), Turn.Cos(yaw));
+        return new(way.X * cos + way.Y * sin, way.Y * cos - way.X * sin);
+    }
+}

@@ -1,0 +1,52 @@
+namespace Engine;
+
+/// <summary>
+/// Poses at even steps of time, in one piece of memory. Taking one from it is a blend of two neighbours and allocates nothing.
+/// </summary>
+public sealed class PoseStrip
+{
+    readonly Quaternion[] turns;
+    readonly Vector3[] pelvis;
+    readonly Vector2[] planted;
+
+    public PoseStrip(IReadOnlyList<SkeletonPose> poses)
+    {
+        Count = poses.Count;
+        turns = new Quaternion[Count * Body.BoneCount];
+        pelvis = new Vector3[Count];
+        planted = new Vector2[Count];
+        for (var i = 0; i < Count; i++)
+        {
+            poses[i].Local.CopyTo(turns, i * Body.BoneCount);
+            pelvis[i] = poses[i].Pelvis;
+            planted[i] = new(poses[i].Planted[0], poses[i].Planted[1]);
+        }
+    }
+
+    public int Count { get; }
+
+    /// <param name="place">Counted in poses: 2.5 lies half way between the third and the fourth.</param>
+    public void Sample(float place, SkeletonPose into)
+    {
+        var first = Math.Clamp((int)place, 0, Count - 1);
+        Sample(first, Math.Min(first + 1, Count - 1), Math.Clamp(place - first, 0, 1), into);
+    }
+
+    /// <summary>The same for movements that go round: after the last pose comes the first.</summary>
+    public void SampleRound(float place, SkeletonPose into)
+    {
+        var first = (int)place % Count;
+        Sample(first, (first + 1) % Count, place - MathF.Floor(place), into);
+    }
+
+    void Sample(int first, int second, float share, SkeletonPose into)
+    {
+        into.Pelvis = Vector3.Lerp(pelvis[first], pelvis[second], share);
+        var feet = Vector2.Lerp(planted[first], planted[second], share);
+        (into.Planted[0], into.Planted[1]) = (feet.X, feet.Y);
+        var from = turns.AsSpan(first * Body.BoneCount, Body.BoneCount);
+        var to = turns.AsSpan(second * Body.BoneCount, Body.BoneCount);
+        for (var bone = 0; bone < from.Length; bone++)
+            into.Local[bone] = Turn.Mix(from[bone], to[bone], share);
+    }
+}

@@ -1,0 +1,79 @@
+namespace Engine;
+
+/// <summary>A spot on the turf under the ankle of a flat foot, with the heading of its toes.</summary>
+readonly record struct FootPlace(float Right, float Ahead, float Yaw)
+{
+    /// <summary>From ankle to the joint behind the toes, and from ankle to the ground under the heel.</summary>
+    static readonly Vector3 ToBall = new(0.007f, -0.07f, 0.13f), ToHeel = new(0, -0.10f, -0.07f);
+
+    /// <summary>A calf lets the shin lean this far over a flat foot; beyond it the heel comes up.</summary>
+    const float AnkleLimit = 34, HeelLimit = 76, ToesLimit = 28, LegLimit = 0.982f * (Body.Thigh + Body.Shin);
+
+    /// <summary>The spot on which a foot stands, whichever part of it bears the weight.</summary>
+    public static FootPlace Of(Side side, FootPose foot)
+    {
+        var ahead = Vector3.Transform(Vector3.UnitZ, foot.Facing);
+        var yaw = MathF.Atan2(-ahead.X, ahead.Z) * 180 / MathF.PI;
+        var pivot = foot.Heel >= 0 ? Body.Mirror(ToBall, side) : ToHeel;
+        var spot = foot.Ankle + Vector3.Transform(pivot, foot.Facing) - Vector3.Transform(pivot, Turn.Of(0, yaw));
+        return new(-spot.X, spot.Z, yaw);
+    }
+
+    /// <summary>The same foot after turning on its ball.</summary>
+    public FootPlace Turned(Side side, float yaw)
+    {
+        var ball = Body.Mirror(ToBall, side);
+        var moved = Vector3.Transform(ball, Turn.Of(0, Yaw)) - Vector3.Transform(ball, Turn.Of(0, yaw));
+        return new(Right - moved.X, Ahead + moved.Z, yaw);
+    }
+
+    /// <summary>A raised heel turns the foot about the ball, raised toes about the heel: the point that bears weight never moves.</summary>
+    public FootPose Raised(Side side, float heel)
+    {
+        var facing = Turn.Of(0, Yaw);
+        var pitched = facing * Turn.Of(heel, 0);
+        var pivot = heel >= 0 ? Body.Mirror(ToBall, side) : ToHeel;
+        var ankle = new Vector3(-Right, 0.10f, Ahead) + Vector3.Transform(pivot, facing) - Vector3.Transform(pivot, pitched);
+        return new(ankle, pitched, MathF.Max(heel, 0));
+    }
+
+    /// <summary>
+    /// Lifts the heel only as far as the leg needs, or the toes of a foot left in front. Feet roll off by themselves
+    /// as the hips move on, and nobody has to key it.
+    /// </summary>
+    /// <param name="onHeel">Whether a stretched leg stands on its heel. Without an answer a foot in front does.</param>
+    public FootPose Under(Side side, Vector3 hip, float leastHeel, bool? onHeel = null)
+    {
+        var foot = Raised(side, leastHeel);
+        onHeel ??= Vector3.Dot(foot.Ankle - hip, Vector3.Transform(Vector3.UnitZ, Turn.Of(0, Yaw))) > 0.1f;
+        if (onHeel.Value && !Reaches(hip, foot))
+            return Roll(side, leastHeel, -ToesLimit, toesUp => Reaches(hip, toesUp));
+        return Reaches(hip, foot) && Bends(hip, foot) ? foot
+            : Roll(side, leastHeel, HeelLimit, heelUp => Reaches(hip, heelUp) && Bends(hip, heelUp));
+    }
+
+    /// <summary>Finds the smallest lift that will do.</summary>
+    FootPose Roll(Side side, float fails, float fits, Func<FootPose, bool> does)
+    {
+        for (var round = 0; round < 12; round++)
+        {
+            var middle = (fits + fails) / 2;
+            if (does(Raised(side, middle)))
+                fits = middle;
+            else
+                fails = middle;
+        }
+        return Raised(side, fits);
+    }
+
+    static bool Reaches(Vector3 hip, FootPose foot) => Vector3.Distance(hip, foot.Ankle) <= LegLimit;
+
+    static bool Bends(Vector3 hip, FootPose foot)
+    {
+        var ahead = Vector3.Transform(Vector3.UnitZ, foot.Facing);
+        var (knee, _, _) = TwoBones.Solve(hip, foot.Ankle, Body.Thigh, Body.Shin, ahead);
+        var shin = knee - foot.Ankle;
+        var lean = MathF.Atan2(Vector3.Dot(shin, ahead), Vector3.Dot(shin, Vector3.Transform(Vector3.UnitY, foot.Facing)));
+        return lean * 180 / MathF.PI <= AnkleLimit;
+    }
+}

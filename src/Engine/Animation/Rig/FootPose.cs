@@ -1,0 +1,22 @@
+namespace Engine;
+
+/// <summary>Ankle and foot in the space of the ground; the toes bend back by an angle of their own.</summary>
+readonly record struct FootPose(Vector3 Ankle, Quaternion Facing, float ToeBend)
+{
+    /// <summary>Under the heel and under the ball, from the ankle of a flat foot.</summary>
+    public static readonly Vector3[] Sole = [new(0, -0.10f, -0.07f), new(0.007f, -0.10f, 0.12f)];
+
+    static readonly Vector3 Ball = new(0.007f, -0.07f, 0.13f), BallToTip = new(0, -0.02f, 0.06f);
+
+    /// <summary>Heel above toes in degrees; below 0 the toes are up.</summary>
+    public float Heel => -MathF.Asin(Math.Clamp(Vector3.Transform(Vector3.UnitZ, Facing).Y, -1, 1)) * 180 / MathF.PI;
+
+    public Quaternion Toes => Facing * Turn.Of(-MathF.Min(ToeBend, 60) * 0.9f, 0);
+
+    public FootPose OnTurf()
+    {
+        var lowest = MathF.Min((Vector3.Transform(Ball, Facing) + Vector3.Transform(BallToTip, Toes)).Y,
+            MathF.Min(Vector3.Transform(Sole[0], Facing).Y, Vector3.Transform(Sole[1], Facing).Y));
+        return this with { Ankle = Ankle + new Vector3(0, MathF.Max(-Ankle.Y - lowest, 0), 0) };
+    }
+}

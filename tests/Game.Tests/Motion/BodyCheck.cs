@@ -1,0 +1,112 @@
+namespace ZentrikFootball.Tests;
+
+/// <summary>Looks at a movement frame by frame, as it stands on the field, and reports what no body could do.</summary>
+sealed class BodyCheck(string name, List<Finding> findings)
+{
+    public const float SlideLimit = 0.02f, SinkLimit = 0.01f, DentLimit = 0.03f, JoltLimit = 20;
+
+    /// <summary>How far flesh and pads reach around a joint.</summary>
+    static readonly (Bone Bone, float Radius)[] Flesh =
+    [
+        (Bone.Pelvis, 0.11f), (Bone.Chest, 0.12f), (Bone.Head, 0.09f),
+        (Bone.LeftShin, 0.055f), (Bone.RightShin, 0.055f), (Bone.LeftForearm, 0.04f), (Bone.RightForearm, 0.04f),
+        (Bone.LeftHand, 0.03f), (Bone.RightHand, 0.03f), (Bone.LeftUpperArm, 0.07f), (Bone.RightUpperArm, 0.07f),
+    ];
+
+    readonly (Vector3 Heel, Vector3 Ball)?[] stood = new (Vector3, Vector3)?[2];
+    readonly Vector3[] slid = new Vector3[2];
+    readonly HashSet<string> told = [];
+    Vector3[]? before, speed;
+
+    /// <summary>Worst slide of a standing foot so far, in metres.</summary>
+    public float Slide { get; private set; }
+
+    public void Look(float time, SkeletonPose pose, RootPlace root, float step)
+    {
+        var figure = new Figure(pose, root);
+        foreach (var side in Sides.Both)
+        {
+            Stand(time, pose, figure, side);
+            foreach (var sole in FootPose.Sole)
+            {
+                var foot = side.Of(Bone.LeftFoot);
+                var height = (figure.At(foot) + Vector3.Transform(sole, figure.Facing[(int)foot])).Y;
+                if (height < -SinkLimit)
+                    Tell(time, "foot in turf", $"{side} foot {-height * 100:0.0} cm below the turf");
+            }
+            Bend(time, pose, side, Bone.LeftShin, Vector3.UnitX, "knee", 155);
+            Bend(time, pose, side, Bone.LeftForearm, Vector3.Cross(Body.Mirror(Body.ArmAxis, side), Vector3.UnitZ), "elbow", 158);
+        }
+        foreach (var (bone, radius) in Flesh)
+            if (figure.At(bone).Y < radius - DentLimit)
+                Tell(time, $"{bone} in turf", $"{bone} {(radius - figure.At(bone).Y) * 100:0} cm in the turf");
+        var neck = Turn.AngleOf(pose.Local[(int)Bone.Neck]) + Turn.AngleOf(pose.Local[(int)Bone.Head]);
+        if (neck > 85)
+            Tell(time, "neck", $"neck bent by {neck:0} degrees");
+        var spine = Turn.AngleOf(pose.Local[(int)Bone.Spine]) + Turn.AngleOf(pose.Local[(int)Bone.Chest]);
+        if (spine > 70)
+            Tell(time, "spine", $"spine bent by {spine:0} degrees");
+        Jolt(time, figure, step);
+    }
+
+    /// <summary>
+    /// A foot rolls from heel to ball and may turn on either, so the point that moved less in each step is the one that stands.
+    /// What it moved adds up until the foot leaves.
+    /// </summary>
+    void Stand(float time, SkeletonPose pose, Figure figure, Side side)
+    {
+        var i = (int)side;
+        if (pose.Planted[i] < 0.5f)
+        {
+            stood[i] = null;
+            return;
+        }
+        var foot = side.Of(Bone.LeftFoot);
+        var heel = figure.At(foot) + Vector3.Transform(FootPose.Sole[0], figure.Facing[(int)foot]);
+        var ball = figure.At(side.Of(Bone.LeftToes));
+        if (stood[i] is { } last)
+        {
+            Vector3 heelWay = (heel - last.Heel) with { Y = 0 }, ballWay = (ball - last.Ball) with { Y = 0 };
+            slid[i] += heelWay.Length() < ballWay.Length() ? heelWay : ballWay;
+        }
+        else
+            slid[i] = Vector3.Zero;
+        stood[i] = (heel, ball);
+        Slide = MathF.Max(Slide, slid[i].Length());
+        if (slid[i].Length() > SlideLimit)
+            Tell(time, $"{side} slide", $"standing {side} foot slid {slid[i].Length() * 100:0.0} cm");
+    }
+
+    void Bend(float time, SkeletonPose pose, Side side, Bone joint, Vector3 axis, string what, float limit)
+    {
+        var turn = pose.Local[(int)side.Of(joint)];
+        axis = Vector3.Normalize(axis);
+        var about = 2 * MathF.Atan2(Vector3.Dot(new(turn.X, turn.Y, turn.Z), axis), turn.W) * 180 / MathF.PI;
+        about = about > 180 ? about - 360 : about < -180 ? about + 360 : about;
+        if (about < -3 || about > limit)
+            Tell(time, $"{side} {what}", $"{side} {what} bent by {about:0} degrees");
+    }
+
+    /// <summary>A joint that changes its speed this much within a hundredth of a second has jumped.</summary>
+    void Jolt(float time, Figure figure, float step)
+    {
+        var now = new Vector3[Body.BoneCount];
+        for (var bone = 0; bone < now.Length; bone++)
+        {
+            if (before == null)
+                continue;
+            now[bone] = (figure.Joint[bone] - before[bone]) / step;
+            if (speed != null && (now[bone] - speed[bone]).Length() * 0.01f / step > JoltLimit)
+                Tell(time, "jolt", $"{(Bone)bone} jumps by {(now[bone] - speed[bone]).Length():0} m/s");
+        }
+        if (before != null)
+            speed = now;
+        before = figure.Joint;
+    }
+
+    void Tell(float time, string kind, string what)
+    {
+        if (told.Add(kind))
+            findings.Add(new(name, time, what));
+    }
+}

@@ -1,0 +1,44 @@
+namespace ZentrikFootball.Tests;
+
+/// <summary>Runs every clip and every way of moving through the body check.</summary>
+static class ClipChecks
+{
+    const float Step = 0.01f;
+
+    /// <returns>The worst slide of a standing foot, in metres.</returns>
+    public static float Run(MotionLibrary library, List<Finding> findings)
+    {
+        var slide = 0f;
+        foreach (var clip in library.Names.Select(name => library[name]))
+        {
+            var check = new BodyCheck(clip.Name, findings);
+            for (var time = 0f; time <= clip.Length + 0.001f; time += Step)
+                check.Look(time, clip.At(MathF.Min(time, clip.Length - 0.0001f)), clip.Placed(time), Step);
+            slide = MathF.Max(slide, check.Slide);
+            if (clip.Loops)
+                Seam(clip, findings);
+        }
+        for (var way = 0; way < 360; way += 15)
+            for (var speed = 0f; speed <= (way is <= 45 or >= 315 ? 12.5f : 6.5f); speed += 0.5f)
+            {
+                var along = new Vector2(Turn.Sin(way), Turn.Cos(way)) * speed;
+                var stride = new Stride(library.Gaits, along, default);
+                var check = new BodyCheck($"going {way} degrees at {speed:0.0} m/s", findings);
+                for (var time = 0f; time < 2 / stride.CyclesPerSecond; time += 0.005f)
+                    check.Look(time, stride.At(time * stride.CyclesPerSecond).Solve(), new(along.X * time, along.Y * time, 0), 0.005f);
+                slide = MathF.Max(slide, check.Slide);
+            }
+        return slide;
+    }
+
+    static void Seam(MotionClip clip, List<Finding> findings)
+    {
+        var (first, last) = (new Figure(clip.At(0)), new Figure(clip.At(clip.Length - 0.0001f)));
+        for (var bone = 0; bone < Body.BoneCount; bone++)
+            if (Vector3.Distance(first.Joint[bone], last.Joint[bone]) > 0.01f)
+            {
+                findings.Add(new(clip.Name, clip.Length, $"{(Bone)bone} jumps at the seam of the loop"));
+                return;
+            }
+    }
+}

@@ -1,0 +1,67 @@
+namespace ZentrikFootball.Tests;
+
+/// <summary>What the rules of the game count on: moments of events, ways of the root, hands and feet where the ball is.</summary>
+static class Promise
+{
+    /// <summary>Men stand 0.55 field units for each metre of the model.</summary>
+    const float Unit = 0.55f;
+
+    static readonly (string Clip, string Event, float From, float To)[] Events =
+    [
+        ("throw", "ExecuteThrow", 0.25f, 0.30f),
+        ("handoff-right", "ExecuteHandoff", 0.14f, 0.16f), ("handoff-one-right", "ExecuteHandoff", 0.24f, 0.26f),
+        ("toss-right", "ExecuteHandoff", 0.35f, 0.45f), ("toss-gun-right", "ExecuteHandoff", 0.35f, 0.45f),
+        ("fake-right", "BeginPlayActionSequence", 0.15f, 0.25f), ("fake-one-right", "BeginPlayActionSequence", 0.15f, 0.25f),
+        ("kneel", "FinishQBKneel", 0.6f, 0.8f), ("spike", "SpikeBall", 0.4f, 0.5f),
+        ("kickoff", "ExecuteKick", 1.2f, 1.4f), ("field-goal", "ExecuteKick", 0.9f, 1.1f), ("punt", "ExecuteKick", 0.9f, 1.1f),
+        ("tackle-left", "AllowRotation", 0.6f, 0.6f), ("tackle-front", "AllowRotation", 0.6f, 0.6f), ("tackle-dive", "AllowRotation", 0.8f, 0.8f),
+        ("catch", "AllowRotation", 0.7f, 0.7f), ("catch-high", "AllowRotation", 1, 1), ("catch-running", "AllowRotation", 0.6f, 0.6f),
+        ("catch-pitch-left", "AllowRotation", 0.6f, 0.6f),
+        ("tackled-left", "UseRagdollFall", 0.15f, 0.35f), ("tackled-low-left", "UseRagdollFall", 0.15f, 0.35f),
+        ("tackled-behind", "UseRagdollFall", 0.15f, 0.35f), ("tackled-front", "UseRagdollFall", 0.15f, 0.35f),
+        ("tackled-front-lift", "UseRagdollFall", 0.15f, 0.35f), ("tackled-front-left", "UseRagdollFall", 0.15f, 0.35f),
+        ("slow-down", "PerformAfterPlayActions", 1, 1),
+    ];
+
+    /// <summary>Field units ahead that the clip itself gives by a moment.</summary>
+    static readonly (string Clip, float Time, float From, float To)[] Ways =
+    [
+        ("drop-three", 0.9f, -0.55f, -0.45f), ("drop-five", 1.3f, -2.3f, -2.1f), ("gun-set", 0.5f, -0.55f, -0.45f),
+        ("dive", 1.6f, 2.0f, 2.5f), ("kickoff", 1.3f, 5.2f, 5.8f), ("punt", 1.0f, 1.0f, 1.5f),
+        ("tackle-left", 0.25f, 0.75f, 1.0f), ("tackle-front", 0.25f, 0.75f, 1.0f), ("tackle-dive", 0.25f, 0.75f, 1.0f),
+        ("drop-off", 1.65f, -2.5f, -2.3f), ("press-up", 0.4f, 0.9f, 1.1f), ("pass-set", 0.5f, 0, 0), ("block", 0.7f, 0, 0),
+    ];
+
+    /// <summary>A part of the body that must be near a spot: metres to the right, up and ahead of the player object.</summary>
+    static readonly (string Clip, float Time, Bone Bone, Vector3 Spot, float Reach)[] Touches =
+    [
+        ("kickoff", 1.3f, Bone.RightToes, new(0.86f, 0.12f, 0.31f), 0.18f),
+        ("field-goal", 1.0f, Bone.RightToes, new(0, 0.12f, 5.09f - 4.66f), 0.18f),
+        ("catch", 0.30f, Bone.RightFingers, new(0.08f, 1.5f, 0.6f), 0.15f),
+        ("catch-high", 0.55f, Bone.RightFingers, new(0.08f, 2.5f, 0.3f), 0.2f),
+        ("handoff-right", 0.15f, Bone.RightFingers, new(0.65f, 1.0f, 0), 0.25f),
+        ("block", 0, Bone.LeftFingers, new(-0.12f, 1.15f, 0.62f), 0.15f),
+    ];
+
+    public static void Check(MotionLibrary library, List<Finding> findings)
+    {
+        foreach (var (name, word, from, to) in Events)
+            if (!library[name].Events.Any(item => item.Name == word && item.Time >= from - 0.001f && item.Time <= to + 0.001f))
+                findings.Add(new(name, from, $"no {word} between {from:0.00} and {to:0.00}"));
+        foreach (var (name, time, from, to) in Ways)
+        {
+            var way = library[name].Root(time).Ahead * Unit;
+            if (way < from - 0.001f || way > to + 0.001f)
+                findings.Add(new(name, time, $"the root went {way:0.00} units ahead, not {from:0.00} to {to:0.00}"));
+        }
+        // Rules read the height of a jumping man from the clip.
+        if (library["jump"].Curve("ColliderHeight", 0.42f) < 1.85f || library["jump"].Curve("ColliderHeight", 0.9f) != 1.2f)
+            findings.Add(new("jump", 0.42f, "the collider does not follow the jump"));
+        foreach (var (name, time, bone, spot, reach) in Touches)
+        {
+            var off = Vector3.Distance(new Figure(library[name].At(time)).At(bone), spot with { X = -spot.X });
+            if (off > reach)
+                findings.Add(new(name, time, $"{bone} is {off * 100:0} cm off its mark"));
+        }
+    }
+}
