@@ -1,0 +1,75 @@
+using System.Runtime.CompilerServices;
+
+namespace Vanta;
+
+/// <summary>Says which categories of the framework's log are on. The first copy stays for good.</summary>
+public sealed class DebugManager : SerializedSingletonBehaviour<DebugManager>
+{
+    static readonly WorldSlot<DebugManager> first = new();
+
+    readonly Dictionary<string, bool> debugMap = DebugCategories.Known.ToDictionary(static name => name, DebugCategories.IsOnAtFirst);
+    bool defaultState = true;
+
+    public static DebugManager? self => first.Value;
+
+    public DebugPrefences debugPrefences { get; set; }
+
+    // Without any live service there is nowhere to put it, and asking for it would only fill the log.
+    static DebugManager? Manager => Exists() || World.Current.Scenes.FindFirst<SerializedComponent>() is not null ? instance : null;
+
+    /// <summary>Whether a category is on. One that was never heard of is taken in with the default state.</summary>
+    public static bool StateForKey(string debugKey)
+    {
+        if (Manager is not { } manager)
+            return DebugCategories.IsOnAtFirst(debugKey);
+        if (!manager.debugMap.TryGetValue(debugKey, out var state))
+            manager.debugMap[debugKey] = state = manager.defaultState;
+        return manager.debugPrefences switch
+        {
+            DebugPrefences.All => true,
+            DebugPrefences.None => false,
+            _ => state,
+        };
+    }
+
+    public static void SetStateForKey(string debugKey, bool keyState)
+    {
+        if (Manager is { } manager)
+            manager.debugMap[debugKey] = keyState;
+    }
+
+    /// <summary>For categories met later.</summary>
+    public static void SetDefaultState(bool state)
+    {
+        if (Manager is { } manager)
+            manager.defaultState = state;
+    }
+
+    /// <summary>The look-up of this manager itself logs too and must not start another one.</summary>
+    internal static bool IsOn<T>(string category) =>
+        typeof(T) == typeof(DebugManager) ? DebugCategories.IsOnAtFirst(category) : StateForKey(category);
+
+    /// <summary>Logs that a method of the framework was called, when the category wants to know.</summary>
+    internal static void Trace(string category, object caller, string? detail = null, [CallerMemberName] string method = "")
+    {
+        if (StateForKey(category))
+            Log.Info($"{caller.GetType().Name} at {method}{(detail is null ? "" : ": " + detail)}");
+    }
+
+    internal static void Warn(string category, string text)
+    {
+        if (StateForKey(category))
+            Log.Warning(text);
+    }
+
+    protected override void OnCreated()
+    {
+        if (self)
+        {
+            SceneObject.DestroyNow();
+            return;
+        }
+        first.Value = this;
+        SceneObject.KeepAcrossScenes();
+    }
+}

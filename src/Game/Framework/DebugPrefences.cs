@@ -1,0 +1,3 @@
+namespace Vanta;
+
+public enum DebugPrefences { Custom, All, ErrorsAndWarnings, Errors, None }

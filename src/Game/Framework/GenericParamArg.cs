@@ -1,0 +1,3 @@
+namespace Vanta;
+
+public readonly record struct GenericParamArg(string key, object? value);

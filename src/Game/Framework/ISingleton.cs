@@ -1,0 +1,6 @@
+namespace Vanta;
+
+interface ISingleton
+{
+    void Initialize();
+}

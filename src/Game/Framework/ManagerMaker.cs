@@ -1,0 +1,34 @@
+using System;
+using System.Reflection;
+
+namespace Vanta;
+
+/// <summary>Makes the components that exist only once.</summary>
+static class ManagerMaker
+{
+    /// <summary>A copy of the template that the class names, under the template's name. None when it names none or it is missing.</summary>
+    public static SceneObject? CopyTemplate<T>(Action<string> reportMissing)
+    {
+        if (typeof(T).GetCustomAttribute<SingletonTemplateAttribute>() is not { Name: var name })
+            return null;
+        if (World.Current.Assets.Get<SceneObject>(name) is not { } template)
+        {
+            reportMissing($"Could not find blueprint {name} for singleton of type {typeof(T).FullName}.");
+            return null;
+        }
+        var copy = template.Copy();
+        copy.Name = name;
+        return copy;
+    }
+
+    public static string DescribeEmptyTemplate<T>(SceneObject copy) =>
+        $"There wasn't a component of type \"{typeof(T).FullName}\" inside blueprint \"{copy.Name}\"; creating one now.";
+
+    /// <summary>Where a new manager goes: an object of its own, or the one that holds the first live component of the host kind.</summary>
+    public static SceneObject? FindPlace<T, P>() where P : Component
+    {
+        if (typeof(P) == typeof(Component))
+            return new SceneObject(typeof(T).Name);
+        return World.Current.Scenes.FindFirst<P>() is { } host ? host.SceneObject : null;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Vanta;
+
+public enum NotificationMode { DONT_REQUIRE_LISTENER, REQUIRE_LISTENER }

@@ -1,0 +1,7 @@
+namespace Vanta;
+
+/// <inheritdoc cref="CachedComponent"/>
+public abstract class SerializedCachedComponent : SerializedComponent
+{
+    public Transform transform => Transform;
+}
