@@ -8,7 +8,7 @@ namespace Engine;
 /// A picture in memory. Rows count from the bottom. The graphics card gets a copy when the picture is first drawn, and again
 /// when <see cref="Version"/> has changed.
 /// </summary>
-public sealed class Picture(int width, int height)
+public sealed class Picture(int width, int height) : ITexture
 {
     public string Name { get; set; } = "";
     public int Width { get; private set; } = width;

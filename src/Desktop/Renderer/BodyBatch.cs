@@ -1,0 +1,138 @@
+using System.Runtime.InteropServices;
+using Silk.NET.OpenGL;
+
+namespace ZentrikFootball.Desktop;
+
+/// <summary>All bodies in one picture. Those parts that share mesh and shader are drawn with one call, whatever they wear.</summary>
+sealed unsafe class BodyBatch : IDisposable
+{
+    /// <summary>What may be drawn together.</summary>
+    readonly record struct Kind(Mesh Mesh, int Part, string Shader, Blend Blend, TextureLayers? Layers);
+
+    sealed class Group
+    {
+        public readonly List<BodyInstance> Instances = [];
+        public int First;
+    }
+
+    const int TexelsPerBone = 3, RowLength = Body.BoneCount * TexelsPerBone;
+
+    /// <summary>A body that fills less than this share of the picture's height gets the next coarser mesh.</summary>
+    static readonly float[] detailLimits = [.55f, .16f];
+
+    readonly GL gl;
+    readonly Dictionary<Kind, Group> groups = [];
+    readonly Dictionary<BodyRig, int> rows = [];
+    readonly Dictionary<(int Width, int Height), TextureLayers> layersBySize = [];
+    readonly List<BodyInstance> instances = [];
+    readonly Matrix4x4[] bones = new Matrix4x4[Body.BoneCount];
+    readonly uint instanceBuffer;
+    Vector4[] texels = new Vector4[RowLength * 64];
+
+    public BodyBatch(GL gl)
+    {
+        this.gl = gl;
+        instanceBuffer = gl.GenBuffer();
+        BoneTexture = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2D, BoneTexture);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Nearest);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Nearest);
+    }
+
+    /// <summary>One row for each body, three texels for each bone.</summary>
+    public uint BoneTexture { get; }
+
+    public void Clear()
+    {
+        rows.Clear();
+        foreach (var group in groups.Values)
+            group.Instances.Clear();
+    }
+
+    /// <param name="height">Share of the picture's height that a body there fills.</param>
+    /// <param name="coarser">Steps to go down from what the distance asks for.</param>
+    public void Add(MeshRenderer renderer, float blend, float height, int coarser, long frame)
+    {
+        var mesh = renderer.Mesh!;
+        for (var steps = coarser + detailLimits.Count(limit => height < limit); steps > 0 && mesh.Coarser is { } next; steps--)
+            mesh = next;
+        var row = RowOf(renderer.Rig!, blend);
+        for (var part = 0; part < mesh.PartEnds.Length; part++)
+        {
+            var material = renderer.Materials[Math.Min(part, renderer.Materials.Length - 1)];
+            var color = material.Color;
+            if (color.A == 0)
+                continue;
+            var layers = material.MainTexture is Picture picture ? LayersFor(picture) : null;
+            var layer = layers?.Find((Picture)material.MainTexture!, frame) ?? -1;
+            var kind = new Kind(mesh, part, material.Shader, material.Blend, layers);
+            if (!groups.TryGetValue(kind, out var group))
+                groups[kind] = group = new();
+            group.Instances.Add(new(
+                new(color.R, color.G, color.B, color.A),
+                new(row, layer, material.GetFloat("_Metallic"), material.GetFloat("_GlossMapScale"))));
+        }
+    }
+
+    /// <summary>Sends everything to the graphics card.</summary>
+    public void Send()
+    {
+        instances.Clear();
+        foreach (var group in groups.Values)
+        {
+            group.First = instances.Count;
+            instances.AddRange(group.Instances);
+        }
+        if (instances.Count == 0)
+            return;
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, instanceBuffer);
+        gl.BufferData<BodyInstance>(BufferTargetARB.ArrayBuffer, CollectionsMarshal.AsSpan(instances), BufferUsageARB.StreamDraw);
+        gl.BindTexture(TextureTarget.Texture2D, BoneTexture);
+        fixed (Vector4* data = texels)
+            gl.TexImage2D(
+                TextureTarget.Texture2D, 0, InternalFormat.Rgba32f, RowLength, (uint)rows.Count, 0, PixelFormat.Rgba, PixelType.Float, data);
+    }
+
+    public void Draw(Pen pen, Blend blend)
+    {
+        foreach (var (kind, group) in groups)
+        {
+            if (kind.Blend != blend || group.Instances.Count == 0 || !pen.UseForBodies(kind.Shader, BoneTexture, kind.Layers?.Texture ?? 0))
+                continue;
+            pen.BufferOf(kind.Mesh).DrawInstances(kind.Part, instanceBuffer, group.First, group.Instances.Count);
+        }
+    }
+
+    public void Dispose()
+    {
+        gl.DeleteBuffer(instanceBuffer);
+        gl.DeleteTexture(BoneTexture);
+        foreach (var layers in layersBySize.Values)
+            layers.Dispose();
+    }
+
+    TextureLayers LayersFor(Picture picture)
+    {
+        var size = (picture.Width, picture.Height);
+        if (!layersBySize.TryGetValue(size, out var layers))
+            layersBySize[size] = layers = new(gl, picture.Width, picture.Height);
+        return layers;
+    }
+
+    int RowOf(BodyRig rig, float blend)
+    {
+        if (rows.TryGetValue(rig, out var row))
+            return row;
+        row = rows[rig] = rows.Count;
+        if (texels.Length < rows.Count * RowLength)
+            Array.Resize(ref texels, texels.Length * 2);
+        rig.GetBones(blend, bones);
+        for (var bone = 0; bone < Body.BoneCount; bone++)
+        {
+            var matrix = Matrix4x4.Transpose(bones[bone]);
+            for (var axis = 0; axis < TexelsPerBone; axis++)
+                texels[row * RowLength + bone * TexelsPerBone + axis] = matrix.GetRow(axis);
+        }
+        return row;
+    }
+}

@@ -1,0 +1,44 @@
+using System.Runtime.InteropServices;
+using Silk.NET.OpenGL;
+
+namespace ZentrikFootball.Desktop;
+
+/// <summary>
+/// What every shader may ask about the picture being drawn, sent once for all of them. The order is that of frame.glsl,
+/// where each colour and direction takes the room of four numbers.
+/// </summary>
+[StructLayout(LayoutKind.Sequential)]
+readonly struct FrameBlock
+{
+    public const uint Binding = 0;
+
+    readonly Matrix4x4 viewProjection, shadowProjection, inverseViewProjection;
+    readonly float exposure, hazeDensity, night, seconds, clouds, wetness, snow, pointsHigh;
+    readonly Vector4 eye, sun, sunColor, skyColor, groundColor, hazeColor, horizon, zenith, lampColor, lamp0, lamp1, lamp2;
+
+    // Towards the lamps that throw no shadows; the fourth bank is the "sun" of the night.
+    static readonly Vector4 leftLamp = new(Vector3.Normalize(new(.6f, .9f, -.5f)), 0);
+    static readonly Vector4 farLeftLamp = new(Vector3.Normalize(new(.55f, .9f, .6f)), 0);
+    static readonly Vector4 farRightLamp = new(Vector3.Normalize(new(-.6f, .9f, .55f)), 0);
+
+    public FrameBlock(Atmosphere air, Matrix4x4 cameraPlace, Matrix4x4 projection, Matrix4x4 shadow, float seconds, int height)
+    {
+        viewProjection = Camera.ViewFrom(cameraPlace) * projection;
+        shadowProjection = shadow;
+        Matrix4x4.Invert(viewProjection, out inverseViewProjection);
+        (exposure, hazeDensity, night, this.seconds) = (air.Exposure, air.HazeDensity, air.Night, seconds);
+        (clouds, wetness, snow, pointsHigh) = (air.Clouds, air.Wetness, air.Snow, height);
+        eye = new(cameraPlace.Translation, 1);
+        sun = new(Vector3.Normalize(air.Sun), 0);
+        (sunColor, skyColor, groundColor) = (new(air.SunColor, 0), new(air.SkyColor, 0), new(air.GroundColor, 0));
+        (hazeColor, horizon, zenith, lampColor) = (new(air.HazeColor, 0), new(air.Horizon, 0), new(air.Zenith, 0), new(air.LampColor, 0));
+        (lamp0, lamp1, lamp2) = (leftLamp, farLeftLamp, farRightLamp);
+    }
+
+    public void Send(GL gl, uint buffer)
+    {
+        gl.BindBuffer(BufferTargetARB.UniformBuffer, buffer);
+        gl.BufferData(BufferTargetARB.UniformBuffer, [this], BufferUsageARB.StreamDraw);
+        gl.BindBufferBase(BufferTargetARB.UniformBuffer, Binding, buffer);
+    }
+}

@@ -1,0 +1,65 @@
+using System.Runtime.InteropServices;
+using SDL;
+using Silk.NET.OpenGL;
+using static SDL.SDL3;
+
+namespace ZentrikFootball.Desktop;
+
+/// <summary>An OpenGL 3.3 context behind a window that never shows, for pictures. It works without any screen.</summary>
+public sealed unsafe class HiddenContext : IDisposable
+{
+    readonly SDL_Window* window;
+    readonly SDL_GLContextState* context;
+
+    public GL GL { get; }
+
+    public HiddenContext()
+    {
+        KeepFreedMemory();
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+        {
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+            Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO));
+        }
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+
+        window = SDL_CreateWindow("Picture"u8, 64, 64, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+        Check(window != null);
+        context = SDL_GL_CreateContext(window);
+        Check(context != null);
+        GL = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+    }
+
+    /// <summary>
+    /// Drivers that draw on the processor get and free megabytes in every frame, and the C library hands them back to the system each
+    /// time. Keeping them makes players three times as fast to draw. It has to be said before a context exists.
+    /// </summary>
+    public static void KeepFreedMemory()
+    {
+        const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3;
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libc.so.6", out _))
+            return;
+        SetMemoryOption(TrimThreshold, 1 << 30);
+        SetMemoryOption(TopPad, 64 << 20);
+        SetMemoryOption(MapThreshold, 1 << 30);
+    }
+
+    public void Dispose()
+    {
+        GL.Dispose();
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+        SDL_Quit();
+    }
+
+    static void Check(bool success)
+    {
+        if (!success)
+            throw new InvalidOperationException(SDL_GetError());
+    }
+
+    [DllImport("libc.so.6", EntryPoint = "mallopt")]
+    static extern int SetMemoryOption(int option, int value);
+}

@@ -1,0 +1,90 @@
+using Silk.NET.OpenGL;
+
+namespace ZentrikFootball.Desktop;
+
+/// <summary>The triangles of a mesh on the graphics card.</summary>
+sealed unsafe class MeshBuffer : IDisposable
+{
+    const uint Position = 0, Normal = 1, Surface = 2, Color = 3, Bones = 4, BoneShares = 5, FirstOfInstance = 6;
+
+    readonly GL gl;
+    readonly Mesh mesh;
+    readonly uint arrays, vertexBuffer, cornerBuffer, skinBuffer;
+
+    public MeshBuffer(GL gl, Mesh mesh)
+    {
+        (this.gl, this.mesh) = (gl, mesh);
+        arrays = gl.GenVertexArray();
+        gl.BindVertexArray(arrays);
+        vertexBuffer = Fill(BufferTargetARB.ArrayBuffer, mesh.Vertices);
+        nint offset = 0;
+        Point(Position, 3, VertexAttribPointerType.Float, ref offset);
+        Point(Normal, 3, VertexAttribPointerType.Float, ref offset);
+        Point(Surface, 4, VertexAttribPointerType.Float, ref offset);
+        Point(Color, 4, VertexAttribPointerType.UnsignedByte, ref offset);
+        if (mesh.Skin is { } skin)
+        {
+            skinBuffer = Fill(BufferTargetARB.ArrayBuffer, skin);
+            gl.EnableVertexAttribArray(Bones);
+            gl.VertexAttribPointer(Bones, 4, VertexAttribPointerType.UnsignedByte, false, (uint)sizeof(SkinWeights), (void*)0);
+            gl.EnableVertexAttribArray(BoneShares);
+            gl.VertexAttribPointer(BoneShares, 4, VertexAttribPointerType.UnsignedByte, true, (uint)sizeof(SkinWeights), (void*)sizeof(Pixel));
+        }
+        cornerBuffer = Fill(BufferTargetARB.ElementArrayBuffer, mesh.Corners);
+    }
+
+    /// <summary>When it was last drawn, so that what nobody needs any more can go.</summary>
+    public long LastFrame { get; set; }
+
+    public void Draw(int part)
+    {
+        gl.BindVertexArray(arrays);
+        var (start, count) = Range(part);
+        gl.DrawElements(PrimitiveType.Triangles, count, DrawElementsType.UnsignedInt, (void*)start);
+    }
+
+    /// <summary>Draws the part once for each instance, whose values begin at an offset of the buffer that is bound.</summary>
+    public void DrawInstances(int part, uint instanceBuffer, int first, int instances)
+    {
+        gl.BindVertexArray(arrays);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, instanceBuffer);
+        for (var i = 0u; i < BodyInstance.VectorCount; i++)
+        {
+            gl.EnableVertexAttribArray(FirstOfInstance + i);
+            gl.VertexAttribPointer(
+                FirstOfInstance + i, 4, VertexAttribPointerType.Float, false, (uint)sizeof(BodyInstance),
+                (void*)(first * sizeof(BodyInstance) + i * sizeof(Vector4)));
+            gl.VertexAttribDivisor(FirstOfInstance + i, 1);
+        }
+        var (start, count) = Range(part);
+        gl.DrawElementsInstanced(PrimitiveType.Triangles, count, DrawElementsType.UnsignedInt, (void*)start, (uint)instances);
+    }
+
+    public void Dispose()
+    {
+        gl.DeleteVertexArray(arrays);
+        gl.DeleteBuffers([vertexBuffer, cornerBuffer, skinBuffer]);
+    }
+
+    (nint Start, uint Count) Range(int part)
+    {
+        var start = part == 0 ? 0 : mesh.PartEnds[part - 1];
+        return (start * sizeof(int), (uint)(mesh.PartEnds[part] - start));
+    }
+
+    uint Fill<T>(BufferTargetARB target, T[] data) where T : unmanaged
+    {
+        var buffer = gl.GenBuffer();
+        gl.BindBuffer(target, buffer);
+        gl.BufferData<T>(target, data, BufferUsageARB.StaticDraw);
+        return buffer;
+    }
+
+    void Point(uint attribute, int size, VertexAttribPointerType type, ref nint offset)
+    {
+        var isFloat = type == VertexAttribPointerType.Float;
+        gl.EnableVertexAttribArray(attribute);
+        gl.VertexAttribPointer(attribute, size, type, !isFloat, (uint)sizeof(Vertex), offset);
+        offset += size * (isFloat ? sizeof(float) : 1);
+    }
+}

@@ -1,0 +1,42 @@
+namespace ZentrikFootball.Desktop;
+
+/// <summary>The meshes in one picture that don't follow the bones of a body.</summary>
+sealed class MeshList
+{
+    readonly record struct Item(Mesh Mesh, int Part, Material Material, Matrix4x4 Place, float Distance, bool CastsShadow);
+
+    readonly List<Item> items = [];
+
+    public void Clear() => items.Clear();
+
+    public void Add(MeshRenderer renderer, Matrix4x4 place, float distance)
+    {
+        var mesh = renderer.Mesh!;
+        for (var part = 0; part < mesh.PartEnds.Length; part++)
+        {
+            var material = renderer.Materials[Math.Min(part, renderer.Materials.Length - 1)];
+            if (material.Color.A > 0)
+                items.Add(new(mesh, part, material, place, distance, renderer.CastsShadow));
+        }
+    }
+
+    /// <summary>Near things first: what they hide costs nothing. See-through things are drawn in the opposite order.</summary>
+    public void Sort() => items.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
+
+    public void Draw(Pen pen, Blend blend)
+    {
+        for (var i = 0; i < items.Count; i++)
+        {
+            var item = items[blend == Blend.None ? i : items.Count - 1 - i];
+            if (item.Material.Blend == blend && pen.Use(item.Material, item.Place))
+                pen.BufferOf(item.Mesh).Draw(item.Part);
+        }
+    }
+
+    public void DrawCasters(Pen pen)
+    {
+        foreach (var item in items)
+            if (item.CastsShadow && pen.Use(item.Material, item.Place))
+                pen.BufferOf(item.Mesh).Draw(item.Part);
+    }
+}

@@ -1,0 +1,102 @@
+using Silk.NET.OpenGL;
+
+namespace ZentrikFootball.Desktop;
+
+/// <summary>Everything that is ready on the graphics card, and the way to put it to use for one thing to be drawn.</summary>
+sealed class Pen(GL gl) : IDisposable
+{
+    const int KeptFrames = 600;
+
+    readonly ShaderStore shaders = new(gl);
+    readonly Dictionary<Mesh, MeshBuffer> meshes = [];
+    long frame;
+
+    public TextureStore Textures { get; } = new(gl);
+    public Quality Quality { get; set; }
+    public uint ShadowTexture { get; set; }
+
+    /// <summary>The shadow map is being drawn: only depth counts.</summary>
+    public bool IsShadowPass { get; set; }
+
+    public MeshBuffer BufferOf(Mesh mesh)
+    {
+        if (!meshes.TryGetValue(mesh, out var buffer))
+            meshes[mesh] = buffer = new(gl, mesh);
+        buffer.LastFrame = frame;
+        return buffer;
+    }
+
+    /// <summary>False when there is no such shader.</summary>
+    public bool Use(Material material, Matrix4x4 place)
+    {
+        if (shaders.Find(material.Shader, Quality, IsShadowPass) is not { } shader)
+            return false;
+        shader.Use();
+        shader.Set("place", place);
+        shader.Set("color", new Vector4(material.Color.R, material.Color.G, material.Color.B, material.Color.A));
+        foreach (var (name, value) in material.Values)
+            shader.Set(name, value);
+        foreach (var (name, unit) in shader.TextureUnits)
+            Bind(unit, name switch
+            {
+                "ShadowMap" => ShadowTexture,
+                "MainTexture" => Textures.Find(material.MainTexture),
+                _ => Textures.Find(material.Textures.GetValueOrDefault(name)),
+            });
+        SetFaces(material.IsTwoSided);
+        return true;
+    }
+
+    public bool UseForBodies(string name, uint bones, uint layers)
+    {
+        if (shaders.Find(name, Quality, IsShadowPass) is not { } shader)
+            return false;
+        shader.Use();
+        foreach (var (texture, unit) in shader.TextureUnits)
+            Bind(unit, texture switch { "ShadowMap" => ShadowTexture, "BoneMap" => bones, _ => layers },
+                texture == "Layers" ? TextureTarget.Texture2DArray : TextureTarget.Texture2D);
+        SetFaces(false);
+        return true;
+    }
+
+    public ShaderProgram? UsePass(string name)
+    {
+        var shader = shaders.Find(name, Quality);
+        shader?.Use();
+        return shader;
+    }
+
+    /// <summary>Say this once a frame: what nobody has drawn for a while leaves the graphics card.</summary>
+    public void Age()
+    {
+        Textures.Age();
+        if (++frame % KeptFrames != 0)
+            return;
+        foreach (var (mesh, buffer) in meshes.Where(item => item.Value.LastFrame < frame - KeptFrames).ToArray())
+        {
+            buffer.Dispose();
+            meshes.Remove(mesh);
+        }
+    }
+
+    public void Dispose()
+    {
+        Textures.Dispose();
+        foreach (var buffer in meshes.Values)
+            buffer.Dispose();
+    }
+
+    void Bind(int unit, uint texture, TextureTarget target = TextureTarget.Texture2D)
+    {
+        gl.ActiveTexture(TextureUnit.Texture0 + unit);
+        gl.BindTexture(target, texture);
+    }
+
+    void SetFaces(bool both)
+    {
+        if (both)
+            gl.Disable(EnableCap.CullFace);
+        else
+            gl.Enable(EnableCap.CullFace);
+    }
+}

@@ -1,0 +1,63 @@
+using Silk.NET.OpenGL;
+
+namespace ZentrikFootball.Desktop;
+
+/// <summary>Takes pictures of worlds without any screen.</summary>
+public sealed unsafe class Photographer : IDisposable
+{
+    readonly HiddenContext context = new();
+    readonly uint framebuffer, color, depth;
+    readonly int width, height;
+
+    public Photographer(int width, int height)
+    {
+        (this.width, this.height) = (width, height);
+        var gl = GL;
+        Renderer = new(gl);
+        framebuffer = gl.GenFramebuffer();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer);
+        color = AddBuffer(FramebufferAttachment.ColorAttachment0, InternalFormat.Rgba8);
+        depth = AddBuffer(FramebufferAttachment.DepthAttachment, InternalFormat.DepthComponent24);
+    }
+
+    public GL GL => context.GL;
+    public SceneRenderer Renderer { get; }
+
+    /// <summary>Draws the world as it is and waits until all is on the picture.</summary>
+    public void Draw(World world)
+    {
+        GL.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer);
+        Renderer.Draw(world, width, height);
+        GL.Finish();
+    }
+
+    public Picture Take(World world)
+    {
+        Draw(world);
+        var picture = new Picture(width, height);
+        GL.PixelStore(PixelStoreParameter.PackAlignment, 1);
+        fixed (Pixel* pixels = picture.Pixels)
+            GL.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+        for (var i = 0; i < picture.Pixels.Length; i++)
+            picture.Pixels[i] = picture.Pixels[i] with { A = 255 };
+        return picture;
+    }
+
+    public void Dispose()
+    {
+        Renderer.Dispose();
+        GL.DeleteFramebuffer(framebuffer);
+        GL.DeleteRenderbuffer(color);
+        GL.DeleteRenderbuffer(depth);
+        context.Dispose();
+    }
+
+    uint AddBuffer(FramebufferAttachment attachment, InternalFormat format)
+    {
+        var buffer = GL.GenRenderbuffer();
+        GL.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
+        GL.RenderbufferStorage(RenderbufferTarget.Renderbuffer, format, (uint)width, (uint)height);
+        GL.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, attachment, RenderbufferTarget.Renderbuffer, buffer);
+        return buffer;
+    }
+}

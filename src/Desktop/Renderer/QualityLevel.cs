@@ -1,0 +1,37 @@
+namespace ZentrikFootball.Desktop;
+
+/// <summary>What a choice of quality means for drawing.</summary>
+sealed record QualityLevel
+{
+    /// <summary>How many steps coarser than asked for by distance bodies are.</summary>
+    public int Coarser { get; init; }
+
+    /// <summary>Width of the shadow map in texels, and how often each point looks into it. 0: there are no shadows.</summary>
+    public int ShadowMapSize { get; init; }
+    public int ShadowTaps { get; init; }
+
+    /// <summary>Folds in cloth, soft shade where bodies touch the ground.</summary>
+    public bool HasFineDetail { get; init; } = true;
+
+    /// <summary>How well things stay sharp when seen at a flat angle.</summary>
+    public int Anisotropy { get; init; } = 4;
+
+    /// <summary>More than one sample a point smooths all edges, at twice the price for the players.</summary>
+    public int Samples { get; init; } = 1;
+
+    /// <summary>A last pass over the picture that smooths edges without more samples.</summary>
+    public bool HasEdgePass { get; init; }
+
+    public static QualityLevel Of(Quality quality) => quality switch
+    {
+        Quality.Low => low,
+        Quality.Medium => medium,
+        Quality.High => high,
+        _ => best,
+    };
+
+    static readonly QualityLevel low = new() { Coarser = 1, HasFineDetail = false, Anisotropy = 2 };
+    static readonly QualityLevel medium = new() { ShadowMapSize = 1024, ShadowTaps = 1 };
+    static readonly QualityLevel high = new() { ShadowMapSize = 2048, ShadowTaps = 5, Anisotropy = 8, HasEdgePass = true };
+    static readonly QualityLevel best = high with { Coarser = -1, Samples = 4, HasEdgePass = false };
+}

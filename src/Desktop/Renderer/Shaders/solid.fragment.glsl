@@ -1,0 +1,22 @@
+#include "lighting.glsl"
+
+in vec3 spot;
+in vec3 facing;
+in vec4 onSurface;
+in vec4 painted;
+out vec4 result;
+
+uniform vec4 color;
+uniform sampler2D MainTexture;
+
+// An ordinary thing of plain material.
+void main()
+{
+    vec3 normal = normalize(facing);
+    vec4 ground = painted * color * texture(MainTexture, onSurface.xy);
+    ground.rgb *= ground.rgb;
+    vec3 light = sunColor * max(dot(normal, sun), 0.0) * sunlight(spot, normal) + ambient(normal);
+    for (int i = 0; i < 3; i++)
+        light += lampColor * max(dot(normal, lamps[i]) * 0.8 + 0.2, 0.0);
+    result = vec4(finish(ground.rgb * light, spot), ground.a);
+}

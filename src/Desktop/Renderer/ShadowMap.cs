@@ -1,0 +1,75 @@
+using Silk.NET.OpenGL;
+
+namespace ZentrikFootball.Desktop;
+
+/// <summary>Depth as the sun sees it, for the part of the ground that the camera looks at.</summary>
+sealed unsafe class ShadowMap : IDisposable
+{
+    readonly GL gl;
+    readonly uint framebuffer;
+
+    public ShadowMap(GL gl, int size)
+    {
+        (this.gl, Size) = (gl, size);
+        Texture = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2D, Texture);
+        gl.TexImage2D(
+            TextureTarget.Texture2D, 0, InternalFormat.DepthComponent24, (uint)size, (uint)size, 0,
+            PixelFormat.DepthComponent, PixelType.UnsignedInt, null);
+
+        // The card compares depths itself and blends the answers of four texels.
+        Set(TextureParameterName.TextureCompareMode, GLEnum.CompareRefToTexture);
+        Set(TextureParameterName.TextureCompareFunc, GLEnum.Lequal);
+        Set(TextureParameterName.TextureMinFilter, GLEnum.Linear);
+        Set(TextureParameterName.TextureMagFilter, GLEnum.Linear);
+        Set(TextureParameterName.TextureWrapS, GLEnum.ClampToEdge);
+        Set(TextureParameterName.TextureWrapT, GLEnum.ClampToEdge);
+
+        gl.GetInteger(GetPName.DrawFramebufferBinding, out var bound);
+        framebuffer = gl.GenFramebuffer();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer);
+        gl.FramebufferTexture2D(
+            FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, TextureTarget.Texture2D, Texture, 0);
+        gl.DrawBuffer(DrawBufferMode.None);
+        gl.ReadBuffer(ReadBufferMode.None);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, (uint)bound);
+
+        void Set(TextureParameterName name, GLEnum value) => gl.TexParameter(TextureTarget.Texture2D, name, (int)value);
+    }
+
+    public int Size { get; }
+    public uint Texture { get; }
+
+    /// <summary>The sun is so far away that its rays are parallel. Covers the ground that fills most of the picture.</summary>
+    public static Matrix4x4 Projection(Vector3 sun, Matrix4x4 camera)
+    {
+        const float Nearest = 2, Farthest = 44, Distance = 22;
+        var eye = camera.Translation;
+        var forward = Vector3.Normalize(new(camera.M31, camera.M32, camera.M33));
+        var toGround = forward.Y < -.02f ? MathF.Min(-eye.Y / forward.Y, 16) : 16;
+        var middle = eye + forward * toGround;
+        middle.Y = 0;
+        var width = Math.Clamp(toGround * 1.7f, 8, 23);
+        return Matrix4x4.CreateLookAtLeftHanded(middle + Vector3.Normalize(sun) * Distance, middle, Vector3.UnitY)
+            * Matrix4x4.CreateOrthographicLeftHanded(width, width * .85f, Nearest, Farthest);
+    }
+
+    public void Begin()
+    {
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer);
+        gl.Viewport(0, 0, (uint)Size, (uint)Size);
+        gl.Clear(ClearBufferMask.DepthBufferBit);
+
+        // Pushed a little away from the sun, surfaces don't throw specks of shadow on themselves.
+        gl.Enable(EnableCap.PolygonOffsetFill);
+        gl.PolygonOffset(1.5f, 3);
+    }
+
+    public void End() => gl.Disable(EnableCap.PolygonOffsetFill);
+
+    public void Dispose()
+    {
+        gl.DeleteFramebuffer(framebuffer);
+        gl.DeleteTexture(Texture);
+    }
+}

@@ -1,0 +1,116 @@
+using Silk.NET.OpenGL;
+
+namespace ZentrikFootball.Desktop;
+
+/// <summary>
+/// Pictures on the graphics card. A picture goes there when it is first drawn, again when it has changed, and leaves when
+/// nothing has drawn it for a while.
+/// </summary>
+sealed unsafe class TextureStore(GL gl) : IDisposable
+{
+    sealed class Entry
+    {
+        public uint Texture;
+        public int Version = -1;
+        public long LastFrame;
+    }
+
+    const int KeptFrames = 600;
+
+    readonly Dictionary<ITexture, Entry> entries = [];
+    readonly Dictionary<RenderTexture, (uint Frame, uint Color, uint Depth)> targets = [];
+    readonly uint white = MakeWhite(gl);
+    long frame;
+
+    public int Anisotropy { get; set; } = 1;
+
+    /// <summary>The texture's number; plain white for none.</summary>
+    public uint Find(ITexture? texture)
+    {
+        if (texture is RenderTexture target)
+            return TargetOf(target).Color;
+        if (texture is not Picture picture)
+            return white;
+        if (!entries.TryGetValue(picture, out var entry))
+            entries[picture] = entry = new() { Texture = gl.GenTexture() };
+        entry.LastFrame = frame;
+        if (entry.Version != picture.Version)
+        {
+            entry.Version = picture.Version;
+            Upload(entry.Texture, picture);
+        }
+        return entry.Texture;
+    }
+
+    /// <summary>Where a camera draws whose target is a texture.</summary>
+    public uint FrameOf(RenderTexture target) => TargetOf(target).Frame;
+
+    /// <summary>Say this once a frame.</summary>
+    public void Age()
+    {
+        if (++frame % KeptFrames != 0)
+            return;
+        foreach (var (picture, entry) in entries.Where(item => item.Value.LastFrame < frame - KeptFrames).ToArray())
+        {
+            gl.DeleteTexture(entry.Texture);
+            entries.Remove(picture);
+        }
+    }
+
+    public void Dispose()
+    {
+        foreach (var entry in entries.Values)
+            gl.DeleteTexture(entry.Texture);
+        foreach (var (frameBuffer, color, depth) in targets.Values)
+        {
+            gl.DeleteFramebuffer(frameBuffer);
+            gl.DeleteTexture(color);
+            gl.DeleteRenderbuffer(depth);
+        }
+        gl.DeleteTexture(white);
+    }
+
+    (uint Frame, uint Color, uint Depth) TargetOf(RenderTexture target)
+    {
+        if (targets.TryGetValue(target, out var known))
+            return known;
+        gl.GetInteger(GetPName.DrawFramebufferBinding, out var bound);
+        var color = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2D, color);
+        gl.TexImage2D(
+            TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)target.Width, (uint)target.Height, 0,
+            PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
+        var depth = gl.GenRenderbuffer();
+        gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, depth);
+        gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.DepthComponent24, (uint)target.Width, (uint)target.Height);
+        var frameBuffer = gl.GenFramebuffer();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, frameBuffer);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, color, 0);
+        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, depth);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, (uint)bound);
+        return targets[target] = (frameBuffer, color, depth);
+    }
+
+    void Upload(uint texture, Picture picture)
+    {
+        gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
+        gl.BindTexture(TextureTarget.Texture2D, texture);
+        fixed (Pixel* pixels = picture.Pixels)
+            gl.TexImage2D(
+                TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)picture.Width, (uint)picture.Height, 0,
+                PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+        gl.GenerateMipmap(TextureTarget.Texture2D);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapLinear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxAnisotropy, (float)Anisotropy);
+    }
+
+    static uint MakeWhite(GL gl)
+    {
+        var texture = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2D, texture);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, 1, 1, 0, PixelFormat.Rgba, PixelType.UnsignedByte, [Color.White.ToPixel()]);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Nearest);
+        return texture;
+    }
+}

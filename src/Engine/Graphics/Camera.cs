@@ -1,0 +1,82 @@
+namespace Engine;
+
+/// <summary>Draws what it sees along its object's forward axis. Cameras are drawn in ascending order of depth.</summary>
+public sealed class Camera : Component
+{
+    Placement last, now;
+
+    public float Depth { get; set; }
+
+    /// <summary>Degrees from the lower to the upper edge of the picture.</summary>
+    public float FieldOfView { get; set; } = 50;
+
+    public float Near { get; set; } = .1f;
+    public float Far { get; set; } = 400;
+
+    public Background Background { get; set; }
+    public Color BackgroundColor { get; set; } = Color.Black;
+
+    /// <summary>None: the screen.</summary>
+    public RenderTexture? Target { get; set; }
+
+    /// <summary>The part of the picture it draws on: lower left corner and size, 0 to 1.</summary>
+    public Vector4 Area { get; set; } = new(0, 0, 1, 1);
+
+    /// <summary>It sees objects whose layer has its bit set.</summary>
+    public int Layers { get; set; } = ~0;
+
+    /// <summary>The camera that counts for pointing at things: the first with the tag "MainCamera", else the deepest.</summary>
+    public static Camera? Main => World.Current.System<Drawing>().MainCamera;
+
+    public Vector2 Size
+    {
+        get
+        {
+            var whole = Target is { } target ? new(target.Width, target.Height) : SceneObject.World.System<Drawing>().ScreenSize;
+            return whole * new Vector2(Area.Z, Area.W);
+        }
+    }
+
+    public Matrix4x4 View => ViewFrom(Transform.Matrix);
+
+    public Matrix4x4 Projection =>
+        Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * MathF.PI / 180, MathF.Max(Size.X, 1) / MathF.Max(Size.Y, 1), Near, Far);
+
+    /// <summary>Where a place is seen: x and y in points of the screen from the lower left, z the distance, negative behind the camera.</summary>
+    public Vector3 ToScreen(Vector3 world)
+    {
+        var seen = Vector4.Transform(world, View * Projection);
+        var corner = Corner;
+        if (seen.W == 0)
+            return new(corner, 0);
+        var place = corner + (new Vector2(seen.X, seen.Y) / seen.W / 2 + new Vector2(.5f)) * Size;
+        return new(place, seen.W);
+    }
+
+    /// <summary>From the camera through a point of the screen.</summary>
+    public (Vector3 Start, Vector3 Direction) RayThrough(Vector2 screen)
+    {
+        var spot = (screen - Corner) / Size * 2 - Vector2.One;
+        var slope = MathF.Tan(FieldOfView * MathF.PI / 360);
+        var inView = new Vector3(spot.X * slope * Size.X / Size.Y, spot.Y * slope, 1);
+        return (Transform.Position, Vector3.Normalize(Vector3.Transform(inView, Transform.Rotation)));
+    }
+
+    /// <summary>Where it is between the last two frames; 1 is the present.</summary>
+    public Matrix4x4 PlaceAt(float blend) => Placement.Between(last, now, blend) is { } place ? place : Transform.Matrix;
+
+    public static Matrix4x4 ViewFrom(Matrix4x4 place)
+    {
+        var position = place.Translation;
+        var forward = Vector3.Normalize(new(place.M31, place.M32, place.M33));
+        return Matrix4x4.CreateLookAtLeftHanded(position, position + forward, Vector3.Normalize(new(place.M21, place.M22, place.M23)));
+    }
+
+    protected internal override void OnEnabled() => SceneObject.World.System<Drawing>().Add(this);
+
+    protected internal override void OnDisabled() => SceneObject.World.System<Drawing>().Remove(this);
+
+    internal void Remember() => (last, now) = (now, new(Transform.Matrix));
+
+    Vector2 Corner => Target is null ? SceneObject.World.System<Drawing>().ScreenSize * new Vector2(Area.X, Area.Y) : default;
+}

@@ -1,0 +1,56 @@
+namespace Engine;
+
+/// <summary>What there is to draw, kept up to date for whoever draws. It needs no screen and no graphics card.</summary>
+public sealed class Drawing : IWorldSystem
+{
+    readonly List<Camera> cameras = [];
+    readonly List<Renderer> renderers = [];
+    readonly List<BodyRig> rigs = [];
+
+    public IReadOnlyList<Camera> Cameras => cameras;
+    public IReadOnlyList<Renderer> Renderers => renderers;
+    public IReadOnlyList<BodyRig> Rigs => rigs;
+
+    /// <summary>Points of the window or picture that is drawn on. Whoever draws keeps it right.</summary>
+    public Vector2 ScreenSize { get; set; } = new(1280, 720);
+
+    public Quality Quality { get; set; } = Quality.Medium;
+
+    public Atmosphere Atmosphere { get; set; } = new();
+
+    public Camera? MainCamera
+    {
+        get
+        {
+            Camera? main = null;
+            foreach (var camera in cameras)
+                if (camera.SceneObject.Tag == "MainCamera")
+                    return camera;
+                else if (camera.Target is null && (main is null || camera.Depth > main.Depth))
+                    main = camera;
+            return main;
+        }
+    }
+
+    public void EndFrame()
+    {
+        for (var i = 0; i < cameras.Count; i++)
+            cameras[i].Remember();
+        for (var i = 0; i < renderers.Count; i++)
+            renderers[i].Remember();
+        for (var i = 0; i < rigs.Count; i++)
+            rigs[i].Remember();
+    }
+
+    internal void Add(Camera camera) => cameras.Add(camera);
+
+    internal void Remove(Camera camera) => cameras.Remove(camera);
+
+    internal void Add(Renderer renderer) => renderers.Add(renderer);
+
+    internal void Remove(Renderer renderer) => renderers.Remove(renderer);
+
+    internal void Add(BodyRig rig) => rigs.Add(rig);
+
+    internal void Remove(BodyRig rig) => rigs.Remove(rig);
+}

@@ -1,0 +1,13 @@
+namespace Engine;
+
+/// <summary>What a drawn frame may cost.</summary>
+public enum Quality
+{
+    /// <summary>For machines without a graphics card.</summary>
+    Low,
+    Medium,
+    High,
+
+    /// <summary>For stills: time doesn't matter.</summary>
+    Best,
+}

@@ -1,0 +1,32 @@
+namespace Engine;
+
+/// <summary>Makes an object visible. Disabling it hides the object.</summary>
+public abstract class Renderer : Component
+{
+    Placement last, now;
+
+    public Material[] Materials { get; set; } = [];
+
+    public Material Material { get => Materials[0]; set => Materials = [value]; }
+
+    /// <summary>Copies of the object get materials of their own, so that a colour set on one never shows on another.</summary>
+    public bool OwnsMaterials { get; set; }
+
+    public bool CastsShadow { get; set; }
+
+    /// <summary>Where it is between the last two frames; 1 is the present.</summary>
+    public Matrix4x4 PlaceAt(float blend) => Placement.Between(last, now, blend) is { } place ? place : Transform.Matrix;
+
+    protected internal override void OnCreated()
+    {
+        if (OwnsMaterials)
+            Materials = [.. Materials.Select(static material => material.Copy())];
+    }
+
+    protected internal override void OnEnabled() => SceneObject.World.System<Drawing>().Add(this);
+
+    protected internal override void OnDisabled() => SceneObject.World.System<Drawing>().Remove(this);
+
+    /// <summary>Keeps the place at the end of a frame.</summary>
+    internal virtual void Remember() => (last, now) = (now, new(Transform.Matrix));
+}
