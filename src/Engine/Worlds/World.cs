@@ -35,6 +35,7 @@ public sealed class World : IDisposable
     public SceneList Scenes { get; }
     public Assets Assets { get; }
     public InputDevices Devices { get; } = new();
+    public Display Display { get; } = new();
 
     /// <summary>For all that the rules decide.</summary>
     public Rng Random { get; set; }

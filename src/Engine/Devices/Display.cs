@@ -1,0 +1,38 @@
+namespace Engine;
+
+/// <summary>What the game wants of its window, and what the window tells of itself. Without a window the wishes simply stand.</summary>
+public sealed class Display
+{
+    internal Display() { }
+
+    /// <summary>Size of the picture in pixels.</summary>
+    public Vector2 Size { get; set; } = new(1280, 720);
+
+    public bool IsFullScreen { get; set; }
+
+    /// <summary>The window's size in pixels when it doesn't fill the screen; a changed value resizes it.</summary>
+    public Vector2 WindowedSize { get; set; } = new(1280, 720);
+
+    public bool UsesVerticalSync { get; set; } = true;
+
+    /// <summary>The game goes on while another window is in front.</summary>
+    public bool RunsInBackground { get; set; } = true;
+
+    public bool IsFocused { get; set; } = true;
+
+    public bool WantsToQuit { get; private set; }
+
+    /// <summary>The player wants to see a page in the system's browser.</summary>
+    public event Action<Uri>? LinkOpened;
+
+    public void Quit() => WantsToQuit = true;
+
+    /// <summary>Opens a web page outside the game. Anything else than a web address is refused.</summary>
+    public void OpenLink(string address)
+    {
+        if (Uri.TryCreate(address, UriKind.Absolute, out var link) && link.Scheme is "https" or "http")
+            LinkOpened?.Invoke(link);
+        else
+            Log.Warning($"\"{address}\" is no web address.");
+    }
+}
