@@ -9,6 +9,7 @@ public sealed class FolderSource : IAssetSource
     public FolderSource(string root)
     {
         AddReader([], File.ReadAllText);
+        AddReader([".tsv"], path => new Table(File.ReadAllText(path), Path.GetFileName(path)));
         AddReader([".png", ".jpg", ".jpeg", ".tga"], path => Picture.Decode(File.ReadAllBytes(path), Path.GetFileNameWithoutExtension(path)));
         AddReader([".png", ".jpg", ".jpeg", ".tga"], path =>
             Picture.Decode(File.ReadAllBytes(path), Path.GetFileNameWithoutExtension(path)) is { } picture ? new Sprite(picture) : null);
