@@ -3,8 +3,8 @@ namespace ZentrikFootball;
 // What the computer chooses from. Lists may be empty in a playbook of one's own making; the built-in ones fill them all.
 public sealed partial class Plays
 {
-    PlayCategories<PlayDataOff> offCategoriesP1, offCategoriesP2;
-    PlayCategories<PlayDataDef> defCategoriesP1, defCategoriesP2;
+    PlayCategories<PlayDataOff> offCategoriesP1 = new(), offCategoriesP2 = new();
+    PlayCategories<PlayDataDef> defCategoriesP1 = new(), defCategoriesP2 = new();
 
     public List<PlayDataOff> GetPlayCategory_Goal(bool playerOne) => Offense(playerOne).Goal;
 

@@ -5,8 +5,8 @@ public sealed partial class Plays
     public readonly string[] offensivePlaybookNames = ["AIR RAID", "POWER RUN", "WEST COAST", "PISTOL", "SINGLEBACK"];
     public readonly string[] defensivePlaybookNames = ["THREE FOUR", "FOUR THREE"];
 
-    // Player one is the user, player two the computer or a second user. None until a match is set up.
-    public List<FormationData> offPlaybookP1, offPlaybookP2, defPlaybookP1, defPlaybookP2;
+    // Player one is the user, player two the computer or a second user. Empty until a match is set up.
+    public List<FormationData> offPlaybookP1 = [], offPlaybookP2 = [], defPlaybookP1 = [], defPlaybookP2 = [];
 
     public void SetOffensivePlaybookP1(string? playbook)
     {
