@@ -6,8 +6,9 @@ namespace ZentrikFootball;
 /// <summary>Reads the tables in <c>content/plays</c> into the members of the library that their rows name.</summary>
 sealed class PlayTables(Plays library)
 {
-    const int MenOnTheField = 11;
     const int ShiftedSets = 5;
+
+    static readonly string[] routeColumns = [.. Enumerable.Range(0, 11).Select(static place => $"route{place}")];
 
     static readonly Dictionary<string, FieldInfo> members =
         typeof(Plays).GetFields(BindingFlags.Public | BindingFlags.Instance).ToDictionary(static member => member.Name);
@@ -132,7 +133,7 @@ sealed class PlayTables(Plays library)
         return play;
     }
 
-    RouteData[] ReadRoutes(TableRow row) => Enumerable.Range(0, MenOnTheField).Select(place => ReadRoute(row, $"route{place}")).ToArray();
+    RouteData[] ReadRoutes(TableRow row) => Array.ConvertAll(routeColumns, column => ReadRoute(row, column));
 
     /// <summary>Numbers in brackets are a job made for this play alone.</summary>
     RouteData ReadRoute(TableRow row, string column) => row[column].StartsWith('[')
