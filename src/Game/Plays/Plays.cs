@@ -49,5 +49,8 @@ public sealed partial class Plays : Component
         }
     }
 
+    /// <summary>Logs every offensive play whose fields don't fit together.</summary>
+    public void RunPlayValidation_Off() => new PlayValidation(this).Run();
+
     internal void FillFromChart(FormationPositions layout, FieldInfo players) => chartPlaces.Add((layout, players));
 }

@@ -107,6 +107,25 @@ public sealed class PlaysTests : IDisposable
     }
 
     [Fact]
+    public void Validation_names_the_plays_that_break_a_rule()
+    {
+        plays.RunPlayValidation_Off();
+
+        var reports = world.Log.Lines.Select(line => line.Text).Where(text => text.StartsWith("There is an error with: ")).ToList();
+        Assert.Equal([
+            "MISDIRECTION: INVALID PLAY CONCEPT - SHOULD BE MISDIRECTION",
+            "HB TOSS: INVALID PLAY CONCEPT - SHOULD BE OUTSIDE RUN",
+            "TOSS WEAK: INVALID PLAY CONCEPT - SHOULD BE OUTSIDE RUN",
+            "COUNTER LEAD: INVALID PLAY CONCEPT - SHOULD BE MISDIRECTION",
+            "POWER O: INVALID PLAY CONCEPT - SHOULD BE OUTSIDE RUN",
+            "HB TOSS WEAK: INVALID PLAY CONCEPT - SHOULD BE OUTSIDE RUN"],
+            reports.Where(text => text.Contains(": GOALLINE ")).Select(text => text.Split("  -  ")[1].Replace("\n     ", ": ")));
+        Assert.Equal([5, 5, 1, 0, 2, 1, 4], new[] { "SINGLE BACK   SLOT", "SINGLE BACK   TRIO 4WR", "PISTOL   ACE", "EMPTY", "SHOTGUN   SPREAD 5WR", "HAIL MARY", "CLOCK CONTROL" }
+            .Select(set => reports.Count(text => text.StartsWith($"There is an error with: {set} "))));
+        Assert.DoesNotContain(reports, text => text.Contains("DUPLICATE"));
+    }
+
+    [Fact]
     public void A_second_library_leaves_the_first_alone()
     {
         var second = new SceneObject("Second").Add<Plays>();
