@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Work that serves many components at once, such as physics, animation or sound. Made when first asked for.</summary>
 public interface IWorldSystem
 {
+    /// <summary>After the devices were read, before the hooks of every frame.</summary>
+    void BeginFrame() { }
+
     /// <summary>After the components' physics hooks.</summary>
     void PhysicsStep(float seconds) { }
 

@@ -67,6 +67,8 @@ public sealed class World : IDisposable
         Devices.Advance();
         Scenes.Advance();
         Hooks.RunFirstFrames();
+        for (var i = 0; i < systems.Count; i++)
+            systems[i].BeginFrame();
         while (Clock.PhysicsDebt >= Clock.PhysicsStep)
             StepPhysics();
         Hooks.RunFirstFrames();

@@ -1,0 +1,3 @@
+namespace Engine;
+
+public enum Align { Left, Center, Right }

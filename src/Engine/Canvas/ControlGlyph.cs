@@ -1,0 +1,40 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// Pictures of keys and controller buttons. Face buttons show their place among the four, so they are right for every make of
+/// controller.
+/// </summary>
+public sealed record ControlGlyph(string Text)
+{
+    public static readonly ControlGlyph South = new("south");
+    public static readonly ControlGlyph East = new("east");
+    public static readonly ControlGlyph West = new("west");
+    public static readonly ControlGlyph North = new("north");
+
+    public const float Height = 28;
+
+    static readonly (ControlGlyph Button, int X, int Y)[] face = [(South, 0, 1), (East, 1, 0), (West, -1, 0), (North, 0, -1)];
+
+    public float Width => IsFaceButton ? Height : MathF.Max(Height, TextStyle.Caption.WidthOf(Text) + 14);
+
+    bool IsFaceButton => Array.Exists(face, place => place.Button == this);
+
+    public void Draw(Painter painter, float left, float middle)
+    {
+        if (!IsFaceButton)
+        {
+            painter.Fill(SKRect.Create(left, middle - Height / 2, Width, Height), Color.White);
+            painter.Text(Text, left + Width / 2, middle, TextStyle.Caption, Palette.DarkBlue, Align.Center);
+            return;
+        }
+        var x = left + Height / 2;
+        painter.Disc(x, middle, Height / 2, Color.White);
+        foreach (var (button, right, down) in face)
+        {
+            var isThis = button == this;
+            painter.Disc(x + right * 7, middle + down * 7, isThis ? 4.6f : 2.2f, isThis ? Palette.DarkBlue : Palette.LightGray);
+        }
+    }
+}

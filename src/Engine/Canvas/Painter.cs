@@ -1,0 +1,210 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// The few drawing operations that every widget is made of, in the widget's own units: the origin is its upper left corner,
+/// y goes down.
+/// </summary>
+public sealed class Painter : IDisposable
+{
+    readonly SKPaint paint = new() { IsAntialias = true };
+    readonly SKPaint stroke = new() { IsAntialias = true, Style = SKPaintStyle.Stroke };
+    readonly Dictionary<(string Text, TextStyle Style), TextRun> runs = [];
+    readonly SkiaPictures pictures = new();
+    SKRect window;
+
+    public SKCanvas Canvas { get; private set; } = null!;
+
+    /// <summary>How much of everything shows, 0 to 1.</summary>
+    public float Alpha { get; private set; } = 1;
+
+    /// <summary>The surface that lies behind.</summary>
+    public Color Ground { get; private set; }
+
+    /// <summary>What is drawn belongs to a control that can't be used now.</summary>
+    public bool IsOff { get; private set; }
+
+    /// <summary>Real time of the world in seconds, for what moves.</summary>
+    public double Now { get; private set; }
+
+    internal void Begin(SKCanvas canvas, SKRect window, double now) => (Canvas, this.window, Now) = (canvas, window, now);
+
+    internal void Enter(in WidgetItem item)
+    {
+        (Alpha, Ground, IsOff) = (item.Alpha, item.Ground, item.IsOff);
+        var matrix = item.ToPixels;
+        Canvas.SetMatrix(new SKMatrix(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1));
+    }
+
+    public void Fill(SKRect area, Color color, float radius = Measures.Radius)
+    {
+        area = Snap(area);
+        if (radius == 0)
+            Canvas.DrawRect(area, Ink(color));
+        else
+            Canvas.DrawRoundRect(area, radius, radius, Ink(color));
+    }
+
+    public void Oval(SKRect area, Color color) => Canvas.DrawOval(area, Ink(color));
+
+    public void Disc(float x, float y, float radius, Color color) => Canvas.DrawCircle(x, y, radius, Ink(color));
+
+    /// <summary>The share of a ring, clockwise from the top.</summary>
+    public void Ring(SKRect area, float share, Color color, float width) =>
+        Canvas.DrawArc(SKRect.Inflate(area, -width / 2, -width / 2), -90, 360 * share, false, Pen(color, width));
+
+    /// <summary>A border that lies inside the area, so neighbours never overlap.</summary>
+    public void Border(SKRect area, Color color, float width = 1, float radius = Measures.Radius)
+    {
+        area = Snap(area);
+        area.Inflate(-width / 2, -width / 2);
+        Canvas.DrawRoundRect(area, radius, radius, Pen(color, width));
+    }
+
+    /// <summary>From one colour at the top to another at the foot.</summary>
+    public void Fade(SKRect area, Color top, Color bottom, float radius = 0) =>
+        Fade(area, new(area.Left, area.Top), new(area.Left, area.Bottom), top, bottom, radius);
+
+    public void Fade(SKRect area, SKPoint from, SKPoint to, Color first, Color last, float radius = 0)
+    {
+        using var shader = SKShader.CreateLinearGradient(from, to, [first.ToSkia(), last.ToSkia()], SKShaderTileMode.Clamp);
+        Shade(shader, () => Canvas.DrawRoundRect(Snap(area), radius, radius, paint));
+    }
+
+    /// <summary>Light that fades from its middle.</summary>
+    public void Glow(float x, float y, float radius, Color color)
+    {
+        using var shader = SKShader.CreateRadialGradient(new(x, y), radius,
+            [color.ToSkia(), color.WithAlpha(color.A * .25f).ToSkia(), color.WithAlpha(0).ToSkia()], [0, .4f, 1], SKShaderTileMode.Clamp);
+        Shade(shader, () => Canvas.DrawCircle(x, y, radius, paint));
+    }
+
+    public void Shape(SKPath path, Color color) => Canvas.DrawPath(path, Ink(color));
+
+    public void Trace(SKPath path, Color color, float width, SKStrokeCap cap = SKStrokeCap.Butt, SKStrokeJoin join = SKStrokeJoin.Miter)
+    {
+        var pen = Pen(color, width);
+        (pen.StrokeCap, pen.StrokeJoin) = (cap, join);
+        Canvas.DrawPath(path, pen);
+        (pen.StrokeCap, pen.StrokeJoin) = (SKStrokeCap.Butt, SKStrokeJoin.Miter);
+    }
+
+    /// <summary>The broadcast plate: a rectangle whose left or right edge leans by the common slope.</summary>
+    public void Slant(SKRect area, Color color, bool left = true, bool right = true)
+    {
+        var lean = area.Height * Measures.Slope;
+        Span<SKPoint> corners =
+        [
+            new(area.Left + (left ? lean : 0), area.Top), new(area.Right, area.Top),
+            new(area.Right - (right ? lean : 0), area.Bottom), new(area.Left, area.Bottom),
+        ];
+        using var builder = new SKPathBuilder();
+        builder.AddPoly(corners, true);
+        using var path = builder.Detach();
+        Shape(path, color);
+    }
+
+    /// <summary>Text on one line, its capitals centred on <paramref name="middle"/>. Answers the width drawn.</summary>
+    public float Text(string text, float x, float middle, TextStyle style, Color color, Align align = Align.Left)
+    {
+        // Texts that change all the time, such as clocks, must not pile up.
+        if (runs.Count > 4000)
+            runs.Clear();
+        if (!runs.TryGetValue((text, style), out var run))
+            runs[(text, style)] = run = TextRun.Of(text, style);
+        var left = align switch { Align.Left => x, Align.Center => x - run.Width / 2, _ => x - run.Width };
+        Text(run, left, middle + style.CapHeight / 2, color);
+        return run.Width;
+    }
+
+    internal void Text(TextRun run, float left, float baseline, Color color)
+    {
+        if (run.Glyphs is not null)
+            Canvas.DrawText(run.Glyphs, left, baseline, Ink(color));
+    }
+
+    /// <param name="tint">Multiplies the picture's colours.</param>
+    public void Picture(Sprite sprite, SKRect area, Color tint)
+    {
+        var image = pictures.Get(sprite.Picture);
+        var part = SKRect.Create(sprite.Area.X, sprite.Picture.Height - sprite.Area.Y - sprite.Area.W, sprite.Area.Z, sprite.Area.W);
+        using var filter = tint with { A = 1 } == Color.White
+            ? null
+            : SKColorFilter.CreateBlendMode((tint with { A = 1 }).ToSkia(), SKBlendMode.Modulate);
+        Ink(Color.White.WithAlpha(tint.A)).ColorFilter = filter;
+        Canvas.DrawImage(image, part, area, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
+        paint.ColorFilter = null;
+    }
+
+    /// <summary>Runs <paramref name="draw"/> with nothing showing outside the area.</summary>
+    public void Clipped(SKRect area, Action draw, float radius = Measures.Radius)
+    {
+        using var rounded = new SKRoundRect(area, radius);
+        Canvas.Save();
+        Canvas.ClipRoundRect(rounded, SKClipOperation.Intersect, true);
+        draw();
+        Canvas.Restore();
+    }
+
+    public void Clipped(SKPath path, Action draw)
+    {
+        Canvas.Save();
+        Canvas.ClipPath(path, SKClipOperation.Intersect, true);
+        draw();
+        Canvas.Restore();
+    }
+
+    /// <summary>Moves edges to whole pixels, so that fills are sharp at any window size.</summary>
+    public SKRect Snap(SKRect area)
+    {
+        var matrix = Canvas.TotalMatrix;
+        if (matrix.SkewX != 0 || matrix.SkewY != 0 || matrix.ScaleX == 0 || matrix.ScaleY == 0)
+            return area;
+        return new(X(area.Left), Y(area.Top), X(area.Right), Y(area.Bottom));
+
+        float X(float x) => (MathF.Round(x * matrix.ScaleX + matrix.TransX) - matrix.TransX) / matrix.ScaleX;
+        float Y(float y) => (MathF.Round(y * matrix.ScaleY + matrix.TransY) - matrix.TransY) / matrix.ScaleY;
+    }
+
+    /// <summary>Where an area touches the edge of the layout, the same area going on to the edge of the window.</summary>
+    public SKRect ToEdges(SKRect area)
+    {
+        if (!Canvas.TotalMatrix.TryInvert(out var back))
+            return area;
+        var scale = MathF.Min(window.Width / Measures.Width, window.Height / Measures.Height);
+        var layout = back.MapRect(SKRect.Inflate(
+            SKRect.Create(window.MidX, window.MidY, 0, 0), Measures.Width * scale / 2, Measures.Height * scale / 2));
+        var all = back.MapRect(window);
+        return new(
+            area.Left <= layout.Left + 1 ? all.Left : area.Left, area.Top <= layout.Top + 1 ? all.Top : area.Top,
+            area.Right >= layout.Right - 1 ? all.Right : area.Right, area.Bottom >= layout.Bottom - 1 ? all.Bottom : area.Bottom);
+    }
+
+    public void Dispose()
+    {
+        paint.Dispose();
+        stroke.Dispose();
+        pictures.Dispose();
+    }
+
+    SKPaint Ink(Color color)
+    {
+        paint.Color = color.WithAlpha(color.A * Alpha).ToSkia();
+        return paint;
+    }
+
+    SKPaint Pen(Color color, float width)
+    {
+        stroke.Color = color.WithAlpha(color.A * Alpha).ToSkia();
+        stroke.StrokeWidth = width;
+        return stroke;
+    }
+
+    void Shade(SKShader shader, Action draw)
+    {
+        Ink(Color.White).Shader = shader;
+        draw();
+        paint.Shader = null;
+    }
+}

@@ -1,0 +1,47 @@
+namespace Engine;
+
+/// <summary>The ten named colours of the interface, the surfaces mixed from them, and the rules that keep text readable.</summary>
+public static class Palette
+{
+    public static readonly Color BrightBlue = Color.Of(10, 124, 186);
+    public static readonly Color MediumBlue = Color.Of(8, 42, 63);
+    public static readonly Color DarkBlue = Color.Of(11, 16, 22);
+    public static readonly Color Green = Color.Of(126, 211, 23);
+    public static readonly Color Red = Color.Of(237, 67, 91);
+    public static readonly Color Yellow = Color.Of(248, 231, 28);
+    public static readonly Color Orange = Color.Of(255, 128, 0);
+    public static readonly Color DarkGreen = Color.Of(40, 178, 15);
+    public static readonly Color LightGray = Color.Of(154, 156, 159);
+    public static readonly Color MediumGray = Color.Of(100, 100, 100);
+
+    public static readonly Color Panel = Color.Mix(DarkBlue, MediumBlue, .5f);
+    public static readonly Color Line = Color.Mix(MediumBlue, LightGray, .25f);
+    public static readonly Color Danger = Color.Mix(Red, DarkBlue, .35f);
+
+    /// <summary>
+    /// A named colour as it is drawn when it colours text. Blue, red and gray are too dark for small text on panels, so white
+    /// is mixed in until the contrast is 4.5 to 1. On light grounds it is black.
+    /// </summary>
+    public static Color Ink(Color color, Color ground)
+    {
+        var light = Contrast(Color.White, ground) >= 4.5f ? Color.White : DarkBlue;
+        var ink = color;
+        for (var share = .05f; share <= 1 && Contrast(ink, ground) < 4.5f; share += .05f)
+            ink = Color.Mix(color, light, share).WithAlpha(color.A);
+        return ink;
+    }
+
+    /// <summary>White or near-black, whichever reads better on a club's colour.</summary>
+    public static Color On(Color ground) =>
+        Contrast(Color.White, ground) >= 4.5f || Contrast(Color.White, ground) > Contrast(DarkBlue, ground) ? Color.White : DarkBlue;
+
+    public static float Contrast(Color a, Color b)
+    {
+        var (one, other) = (Luminance(a), Luminance(b));
+        return (MathF.Max(one, other) + .05f) / (MathF.Min(one, other) + .05f);
+    }
+
+    static float Luminance(Color color) => .2126f * Linear(color.R) + .7152f * Linear(color.G) + .0722f * Linear(color.B);
+
+    static float Linear(float part) => part <= .04045f ? part / 12.92f : MathF.Pow((part + .055f) / 1.055f, 2.4f);
+}

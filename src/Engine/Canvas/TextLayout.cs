@@ -1,0 +1,107 @@
+namespace Engine;
+
+/// <summary>
+/// A text broken into lines that fit their room. One line that is too long is set smaller, down to three quarters, and then cut
+/// short; a paragraph is broken at blanks.
+/// </summary>
+sealed class TextLayout
+{
+    public readonly record struct Piece(TextRun Run, float Left, Color? Color, bool IsCrossedOut);
+
+    public readonly record struct Line(Piece[] Pieces, float Width);
+
+    const float SmallestShare = .75f;
+    const float SmallestSize = 16;
+    const string CutShort = "…";
+
+    TextLayout(List<Line> lines, TextStyle style) => (Lines, Style) = (lines, style);
+
+    public IReadOnlyList<Line> Lines { get; }
+
+    /// <summary>The style asked for, or a smaller one to make the text fit.</summary>
+    public TextStyle Style { get; }
+
+    public float Width => Lines.Count == 0 ? 0 : Lines.Max(static line => line.Width);
+
+    public float Height => Lines.Count * Style.LineHeight;
+
+    /// <param name="room">Width that the text may take; 0 for any.</param>
+    public static TextLayout Of(string text, TextStyle style, float room, bool wraps)
+    {
+        if (text.Length == 0)
+            return new([], style);
+        var pieces = text.Contains('<') ? Markup.Read(text) : [new(text, null, null, false)];
+        var layout = new TextLayout(Break(pieces, style, wraps ? room : 0), style);
+        if (room <= 0 || wraps || layout.Width <= room + .5f)
+            return layout;
+        var smaller = style with { Size = MathF.Max(MathF.Min(SmallestSize, style.Size), style.Size * MathF.Max(SmallestShare, room / layout.Width)) };
+        layout = new(Break(pieces, smaller, 0), smaller);
+        return layout.Width <= room + .5f ? layout : new(Break([Cut(pieces, smaller, room)], smaller, 0), smaller);
+    }
+
+    static List<Line> Break(List<TextPiece> pieces, TextStyle style, float room)
+    {
+        var lines = new List<Line>();
+        var line = new List<Piece>();
+        var width = 0f;
+        foreach (var piece in pieces)
+        {
+            var own = piece.Size is { } size ? style with { Size = size } : style;
+            var rows = piece.Text.Split('\n');
+            for (var row = 0; row < rows.Length; row++)
+            {
+                if (row > 0)
+                    EndLine();
+                var rest = rows[row];
+                while (rest.Length > 0)
+                {
+                    var taken = room > 0 ? CountFitting(rest, own, room - width, width == 0) : rest.Length;
+                    if (taken > 0)
+                    {
+                        var run = TextRun.Of(rest[..taken], own);
+                        line.Add(new(run, width, piece.Color, piece.IsCrossedOut));
+                        width += run.Width + own.Spacing;
+                    }
+                    rest = rest[taken..];
+                    if (rest.Length == 0)
+                        break;
+                    rest = rest.TrimStart(' ');
+                    EndLine();
+                }
+            }
+        }
+        EndLine();
+        return lines;
+
+        void EndLine()
+        {
+            lines.Add(new([.. line], MathF.Max(0, width - style.Spacing)));
+            line.Clear();
+            width = 0;
+        }
+    }
+
+    /// <summary>How many letters fit, up to a blank. A first word that is too long by itself is not broken.</summary>
+    static int CountFitting(string text, TextStyle style, float room, bool isFirst)
+    {
+        if (style.WidthOf(text) <= room)
+            return text.Length;
+        var fitting = 0;
+        for (var blank = text.IndexOf(' '); blank >= 0; blank = text.IndexOf(' ', blank + 1))
+        {
+            if (style.WidthOf(text[..blank]) > room)
+                return fitting > 0 || !isFirst ? fitting : blank;
+            fitting = blank;
+        }
+        return fitting > 0 || !isFirst ? fitting : text.Length;
+    }
+
+    static TextPiece Cut(List<TextPiece> pieces, TextStyle style, float room)
+    {
+        var text = string.Concat(pieces.Select(static piece => piece.Text)).Replace('\n', ' ');
+        var length = text.Length;
+        while (length > 0 && style.WidthOf(text[..length].TrimEnd() + CutShort) > room)
+            length--;
+        return pieces[0] with { Text = text[..length].TrimEnd() + CutShort };
+    }
+}

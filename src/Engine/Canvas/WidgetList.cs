@@ -1,0 +1,80 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>All widgets that show in a window at this moment, from back to front. What lies outside the window or a clip is left out.</summary>
+sealed class WidgetList
+{
+    readonly List<WidgetItem> items = [];
+
+    /// <summary>Takes also what a clip or the window's edge hides.</summary>
+    public bool KeepsHidden { get; init; }
+
+    public ReadOnlySpan<WidgetItem> Items => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(items);
+
+    public void Read(IReadOnlyList<ScreenLayer> layers, Vector2 windowSize)
+    {
+        items.Clear();
+        for (var i = 0; i < layers.Count; i++)
+            VisitObject(layers[i].Box, new()
+            {
+                Matrix = layers[i].ToPixels(windowSize), Clip = SKRect.Create(windowSize.X, windowSize.Y), Alpha = 1, Ground = Palette.DarkBlue,
+            });
+    }
+
+    /// <summary>The front widget at a pixel that takes clicks; none when the pointer falls through to the game.</summary>
+    public Widget? FindSolid(Vector2 pixel)
+    {
+        for (var i = items.Count - 1; i >= 0; i--)
+            if (items[i].Widget.IsSolid && items[i].Contains(pixel))
+                return items[i].Widget;
+        return null;
+    }
+
+    void VisitChild(Transform place, Surroundings around)
+    {
+        if (!place.SceneObject.IsActive)
+            return;
+        var position = place.LocalPosition;
+        var scale = place.LocalScale;
+        var turn = place.LocalRotation;
+        if (turn.IsIdentity)
+        {
+            around.Matrix = new Matrix3x2(scale.X, 0, 0, scale.Y, position.X, position.Y) * around.Matrix;
+        }
+        else
+        {
+            // A turn about x or y shows as the widget getting narrower, as on a coin.
+            var right = Vector3.Transform(Vector3.UnitX, turn) * scale.X;
+            var up = Vector3.Transform(Vector3.UnitY, turn) * scale.Y;
+            around.Matrix = new Matrix3x2(right.X, right.Y, up.X, up.Y, position.X, position.Y) * around.Matrix;
+        }
+        VisitObject(place, around);
+    }
+
+    void VisitObject(Transform place, Surroundings around)
+    {
+        var size = Vector2.Zero;
+        var pivot = Vector2.Zero;
+        if (place is Box box)
+            (size, pivot) = (box.Size, box.Pivot);
+        var toPixels = new Matrix3x2(1, 0, 0, -1, -pivot.X * size.X, (1 - pivot.Y) * size.Y) * around.Matrix;
+        var area = SKRect.Create(size.X, size.Y);
+        var components = place.SceneObject.Components;
+        for (var i = 0; i < components.Count; i++)
+            if (components[i] is Widget { IsActiveAndEnabled: true } widget)
+                Visit(widget, ref around, toPixels, area);
+        var children = place.Children;
+        for (var i = 0; i < children.Count; i++)
+            VisitChild(children[i], around);
+    }
+
+    void Visit(Widget widget, ref Surroundings around, in Matrix3x2 toPixels, SKRect area)
+    {
+        widget.BeforeDrawing();
+        var bounds = SKRect.Intersect(WidgetItem.Map(widget.ReachOf(area), toPixels), around.Clip);
+        if (bounds is { Width: > 0, Height: > 0 } && around.Alpha > 0 || KeepsHidden)
+            items.Add(new(widget, around, toPixels, bounds));
+        widget.Surround(ref around, area, toPixels);
+    }
+}

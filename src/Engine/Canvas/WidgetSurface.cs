@@ -1,0 +1,105 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// The interface of a world as pixels that stay: each update draws only what has changed since the last one and says where, so
+/// that a window has little to send to the graphics card. Colours are multiplied with their alpha.
+/// </summary>
+public sealed class WidgetSurface : IDisposable
+{
+    readonly WidgetPainter painter = new();
+    readonly WidgetList list = new();
+    readonly ChangedParts parts = new();
+    WidgetItem[] shown = [];
+    int shownCount;
+    double drawnAt;
+    SKBitmap? bitmap;
+    SKCanvas? canvas;
+
+    public int Width => bitmap?.Width ?? 0;
+
+    public int Height => bitmap?.Height ?? 0;
+
+    /// <summary>Four bytes a pixel: red, green, blue, alpha; the top row comes first.</summary>
+    public ReadOnlySpan<byte> Pixels => bitmap is null ? [] : bitmap.GetPixelSpan();
+
+    /// <returns>The parts that were drawn anew; none when all is as before.</returns>
+    public IReadOnlyList<SKRectI> Update(World world, int width, int height)
+    {
+        parts.Clear();
+        if (Width != width || Height != height)
+            Resize(width, height);
+        var host = world.System<WidgetHost>();
+        list.Read(host.Layers, new(width, height));
+        var items = list.Items;
+        Compare(items);
+        drawnAt = world.Clock.RealTime;
+        foreach (var part in parts.All)
+        {
+            var depth = canvas!.Save();
+            canvas.ClipRect(part);
+            canvas.Clear();
+            painter.Draw(items, canvas, drawnAt, parts.Limit, part);
+            canvas.RestoreToCount(depth);
+        }
+        Keep(items);
+        return parts.All;
+    }
+
+    public void Dispose()
+    {
+        painter.Dispose();
+        canvas?.Dispose();
+        bitmap?.Dispose();
+    }
+
+    void Resize(int width, int height)
+    {
+        canvas?.Dispose();
+        bitmap?.Dispose();
+        bitmap = new(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        canvas = new(bitmap);
+        shownCount = 0;
+        parts.Limit = new(0, 0, width, height);
+        parts.Add(parts.Limit);
+    }
+
+    void Compare(ReadOnlySpan<WidgetItem> items)
+    {
+        var before = shown.AsSpan(0, shownCount);
+        if (before.Length != items.Length)
+        {
+            // Widgets came or went: all between the same beginning and the same end is drawn anew.
+            var (head, tail, both) = (0, 0, Math.Min(before.Length, items.Length));
+            while (head < both && IsAsBefore(items[head], before[head]))
+                head++;
+            while (tail < both - head && IsAsBefore(items[^(tail + 1)], before[^(tail + 1)]))
+                tail++;
+            foreach (ref readonly var item in before[head..^tail])
+                parts.Add(item.Bounds);
+            foreach (ref readonly var item in items[head..^tail])
+                parts.Add(item.Bounds);
+            return;
+        }
+        for (var i = 0; i < items.Length; i++)
+        {
+            if (IsAsBefore(items[i], before[i]))
+                continue;
+            parts.Add(before[i].Bounds);
+            parts.Add(items[i].Bounds);
+        }
+    }
+
+    bool IsAsBefore(in WidgetItem now, in WidgetItem before) => now.LooksLike(before) && now.Widget.MovesUntil <= drawnAt;
+
+    void Keep(ReadOnlySpan<WidgetItem> items)
+    {
+        if (shown.Length < items.Length)
+            shown = new WidgetItem[items.Length * 2];
+        items.CopyTo(shown);
+        if (shownCount > items.Length)
+            Array.Clear(shown, items.Length, shownCount - items.Length);
+        shownCount = items.Length;
+    }
+}

@@ -1,0 +1,123 @@
+namespace Engine;
+
+/// <summary>
+/// Place and size of a widget. A local position leads from the parent's pivot to the own one, x right, y up. Anchors say which
+/// part of the parent the corners keep their distance to when its size changes.
+/// </summary>
+public sealed class Box : Transform
+{
+    Vector2 size = new(100);
+    Vector2 pivot = new(.5f);
+
+    public Vector2 Size
+    {
+        get => size;
+        set
+        {
+            if (size == value)
+                return;
+            var former = size;
+            size = value;
+            foreach (var child in Children)
+                if (child is Box box)
+                    box.Follow(former);
+        }
+    }
+
+    public float Width { get => size.X; set => Size = size with { X = value }; }
+
+    public float Height { get => size.Y; set => Size = size with { Y = value }; }
+
+    /// <summary>
+    /// The point that stays in place when the size changes, and that turns and scales work about: 0 to 1 from the lower left.
+    /// Moving it leaves the rectangle where it is.
+    /// </summary>
+    public Vector2 Pivot
+    {
+        get => pivot;
+        set
+        {
+            var step = (value - pivot) * size;
+            pivot = value;
+            Flat += step;
+            foreach (var child in Children)
+                child.LocalPosition -= new Vector3(step, 0);
+        }
+    }
+
+    /// <summary>0 to 1 of the parent's size, from its lower left corner. Set both before the place.</summary>
+    public Vector2 AnchorMin { get; set; } = new(.5f);
+
+    public Vector2 AnchorMax { get; set; } = new(.5f);
+
+    /// <summary>Way from the anchor to the pivot.</summary>
+    public Vector2 AnchoredPosition
+    {
+        get => Flat - AnchorAt(pivot);
+        set => Flat = AnchorAt(pivot) + value;
+    }
+
+    /// <summary>Way from the lower anchor to the lower left corner. Moving one corner leaves the other.</summary>
+    public Vector2 OffsetMin
+    {
+        get => Corner - AnchorAt(Vector2.Zero);
+        set => Span(AnchorAt(Vector2.Zero) + value, Corner + size);
+    }
+
+    /// <summary>Way from the upper anchor to the upper right corner.</summary>
+    public Vector2 OffsetMax
+    {
+        get => Corner + size - AnchorAt(Vector2.One);
+        set => Span(Corner, AnchorAt(Vector2.One) + value);
+    }
+
+    /// <summary>Puts the upper left corner at a place counted from the parent's upper left corner, y down, and ties it there.</summary>
+    public void Put(float x, float y, float width, float height)
+    {
+        AnchorMin = AnchorMax = new(0, 1);
+        Size = new(width, height);
+        Corner = AnchorAt(Vector2.Zero) + new Vector2(x, -y - height);
+    }
+
+    /// <summary>Fills the parent and grows with it.</summary>
+    public void Fill()
+    {
+        (AnchorMin, AnchorMax) = (Vector2.Zero, Vector2.One);
+        Span(AnchorAt(Vector2.Zero), AnchorAt(Vector2.One));
+    }
+
+    internal override SceneObject MakeTwin(string name, Transform? parent)
+    {
+        var twin = MakeTwin<Box>(name, parent);
+        var box = (Box)twin.Transform;
+        (box.size, box.pivot, box.AnchorMin, box.AnchorMax) = (size, pivot, AnchorMin, AnchorMax);
+        return twin;
+    }
+
+    Vector2 Flat
+    {
+        get => new(LocalPosition.X, LocalPosition.Y);
+        set => LocalPosition = new(value, LocalPosition.Z);
+    }
+
+    /// <summary>Lower left corner in the parent's own measure.</summary>
+    Vector2 Corner { get => Flat - pivot * size; set => Flat = value + pivot * size; }
+
+    Vector2 AnchorAt(Vector2 share) => AnchorAt(share, Parent is Box parent ? parent.size : default);
+
+    Vector2 AnchorAt(Vector2 share, Vector2 parentSize) =>
+        (AnchorMin + (AnchorMax - AnchorMin) * share - (Parent is Box parent ? parent.pivot : default)) * parentSize;
+
+    void Span(Vector2 lowerLeft, Vector2 upperRight)
+    {
+        Size = upperRight - lowerLeft;
+        Corner = lowerLeft;
+    }
+
+    void Follow(Vector2 formerParentSize)
+    {
+        var lowerLeft = Corner - AnchorAt(Vector2.Zero, formerParentSize);
+        var upperRight = Corner + size - AnchorAt(Vector2.One, formerParentSize);
+        Span(AnchorAt(Vector2.Zero) + lowerLeft, AnchorAt(Vector2.One) + upperRight);
+    }
+}

@@ -1,0 +1,79 @@
+using SkiaSharp;
+
+namespace Engine;
+
+public enum ButtonLook
+{
+    Plain,
+
+    /// <summary>The one main action of a window.</summary>
+    Main,
+
+    /// <summary>What can't be undone.</summary>
+    Danger,
+
+    /// <summary>A line of a list or table: nothing but the states shows.</summary>
+    Line,
+
+    /// <summary>Can't be seen at all.</summary>
+    Unseen,
+}
+
+/// <summary>Can be clicked. Its text is a label on the same object.</summary>
+public class Button : Control
+{
+    ButtonLook look;
+    Color? fill;
+
+    public ButtonLook Look { get => look; set => Set(ref look, value); }
+
+    /// <summary>Takes the place of the look's own colour, to mark a choice.</summary>
+    public Color? Fill { get => fill; set => Set(ref fill, value); }
+
+    /// <summary>What the layout binds it to. It stays when the listeners are cleared.</summary>
+    public Action? Action { get; set; }
+
+    /// <summary>For listeners that come and go.</summary>
+    public event Action? Clicked;
+
+    public void ClearListeners() => Clicked = null;
+
+    public bool IsBound => Action is not null || Clicked is not null;
+
+    public override void Press()
+    {
+        if (!IsInteractable)
+            return;
+        Tell(Action, "click");
+        Tell(Clicked, "click");
+    }
+
+    protected internal override void Surround(ref Surroundings around, SKRect area, in Matrix3x2 toPixels)
+    {
+        base.Surround(ref around, area, toPixels);
+        if (IsInteractable && Surface is { A: > .5f } surface)
+            around.Ground = surface;
+    }
+
+    protected internal override void Paint(Painter painter, SKRect area)
+    {
+        if (Surface is { } surface)
+        {
+            PaintBody(painter, area, surface);
+            return;
+        }
+        if (look == ButtonLook.Unseen)
+            return;
+        painter.Fill(area, Palette.DarkBlue.WithAlpha(PressShare(painter)));
+        PaintHover(painter, area);
+        PaintRing(painter, area, isInside: true);
+    }
+
+    Color? Surface => fill ?? look switch
+    {
+        ButtonLook.Main => Palette.BrightBlue,
+        ButtonLook.Danger => Palette.Danger,
+        ButtonLook.Plain => Palette.MediumBlue,
+        _ => null,
+    };
+}

@@ -1,0 +1,155 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A widget that people work with: it can be pressed, focused and switched off.</summary>
+public abstract class Control : Widget
+{
+    bool isInteractable = true;
+    Fader hover, press, ring;
+
+    protected Control() => IsSolid = true;
+
+    /// <summary>Off, it is shown in gray and takes no input.</summary>
+    public bool IsInteractable { get => isInteractable; set => Set(ref isInteractable, value); }
+
+    /// <summary>Where the focus goes from here. Set ones come before those that are found by place.</summary>
+    public Control? Up { get; set; }
+    public Control? Down { get; set; }
+    public Control? Left { get; set; }
+    public Control? Right { get; set; }
+
+    /// <summary>Off, the focus leaves only to the neighbours set here.</summary>
+    public bool FindsNeighbours { get; set; } = true;
+
+    /// <summary>Off, only the pointer works it.</summary>
+    public bool TakesFocus { get; set; } = true;
+
+    public bool IsFocused => SceneObject.World.System<WidgetHost>().Focus.Current == this;
+
+    /// <summary>The focus came here, or went.</summary>
+    public event Action? Focused;
+    public event Action? Unfocused;
+
+    public event Action? PointerEntered;
+    public event Action? PointerLeft;
+
+    /// <summary>Dragging works the control itself, so a list below it doesn't scroll.</summary>
+    internal virtual bool UsesDrag => false;
+
+    internal bool CanTakeInput => IsActiveAndEnabled && isInteractable;
+
+    internal Control? NeighbourAt(Direction direction) => direction switch
+    {
+        Direction.Up => Up,
+        Direction.Down => Down,
+        Direction.Left => Left,
+        _ => Right,
+    };
+
+    /// <summary>Does what a click or the confirm button does.</summary>
+    public virtual void Press() { }
+
+    /// <summary>The pointer went down on it. Places count from the upper left corner.</summary>
+    internal virtual void OnGrab(Vector2 place) { }
+
+    internal virtual void OnDrag(Vector2 place) { }
+
+    /// <param name="isInside">The pointer still is over the control.</param>
+    internal virtual void OnLetGo(bool isInside)
+    {
+        if (isInside)
+            Press();
+    }
+
+    /// <summary>A step of the stick or an arrow key while it has the focus.</summary>
+    /// <returns>True when the control has used it, so that the focus stays.</returns>
+    internal virtual bool OnStep(Direction direction) => false;
+
+    /// <summary>Keys and text while it has the focus.</summary>
+    internal virtual void OnKeys(InputDevices devices) { }
+
+    internal virtual void OnFocus(bool hasIt) => Tell(hasIt ? Focused : Unfocused, "focus");
+
+    internal void OnPointer(bool isOver)
+    {
+        ShowHover(isOver);
+        Tell(isOver ? PointerEntered : PointerLeft, "pointer");
+    }
+
+    /// <summary>Only the look: as if the pointer were over it.</summary>
+    public void ShowHover(bool on) => Turn(ref hover, on);
+
+    public void ShowPress(bool on) => Turn(ref press, on);
+
+    public void ShowRing(bool on) => Turn(ref ring, on);
+
+    /// <summary>Calls every listener; one that fails is logged and stops neither the others nor the game.</summary>
+    protected void Tell(Action? listeners, string about)
+    {
+        if (listeners is null)
+            return;
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            try
+            {
+                listener();
+            }
+            catch (Exception fault)
+            {
+                Log.Fault($"A {about} listener of {this} failed", fault);
+            }
+        }
+    }
+
+    protected internal override SKRect ReachOf(SKRect area) => SKRect.Inflate(area, 8, 8);
+
+    protected internal override void Surround(ref Surroundings around, SKRect area, in Matrix3x2 toPixels) => around.IsOff |= !isInteractable;
+
+    /// <summary>Fill and border in the control's present state.</summary>
+    protected void PaintBody(Painter painter, SKRect area, Color fill)
+    {
+        if (!isInteractable)
+        {
+            painter.Border(area, Palette.Line);
+            return;
+        }
+        painter.Fill(area, Darkened(painter, fill));
+        if (fill == Palette.MediumBlue)
+            painter.Border(area, Palette.Line);
+        PaintHover(painter, area);
+        PaintRing(painter, area);
+    }
+
+    protected float HoverShare(Painter painter) => hover.At(painter.Now);
+
+    protected float PressShare(Painter painter) => press.At(painter.Now);
+
+    protected float FocusShare(Painter painter) => ring.At(painter.Now);
+
+    protected Color Darkened(Painter painter, Color fill) => Color.Mix(fill, Color.Black.WithAlpha(fill.A), .4f * PressShare(painter));
+
+    protected void PaintHover(Painter painter, SKRect area)
+    {
+        if (HoverShare(painter) * (1 - PressShare(painter)) is > 0 and var share)
+            painter.Border(area, Color.White.WithAlpha(share), 2);
+    }
+
+    /// <summary>The one sign of the focus. It stands off the control, so it shows on every fill; on lines of a list it lies inside.</summary>
+    protected void PaintRing(Painter painter, SKRect area, bool isInside = false)
+    {
+        var share = FocusShare(painter);
+        if (share == 0)
+            return;
+        if (isInside)
+            painter.Border(area, Palette.Yellow.WithAlpha(share), 3);
+        else
+            painter.Border(SKRect.Inflate(area, 5, 5), Palette.Yellow.WithAlpha(share), 3, Measures.Radius + 4);
+    }
+
+    void Turn(ref Fader fader, bool on)
+    {
+        if (fader.Turn(on, SceneObject.World.Clock.RealTime))
+            Move(Fader.Length);
+    }
+}

@@ -1,0 +1,119 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>One choice of several. The list opens in front of everything else.</summary>
+public sealed class DropDown() : ValueControl<int>(0)
+{
+    const int MostLines = 8;
+    const float Inset = 16;
+
+    string? caption;
+    Color? highlight;
+    SceneObject? list;
+
+    public IReadOnlyList<string> Options { get; private set; } = [];
+
+    /// <summary>Shown in place of the chosen option until the next choice.</summary>
+    public string Caption
+    {
+        get => caption ?? (Value < Options.Count ? Options[Value] : "");
+        set => Set(ref caption, value);
+    }
+
+    /// <summary>Takes the place of the field's own colour.</summary>
+    public Color? Highlight { get => highlight; set => Set(ref highlight, value); }
+
+    public bool IsOpen => list;
+
+    public override int Value
+    {
+        get => base.Value;
+        set
+        {
+            base.Value = value;
+            Set(ref caption, null);
+        }
+    }
+
+    public void SetOptions(IEnumerable<string> options)
+    {
+        Close();
+        Options = [.. options];
+        Value = Value;
+        Show();
+    }
+
+    public override void Press()
+    {
+        if (IsOpen)
+            Close();
+        else if (Options.Count > 0)
+            Open();
+    }
+
+    public void Close()
+    {
+        if (!list)
+            return;
+        var hadFocus = WidgetHost.Current.Focus.Current is { } focused && focused.Transform.IsBelow(list.Transform);
+        list.Destroy();
+        list.SetActive(false);
+        list = null;
+        if (hadFocus && IsActiveAndEnabled)
+            WidgetHost.Current.Focus.Select(this);
+    }
+
+    protected internal override void OnDisabled() => Close();
+
+    protected override int Fit(int value) => Math.Clamp(value, 0, Math.Max(0, Options.Count - 1));
+
+    protected internal override void Paint(Painter painter, SKRect area)
+    {
+        PaintBody(painter, area, highlight ?? Palette.MediumBlue);
+        var ink = IsInteractable ? Color.White : Palette.Ink(Palette.MediumGray, painter.Ground);
+        Icon.Down.Draw(painter, area.Right - 26, area.MidY, ink, 20);
+        painter.Clipped(area with { Right = area.Right - 42 }, () => painter.Text(Caption, area.Left + Inset, area.MidY, TextStyle.Body, ink), 0);
+    }
+
+    void Open()
+    {
+        if (SceneObject.InParents<ScreenLayer>() is not { } layer)
+            return;
+        var height = Math.Min(Options.Count, MostLines) * Measures.ControlHeight;
+        var corner = layer.Box.ToLocal(Box.ToWorld(new(-Box.Pivot.X * Box.Width, (1 - Box.Pivot.Y) * Box.Height, 0)));
+        var (left, top) = (corner.X + layer.LayoutSize.X / 2, layer.LayoutSize.Y / 2 - corner.Y);
+        var below = top + Box.Height + 8;
+        var screen = new Layout(layer.Box).Area(0, 0, layer.LayoutSize.X, layer.LayoutSize.Y, $"{Name} list");
+        list = screen.SceneObject;
+        var outside = screen.Hit(0, 0, screen.Width, screen.Height, Close, "outside");
+        (outside.Look, outside.TakesFocus) = (ButtonLook.Unseen, false);
+        var panel = screen.Area(left, below + height <= layer.LayoutSize.Y ? below : MathF.Max(0, top - 8 - height), Box.Width, height, "options");
+        var surface = panel.Add<Image>();
+        (surface.Color, surface.Radius, surface.IsSolid) = (Palette.DarkBlue, Measures.Radius, true);
+        var lines = panel.List(0, 0, panel.Width + (Options.Count > MostLines ? 0 : 20), height, out _);
+        for (var i = 0; i < Options.Count; i++)
+            AddLine(lines, i);
+        panel.Sketch(0, 0, panel.Width, height, static (painter, area) => painter.Border(area, Palette.MediumGray), "border");
+        WidgetHost.Current.Focus.Select(lines.Box.Children[Value].SceneObject.Get<Button>());
+    }
+
+    void AddLine(Layout lines, int index)
+    {
+        var line = lines.Hit(0, 0, lines.Width, Measures.ControlHeight, () => Take(index), Options[index]);
+        var place = new Layout(line.Box);
+        if (index == Value)
+        {
+            line.Fill = Palette.BrightBlue;
+            place.Sketch(lines.Width - 40, 0, 24, Measures.ControlHeight,
+                static (painter, area) => Icon.Check.Draw(painter, area.MidX, area.MidY, Color.White, 20));
+        }
+        place.Text(Inset, Measures.ControlHeight / 2, lines.Width - 2 * Inset - 24, Options[index]);
+    }
+
+    void Take(int index)
+    {
+        Close();
+        Choose(index);
+    }
+}

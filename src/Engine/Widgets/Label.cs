@@ -1,0 +1,117 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A text. It stands in the middle of its box's height; a paragraph begins at the top and is broken at blanks.</summary>
+public sealed class Label : Widget
+{
+    const float LeadGap = 10;
+
+    string text = "";
+    TextStyle style = TextStyle.Body;
+    Color color = Color.White;
+    Align align;
+    bool isParagraph;
+    float inset;
+    Icon? icon;
+    ControlGlyph? glyph;
+
+    TextLayout? layout;
+    (int Version, float Room) laidOut;
+
+    /// <summary>As it was set; the style may show it in capitals.</summary>
+    public string Text { get => text; set => Set(ref text, value ?? ""); }
+
+    public TextStyle Style { get => style; set => Set(ref style, value); }
+
+    /// <summary>As it was set; on a dark or light ground it may be drawn lighter or darker, so that it can be read.</summary>
+    public Color Color { get => color; set => Set(ref color, value); }
+
+    public Align Align { get => align; set => Set(ref align, value); }
+
+    public bool IsParagraph { get => isParagraph; set => Set(ref isParagraph, value); }
+
+    /// <summary>Room left free at both sides.</summary>
+    public float Inset { get => inset; set => Set(ref inset, value); }
+
+    /// <summary>Stands before the text.</summary>
+    public Icon? Icon { get => icon; set => Set(ref icon, value); }
+
+    /// <summary>The key or controller button that does what the text says; it stands before the text.</summary>
+    public ControlGlyph? Glyph { get => glyph; set => Set(ref glyph, value); }
+
+    /// <summary>Width of the text and what stands before it, as long as it needs no more than one line.</summary>
+    public float NaturalWidth => LeadWidth + TextLayout.Of(text, style, 0, false).Width + 2 * inset;
+
+    /// <summary>Height that a paragraph takes at its present width.</summary>
+    public float NaturalHeight => LayOut().Height;
+
+    protected internal override SKRect ReachOf(SKRect area)
+    {
+        if (text.Length == 0 && LeadWidth == 0)
+            return SKRect.Empty;
+        // Letters may hang over their line a little, and a column may be narrower than one word.
+        var lines = LayOut();
+        var overhang = MathF.Max(0, lines.Width + LeadWidth - area.Width) + 4;
+        var height = MathF.Max(0, lines.Height - area.Height) / 2 + 4;
+        return isParagraph ? new(area.Left - 4, area.Top - 4, area.Right + overhang, MathF.Max(area.Bottom, area.Top + lines.Height) + 4)
+            : SKRect.Inflate(area, overhang, height);
+    }
+
+    protected internal override void Paint(Painter painter, SKRect area)
+    {
+        var lines = LayOut();
+        var ink = Palette.Ink(painter.IsOff ? Palette.MediumGray : color, painter.Ground);
+        var left = area.Left + inset;
+        if (LeadWidth > 0)
+            left = PaintLead(painter, area, ink, lines.Width);
+        var lineHeight = lines.Style.LineHeight;
+        var middle = isParagraph ? area.Top + lineHeight / 2 : area.MidY - (lines.Lines.Count - 1) * lineHeight / 2;
+        foreach (var line in lines.Lines)
+        {
+            var start = LeadWidth > 0 ? left : align switch
+            {
+                Align.Left => left,
+                Align.Center => area.MidX - line.Width / 2,
+                _ => area.Right - inset - line.Width,
+            };
+            foreach (var piece in line.Pieces)
+            {
+                var own = piece.Color is { } marked ? Palette.Ink(marked, painter.Ground) : ink;
+                painter.Text(piece.Run, start + piece.Left, middle + lines.Style.CapHeight / 2, own);
+                if (piece.IsCrossedOut)
+                    painter.Fill(SKRect.Create(start + piece.Left, middle - 1, piece.Run.Width, 2), own, 0);
+            }
+            middle += lineHeight;
+        }
+    }
+
+    float LeadWidth => (icon is null ? 0 : style.Size + 2) + (glyph?.Width ?? 0) is > 0 and var width
+        ? width + (text.Length > 0 ? LeadGap : 0)
+        : 0;
+
+    /// <summary>Draws icon or button in front of the text, both together aligned. Answers where the text begins.</summary>
+    float PaintLead(Painter painter, SKRect area, Color ink, float textWidth)
+    {
+        var width = LeadWidth + textWidth;
+        var left = align switch
+        {
+            Align.Left => area.Left + inset,
+            Align.Center => area.MidX - width / 2,
+            _ => area.Right - inset - width,
+        };
+        if (icon is not null)
+            icon.Draw(painter, left + style.Size / 2 + 1, area.MidY, ink, style.Size + 2);
+        glyph?.Draw(painter, left, area.MidY);
+        return left + LeadWidth;
+    }
+
+    TextLayout LayOut()
+    {
+        var room = Box.Width - 2 * inset - LeadWidth;
+        if (layout is not null && laidOut == (Version, room))
+            return layout;
+        laidOut = (Version, room);
+        return layout = TextLayout.Of(text, style, room, isParagraph);
+    }
+}

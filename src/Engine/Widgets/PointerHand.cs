@@ -1,0 +1,110 @@
+namespace Engine;
+
+/// <summary>The mouse or first finger at work on the widgets: hovering, clicking, dragging, scrolling.</summary>
+sealed class PointerHand(WidgetHost host)
+{
+    /// <summary>Layout units that a finger may slip before a press on a line of a list becomes a scroll of the list.</summary>
+    const float Slip = 12;
+
+    readonly WidgetList list = new();
+    Control? hovered;
+    Control? grabbed;
+    ScrollView? scrolled;
+    Vector2 grabbedAt;
+    Vector2 last;
+
+    public bool IsOnWidget { get; private set; }
+
+    public void Advance()
+    {
+        var devices = World.Current.Devices;
+        if (devices.Active is ActiveDevice.Keyboard or ActiveDevice.Gamepad && devices.Touches.Count == 0)
+        {
+            Hover(null);
+            IsOnWidget = false;
+            return;
+        }
+        var touch = devices.Touches.Count > 0 ? devices.Touches[0] : default(Touch?);
+        var place = touch is { } finger ? finger.Position : devices.Pointer.Position;
+        var pixel = new Vector2(place.X, host.WindowSize.Y - place.Y);
+        list.Read(host.Layers, host.WindowSize);
+        var under = list.FindSolid(pixel);
+        IsOnWidget = under;
+        var control = under ? under.SceneObject.InParents<Control>() : null;
+        if (control && !control.CanTakeInput)
+            control = null;
+        if (devices.Active == ActiveDevice.Pointer)
+            Hover(control);
+        if (devices.Pointer.Wheel != 0 && under && under.SceneObject.InParents<ScrollView>() is { } view)
+            view.ScrollBy(new(0, -devices.Pointer.Wheel * ScrollView.WheelStep));
+        if (touch is { } held)
+            Work(held.Phase, control, under, pixel);
+    }
+
+    void Work(TouchPhase phase, Control? control, Widget? under, Vector2 pixel)
+    {
+        if (phase == TouchPhase.Began)
+        {
+            (grabbed, grabbedAt, last) = (control, pixel, pixel);
+            scrolled = null;
+            host.Focus.Select(control);
+            if (control)
+            {
+                control.ShowPress(true);
+                control.OnGrab(PlaceOn(control, pixel));
+            }
+            return;
+        }
+        Drag(under, pixel);
+        last = pixel;
+        if (phase != TouchPhase.Ended)
+            return;
+        var released = grabbed;
+        (grabbed, scrolled) = (null, null);
+        if (!released)
+            return;
+        released.ShowPress(false);
+        if (released.CanTakeInput)
+            released.OnLetGo(released == control);
+    }
+
+    void Drag(Widget? under, Vector2 pixel)
+    {
+        var scale = host.Layers.Count > 0 ? host.Layers[0].ScaleIn(host.WindowSize) : 1;
+        if (scrolled)
+        {
+            scrolled.ScrollBy((last - pixel) / scale);
+            return;
+        }
+        if (grabbed && grabbed.CanTakeInput)
+            grabbed.OnDrag(PlaceOn(grabbed, pixel));
+        if (Vector2.Distance(pixel, grabbedAt) < Slip * scale || grabbed && grabbed.UsesDrag)
+            return;
+        var start = grabbed ? grabbed : under;
+        scrolled = start ? start.SceneObject.InParents<ScrollView>() : null;
+        if (!scrolled || !grabbed)
+            return;
+        grabbed.ShowPress(false);
+        grabbed = null;
+    }
+
+    void Hover(Control? control)
+    {
+        if (control == hovered)
+            return;
+        if (hovered)
+            hovered.OnPointer(false);
+        hovered = control;
+        if (control)
+            control.OnPointer(true);
+    }
+
+    /// <summary>A pixel in the control's own units, from its upper left corner.</summary>
+    Vector2 PlaceOn(Control control, Vector2 pixel)
+    {
+        foreach (ref readonly var item in list.Items)
+            if (ReferenceEquals(item.Widget, control) && Matrix3x2.Invert(item.ToPixels, out var back))
+                return Vector2.Transform(pixel, back);
+        return default;
+    }
+}

@@ -1,0 +1,29 @@
+namespace Engine;
+
+/// <summary>
+/// Root of widgets that lie on the screen. Its layout has a fixed size, which is scaled evenly to the window and centred; only
+/// backgrounds reach beyond it.
+/// </summary>
+public sealed class ScreenLayer : Component
+{
+    public Box Box => (Box)Transform;
+
+    /// <summary>Higher ones lie in front.</summary>
+    public int Order { get; set; }
+
+    /// <summary>Layout units that the window shows; more make everything smaller.</summary>
+    public Vector2 LayoutSize { get => Box.Size; set => Box.Size = value; }
+
+    public float ScaleIn(Vector2 windowSize) => MathF.Min(windowSize.X / LayoutSize.X, windowSize.Y / LayoutSize.Y);
+
+    /// <summary>From the middle of the layout, y up, to pixels from the upper left, y down.</summary>
+    internal Matrix3x2 ToPixels(Vector2 windowSize)
+    {
+        var scale = ScaleIn(windowSize);
+        return new(scale, 0, 0, -scale, windowSize.X / 2, windowSize.Y / 2);
+    }
+
+    protected internal override void OnEnabled() => SceneObject.World.System<WidgetHost>().Add(this);
+
+    protected internal override void OnDisabled() => SceneObject.World.System<WidgetHost>().Remove(this);
+}

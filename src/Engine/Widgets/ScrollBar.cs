@@ -1,0 +1,73 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Shows and moves the place in a list: 1 is the top, 0 the bottom; lying down, 0 is the left.</summary>
+public sealed class ScrollBar : ValueControl<float>
+{
+    const float ShortestThumb = 32;
+
+    float size = 1;
+
+    public ScrollBar() : base(1) => TakesFocus = false;
+
+    /// <summary>The list that it belongs to. It then knows place and size by itself.</summary>
+    public ScrollView? View { get; set; }
+
+    public bool IsLying { get; set; }
+
+    public override float Value
+    {
+        get => !View ? base.Value : IsLying ? View.Share.X : 1 - View.Share.Y;
+        set
+        {
+            base.Value = value;
+            if (View)
+                View.Share = IsLying ? View.Share with { X = base.Value } : View.Share with { Y = 1 - base.Value };
+        }
+    }
+
+    /// <summary>The part of the list that shows, 0 to 1.</summary>
+    public float Size { get => size; set => Set(ref size, Math.Clamp(value, 0, 1)); }
+
+    internal override bool UsesDrag => true;
+
+    protected override float Fit(float value) => float.IsFinite(value) ? Math.Clamp(value, 0, 1) : 0;
+
+    internal override void OnGrab(Vector2 place) => OnDrag(place);
+
+    internal override void OnDrag(Vector2 place)
+    {
+        var (length, at) = IsLying ? (Box.Width, place.X) : (Box.Height, place.Y);
+        var thumb = ThumbLength(length);
+        if (length <= thumb)
+            return;
+        var share = (at - thumb / 2) / (length - thumb);
+        Choose(IsLying ? share : 1 - share);
+    }
+
+    internal override void OnLetGo(bool isInside) { }
+
+    protected internal override void BeforeDrawing()
+    {
+        if (!View)
+            return;
+        Size = IsLying ? View.VisibleShare.X : View.VisibleShare.Y;
+        base.Value = Value;
+    }
+
+    protected internal override void Paint(Painter painter, SKRect area)
+    {
+        if (Size >= 1)
+            return;
+        var radius = MathF.Min(area.Width, area.Height) / 2;
+        painter.Fill(area, Palette.DarkBlue, radius);
+        var length = IsLying ? area.Width : area.Height;
+        var thumb = ThumbLength(length);
+        var start = (length - thumb) * (IsLying ? Value : 1 - Value);
+        painter.Fill(IsLying ? SKRect.Create(start, 0, thumb, area.Height) : SKRect.Create(0, start, area.Width, thumb),
+            Darkened(painter, Palette.LightGray), radius);
+    }
+
+    float ThumbLength(float length) => MathF.Min(length, MathF.Max(ShortestThumb, length * Size));
+}

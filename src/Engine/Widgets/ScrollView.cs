@@ -1,0 +1,73 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A window onto something larger. Nothing outside it shows.</summary>
+public sealed class ScrollView : Widget
+{
+    /// <summary>Layout units for each line of the wheel.</summary>
+    public const float WheelStep = Measures.RowHeight;
+
+    public ScrollView() => IsSolid = true;
+
+    /// <summary>What is scrolled; the first child when none is set.</summary>
+    public Box Content
+    {
+        get
+        {
+            if (!content)
+                content = (Box)Transform.Children[0];
+            return content;
+        }
+        set => content = value;
+    }
+
+    Box? content;
+
+    /// <summary>Layout units that are scrolled past at the left and the top.</summary>
+    public Vector2 Offset
+    {
+        get
+        {
+            var middle = Content.LocalPosition;
+            var corner = new Vector2(middle.X, middle.Y) + (new Vector2(0, 1) - Content.Pivot) * Content.Size;
+            var own = (new Vector2(0, 1) - Box.Pivot) * Box.Size;
+            return new(own.X - corner.X, corner.Y - own.Y);
+        }
+        set
+        {
+            var way = Vector2.Clamp(value, Vector2.Zero, Hidden) - Offset;
+            if (way != Vector2.Zero)
+                Content.LocalPosition += new Vector3(-way.X, way.Y, 0);
+        }
+    }
+
+    /// <summary>0 at the left and the top, 1 at the far ends.</summary>
+    public Vector2 Share
+    {
+        get => new(Hidden.X > 0 ? Offset.X / Hidden.X : 0, Hidden.Y > 0 ? Offset.Y / Hidden.Y : 0);
+        set => Offset = value * Hidden;
+    }
+
+    /// <summary>The part of the content that shows, 0 to 1.</summary>
+    public Vector2 VisibleShare => Vector2.Min(Vector2.One, Box.Size / Vector2.Max(Content.Size, Vector2.One));
+
+    public void ScrollBy(Vector2 way) => Offset += way;
+
+    /// <summary>Scrolls no further than needed to show all of something inside.</summary>
+    public void Reveal(Box inside)
+    {
+        var upper = Content.ToLocal(inside.ToWorld(new((0 - inside.Pivot.X) * inside.Width, (1 - inside.Pivot.Y) * inside.Height, 0)));
+        var start = new Vector2(upper.X + Content.Pivot.X * Content.Width, (1 - Content.Pivot.Y) * Content.Height - upper.Y);
+        var end = start + inside.Size;
+        Offset = Vector2.Min(start, Vector2.Max(Offset, end - Box.Size));
+    }
+
+    protected internal override void Paint(Painter painter, SKRect area) { }
+
+    protected internal override void BeforeDrawing() => Offset = Offset;
+
+    protected internal override void Surround(ref Surroundings around, SKRect area, in Matrix3x2 toPixels) => around.ClipTo(area, toPixels);
+
+    Vector2 Hidden => Vector2.Max(Vector2.Zero, Content.Size - Box.Size);
+}

@@ -1,0 +1,27 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Drawn by a few lines of code that its owner gives, such as a backdrop or a diagram.</summary>
+public sealed class Sketch : Widget
+{
+    Action<Painter, SKRect>? drawing;
+
+    /// <summary>Setting it again, even to the same, draws it anew.</summary>
+    public Action<Painter, SKRect>? Drawing
+    {
+        get => drawing;
+        set
+        {
+            drawing = value;
+            Show();
+        }
+    }
+
+    /// <summary>How far it paints over its edges.</summary>
+    public float Overhang { get; set; }
+
+    protected internal override SKRect ReachOf(SKRect area) => SKRect.Inflate(area, Overhang, Overhang);
+
+    protected internal override void Paint(Painter painter, SKRect area) => drawing?.Invoke(painter, area);
+}

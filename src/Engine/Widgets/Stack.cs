@@ -1,0 +1,77 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Lines its children up in a row or a column, in their own sizes. Hidden ones take no room.</summary>
+public sealed class Stack : Widget
+{
+    public bool IsRow { get; set; }
+
+    public float Gap { get; set; }
+
+    /// <summary>Free room at all four sides.</summary>
+    public float Padding { get; set; }
+
+    /// <summary>Where the children stand when there is room left along the stack.</summary>
+    public Align Align { get; set; }
+
+    /// <summary>Children get the stack's full width, or height in a row.</summary>
+    public bool Stretches { get; set; }
+
+    /// <summary>The stack grows and shrinks with its children.</summary>
+    public bool Fits { get; set; }
+
+    /// <summary>Puts everything in its place at once. It is done by itself before the widgets are drawn or clicked.</summary>
+    public void Arrange()
+    {
+        var children = Transform.Children;
+        var (total, growing) = (2 * Padding - Gap, 0f);
+        for (var i = 0; i < children.Count; i++)
+        {
+            if (!Takes(children[i], out var box, out var item))
+                continue;
+            if (box.SceneObject.Get<Stack>() is { Fits: true } inner)
+                inner.Arrange();
+            total += Length(box) + Gap;
+            growing += item ? item.Grow : 0;
+        }
+        if (Fits)
+            Box.Size = IsRow ? Box.Size with { X = MathF.Max(0, total) } : Box.Size with { Y = MathF.Max(0, total) };
+        var free = MathF.Max(0, (IsRow ? Box.Width : Box.Height) - total);
+        var at = Padding + (growing > 0 ? 0 : Align switch { Align.Left => 0, Align.Center => free / 2, _ => free });
+        for (var i = 0; i < children.Count; i++)
+        {
+            if (!Takes(children[i], out var box, out var item))
+                continue;
+            var length = Length(box) + (item && growing > 0 ? free * item.Grow / growing : 0);
+            Put(box, at, length);
+            at += length + Gap;
+        }
+    }
+
+    protected internal override void BeforeDrawing() => Arrange();
+
+    protected internal override void Paint(Painter painter, SKRect area) { }
+
+    protected internal override SKRect ReachOf(SKRect area) => SKRect.Empty;
+
+    float Length(Box box) => IsRow ? box.Width : box.Height;
+
+    void Put(Box box, float at, float length)
+    {
+        var across = IsRow ? Box.Height : Box.Width;
+        var own = Stretches ? across - 2 * Padding : IsRow ? box.Height : box.Width;
+        var aside = Stretches ? Padding : IsRow ? (across - own) / 2 : Padding;
+        if (IsRow)
+            box.Put(at, aside, length, own);
+        else
+            box.Put(aside, at, own, length);
+    }
+
+    static bool Takes(Transform child, out Box box, out StackItem? item)
+    {
+        box = (child as Box)!;
+        item = child.SceneObject.Get<StackItem>();
+        return child is Box && child.SceneObject.ActiveSelf && !(item && item.IsIgnored);
+    }
+}

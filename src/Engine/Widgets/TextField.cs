@@ -1,0 +1,135 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A line of text to type in. Keys reach it while it has the focus.</summary>
+public sealed class TextField() : ValueControl<string>("")
+{
+    const float Inset = 16;
+
+    int caret;
+    bool isEdited;
+    int limit = int.MaxValue;
+    string hint = "";
+
+    /// <summary>Most letters that it takes.</summary>
+    public int Limit { get => limit; set { limit = value; Value = Value; } }
+
+    /// <summary>Takes digits alone.</summary>
+    public bool IsNumber { get; set; }
+
+    /// <summary>Stands in the empty field.</summary>
+    public string Hint { get => hint; set => Set(ref hint, value); }
+
+    /// <summary>Typing is over: the focus left or the confirm key was pressed.</summary>
+    public event Action? Ended;
+
+    public override string Value
+    {
+        get => base.Value;
+        set
+        {
+            base.Value = value;
+            caret = Math.Min(caret, Value.Length);
+            isEdited |= IsFocused;
+        }
+    }
+
+    /// <summary>Writes at the caret, as the keyboard does.</summary>
+    public void Type(string text)
+    {
+        var fitting = string.Concat(text.Where(letter => IsNumber ? char.IsAsciiDigit(letter) : !char.IsControl(letter)));
+        fitting = fitting[..Math.Clamp(Limit - Value.Length, 0, fitting.Length)];
+        if (fitting.Length == 0)
+            return;
+        var at = caret;
+        Choose(Value.Insert(at, fitting));
+        caret = Math.Min(at + fitting.Length, Value.Length);
+    }
+
+    /// <summary>Removes the letter before the caret.</summary>
+    public void Backspace()
+    {
+        if (caret == 0)
+            return;
+        var at = --caret;
+        Choose(Value.Remove(at, 1));
+        caret = at;
+    }
+
+    public override void Press() => End();
+
+    internal override bool UsesDrag => true;
+
+    internal override void OnGrab(Vector2 place) => caret = CaretAt(place.X);
+
+    internal override void OnLetGo(bool isInside) { }
+
+    internal override void OnFocus(bool hasIt)
+    {
+        SetCaret(Value.Length);
+        base.OnFocus(hasIt);
+        if (!hasIt && isEdited)
+            End();
+    }
+
+    internal override bool OnStep(Direction direction)
+    {
+        if (direction is Direction.Up or Direction.Down)
+            return false;
+        SetCaret(caret + (direction == Direction.Left ? -1 : 1));
+        return true;
+    }
+
+    internal override void OnKeys(InputDevices devices)
+    {
+        Type(devices.TypedText);
+        if (devices.Keys.WasPressed(Key.Backspace))
+            Backspace();
+        if (devices.Keys.WasPressed(Key.Delete) && caret < Value.Length)
+            Choose(Value.Remove(caret, 1));
+        if (devices.Keys.WasPressed(Key.Home))
+            SetCaret(0);
+        if (devices.Keys.WasPressed(Key.End))
+            SetCaret(Value.Length);
+    }
+
+    protected override string Fit(string value) => value is null ? "" : value.Length > limit ? value[..limit] : value;
+
+    protected internal override void Paint(Painter painter, SKRect area)
+    {
+        if (IsInteractable)
+            painter.Fill(area, Palette.DarkBlue);
+        painter.Border(area, IsInteractable ? Palette.MediumGray : Palette.Line);
+        PaintHover(painter, area);
+        PaintRing(painter, area);
+        var isEmpty = Value.Length == 0;
+        var ink = IsInteractable && !isEmpty ? Color.White : Palette.MediumGray;
+        // A long text slides to the left, so that the caret stays in sight.
+        var shift = MathF.Max(0, TextStyle.Body.WidthOf(Value[..caret]) - (area.Width - 2 * Inset));
+        painter.Clipped(SKRect.Inflate(area, -Inset / 2, 0), () => painter.Text(isEmpty ? hint : Value, area.Left + Inset - shift, area.MidY,
+            TextStyle.Body, Palette.Ink(ink, IsInteractable ? Palette.DarkBlue : painter.Ground)), 0);
+        if (IsFocused)
+            painter.Fill(SKRect.Create(area.Left + Inset + 1 + TextStyle.Body.WidthOf(Value[..caret]) - shift, area.MidY - 13, 3, 26), Palette.Yellow, 0);
+    }
+
+    void End()
+    {
+        isEdited = false;
+        Tell(Ended, "end of typing");
+    }
+
+    void SetCaret(int place)
+    {
+        caret = Math.Clamp(place, 0, Value.Length);
+        Show();
+    }
+
+    int CaretAt(float x)
+    {
+        var place = 0;
+        while (place < Value.Length && TextStyle.Body.WidthOf(Value[..(place + 1)]) < x - Inset + 4)
+            place++;
+        return place;
+    }
+}

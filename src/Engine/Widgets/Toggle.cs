@@ -1,0 +1,19 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A switch. Its state is also written in it, so that it doesn't hang on colour.</summary>
+public sealed class Toggle() : ValueControl<bool>(false)
+{
+    public override void Press() => Choose(!Value);
+
+    protected internal override void Paint(Painter painter, SKRect area)
+    {
+        PaintBody(painter, area, Value ? Palette.BrightBlue : Palette.MediumBlue);
+        var ink = IsInteractable ? Color.White : Palette.MediumGray;
+        var left = Value ? area.Right - 32 : area.Left + 4;
+        painter.Fill(new(left, area.Top + 4, left + 28, area.Bottom - 4), ink, 2);
+        painter.Text(Value ? "On" : "Off", Value ? area.Left + 12 : area.Right - 12, area.MidY, TextStyle.Label,
+            Palette.Ink(ink, IsInteractable ? Palette.MediumBlue : painter.Ground), Value ? Align.Left : Align.Right);
+    }
+}

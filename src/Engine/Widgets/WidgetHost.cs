@@ -1,0 +1,53 @@
+namespace Engine;
+
+/// <summary>Brings input to the widgets of a world: pointer and touch, keyboard and controllers. It works without any window.</summary>
+public sealed class WidgetHost : IWorldSystem
+{
+    readonly List<ScreenLayer> layers = [];
+    readonly PointerHand hand;
+    readonly FocusSteering steering;
+
+    public WidgetHost()
+    {
+        Focus = new(this);
+        hand = new(this);
+        steering = new(this);
+    }
+
+    public static WidgetHost Current => World.Current.System<WidgetHost>();
+
+    public Focus Focus { get; }
+
+    /// <summary>Pixels of the window that the pointer's place is counted in.</summary>
+    public Vector2 WindowSize { get; set; } = new(Measures.Width, Measures.Height);
+
+    /// <summary>Controllers then move no focus and press nothing.</summary>
+    public bool IgnoresControllers { get; set; }
+
+    /// <summary>The pointer or finger is on the interface, so the game behind takes no notice of it.</summary>
+    public bool HasPointer => hand.IsOnWidget;
+
+    /// <summary>From back to front.</summary>
+    internal IReadOnlyList<ScreenLayer> Layers
+    {
+        get
+        {
+            for (var i = 1; i < layers.Count; i++)
+                for (var j = i; j > 0 && layers[j - 1].Order > layers[j].Order; j--)
+                    (layers[j - 1], layers[j]) = (layers[j], layers[j - 1]);
+            return layers;
+        }
+    }
+
+    void IWorldSystem.BeginFrame()
+    {
+        Focus.Refresh();
+        hand.Advance();
+        steering.Advance();
+        World.Current.Devices.WantsText = Focus.Current is TextField;
+    }
+
+    internal void Add(ScreenLayer layer) => layers.Add(layer);
+
+    internal void Remove(ScreenLayer layer) => layers.Remove(layer);
+}

@@ -1,0 +1,256 @@
+namespace Engine.Tests;
+
+public sealed class WidgetTests : IDisposable
+{
+    readonly World world = new();
+    readonly Layout screen = Layout.Screen("screen");
+    readonly List<string> told = [];
+
+    public void Dispose() => world.Dispose();
+
+    Button AddButton(float x, float y, string name) => screen.Button(x, y, 200, name, () => told.Add(name));
+
+    /// <summary>Moves the pointer to a place counted from the upper left, and lets a frame pass.</summary>
+    void Point(float x, float y)
+    {
+        world.Devices.PostPointer(new Vector2(x, Measures.Height - y));
+        world.Step();
+    }
+
+    void Hold(bool isDown)
+    {
+        world.Devices.PostPointer(PointerButton.Left, isDown);
+        world.Step();
+    }
+
+    void Click(float x, float y)
+    {
+        Point(x, y);
+        Hold(true);
+        Hold(false);
+    }
+
+    void Tap(params Key[] keys)
+    {
+        foreach (var key in keys)
+        {
+            world.Devices.PostKey(key, true);
+            world.Step();
+            world.Devices.PostKey(key, false);
+            world.Step();
+        }
+    }
+
+    [Fact]
+    public void A_click_reaches_the_front_control_and_only_it()
+    {
+        AddButton(100, 100, "behind");
+        AddButton(100, 100, "front").Clicked += () => throw new InvalidOperationException("on purpose");
+        screen.Text(100, 124, 200, "a text takes no clicks");
+        Click(150, 120);
+        Assert.Equal(["front"], told);
+        Assert.Contains(world.Log.Lines, line => line.Level == LogLevel.Error && line.Text.Contains("on purpose"));
+
+        Point(150, 120);
+        Hold(true);
+        Point(700, 500);
+        Hold(false);
+        Assert.Single(told);
+
+        screen.Blocker();
+        Click(150, 120);
+        Assert.Single(told);
+    }
+
+    [Fact]
+    public void The_pointer_finds_a_control_at_any_size_of_the_window()
+    {
+        world.System<WidgetHost>().WindowSize = new(1000, 900);
+        AddButton(1400, 100, "right");
+        // The layout is 1000 x 562.5 pixels and stands in the middle.
+        world.Devices.PostPointer(new Vector2(1500 * .625f, 900 - (168.75f + 120 * .625f)));
+        Hold(true);
+        Hold(false);
+        Assert.Equal(["right"], told);
+    }
+
+    [Fact]
+    public void Arrow_keys_move_the_focus_to_what_is_in_reach()
+    {
+        var a = AddButton(100, 100, "a");
+        AddButton(400, 100, "b");
+        var c = AddButton(100, 200, "c");
+        var off = AddButton(100, 300, "off");
+        off.IsInteractable = false;
+        var d = AddButton(100, 400, "d");
+        Tap(Key.Down, Key.Enter, Key.Right, Key.Enter, Key.Left, Key.Down, Key.Down, Key.Enter);
+        Assert.Equal(["a", "b", "d"], told);
+
+        d.Up = a;
+        Tap(Key.Up);
+        Assert.True(a.IsFocused);
+
+        screen.Blocker();
+        var dialog = AddButton(700, 440, "dialog");
+        world.System<WidgetHost>().Focus.Select(dialog);
+        Tap(Key.Left, Key.Up);
+        Assert.True(dialog.IsFocused);
+        dialog.SceneObject.SetActive(false);
+        world.Step();
+        Assert.Null(world.System<WidgetHost>().Focus.Current);
+        Assert.False(c.IsFocused);
+    }
+
+    [Fact]
+    public void A_controller_steers_unless_controllers_are_ignored()
+    {
+        var host = world.System<WidgetHost>();
+        var pad = new Gamepad("pad");
+        world.Devices.PostAttached(pad);
+        AddButton(100, 100, "a");
+        AddButton(100, 200, "b");
+        host.IgnoresControllers = true;
+        Press();
+        Assert.Empty(told);
+        host.IgnoresControllers = false;
+        Press();
+        Press();
+        Assert.Equal(["a", "b"], told);
+
+        void Press()
+        {
+            world.Devices.PostAxis(pad, GamepadAxis.LeftY, -1);
+            world.Step();
+            world.Devices.PostAxis(pad, GamepadAxis.LeftY, 0);
+            world.Devices.PostButton(pad, GamepadButton.South, true);
+            world.Step();
+            world.Devices.PostButton(pad, GamepadButton.South, false);
+            world.Step();
+        }
+    }
+
+    [Fact]
+    public void Values_set_by_code_are_silent()
+    {
+        var toggle = screen.Toggle(100, 100, () => told.Add("toggle"));
+        var slider = screen.Slider(100, 200, 218, 0, 10, () => told.Add("slider"));
+        slider.IsWhole = true;
+        var list = screen.DropDown(100, 300, 200, ["x", "y", "z"], () => told.Add("list"));
+        (toggle.Value, slider.Value, list.Value) = (true, 99, 7);
+        Assert.Equal((true, 10, 2), (toggle.Value, slider.Value, list.Value));
+        Assert.Empty(told);
+
+        Click(120, 120);
+        Click(100 + 9 + 62, 224); // the middle of the thumb runs from 9 to 209
+        Assert.Equal((false, 3), (toggle.Value, slider.Value));
+        Click(150, 320);
+        Assert.True(list.IsOpen);
+        Tap(Key.Up, Key.Enter);
+        Assert.Equal((1, false), (list.Value, list.IsOpen));
+        Assert.Equal(["toggle", "slider", "list"], told);
+
+        Click(150, 320);
+        Click(900, 800);
+        Assert.Equal((1, false), (list.Value, list.IsOpen));
+    }
+
+    [Fact]
+    public void A_field_takes_what_is_typed()
+    {
+        var field = screen.Field(100, 100, 300, 5, () => told.Add("changed"));
+        field.Ended += () => told.Add("ended");
+        Click(200, 120);
+        Assert.True(world.Devices.WantsText);
+        world.Devices.PostText("ABCDEFG");
+        Tap(Key.Backspace, Key.Left, Key.Left, Key.Delete);
+        world.Devices.PostText("x");
+        Tap(Key.Enter);
+        Assert.Equal("ABxD", field.Value);
+        Assert.Equal("ended", told[^1]);
+
+        field.IsNumber = true;
+        field.Value = "";
+        world.Devices.PostText("1a2");
+        world.Step();
+        Assert.Equal("12", field.Value);
+    }
+
+    [Fact]
+    public void A_list_scrolls_by_wheel_bar_finger_and_focus()
+    {
+        var list = screen.List(100, 100, 320, 200, out var bar);
+        var lines = Enumerable.Range(0, 20).Select(i => list.Hit(0, 0, 300, 40, () => told.Add($"{i}"))).ToArray();
+        lines[1].SceneObject.SetActive(false);
+        world.Step();
+        Point(200, 150);
+        Assert.Equal((19 * 40, 1), (list.Height, bar.Value));
+
+        world.Devices.PostWheel(-2);
+        world.Step();
+        Click(200, 110); // 80 units down, the hidden line takes no room
+        Assert.Equal(["3"], told);
+
+        bar.Value = 0;
+        Click(200, 290);
+        Assert.Equal("19", told[^1]);
+
+        Point(200, 150);
+        Hold(true);
+        Point(200, 190);
+        Point(200, 230);
+        Hold(false);
+        Assert.Equal(2, told.Count);
+        Assert.InRange(bar.Value, .05f, .2f);
+
+        world.System<WidgetHost>().Focus.Select(lines[0]);
+        Assert.Equal(1, bar.Value);
+    }
+
+    [Fact]
+    public void Only_what_has_changed_is_drawn_again()
+    {
+        screen.Backdrop();
+        var panel = screen.Panel(100, 100, 600, 400, "Panel");
+        var clock = panel.Text(20, 100, 100, "4:37");
+        panel.Text(80, 106, 100, "in front of it");
+        AddButton(900, 600, "button");
+        using var surface = new WidgetSurface();
+        Assert.NotEmpty(surface.Update(world, 1600, 900));
+        world.Step();
+        Assert.Empty(surface.Update(world, 1600, 900));
+
+        clock.Text = "4:36";
+        var part = Assert.Single(surface.Update(world, 1600, 900));
+        Assert.InRange(part.Width * part.Height, 1, 20_000);
+        Point(950, 620);
+        world.Run(.2f);
+        surface.Update(world, 1600, 900);
+        panel.Fill(300, 100, 50, 50, Palette.Red);
+        panel.SceneObject.Transform.LocalPosition += new Vector3(3, 5, 0);
+        surface.Update(world, 1600, 900);
+
+        using var whole = new WidgetSurface();
+        whole.Update(world, 1600, 900);
+        Assert.True(surface.Pixels.SequenceEqual(whole.Pixels));
+    }
+
+    [Theory]
+    [InlineData(0, 0, 0, 0, -100, -50)] // tied to the lower left
+    [InlineData(1, 1, 1, 1, 100, 50)]
+    [InlineData(.5f, .5f, .5f, .5f, 0, 0)]
+    [InlineData(0, 0, 1, 1, 0, 0)]
+    public void A_box_keeps_its_distance_to_its_anchors(float minX, float minY, float maxX, float maxY, float movedX, float movedY)
+    {
+        var parent = screen.Area(0, 0, 400, 300);
+        var box = (Box)SceneObject.With<Box>("child", parent.Box).Transform;
+        (box.AnchorMin, box.AnchorMax) = (new(minX, minY), new(maxX, maxY));
+        box.OffsetMin = new(10, 20);
+        box.OffsetMax = new(-30, -40);
+        var (min, max, place) = (box.OffsetMin, box.OffsetMax, box.LocalPosition);
+        parent.Box.Size += new Vector2(200, 100);
+
+        Assert.Equal((min, max), (box.OffsetMin, box.OffsetMax));
+        Assert.Equal(new Vector3(movedX, movedY, 0), box.LocalPosition - place);
+        Assert.Equal(minX == maxX ? new Vector2(-40, -60) : new Vector2(560, 340), box.Size);
+    }
+}

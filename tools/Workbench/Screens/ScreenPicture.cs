@@ -1,0 +1,20 @@
+namespace ZentrikFootball.Workbench;
+
+/// <summary>A picture of the interface: built in a world of its own, given a moment to settle, and drawn without any screen.</summary>
+abstract class ScreenPicture : IPictureKind
+{
+    public abstract string Name { get; }
+
+    public abstract string Usage { get; }
+
+    protected abstract void Build(string[] parts);
+
+    public Picture Draw(string[] parts, (int Width, int Height)? size)
+    {
+        var (width, height) = size ?? ((int)Measures.Width, (int)Measures.Height);
+        WidgetHost.Current.WindowSize = new(width, height);
+        Build(parts);
+        World.Current.Run(.5f);
+        return WidgetPainter.Draw(World.Current, width, height);
+    }
+}
