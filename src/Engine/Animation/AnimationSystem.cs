@@ -3,5 +3,28 @@ namespace Engine;
 /// <summary>Moves every animated body of the world.</summary>
 public sealed class AnimationSystem : IWorldSystem
 {
+    readonly List<Animator> animators = [];
+    readonly Clock clock = World.Current.Clock;
+
     public MotionLibrary Library { get; } = MotionLibrary.Of(Path.Combine(World.Current.Options.ContentFolder, "motion"));
+
+    public void PhysicsStep(float seconds)
+    {
+        foreach (var animator in animators)
+            animator.NotePhysics();
+    }
+
+    /// <summary>First everybody moves, then everybody takes his pose, so that nobody reaches for where another man was.</summary>
+    public void Animate(float seconds)
+    {
+        for (var i = 0; i < animators.Count; i++)
+            animators[i].Advance(seconds);
+        var sincePhysics = clock.PhysicsDebt / clock.PhysicsStep;
+        for (var i = 0; i < animators.Count; i++)
+            animators[i].Form(seconds, sincePhysics);
+    }
+
+    internal void Add(Animator animator) => animators.Add(animator);
+
+    internal void Remove(Animator animator) => animators.Remove(animator);
 }

@@ -14,6 +14,20 @@ public readonly record struct RootPlace(float Right, float Ahead, float Yaw)
     public static RootPlace Mix(RootPlace from, RootPlace to, float share) =>
         new(float.Lerp(from.Right, to.Right, share), float.Lerp(from.Ahead, to.Ahead, share), float.Lerp(from.Yaw, to.Yaw, share));
 
+    /// <summary>A spot under a foot, given in this root's own space, seen from the field.</summary>
+    internal FootPlace OnField(FootPlace foot)
+    {
+        var place = Then(new RootPlace(foot.Right, foot.Ahead, foot.Yaw));
+        return new(place.Right, place.Ahead, place.Yaw);
+    }
+
+    /// <summary>A spot on the field, seen from here.</summary>
+    internal FootPlace Seen(FootPlace foot)
+    {
+        var spot = FromField(new(-foot.Right, 0, foot.Ahead));
+        return new(-spot.X, spot.Z, foot.Yaw - Yaw);
+    }
+
     /// <summary>A place given in this root's own space, seen from the field.</summary>
     public RootPlace Then(RootPlace next)
     {

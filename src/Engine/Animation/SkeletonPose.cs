@@ -16,18 +16,6 @@ public sealed class SkeletonPose
         other.Planted.CopyTo(Planted, 0);
     }
 
-    /// <summary>Where every joint stands in root space, and which way its bone faces.</summary>
-    public void Stand(Span<Vector3> joint, Span<Quaternion> facing)
-    {
-        (joint[0], facing[0]) = (Pelvis, Local[0]);
-        for (var bone = 1; bone < Body.BoneCount; bone++)
-        {
-            var parent = Body.Parent[bone];
-            facing[bone] = facing[parent] * Local[bone];
-            joint[bone] = joint[parent] + Vector3.Transform(Body.FromParent[bone], facing[parent]);
-        }
-    }
-
     /// <summary>Moves the whole body towards another pose.</summary>
     public void Blend(SkeletonPose other, float weight)
     {
@@ -42,13 +30,13 @@ public sealed class SkeletonPose
     /// Lays the parts that a layer owns over this pose. Limbs are replaced. Spine, neck and head turn on top of what they do
     /// already, so the shoulders go on swinging against the stride.
     /// </summary>
-    public void Overlay(SkeletonPose layer, Func<Bone, bool> owns, float weight)
+    public void Overlay(SkeletonPose layer, MotionClip clip, float weight)
     {
         for (var bone = Bone.Spine; bone <= Bone.RightToes; bone++)
-            if (owns(bone))
+            if (clip.Owns(bone))
                 Local[(int)bone] = bone <= Bone.Head
-                    ? Local[(int)bone] * Quaternion.Slerp(Quaternion.Identity, layer.Local[(int)bone], weight)
-                    : Quaternion.Slerp(Local[(int)bone], layer.Local[(int)bone], weight);
+                    ? Local[(int)bone] * Turn.Mix(Quaternion.Identity, layer.Local[(int)bone], weight)
+                    : Turn.Mix(Local[(int)bone], layer.Local[(int)bone], weight);
     }
 
     /// <summary>Takes a pose given on the field into the space of the player object.</summary>

@@ -11,9 +11,9 @@ public sealed class StillPose : Component, IPoseSource
     /// <param name="time">Seconds from its beginning.</param>
     public void Take(string movement, float time = 0) => World.Current.System<AnimationSystem>().Library[movement].Sample(time, pose);
 
-    public Matrix4x4 Show(float share, SkeletonPose into)
+    public BodyPlace Show(float share, SkeletonPose into)
     {
         into.CopyFrom(pose);
-        return BodyFrame.Of(Transform.Position, Transform.Rotation, Transform.Scale);
+        return BodyPlace.Of(Transform);
     }
 }

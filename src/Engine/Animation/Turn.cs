@@ -29,6 +29,15 @@ public static class Turn
         return Vector4.Normalize(mixed).AsQuaternion();
     }
 
+    /// <summary>The turn without any twist that brings one way onto another.</summary>
+    public static Quaternion Shortest(Vector3 from, Vector3 to)
+    {
+        var lengths = MathF.Sqrt(from.LengthSquared() * to.LengthSquared());
+        var turn = new Quaternion(Vector3.Cross(from, to), lengths + Vector3.Dot(from, to));
+        // Ways that point against each other have no shortest turn; such joints stay as they are.
+        return turn.LengthSquared() < 1e-6f * lengths * lengths ? Quaternion.Identity : Quaternion.Normalize(turn);
+    }
+
     /// <summary>Turns one bone and the axis of its hinge onto another pair.</summary>
     public static Quaternion Aim(Vector3 fromBone, Vector3 fromAxis, Vector3 toBone, Vector3 toAxis) =>
         Frame(toBone, toAxis) * Quaternion.Conjugate(Frame(fromBone, fromAxis));

@@ -43,7 +43,8 @@ static class ClipFile
                     clip.Mirror = words.Word();
                     break;
                 case "event" when clip != null:
-                    clip.Events.Add(new(words.Number(), words.Word(), words.More ? words.Word() : ""));
+                    var always = words.Has("always");
+                    clip.Events.Add(new(words.Number(), words.Word(), words.More && !always ? words.Word() : "", always));
                     break;
                 case "root" when clip != null:
                     clip.Root.Add(words.Number(), words.Number(), words.Number(), words.Number(0));

@@ -11,10 +11,12 @@ public sealed class MotionLibrary
     static readonly ConcurrentDictionary<string, Lazy<MotionLibrary>> known = new();
 
     readonly Dictionary<string, Lazy<MotionClip>> clips = [];
+    readonly Lazy<StrideCycles> cycles;
 
     MotionLibrary(string folder)
     {
         Gaits = new(Path.Combine(folder, "locomotion.gait"));
+        cycles = new(() => new(Gaits));
         foreach (var path in Directory.GetFiles(folder, "*.clips").Order(StringComparer.Ordinal))
             foreach (var script in ClipFile.Read(path))
             {
@@ -28,6 +30,8 @@ public sealed class MotionLibrary
     public IEnumerable<string> Names => clips.Keys;
 
     internal GaitTable Gaits { get; }
+
+    internal StrideCycles Cycles => cycles.Value;
 
     public MotionClip this[string name] =>
         clips.TryGetValue(name, out var clip) ? clip.Value : throw new KeyNotFoundException($"There is no movement \"{name}\".");

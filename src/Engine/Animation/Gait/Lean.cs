@@ -1,19 +1,20 @@
 namespace Engine;
 
 /// <summary>A body balances along the sum of gravity and push: into a start, against a stop, to the inside of a turn.</summary>
-sealed class Lean
+readonly struct Lean
 {
     const float Steepest = 27, Backwards = 0.65f;
 
-    public readonly Quaternion Turned = Quaternion.Identity;
+    public readonly Quaternion Turned;
 
     /// <summary>Where the head end of an upright line points now; 1 long.</summary>
-    public readonly Vector3 Up = Vector3.UnitY;
+    public readonly Vector3 Up;
 
     /// <param name="push">Acceleration to his right and ahead.</param>
     /// <param name="speedAhead">He leans back to brake, and only while he still has speed to lose.</param>
     public Lean(Vector2 push, float speedAhead)
     {
+        (Turned, Up) = (Quaternion.Identity, Vector3.UnitY);
         if (push.Y < 0)
             push.Y *= Math.Clamp(speedAhead / 3, 0, 1) * Backwards;
         var strength = push.Length();
@@ -22,5 +23,19 @@ sealed class Lean
         var angle = MathF.Min(MathF.Atan2(strength, 9.81f) * 180 / MathF.PI, Steepest);
         Turned = Turn.Of(angle * push.Y / strength, 0, angle * push.X / strength);
         Up = Vector3.Transform(Vector3.UnitY, Turned);
+    }
+
+    /// <summary>Tilts the trunk over the feet. The head stays level, as anyone's does who looks where he goes.</summary>
+    public void Apply(SkeletonPose pose, Figure upright)
+    {
+        // The weight stays near the root, or every change of lean would throw him about.
+        var height = pose.Pelvis.Y;
+        pose.Pelvis = new(pose.Pelvis.X + Up.X * height * .3f, height * Up.Y, pose.Pelvis.Z + Up.Z * height * .25f);
+        pose.Local[0] = Turned * pose.Local[0];
+        var chest = Turned * upright.Facing[(int)Bone.Chest];
+        var head = upright.Facing[(int)Bone.Head];
+        var neck = Turn.Mix(chest, head, .45f);
+        pose.Local[(int)Bone.Neck] = Quaternion.Conjugate(chest) * neck;
+        pose.Local[(int)Bone.Head] = Quaternion.Conjugate(neck) * head;
     }
 }

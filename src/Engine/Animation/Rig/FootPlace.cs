@@ -45,20 +45,20 @@ readonly record struct FootPlace(float Right, float Ahead, float Yaw)
     public FootPose Under(Side side, Vector3 hip, float leastHeel, bool? onHeel = null)
     {
         var foot = Raised(side, leastHeel);
-        onHeel ??= Vector3.Dot(foot.Ankle - hip, Vector3.Transform(Vector3.UnitZ, Turn.Of(0, Yaw))) > 0.1f;
-        if (onHeel.Value && !Reaches(hip, foot))
-            return Roll(side, leastHeel, -ToesLimit, toesUp => Reaches(hip, toesUp));
-        return Reaches(hip, foot) && Bends(hip, foot) ? foot
-            : Roll(side, leastHeel, HeelLimit, heelUp => Reaches(hip, heelUp) && Bends(hip, heelUp));
+        var reaches = Reaches(hip, foot);
+        if (!reaches && (onHeel ?? Vector3.Dot(foot.Ankle - hip, Vector3.Transform(Vector3.UnitZ, Turn.Of(0, Yaw))) > 0.1f))
+            return Roll(side, hip, leastHeel, -ToesLimit, mindsCalf: false);
+        return reaches && Bends(hip, foot) ? foot : Roll(side, hip, leastHeel, HeelLimit, mindsCalf: true);
     }
 
-    /// <summary>Finds the smallest lift that will do.</summary>
-    FootPose Roll(Side side, float fails, float fits, Func<FootPose, bool> does)
+    /// <summary>Finds the smallest lift of heel or toes that will do.</summary>
+    FootPose Roll(Side side, Vector3 hip, float fails, float fits, bool mindsCalf)
     {
         for (var round = 0; round < 12; round++)
         {
             var middle = (fits + fails) / 2;
-            if (does(Raised(side, middle)))
+            var foot = Raised(side, middle);
+            if (Reaches(hip, foot) && (!mindsCalf || Bends(hip, foot)))
                 fits = middle;
             else
                 fails = middle;

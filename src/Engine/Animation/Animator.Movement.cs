@@ -1,0 +1,88 @@
+namespace Engine;
+
+/// <summary>How the rules move a man, and the way that he goes by it.</summary>
+public sealed partial class Animator
+{
+    readonly StridePlayer stride = new(World.Current.System<AnimationSystem>().Library.Cycles);
+    Vector2 travel, travelLeft;
+    float travelRate, fadeTime;
+
+    /// <summary>How fast he runs while the first layer has no clip: metres a second to his right and ahead.</summary>
+    public Vector2 Run { get; set; }
+
+    /// <summary>Degrees by which his running body stands turned against the way he looks.</summary>
+    public float Sideways { get => stride.Sideways; set => stride.Sideways = value; }
+
+    public MotionClip? Clip(int layer = 0) => layers[layer].Player.Clip;
+
+    /// <summary>Seconds since the state of a layer was entered.</summary>
+    public float TimeIn(int layer = 0) => layers[layer].Time;
+
+    /// <summary>Whether the clip of a layer has come to its end. Loops never do, nor does running.</summary>
+    public bool IsOver(int layer = 0) => layers[layer].Player.IsOver;
+
+    /// <summary>Goes to a state. Without a clip the first layer runs freely and the others rest.</summary>
+    /// <param name="fade">Seconds until hardly anything is left of the old movement.</param>
+    public void Enter(int layer, AnimatorState state, MotionClip? clip, float fade = .16f)
+    {
+        var entered = layers[layer];
+        if (entered.Player.Clip is { } cut)
+            foreach (var promised in cut.Events)
+                if (promised.Always && promised.Time > entered.Player.Time)
+                    EventReached?.Invoke(promised);
+        (entered.State, entered.Time) = (state, 0);
+        if (entered.Player.Clip is null && clip is null)
+            return;
+        entered.Player.Start(clip);
+        fadeTime = MathF.Max(fadeTime, fade);
+    }
+
+    /// <summary>Decides, moves on, takes the object along and tells what happened.</summary>
+    internal void Advance(float seconds)
+    {
+        fadeTime = 0;
+        Rules.Decide(this);
+        if (fadeTime > 0)
+            StartFade(seconds);
+        var played = seconds * PlaybackSpeed;
+        foreach (var layer in layers)
+        {
+            layer.Time += seconds;
+            layer.Player.Advance(played);
+        }
+        if (seconds > 0)
+            Travel(seconds, played);
+        foreach (var layer in layers)
+            if (layer.Player.Clip is { Events.Count: > 0 } clip)
+                TellEvents(layer, clip, played);
+    }
+
+    void Travel(float seconds, float played)
+    {
+        var (way, yaw) = (Run * played, 0f);
+        if (layers[0].Player is { Clip: { } clip, Time: var time })
+        {
+            var (from, to) = (clip.Root(time - played), clip.Root(time));
+            var seen = from.FromField(to.Position);
+            (way, yaw) = (new(-seen.X, seen.Z), to.Yaw - from.Yaw);
+        }
+        // He keeps for a moment what speed he had in the movement before.
+        if (fadeTime > 0)
+            (travelLeft, travelRate) = (travel - way / seconds, 5 / fadeTime);
+        travelLeft *= MathF.Exp(-travelRate * seconds);
+        travel = way / seconds + travelLeft;
+        if (!AppliesRootMotion)
+            return;
+        var scale = BodyTransform.Scale.Y * seconds;
+        Transform.Position += (Transform.Right * travel.X + Transform.Forward * travel.Y) * scale;
+        if (yaw != 0)
+            Transform.Rotation = Angles.ToRotation(0, yaw, 0) * Transform.Rotation;
+    }
+
+    void TellEvents(AnimatorLayer layer, MotionClip clip, float played)
+    {
+        foreach (var item in clip.Events)
+            if (layer.Player.HasPassed(item.Time, played))
+                EventReached?.Invoke(item);
+    }
+}

@@ -1,0 +1,166 @@
+namespace Engine;
+
+/// <summary>From what he does to how his body stands.</summary>
+public sealed partial class Animator
+{
+    /// <summary>A longer way between two frames, in field units, is a jump to another place and no movement.</summary>
+    const float Jump = 1.2f;
+
+    readonly PoseFade fade = new();
+    readonly FootPlanter planter = new();
+    readonly List<(Transform Node, Bone Bone, Vector3 AtRest)> followers = [];
+    readonly SkeletonPose next = new(), after = new(), layerPose = new();
+
+    // What the movements give, now and a frame ago; then the whole body, likewise.
+    SkeletonPose moved = new(), movedBefore = new(), pose = new(), poseBefore = new();
+    BodyPlace place, placeBefore;
+
+    // Physics moves men in steps that are longer than a frame. What the last one did is shown bit by bit.
+    Vector3 settled, pushed;
+    float lastStep;
+    BodyIK? ik;
+
+    /// <summary>Where all joints are, in the body's own metres.</summary>
+    public Figure Figure { get; } = new();
+
+    /// <summary>Where the body is shown, which lags a little behind the object while physics pushes it.</summary>
+    public BodyPlace Place => place;
+
+    /// <summary>Has the last word on every pose.</summary>
+    public IPoseLayer? LastLayer { get; set; }
+
+    /// <summary>For the checks of movements.</summary>
+    internal int HurriedSteps => planter.HurriedSteps;
+
+    public BodyPlace Show(float share, SkeletonPose into)
+    {
+        into.CopyFrom(poseBefore);
+        into.Blend(pose, share);
+        return BodyPlace.Mix(placeBefore, place, share);
+    }
+
+    /// <summary>Keeps an object below the body at a point of it, such as the palm of a hand.</summary>
+    /// <param name="atRest">In the metres of the resting body.</param>
+    public void Follow(Transform node, Bone bone, Vector3 atRest) => followers.Add((node, bone, atRest));
+
+    internal void NotePhysics()
+    {
+        pushed = Transform.Position - settled;
+        if (pushed.LengthSquared() > Jump * Jump)
+            pushed = default;
+        settled = Transform.Position;
+    }
+
+    internal void Form(float seconds, float sincePhysics)
+    {
+        (movedBefore, moved) = (moved, movedBefore);
+        (poseBefore, pose) = (pose, poseBefore);
+        placeBefore = place;
+        var at = BodyPlace.Of(BodyTransform);
+        place = at with { Position = at.Position - pushed * (1 - sincePhysics) };
+        settled = Transform.Position;
+        var way = place.Position - placeBefore.Position;
+        var hasJumped = way.LengthSquared() > Jump * Jump;
+        if (hasJumped)
+        {
+            planter.Forget();
+            placeBefore = place;
+        }
+        else if (seconds > 0)
+        {
+            FollowGround(way, seconds);
+        }
+        Compose(moved, 0);
+        fade.Apply(moved, seconds);
+        pose.CopyFrom(moved);
+        Settle(seconds);
+        if (hasJumped)
+            poseBefore.CopyFrom(pose);
+        lastStep = seconds;
+    }
+
+    void FollowGround(Vector3 way, float seconds)
+    {
+        var seen = Vector3.Transform(way, Quaternion.Conjugate(place.Rotation)) / (place.Scale * seconds);
+        var turned = Angles.Between(YawOf(placeBefore.Rotation), YawOf(place.Rotation));
+        stride.Advance(new(seen.X, seen.Z), turned / seconds, layers[0].Player.Clip is null, seconds);
+    }
+
+    /// <summary>All layers at a moment, before anything bends to the ground or to a target.</summary>
+    void Compose(SkeletonPose into, float later)
+    {
+        if (layers[0].Player is { Clip: { } clip, Time: var time })
+            clip.Sample(time + later, into);
+        else
+            stride.Sample(into, later);
+        for (var i = 1; i < layers.Length; i++)
+            if (layers[i] is { Weight: > 0, Player: { Clip: { } over, Time: var at } })
+            {
+                over.Sample(at + later, layerPose);
+                into.Overlay(layerPose, over, layers[i].Weight);
+            }
+    }
+
+    /// <summary>Leans him, lets him look and reach, and sets his feet on the ground.</summary>
+    void Settle(float seconds)
+    {
+        Figure.Take(pose);
+        Span<FootPose> feet = stackalloc FootPose[2];
+        foreach (var side in Sides.Both)
+        {
+            var foot = (int)side.Of(Bone.LeftFoot);
+            feet[(int)side] = new(Figure.Joint[foot], Figure.Facing[foot], 0);
+        }
+        if (stride.Lean is { Up.Y: < .9999f } lean)
+        {
+            lean.Apply(pose, Figure);
+            // In a turn the feet run outside the body.
+            foreach (ref var foot in feet)
+                foot = foot with { Ankle = foot.Ankle - Vector3.UnitX * stride.FootShift };
+            Figure.Take(pose);
+        }
+        if (ik && ik.IsActiveAndEnabled)
+        {
+            ik.Apply(pose, Figure, place);
+            Figure.Take(pose, Bone.Neck);
+        }
+        planter.Apply(pose, Figure, feet, new(place.Position.X / place.Scale, place.Position.Z / place.Scale, YawOf(place.Rotation)), seconds);
+        Figure.Take(pose, Bone.LeftThigh);
+        LastLayer?.Apply(pose, Figure, place);
+        foreach (var (node, bone, atRest) in followers)
+        {
+            var facing = Figure.Facing[(int)bone];
+            node.LocalPosition = Figure.Carry(bone, atRest) * new Vector3(-1, 1, 1);
+            node.LocalRotation = new(facing.X, -facing.Y, -facing.Z, facing.W);
+        }
+    }
+
+    void StartFade(float seconds)
+    {
+        if (layers[0].Player.Clip is null && layers[0].Time == 0)
+            stride.Join(moved, next);
+        var moment = lastStep > 0 ? lastStep : Clock.FrameLength;
+        Compose(next, 0);
+        Compose(after, moment);
+        fade.Start(movedBefore, moved, next, after, moment, fadeTime);
+    }
+
+    void StandStill()
+    {
+        ik = Get<BodyIK>();
+        stride.Reset();
+        fade.Stop();
+        planter.Forget();
+        (travel, travelLeft, pushed, settled) = (default, default, default, Transform.Position);
+        place = BodyPlace.Of(BodyTransform);
+        Form(0, 1);
+        movedBefore.CopyFrom(moved);
+        poseBefore.CopyFrom(pose);
+    }
+
+    static float YawOf(Quaternion turn)
+    {
+        var ahead = Vector3.Transform(Vector3.UnitZ, turn);
+        return MathF.Atan2(ahead.X, ahead.Z) * 180 / MathF.PI;
+    }
+}

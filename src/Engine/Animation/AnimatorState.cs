@@ -1,0 +1,13 @@
+namespace Engine;
+
+/// <summary>A state of a layer. Rules of the game ask for it by the hash of its full path, such as "Base Layer.Idle".</summary>
+public sealed class AnimatorState(string layer, string name)
+{
+    public string Name => name;
+
+    public string Path { get; } = $"{layer}.{name}";
+
+    public int PathHash { get; } = Animator.Hash($"{layer}.{name}");
+
+    public override string ToString() => Path;
+}

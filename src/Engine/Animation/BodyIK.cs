@@ -1,0 +1,67 @@
+namespace Engine;
+
+/// <summary>What a man's hands reach for and his head looks at, on top of what he does. The weights run from 0 to 1.</summary>
+public sealed class BodyIK : Component
+{
+    const float MostYaw = 70, MostPitch = 50;
+
+    /// <summary>Cosine of the widest way from straight ahead that a hand still goes: nobody reaches behind his own back.</summary>
+    const float Behind = -.6f;
+
+    public BodyTarget LeftHand { get; } = new();
+    public BodyTarget RightHand { get; } = new();
+    public BodyTarget Look { get; } = new();
+
+    internal void Apply(SkeletonPose pose, Figure figure, in BodyPlace place)
+    {
+        if (Look.Wants)
+            TurnHead(pose, figure, place.FromWorld(Look.Point));
+        if (LeftHand.Wants)
+            Reach(pose, figure, Side.Left, place.FromWorld(LeftHand.Point), LeftHand.Weight);
+        if (RightHand.Wants)
+            Reach(pose, figure, Side.Right, place.FromWorld(RightHand.Point), RightHand.Weight);
+    }
+
+    /// <summary>Turns neck and head, as far as a neck goes.</summary>
+    void TurnHead(SkeletonPose pose, Figure figure, Vector3 target)
+    {
+        var chest = figure.Facing[(int)Bone.Chest];
+        var way = Vector3.Transform(target - figure.At(Bone.Head), Quaternion.Conjugate(chest));
+        if (way.LengthSquared() < .01f)
+            return;
+        var yaw = Math.Clamp(MathF.Atan2(-way.X, way.Z) * 180 / MathF.PI, -MostYaw, MostYaw);
+        var pitch = Math.Clamp(-MathF.Atan2(way.Y, new Vector2(way.X, way.Z).Length()) * 180 / MathF.PI, -MostPitch, MostPitch);
+        var now = pose.Local[(int)Bone.Neck] * pose.Local[(int)Bone.Head];
+        var wanted = Turn.Mix(now, Turn.Of(pitch, yaw), Look.Weight);
+        var half = Turn.Mix(Quaternion.Identity, wanted, .45f);
+        pose.Local[(int)Bone.Neck] = half;
+        pose.Local[(int)Bone.Head] = Quaternion.Conjugate(half) * wanted;
+    }
+
+    static void Reach(SkeletonPose pose, Figure figure, Side side, Vector3 target, float weight)
+    {
+        Bone upperBone = side.Of(Bone.LeftUpperArm), lowerBone = upperBone + 1, hand = upperBone + 2;
+        var shoulder = figure.At(upperBone);
+        // The palm, not the wrist, is to be at the target.
+        var wrist = target - Vector3.Normalize(target - shoulder) * .09f;
+        wrist = Vector3.Lerp(figure.At(hand), wrist, weight);
+        var chest = figure.Facing[(int)Bone.Chest];
+        var ahead = Vector3.Transform(Vector3.UnitZ, chest);
+        var way = wrist - shoulder;
+        if (Vector3.Dot(Vector3.Normalize(way), ahead) < Behind)
+            return;
+        var pole = figure.At(lowerBone) - (shoulder + figure.At(hand)) / 2;
+        var (elbow, end, _) = TwoBones.Solve(shoulder, wrist, Body.UpperArm, Body.Forearm, pole);
+        Swing(pose, figure, upperBone, figure.At(lowerBone) - shoulder, elbow - shoulder);
+        Swing(pose, figure, lowerBone, Vector3.Transform(Body.FromParent[(int)hand], figure.Facing[(int)lowerBone]), end - elbow);
+    }
+
+    /// <summary>Turns a bone the shortest way, so that its twist stays, and takes along the next one.</summary>
+    static void Swing(SkeletonPose pose, Figure figure, Bone bone, Vector3 from, Vector3 to)
+    {
+        var facing = Turn.Shortest(from, to) * figure.Facing[(int)bone];
+        pose.Local[(int)bone] = Quaternion.Normalize(Quaternion.Conjugate(figure.Facing[Body.Parent[(int)bone]]) * facing);
+        figure.Facing[(int)bone] = facing;
+        figure.Facing[(int)bone + 1] = facing * pose.Local[(int)bone + 1];
+    }
+}

@@ -1,0 +1,88 @@
+namespace Engine;
+
+/// <summary>
+/// Last in line for the legs: a foot that has landed keeps its spot on the field until the movement lifts it, whatever blends, turns
+/// and pushes do to the man. Afterwards the correction fades out in the air.
+/// </summary>
+sealed class FootPlanter
+{
+    const float FadeTime = 0.07f, LongestLeg = 0.995f * (Body.Thigh + Body.Shin), MostHeel = 64, MostToes = -20, MostTwist = 70;
+
+    readonly FootPlace?[] held = new FootPlace?[2];
+    readonly bool[] steps = new bool[2];
+    readonly Vector3[] correction = new Vector3[2];
+    readonly Quaternion[] twist = [Quaternion.Identity, Quaternion.Identity];
+
+    /// <summary>How often a man moved on before the movement lifted his foot, so that it had to step after him.</summary>
+    public int HurriedSteps { get; private set; }
+
+    /// <summary>After a jump to another place nothing is left of the old steps.</summary>
+    public void Forget()
+    {
+        held.AsSpan().Clear();
+        steps.AsSpan().Clear();
+        correction.AsSpan().Clear();
+        twist.AsSpan().Fill(Quaternion.Identity);
+    }
+
+    /// <param name="figure">The body as it stands now; its legs are set here.</param>
+    /// <param name="wanted">Where the movement would have the feet, seen from the root.</param>
+    public void Apply(SkeletonPose pose, Figure figure, ReadOnlySpan<FootPose> wanted, RootPlace root, float seconds)
+    {
+        foreach (var side in Sides.Both)
+        {
+            var i = (int)side;
+            var foot = wanted[i];
+            var hip = figure.At(side.Of(Bone.LeftThigh));
+            if (pose.Planted[i] < 0.5f)
+                (held[i], steps[i]) = (null, false);
+            else if (!steps[i])
+                foot = Hold(side, foot, hip, root);
+            if (held[i] == null)
+            {
+                var left = MathF.Exp(-seconds / FadeTime);
+                correction[i] *= left;
+                twist[i] = Turn.Mix(Quaternion.Identity, twist[i], left);
+                // A foot that catches up over the turf is lifted, not dragged.
+                var lift = steps[i] ? MathF.Min(correction[i].Length() * 0.4f, 0.10f) : 0;
+                foot = (foot with { Ankle = foot.Ankle + correction[i] + Vector3.UnitY * lift, Facing = twist[i] * foot.Facing }).OnTurf();
+                pose.Planted[i] = 0;
+            }
+            Place(pose, figure, side, hip, foot);
+        }
+    }
+
+    FootPose Hold(Side side, FootPose foot, Vector3 hip, RootPlace root)
+    {
+        var i = (int)side;
+        held[i] ??= root.OnField(FootPlace.Of(side, foot with { Ankle = foot.Ankle + correction[i], Facing = twist[i] * foot.Facing }));
+        var place = root.Seen(held[i]!.Value);
+        var standing = place.Under(side, hip, foot.Heel, foot.Heel < -2);
+        var rolledOff = standing.Heel > MathF.Max(MostHeel, foot.Heel + 1) || standing.Heel < MathF.Min(MostToes, foot.Heel - 1);
+        if (rolledOff || Vector3.Distance(hip, standing.Ankle) > LongestLeg || Twist(foot, place) > MostTwist)
+        {
+            (held[i], steps[i]) = (null, true);
+            HurriedSteps++;
+            return foot;
+        }
+        correction[i] = standing.Ankle - foot.Ankle;
+        twist[i] = standing.Facing * Quaternion.Conjugate(foot.Facing);
+        return standing;
+    }
+
+    static float Twist(FootPose foot, FootPlace place)
+    {
+        var toes = Vector3.Transform(Vector3.UnitZ, foot.Facing);
+        return MathF.Abs(Angles.Between(MathF.Atan2(-toes.X, toes.Z) * 180 / MathF.PI, place.Yaw));
+    }
+
+    static void Place(SkeletonPose pose, Figure figure, Side side, Vector3 hip, FootPose foot)
+    {
+        Bone thighBone = side.Of(Bone.LeftThigh), shinBone = thighBone + 1, footBone = thighBone + 2;
+        var pole = figure.At(shinBone) - (hip + figure.At(footBone)) / 2;
+        var (thigh, shin) = LegBones.Aim(side, hip, foot.Ankle, pole);
+        pose.Local[(int)thighBone] = Quaternion.Conjugate(figure.Facing[(int)Bone.Pelvis]) * thigh;
+        pose.Local[(int)shinBone] = Quaternion.Conjugate(thigh) * shin;
+        pose.Local[(int)footBone] = Quaternion.Conjugate(shin) * foot.Facing;
+    }
+}

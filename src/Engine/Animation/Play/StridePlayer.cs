@@ -1,0 +1,75 @@
+namespace Engine;
+
+/// <summary>Legs in free running. They follow the speed that the man really has over the ground, whoever gave it to him.</summary>
+sealed class StridePlayer(StrideCycles cycles)
+{
+    /// <summary>Seconds over which pushes even out; physics moves men in steps, not evenly.</summary>
+    const float SpeedTime = .05f, LeanTime = .12f;
+
+    Vector2 push;
+
+    public float Phase { get; private set; }
+
+    /// <summary>Metres a second to his right and ahead.</summary>
+    public Vector2 Speed { get; private set; }
+
+    /// <summary>Degrees by which the body stands turned against the way he looks, as a passer's in the pocket.</summary>
+    public float Sideways { get; set; }
+
+    public Lean Lean => new(push, Speed.Y);
+
+    /// <summary>How far a lean puts the feet to the right of where they would stand. Those that shuffle stand wide as it is.</summary>
+    public float FootShift => Lean.Up.X * .63f * Speed.Y * Speed.Y / (Speed.LengthSquared() + 1);
+
+    public void Reset() => (Phase, Speed, push) = (0, default, default);
+
+    /// <param name="way">Metres a second over the last moment.</param>
+    /// <param name="turning">Degrees a second to his right.</param>
+    public void Advance(Vector2 way, float turning, bool leans, float seconds)
+    {
+        var before = Speed;
+        Speed = Vector2.Lerp(way, Speed, MathF.Exp(-seconds / SpeedTime));
+        // A turn at speed pushes to its inside: the faster and tighter, the more he leans.
+        var pushed = leans ? (Speed - before) / seconds + new Vector2(Speed.Y, -Speed.X) * (turning * MathF.PI / 180) : default;
+        push = Vector2.Lerp(pushed, push, MathF.Exp(-seconds / LeanTime));
+        Phase += seconds * cycles.Rhythm(InBody).CyclesPerSecond;
+        Phase -= MathF.Floor(Phase);
+    }
+
+    public void Sample(SkeletonPose into, float later = 0)
+    {
+        var phase = Phase + later * cycles.Rhythm(InBody).CyclesPerSecond;
+        cycles.Sample(InBody, phase - MathF.Floor(phase), into);
+        if (Sideways == 0)
+            return;
+        var turn = Turn.Of(0, Sideways);
+        (into.Pelvis, into.Local[0]) = (Vector3.Transform(into.Pelvis, turn), turn * into.Local[0]);
+    }
+
+    /// <summary>Takes up the stride where the legs of a pose are now.</summary>
+    public void Join(SkeletonPose legs, SkeletonPose scratch)
+    {
+        const int Tries = 16;
+        var (best, nearest) = (0f, float.MaxValue);
+        for (var i = 0; i < Tries; i++)
+        {
+            cycles.Sample(InBody, (float)i / Tries, scratch);
+            var off = 0f;
+            foreach (var side in Sides.Both)
+                for (var bone = side.Of(Bone.LeftThigh); bone <= side.Of(Bone.LeftShin); bone++)
+                    off += 1 - MathF.Abs(Quaternion.Dot(scratch.Local[(int)bone], legs.Local[(int)bone]));
+            if (off < nearest)
+                (best, nearest) = ((float)i / Tries, off);
+        }
+        Phase = best;
+    }
+
+    Vector2 InBody
+    {
+        get
+        {
+            var (sin, cos) = (Turn.Sin(Sideways), Turn.Cos(Sideways));
+            return new(Speed.X * cos - Speed.Y * sin, Speed.X * sin + Speed.Y * cos);
+        }
+    }
+}

@@ -1,0 +1,48 @@
+namespace ZentrikFootball.Tests;
+
+public sealed class AnimatorTests : IDisposable
+{
+    readonly World world = new();
+    readonly Animator man;
+
+    public AnimatorTests()
+    {
+        var player = new SceneObject("player");
+        player.SetActive(false);
+        var body = new SceneObject("body", player.Transform).Transform;
+        body.LocalScale = new(.55f);
+        man = player.Add<Animator>();
+        (man.Rules, man.BodyTransform) = (world.System<PlayerAnimatorRules>(), body);
+        player.SetActive(true);
+    }
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void A_man_at_full_speed_runs_as_far_as_passes_expect()
+    {
+        man.SetBool(Parameter.PlayActive, true);
+        man.SetFloat(Parameter.Speed, 1);
+        man.PlaybackSpeed = 1.2f;
+        world.Run(1);
+        var from = man.Transform.Position.Z;
+        world.Run(1);
+
+        Assert.Equal(PlayerAnimatorRules.RunSpeed * 1.2f, man.Transform.Position.Z - from, .01f);
+    }
+
+    [Fact]
+    public void Who_is_switched_on_again_knows_nothing_of_the_last_play()
+    {
+        man.SetBool(Parameter.PlayActive, true);
+        man.SetInteger(Parameter.TackleType, 5);
+        man.SetBool(Parameter.HandBall, true);
+        world.Run(1);
+        Assert.Equal(PlayerState.TackledFromLeft, man.State());
+
+        man.SceneObject.SetActive(false);
+        man.SceneObject.SetActive(true);
+        Assert.Equal(PlayerState.Idle, man.State());
+        Assert.False(man.GetBool(Parameter.HandBall));
+    }
+}
