@@ -1,0 +1,16 @@
+namespace ZentrikFootball;
+
+/// <summary>First and last names for everybody who is made up.</summary>
+sealed class NameBanks
+{
+    static readonly WorldSlot<NameBanks> slot = new();
+
+    readonly string[] first = TeamResourcesManager.LoadPlayerFirstNamesBank();
+    readonly string[] last = TeamResourcesManager.LoadPlayerLastNameBank();
+
+    static NameBanks Current => slot.Value ??= new();
+
+    public static string DrawFirst() => Current.first.PickRandom() ?? "";
+
+    public static string DrawLast() => Current.last.PickRandom() ?? "";
+}

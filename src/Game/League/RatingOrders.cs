@@ -1,0 +1,20 @@
+using System;
+
+namespace ZentrikFootball;
+
+/// <summary>In which order the ratings of a man are shown, by his position.</summary>
+static class RatingOrders
+{
+    static readonly Dictionary<string, PlayerCharacteristic[]> All = Read("rating-orders");
+    static readonly Dictionary<string, PlayerCharacteristic[]> Columns = Read("rating-columns");
+
+    /// <summary>All seventeen ratings. None for an unknown position.</summary>
+    public static PlayerCharacteristic[]? For(string position) => All.GetValueOrDefault(position);
+
+    /// <summary>Those that a grid shows for a group. None for an unknown one.</summary>
+    public static PlayerCharacteristic[]? ColumnsFor(string position) => Columns.GetValueOrDefault(position);
+
+    static Dictionary<string, PlayerCharacteristic[]> Read(string table) => RuleTable.Read(table)
+        .SelectMany(static row => RuleTable.Words(row[0]), static (row, position) => (position, row))
+        .ToDictionary(static pair => pair.position, static pair => Array.ConvertAll(RuleTable.Words(pair.row[1]), Enum.Parse<PlayerCharacteristic>));
+}

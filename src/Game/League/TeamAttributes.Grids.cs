@@ -1,0 +1,80 @@
+using System;
+using static ZentrikFootball.PlayerCharacteristic;
+
+namespace ZentrikFootball;
+
+// Columns, headers and grades for the player grids.
+public sealed partial class TeamAttributes
+{
+    static readonly (PlayerCharacteristic Rating, string Abbreviation)[] Attributes =
+    [
+        (SPEED, "SPD"), (TLK_BRK, "TLB"), (FUMBLE, "FUM"), (CATCH, "CAT"), (BLKING, "BLK"), (THR_ACC, "THA"), (THR_PWR, "THP"),
+        (KCK_ACC, "KAC"), (KCK_PWR, "KPW"), (BLK_BRK, "BLB"), (TACKLE, "TCK"), (FITNESS, "FIT"), (AWARE, "AWR"), (COVER, "COV"),
+        (HIT_PWR, "HTP"), (ENDUR, "END"), (AGIL, "AGI"),
+    ];
+
+    static readonly PlayerCharacteristic[] General = [AWARE, AGIL, ENDUR, FITNESS, SPEED];
+    static readonly PlayerCharacteristic[] Offense = [BLKING, CATCH, FUMBLE, TLK_BRK, THR_ACC, THR_PWR];
+    static readonly PlayerCharacteristic[] Kicking = [KCK_PWR, KCK_ACC];
+    static readonly PlayerCharacteristic[] Defense = [BLK_BRK, COVER, HIT_PWR, TACKLE];
+
+    public static string GetAttributeAbbreviation(int i) => IsAttribute(i) ? Attributes[i].Abbreviation : "";
+
+    public int[]? GetAttributeArrayByIndex(int i) => IsAttribute(i) ? this[Attributes[i].Rating] : null;
+
+    /// <summary>Attribute indexes, those first that matter most at the position.</summary>
+    public static int[]? GetAttributeOrder(Position p)
+    {
+        if (RatingOrders.For(p.ToString()) is { } order)
+            return Array.ConvertAll(order, static rating => Array.FindIndex(Attributes, one => one.Rating == rating));
+        Log.Info($"Position not found for position: {p}");
+        return null;
+    }
+
+    /// <summary>All columns of a grid for a position, or for "OFF" or "DEF".</summary>
+    public static PlayerCharacteristic[] GetAttributeOrder(
+        string position, bool includeNumHeightAndWeight, bool includeOtherStats, bool includeAppearance, bool includeFranchise) =>
+    [
+        .. includeNumHeightAndWeight ? [NUMBER, FIRST, LAST, POS, HEIGHT, WEIGHT] : new[] { FIRST, LAST, POS },
+        .. GetRatingColumns(position, Kicking),
+        .. includeOtherStats ? GetOtherColumns(position) : [],
+        .. includeAppearance ? [VISOR, SLEEVES, BANDS, WRAPS, SKIN, PORTRAIT] : Array.Empty<PlayerCharacteristic>(),
+        .. includeFranchise ? [POTENTIAL, AGE, YRS_CONTRACT, SALARY] : Array.Empty<PlayerCharacteristic>(),
+    ];
+
+    /// <summary>The ratings alone.</summary>
+    public static List<PlayerCharacteristic> GetAttributeOrder(string position) => [.. GetRatingColumns(position, [KCK_ACC, KCK_PWR])];
+
+    public static string GetAttributeGradeFromNumber(int value) => value switch
+    {
+        > 95 => "A+",
+        > 90 => "A",
+        > 85 => "B+",
+        > 80 => "B",
+        > 75 => "C+",
+        > 65 => "C",
+        > 55 => "D+",
+        > 40 => "D",
+        _ => "F",
+    };
+
+    static IEnumerable<PlayerCharacteristic> GetRatingColumns(string position, PlayerCharacteristic[] kicking) =>
+        RatingOrders.ColumnsFor(position) ?? (position == "DEF" ? [.. General, .. Defense, .. Offense, .. kicking] : [.. General, .. Offense, .. kicking, .. Defense]);
+
+    /// <summary>What the row of a position leaves out.</summary>
+    static PlayerCharacteristic[] GetOtherColumns(string position) => position switch
+    {
+        "QB" or "RB" or "WR" or "TE" or "OL" => [.. Kicking, .. Defense],
+        "DL" or "LB" or "DB" => [.. Offense, .. Kicking],
+        "K" or "P" => [.. Offense, .. Defense],
+        _ => [],
+    };
+
+    static bool IsAttribute(int i)
+    {
+        if (Attributes.InRange(i))
+            return true;
+        Log.Info($"Unknown attribute index: {i}");
+        return false;
+    }
+}

@@ -1,0 +1,115 @@
+using System;
+
+namespace ZentrikFootball;
+
+// Who is there, and who is the best or the worst.
+public sealed partial class TeamAttributes
+{
+    public static readonly Position[] allPositions =
+        [Position.QB, Position.RB, Position.WR, Position.TE, Position.OL, Position.DL, Position.LB, Position.DB, Position.K, Position.P];
+
+    public string?[] GetPlayerNameAndPos(int index) => [firstName[index], lastName[index], position[index]];
+
+    public string GetFirstLetterAndLastName(int index) => $"{GetInitial(index)}. {lastName[index]}".ToUpperInvariant();
+
+    public string GetStandardHeight(int index) => $"{height[index] / 12}' {height[index] % 12}\"";
+
+    public int FindNumberOfOpenRosterSpots() => FindNumberOfPlayersAtPosition(Position.None);
+
+    public int FindNumberOfFilledRosterSpots() => playersOnRoster - FindNumberOfOpenRosterSpots();
+
+    /// <summary>-1 when the roster is full.</summary>
+    public int FindNextOpenRosterIndex() => Array.IndexOf(pos, Position.None);
+
+    public int FindNumberOfUnsignedPlayers() => FindUnsignedPlayers().Count;
+
+    /// <summary>Slots of the men whose contract has run out.</summary>
+    public List<int> FindUnsignedPlayers() => [.. Slots.Where(slot => pos[slot] != Position.None && yearsRemainingOnContract[slot] == 0)];
+
+    public int FindNumberOfPlayersAtPosition(Position p) => pos.Count(one => one == p);
+
+    /// <summary>0 when nobody qualifies, which may well be somebody else.</summary>
+    public int FindWorstPlayerAtPosition(Position p, int excludePlayersBelowAge, List<int>? excludeTheseIndexes) => Slots
+        .Where(slot => pos[slot] == p && age[slot] >= excludePlayersBelowAge && excludeTheseIndexes?.Contains(slot) != true)
+        .DefaultIfEmpty(0).MinBy(GetOverall);
+
+    public int FindWorstStarterAtPosition(Position p, DepthChart d)
+    {
+        switch (p)
+        {
+            case Position.QB: return d.GetStartingQB();
+            case Position.TE: return d.GetStartingTE();
+            case Position.K: return d.GetStartingKicker();
+            case Position.P: return d.GetStartingPunter();
+            case Position.RB: return FindWorstPlayerInList([d.GetStartingRB(), d.GetStartingFB()]);
+            case Position.WR: return FindWorstPlayerInList([d.GetStartingWRX(), d.GetStartingWRZ(), d.GetStartingWRY()]);
+            case Position.OL:
+                return FindWorstPlayerInList([d.GetStartingLT(), d.GetStartingLG(), d.GetStartingC(), d.GetStartingRG(), d.GetStartingRT()]);
+            case Position.DL:
+                return FindWorstPlayerInList([d.GetStartingLDE(), d.GetStartingLDT(), d.GetStartingRDT(), d.GetStartingRDE()]);
+            case Position.LB:
+                return FindWorstPlayerInList([d.GetStartingLOLB(), d.GetStartingLILB(), d.GetStartingRILB(), d.GetStartingROLB()]);
+            case Position.DB:
+                return FindWorstPlayerInList([d.GetStartingLCB(), d.GetStartingFS(), d.GetStartingSS(), d.GetStartingRCB()]);
+            default:
+                Log.Info($"Unknown position specified for FindWorstStarterAtPosition () in TeamAttributes. Position: {p}");
+                return 0;
+        }
+    }
+
+    /// <summary>Of equals the one listed first.</summary>
+    public int FindWorstPlayerInList(IReadOnlyList<int> playerList) => playerList.MinBy(GetOverall);
+
+    /// <summary>
+    /// The best man of a group. When it has none left, whoever would play there best; -1 when there is nobody at all. In a draft
+    /// class those already drafted are passed over.
+    /// </summary>
+    public int FindBestPlayerAtPosition(Position p, List<int>? excludeTheseIndexes, bool isDraftClass)
+    {
+        var available = Available(excludeTheseIndexes, isDraftClass);
+        var best = FindBest(available.Where(slot => pos[slot] == p), GetOverall);
+        return best >= 0 ? best : FindBest(available, slot => GetOverall(slot, p));
+    }
+
+    /// <summary>-1 when there is nobody.</summary>
+    public int FindBestPlayer(List<int>? excludeTheseIndexes, bool isDraftClass) =>
+        FindBest(Available(excludeTheseIndexes, isDraftClass), GetOverall);
+
+    /// <summary>The quarterback is looked at even when he is excluded.</summary>
+    public int FindWorstStarter(DepthChart teamDepthChart, List<int>? excludedIndexList)
+    {
+        var d = teamDepthChart;
+        int[] others =
+        [
+            d.GetStartingRB(), d.GetStartingFB(), d.GetStartingWRX(), d.GetStartingWRZ(), d.GetStartingWRY(), d.GetStartingTE(),
+            d.GetStartingLT(), d.GetStartingLG(), d.GetStartingC(), d.GetStartingRG(), d.GetStartingRT(),
+            d.GetStartingLDE(), d.GetStartingLDT(), d.GetStartingRDT(), d.GetStartingRDE(),
+            d.GetStartingLOLB(), d.GetStartingLILB(), d.GetStartingRILB(), d.GetStartingROLB(),
+            d.GetStartingLCB(), d.GetStartingSS(), d.GetStartingFS(), d.GetStartingRCB(),
+            d.GetStartingKicker(), d.GetStartingPunter(),
+        ];
+        return FindWorstPlayerInList([d.GetStartingQB(), .. others.Where(slot => IsNotInWorstStarterExclusionList(excludedIndexList, slot))]);
+    }
+
+    public static bool IsNotInWorstStarterExclusionList(List<int>? exclusionList, int playerIndex) => exclusionList?.Contains(playerIndex) != true;
+
+    public Position FindWorstStartingPositionGroup(DepthChart teamDepthChart) =>
+        allPositions.MinBy(group => FindAverageRatingOfStarters(group, teamDepthChart, null));
+
+    IEnumerable<int> Slots => Enumerable.Range(0, playersOnRoster);
+
+    IEnumerable<int> Available(List<int>? excluded, bool isDraftClass) =>
+        Slots.Where(slot => pos[slot] != Position.None && excluded?.Contains(slot) != true && !(isDraftClass && roundDrafted[slot] >= 1));
+
+    /// <summary>Of equals the lowest slot; -1 when nobody has a rating above 0.</summary>
+    static int FindBest(IEnumerable<int> slots, Func<int, int> rate)
+    {
+        var (best, answer) = (0, -1);
+        foreach (var slot in slots)
+            if (rate(slot) is var rating && rating > best)
+                (best, answer) = (rating, slot);
+        return answer;
+    }
+
+    char GetInitial(int index) => firstName[index] is { Length: > 0 } name ? name[0] : 'A';
+}

@@ -1,0 +1,3 @@
+namespace ZentrikFootball;
+
+public sealed partial class AssetManager : SingletonBehaviour<AssetManager, SerializedComponent>;

@@ -1,0 +1,91 @@
+using System;
+using System.Globalization;
+using static ZentrikFootball.PlayerCharacteristic;
+
+namespace ZentrikFootball;
+
+// The files of players and coaches: a header, then a man a line, with commas between the cells and no way to quote them.
+public sealed partial class TeamAssetManager
+{
+    /// <summary>
+    /// A line that lacks cells is left out, and its player index with it. Cells that are no numbers count as 0, held inside the
+    /// range of the number.
+    /// </summary>
+    public static RosterFile ParseTeamRosterIntoRosterFile(string contents)
+    {
+        var roster = new RosterFile();
+        var index = 0;
+        foreach (var (line, text, cells) in ReadMen(contents))
+        {
+            if (cells.Length > (int)DISCIPLINE + 1)
+                roster.AddPlayer(ReadPlayer(cells, index));
+            else
+                Log.Info($"Cound not process one of the players. Error on line {line} : '{text.Trim()}'");
+            index++;
+        }
+        return roster;
+    }
+
+    /// <summary>
+    /// The coaches fill the staff in the order of <see cref="CoachPositions"/>. One bad cell leaves a coach out, and those after
+    /// him move up a role.
+    /// </summary>
+    public static CoachData?[] ParseCoachingStaffCSVFile(string contents)
+    {
+        var staff = new CoachData?[NUMBER_OF_COACHES_ON_TEAM];
+        var count = 0;
+        foreach (var (line, text, cells) in ReadMen(contents))
+        {
+            if (count < staff.Length && ReadCoach(cells, (CoachPositions)count) is { } coach)
+                staff[count++] = coach;
+            else
+                Log.Info($"Cound not process one of the coaches. Error on line {line} : '{text.Trim()}'");
+        }
+        return staff;
+    }
+
+    static IEnumerable<(int Line, string Text, string[] Cells)> ReadMen(string contents) => AssetManager.SplitTextFile(contents)
+        .Select(static (text, line) => (line, text, Array.ConvertAll(text.Split(','), AssetManager.TrimString)))
+        .Where(static man => man.line > 0 && man.Item3.Length > 1);
+
+    static PlayerCharacteristics ReadPlayer(string[] cells, int index)
+    {
+        var player = new PlayerCharacteristics { FIRSTNAME = cells[1], LASTNAME = cells[2] };
+        player.SetPlayerIndex(index);
+        player.SetPosition(cells[(int)POS + 1]);
+        foreach (var characteristic in TeamAttributes.Numeric)
+            player.Set(characteristic, cells[(int)characteristic + 1]);
+        return player;
+    }
+
+    static CoachData? ReadCoach(string[] cells, CoachPositions role)
+    {
+        // Index and names come before the numbers.
+        const int Numbers = 3;
+        var numbers = new int[14];
+        for (var i = 0; i < numbers.Length; i++)
+            if (i + Numbers >= cells.Length || !int.TryParse(cells[i + Numbers], NumberStyles.Integer, CultureInfo.InvariantCulture, out numbers[i]))
+                return null;
+        return new()
+        {
+            FirstName = cells[1],
+            LastName = cells[2],
+            Skin = numbers[0],
+            Portrait = numbers[1],
+            Age = numbers[2],
+            Experience = numbers[3],
+            Offense = numbers[4],
+            Defense = numbers[5],
+            Evaluation = numbers[6],
+            Motivation = numbers[7],
+            Development = numbers[8],
+            Discipline = numbers[9],
+            Badge1 = numbers[10],
+            Badge2 = numbers[11],
+            Badge3 = numbers[12],
+            Badge4 = CoachData.NoBadge,
+            Potential = numbers[13],
+            CoachPosition = role,
+        };
+    }
+}

@@ -1,0 +1,19 @@
+using MemoryPack;
+
+namespace ZentrikFootball;
+
+/// <summary>Why a man can't play, and for how long.</summary>
+/// <param name="startingPosition">The <see cref="StartingPosition"/> that waits for him.</param>
+[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
+public sealed partial class Injury(
+    InjuryType injuryType, string? injuryCategory, int startingPosition, string? recoveryTimeframe, int weeksToRecover, int playsToRecover)
+{
+    public InjuryType injuryType = injuryType;
+    public string? recoveryTimeframe = recoveryTimeframe;
+    public int weeksToRecover = weeksToRecover;
+    public int playsToRecover = playsToRecover;
+    public string? injuryCategory = injuryCategory;
+    public int weeksRemaining = weeksToRecover;
+    public int playsRemaining = playsToRecover;
+    public int startingPosition = startingPosition;
+}

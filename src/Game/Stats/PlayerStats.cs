@@ -1,0 +1,64 @@
+using MemoryPack;
+
+namespace ZentrikFootball;
+
+/// <summary>What the men of one team did, by roster slot. A man who left has -1 everywhere.</summary>
+[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
+public sealed partial class PlayerStats
+{
+    public int[] qbComp;
+    public int[] qbAtt;
+    public int[] qbPassYards;
+    public int[] qbTds;
+    public int[] qbInts;
+    public int[] qbLongestPass;
+    public int[] rushes;
+    public int[] rushYards;
+    public int[] longestRun;
+    public int[] receptions;
+    public int[] recYards;
+    public int[] longestRec;
+    public int[] drops;
+    public int[] targeted;
+    public int[] tds;
+    public int[] fumbles;
+    public int[] tackles;
+    public int[] sacks;
+    public int[] ints;
+    public int[] knockDowns;
+    public int[] forcedFumbles;
+    public int[] fumRec;
+    public int[] penalties;
+    public int[] penaltyYards;
+
+    [MemoryPackConstructor]
+    PlayerStats() : this(0) { }
+
+    public PlayerStats(int playersOnRoster)
+    {
+        qbComp = new int[playersOnRoster];
+        qbAtt = new int[playersOnRoster];
+        qbPassYards = new int[playersOnRoster];
+        qbTds = new int[playersOnRoster];
+        qbInts = new int[playersOnRoster];
+        qbLongestPass = new int[playersOnRoster];
+        rushes = new int[playersOnRoster];
+        rushYards = new int[playersOnRoster];
+        longestRun = new int[playersOnRoster];
+        receptions = new int[playersOnRoster];
+        recYards = new int[playersOnRoster];
+        longestRec = new int[playersOnRoster];
+        drops = new int[playersOnRoster];
+        targeted = new int[playersOnRoster];
+        tds = new int[playersOnRoster];
+        fumbles = new int[playersOnRoster];
+        tackles = new int[playersOnRoster];
+        sacks = new int[playersOnRoster];
+        ints = new int[playersOnRoster];
+        knockDowns = new int[playersOnRoster];
+        forcedFumbles = new int[playersOnRoster];
+        fumRec = new int[playersOnRoster];
+        penalties = new int[playersOnRoster];
+        penaltyYards = new int[playersOnRoster];
+    }
+}
