@@ -1,1 +1,3 @@
-System.Console.WriteLine("Zentrik Football");
+using ZentrikFootball.Desktop;
+
+return Launcher.Run();

@@ -1,0 +1,65 @@
+using Silk.NET.OpenGL;
+using SkiaSharp;
+
+namespace ZentrikFootball.Desktop;
+
+/// <summary>Lays the interface over the picture. Only what has changed is drawn and sent to the graphics card.</summary>
+sealed unsafe class InterfaceLayer : IDisposable
+{
+    readonly GL gl;
+    readonly WidgetSurface surface = new();
+    readonly ShaderProgram program;
+    readonly uint texture;
+    readonly uint emptyArrays;
+
+    public InterfaceLayer(GL gl)
+    {
+        this.gl = gl;
+        program = new(gl, "interface.vertex.glsl", "interface.fragment.glsl", []);
+        emptyArrays = gl.GenVertexArray();
+        texture = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2D, texture);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Nearest);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Nearest);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, 0);
+    }
+
+    public void Draw(World world, int width, int height)
+    {
+        gl.ActiveTexture(TextureUnit.Texture0);
+        gl.BindTexture(TextureTarget.Texture2D, texture);
+        var isNewSize = surface.Width != width || surface.Height != height;
+        var changed = surface.Update(world, width, height);
+        if (isNewSize)
+            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0,
+                PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        Send(changed);
+
+        program.Use();
+        gl.Enable(EnableCap.Blend);
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        gl.BindVertexArray(emptyArrays);
+        gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        gl.Disable(EnableCap.Blend);
+    }
+
+    public void Dispose()
+    {
+        surface.Dispose();
+        gl.DeleteTexture(texture);
+        gl.DeleteVertexArray(emptyArrays);
+    }
+
+    void Send(IReadOnlyList<SKRectI> changed)
+    {
+        gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
+        gl.PixelStore(PixelStoreParameter.UnpackRowLength, surface.Width);
+        fixed (byte* pixels = surface.Pixels)
+        {
+            foreach (var part in changed)
+                gl.TexSubImage2D(TextureTarget.Texture2D, 0, part.Left, part.Top, (uint)part.Width, (uint)part.Height,
+                    PixelFormat.Rgba, PixelType.UnsignedByte, pixels + (part.Top * surface.Width + part.Left) * 4);
+        }
+        gl.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
+    }
+}

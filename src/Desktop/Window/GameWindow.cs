@@ -1,0 +1,215 @@
+using SDL;
+using Silk.NET.OpenGL;
+using static SDL.SDL3;
+
+namespace ZentrikFootball.Desktop;
+
+/// <summary>The window on the screen: carries the player's devices into the world and the world's wishes to the system.</summary>
+sealed unsafe class GameWindow : IDisposable
+{
+    readonly World world;
+    readonly GamepadRack gamepads;
+    readonly SDL_Window* window;
+    readonly SDL_GLContextState* context;
+    Vector2 windowedSize;
+    bool isFullScreen;
+    bool usesVerticalSync;
+    bool showsPointer = true;
+    bool takesText;
+
+    /// <exception cref="NoDisplayException">There is no screen, or it can't show the game.</exception>
+    public GameWindow(World world, string title)
+    {
+        this.world = world;
+        gamepads = new(world.Devices);
+        HiddenContext.KeepFreedMemory();
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new NoDisplayException($"Zentrik Football found no screen to play on ({SDL_GetError()}).");
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD))
+            Log.Warning($"Controllers can't be used: {SDL_GetError()}");
+
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        windowedSize = world.Display.WindowedSize;
+        window = SDL_CreateWindow(title, (int)windowedSize.X, (int)windowedSize.Y,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        context = window == null ? null : SDL_GL_CreateContext(window);
+        if (context == null)
+        {
+            var reason = SDL_GetError();
+            SDL_Quit();
+            throw new NoDisplayException($"Zentrik Football needs a graphics card with OpenGL 3.3 ({reason}).");
+        }
+        SDL_SetWindowMinimumSize(window, 640, 360);
+        GL = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+        Log.Info($"Drawing with {GL.GetStringS(StringName.Renderer)}, OpenGL {GL.GetStringS(StringName.Version)}");
+        Measure();
+    }
+
+    public GL GL { get; }
+
+    /// <summary>Pictures a second that the screen can show.</summary>
+    public float RefreshRate
+    {
+        get
+        {
+            var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
+            return mode == null || mode->refresh_rate < 20 ? 60 : mode->refresh_rate;
+        }
+    }
+
+    public void Show() => SDL_GL_SwapWindow(window);
+
+    /// <summary>Hands the world all that has happened since, and fulfils its wishes.</summary>
+    public void Attend()
+    {
+        SDL_Event happened;
+        while (SDL_PollEvent(&happened))
+            Take(in happened);
+        Fulfil(world.Display);
+    }
+
+    public void Open(Uri link)
+    {
+        if (!SDL_OpenURL(link.AbsoluteUri))
+            Log.Warning($"The browser can't be opened: {SDL_GetError()}");
+    }
+
+    public void Dispose()
+    {
+        GL.Dispose();
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+        SDL_Quit();
+    }
+
+    void Fulfil(Display display)
+    {
+        if (display.IsFullScreen != isFullScreen)
+        {
+            isFullScreen = display.IsFullScreen;
+            if (!SDL_SetWindowFullscreen(window, isFullScreen))
+                Log.Warning($"The window can't change to full screen or back: {SDL_GetError()}");
+        }
+        if (display.WindowedSize != windowedSize && !isFullScreen)
+        {
+            windowedSize = display.WindowedSize;
+            SDL_SetWindowSize(window, (int)windowedSize.X, (int)windowedSize.Y);
+        }
+        if (display.UsesVerticalSync != usesVerticalSync)
+        {
+            usesVerticalSync = display.UsesVerticalSync;
+            SDL_GL_SetSwapInterval(usesVerticalSync ? 1 : 0);
+        }
+        if (world.Devices.Pointer.IsVisible != showsPointer)
+        {
+            showsPointer = world.Devices.Pointer.IsVisible;
+            _ = showsPointer ? SDL_ShowCursor() : SDL_HideCursor();
+        }
+        if (world.Devices.WantsText != takesText)
+        {
+            takesText = world.Devices.WantsText;
+            _ = takesText ? SDL_StartTextInput(window) : SDL_StopTextInput(window);
+        }
+    }
+
+    void Take(in SDL_Event happened)
+    {
+        var devices = world.Devices;
+        switch (happened.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+                world.Display.Quit();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                Measure();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                world.Display.IsFocused = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                world.Display.IsFocused = false;
+                devices.PostLostFocus();
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP:
+                TakeKey(happened.key);
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                devices.PostText(happened.text.GetText() ?? "");
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                devices.PostPointer(ToPixels(happened.motion.x, happened.motion.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
+                TakeButton(happened.button);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                devices.PostWheel(happened.wheel.y);
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN:
+                TakeFinger(happened.tfinger, TouchPhase.Began);
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_MOTION:
+                TakeFinger(happened.tfinger, TouchPhase.Moved);
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                TakeFinger(happened.tfinger, TouchPhase.Ended);
+                break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_ADDED:
+                gamepads.PlugIn(happened.gdevice.which);
+                break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_REMOVED:
+                gamepads.PullOut(happened.gdevice.which);
+                break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_DOWN or SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_UP:
+                gamepads.Press(happened.gbutton.which, happened.gbutton.Button, happened.gbutton.down);
+                break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_AXIS_MOTION:
+                gamepads.Move(happened.gaxis.which, happened.gaxis.Axis, happened.gaxis.value);
+                break;
+        }
+    }
+
+    void TakeKey(SDL_KeyboardEvent key)
+    {
+        if (key.repeat)
+            return;
+        var isAltHeld = (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0;
+        if (key.down && key.scancode == SDL_Scancode.SDL_SCANCODE_RETURN && isAltHeld)
+            world.Display.IsFullScreen = !world.Display.IsFullScreen;
+        else if (KeyMap.Find(key.key, key.scancode) is not Key.None and var known)
+            world.Devices.PostKey(known, key.down);
+    }
+
+    void TakeButton(SDL_MouseButtonEvent button)
+    {
+        world.Devices.PostPointer(ToPixels(button.x, button.y));
+        PointerButton? known = button.Button switch
+        {
+            SDLButton.SDL_BUTTON_LEFT => PointerButton.Left,
+            SDLButton.SDL_BUTTON_RIGHT => PointerButton.Right,
+            SDLButton.SDL_BUTTON_MIDDLE => PointerButton.Middle,
+            _ => null,
+        };
+        if (known is { } which)
+            world.Devices.PostPointer(which, button.down);
+    }
+
+    /// <summary>Fingers are told as shares of the window, from its upper left corner.</summary>
+    void TakeFinger(SDL_TouchFingerEvent finger, TouchPhase phase) =>
+        world.Devices.PostFinger((long)finger.fingerID, phase, new Vector2(finger.x, 1 - finger.y) * world.Display.Size);
+
+    Vector2 ToPixels(float x, float y)
+    {
+        var density = SDL_GetWindowPixelDensity(window);
+        return new(x * density, world.Display.Size.Y - y * density);
+    }
+
+    void Measure()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        world.Display.Size = new(Math.Max(width, 1), Math.Max(height, 1));
+    }
+}

@@ -1,0 +1,57 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace ZentrikFootball.Desktop;
+
+/// <summary>Plays a world's mix. Without a sound device the game is silent, and that is all.</summary>
+sealed unsafe class Loudspeaker : IDisposable
+{
+    const int SamplesAtOnce = 2048;
+
+    readonly AudioMixer mixer;
+    readonly GCHandle self;
+    readonly SDL_AudioStream* stream;
+    readonly float[] buffer = new float[SamplesAtOnce];
+
+    public Loudspeaker(AudioMixer mixer)
+    {
+        this.mixer = mixer;
+        self = GCHandle.Alloc(this);
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = AudioClip.Rate };
+        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fetch, GCHandle.ToIntPtr(self));
+        if (stream == null)
+        {
+            Log.Info($"No sound: {SDL_GetError()}");
+            return;
+        }
+        mixer.HasLoudspeaker = true;
+        SDL_ResumeAudioStreamDevice(stream);
+    }
+
+    public void Dispose()
+    {
+        if (stream != null)
+            SDL_DestroyAudioStream(stream);
+        mixer.HasLoudspeaker = false;
+        self.Free();
+    }
+
+    /// <summary>Called on the device's own thread, which must never see an exception.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Fetch(IntPtr owner, SDL_AudioStream* stream, int wantedBytes, int totalBytes)
+    {
+        var speaker = (Loudspeaker)GCHandle.FromIntPtr(owner).Target!;
+        fixed (float* samples = speaker.buffer)
+        {
+            for (var wanted = (wantedBytes + 7) / 8 * 2; wanted > 0; wanted -= SamplesAtOnce)
+            {
+                var count = Math.Min(wanted, SamplesAtOnce);
+                speaker.mixer.Mix(speaker.buffer.AsSpan(0, count));
+                SDL_PutAudioStreamData(stream, (IntPtr)samples, count * sizeof(float));
+            }
+        }
+    }
+}
