@@ -9,10 +9,13 @@ sealed class Pen(GL gl) : IDisposable
 
     readonly ShaderStore shaders = new(gl);
     readonly Dictionary<Mesh, MeshBuffer> meshes = [];
+    Material globals = new("");
     long frame;
 
     public TextureStore Textures { get; } = new(gl);
-    public Quality Quality { get; set; }
+    public Quality Quality { get; private set; }
+
+    /// <summary>0 when there are no shadows.</summary>
     public uint ShadowTexture { get; set; }
 
     /// <summary>The shadow map is being drawn: only depth counts.</summary>
@@ -34,15 +37,13 @@ sealed class Pen(GL gl) : IDisposable
         shader.Use();
         shader.Set("place", place);
         shader.Set("color", new Vector4(material.Color.R, material.Color.G, material.Color.B, material.Color.A));
+        foreach (var (name, value) in globals.Values)
+            shader.Set(name, value);
         foreach (var (name, value) in material.Values)
             shader.Set(name, value);
         foreach (var (name, unit) in shader.TextureUnits)
-            Bind(unit, name switch
-            {
-                "ShadowMap" => ShadowTexture,
-                "MainTexture" => Textures.Find(material.MainTexture),
-                _ => Textures.Find(material.Textures.GetValueOrDefault(name)),
-            });
+            Bind(unit, name == "MainTexture" ? Textures.Find(material.MainTexture)
+                : material.Textures.TryGetValue(name, out var own) ? Textures.Find(own) : FindShared(name));
         SetFaces(material.IsTwoSided);
         return true;
     }
@@ -53,22 +54,18 @@ sealed class Pen(GL gl) : IDisposable
             return false;
         shader.Use();
         foreach (var (texture, unit) in shader.TextureUnits)
-            Bind(unit, texture switch { "ShadowMap" => ShadowTexture, "BoneMap" => bones, _ => layers },
-                texture == "Layers" ? TextureTarget.Texture2DArray : TextureTarget.Texture2D);
+            if (texture == "Layers")
+                Bind(unit, layers, TextureTarget.Texture2DArray);
+            else
+                Bind(unit, texture == "BoneMap" ? bones : FindShared(texture));
         SetFaces(false);
         return true;
     }
 
-    public ShaderProgram? UsePass(string name)
+    /// <summary>Begins a frame. What nobody has drawn for a while leaves the graphics card.</summary>
+    public void Begin(Drawing drawing)
     {
-        var shader = shaders.Find(name, Quality);
-        shader?.Use();
-        return shader;
-    }
-
-    /// <summary>Say this once a frame: what nobody has drawn for a while leaves the graphics card.</summary>
-    public void Age()
-    {
+        (Quality, globals) = (drawing.Quality, drawing.Globals);
         Textures.Age();
         if (++frame % KeptFrames != 0)
             return;
@@ -85,6 +82,8 @@ sealed class Pen(GL gl) : IDisposable
         foreach (var buffer in meshes.Values)
             buffer.Dispose();
     }
+
+    uint FindShared(string name) => name == "ShadowMap" ? ShadowTexture : Textures.Find(globals.Textures.GetValueOrDefault(name));
 
     void Bind(int unit, uint texture, TextureTarget target = TextureTarget.Texture2D)
     {

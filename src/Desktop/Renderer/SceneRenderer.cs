@@ -22,7 +22,7 @@ public sealed class SceneRenderer(GL gl) : IDisposable
     {
         var drawing = world.System<Drawing>();
         drawing.ScreenSize = new(width, height);
-        Prepare(drawing.Quality);
+        Prepare(drawing);
         gl.GetInteger(GetPName.DrawFramebufferBinding, out var screen);
         cameras.Clear();
         foreach (var camera in drawing.Cameras)
@@ -69,12 +69,11 @@ public sealed class SceneRenderer(GL gl) : IDisposable
     }
 
     /// <summary>Others may have drawn since; some states live on from them.</summary>
-    void Prepare(Quality quality)
+    void Prepare(Drawing drawing)
     {
         frame++;
-        pen.Age();
-        pen.Quality = quality;
-        var level = QualityLevel.Of(quality);
+        pen.Begin(drawing);
+        var level = QualityLevel.Of(drawing.Quality);
         pen.Textures.Anisotropy = level.Anisotropy;
         if ((shadowMap?.Size ?? 0) != level.ShadowMapSize)
         {

@@ -1,60 +1,28 @@
 namespace Engine;
 
-/// <summary>
-/// The bones of a body in the scene. All renderers of the body follow them. Poses are right-handed with +x at the man's left;
-/// here, and only here, they turn into the left-handed world.
-/// </summary>
+/// <summary>The bones that all renderers of one body follow. Who moves them is the nearest pose source here or above.</summary>
 public sealed class BodyRig : Component
 {
-    static readonly Matrix4x4 leftHanded = Matrix4x4.CreateScale(-1, 1, 1);
+    readonly SkeletonPose pose = new();
+    IPoseSource? source;
 
-    readonly Quaternion[] facing = new Quaternion[Body.BoneCount];
-    readonly Vector3[] joints = new Vector3[Body.BoneCount];
-    Matrix4x4[] last = new Matrix4x4[Body.BoneCount];
-    Matrix4x4[] now = new Matrix4x4[Body.BoneCount];
-    long frames;
-
-    /// <summary>Whoever moves the body writes into this, or puts a pose of his own in its place.</summary>
-    public SkeletonPose Pose { get; set; } = new();
-
-    /// <summary>Widens each bone's flesh sideways, upwards and ahead, so that one model makes slim and heavy men.</summary>
+    /// <summary>
+    /// How much wider, higher and deeper than the model the flesh on each bone is, so that one model makes slim and heavy men.
+    /// </summary>
     public Vector3[]? Build { get; set; }
 
-    public BodyRig() => Array.Fill(Pose.Local, Quaternion.Identity);
-
-    /// <summary>What takes each bone's part of the resting body to the world.</summary>
+    /// <summary>For each bone the matrix that takes its part of the resting body to the world.</summary>
+    /// <param name="blend">How far between the last two frames, 0 to 1.</param>
     public void GetBones(float blend, Span<Matrix4x4> bones)
     {
-        if (frames == 0)
-            Remember();
-        var isBlended = blend < 1 && frames > 1 && Vector3.DistanceSquared(last[0].Translation, now[0].Translation) < 1;
+        source ??= SceneObject.InParents<IPoseSource>() ?? throw new InvalidOperationException($"{this} has nobody who moves it.");
+        BodyFrame.Skin(pose, source.Show(blend, pose), bones);
+        if (Build is not { } build)
+            return;
         for (var bone = 0; bone < bones.Length; bone++)
-            bones[bone] = isBlended ? Matrix4x4.Lerp(last[bone], now[bone], blend) : now[bone];
-    }
-
-    protected internal override void OnEnabled() => SceneObject.World.System<Drawing>().Add(this);
-
-    protected internal override void OnDisabled()
-    {
-        SceneObject.World.System<Drawing>().Remove(this);
-        frames = 0;
-    }
-
-    internal void Remember()
-    {
-        (last, now) = (now, last);
-        frames++;
-        var place = leftHanded * Transform.Matrix;
-        for (var bone = 0; bone < Body.BoneCount; bone++)
         {
-            var parent = Body.Parent[bone];
-            facing[bone] = parent < 0 ? Pose.Local[bone] : facing[parent] * Pose.Local[bone];
-            joints[bone] = parent < 0 ? Pose.Pelvis
-                : joints[parent] + Vector3.Transform(Body.Joint[bone] - Body.Joint[parent], facing[parent]);
-            var flesh = Matrix4x4.CreateTranslation(-Body.Joint[bone]);
-            if (Build is { } build)
-                flesh *= Matrix4x4.CreateScale(build[bone]);
-            now[bone] = flesh * Matrix4x4.CreateFromQuaternion(facing[bone]) * Matrix4x4.CreateTranslation(joints[bone]) * place;
+            var joint = Body.Joint[bone];
+            bones[bone] = Matrix4x4.CreateTranslation(-joint) * Matrix4x4.CreateScale(build[bone]) * Matrix4x4.CreateTranslation(joint) * bones[bone];
         }
     }
 }

@@ -5,11 +5,9 @@ public sealed class Drawing : IWorldSystem
 {
     readonly List<Camera> cameras = [];
     readonly List<Renderer> renderers = [];
-    readonly List<BodyRig> rigs = [];
 
     public IReadOnlyList<Camera> Cameras => cameras;
     public IReadOnlyList<Renderer> Renderers => renderers;
-    public IReadOnlyList<BodyRig> Rigs => rigs;
 
     /// <summary>Points of the window or picture that is drawn on. Whoever draws keeps it right.</summary>
     public Vector2 ScreenSize { get; set; } = new(1280, 720);
@@ -17,6 +15,9 @@ public sealed class Drawing : IWorldSystem
     public Quality Quality { get; set; } = Quality.Medium;
 
     public Atmosphere Atmosphere { get; set; } = new();
+
+    /// <summary>Textures and values that every shader may ask for; those of its own material come first.</summary>
+    public Material Globals { get; } = new("");
 
     public Camera? MainCamera
     {
@@ -38,8 +39,6 @@ public sealed class Drawing : IWorldSystem
             cameras[i].Remember();
         for (var i = 0; i < renderers.Count; i++)
             renderers[i].Remember();
-        for (var i = 0; i < rigs.Count; i++)
-            rigs[i].Remember();
     }
 
     internal void Add(Camera camera) => cameras.Add(camera);
@@ -49,8 +48,4 @@ public sealed class Drawing : IWorldSystem
     internal void Add(Renderer renderer) => renderers.Add(renderer);
 
     internal void Remove(Renderer renderer) => renderers.Remove(renderer);
-
-    internal void Add(BodyRig rig) => rigs.Add(rig);
-
-    internal void Remove(BodyRig rig) => rigs.Remove(rig);
 }

@@ -10,6 +10,7 @@ public sealed class FolderSource : IAssetSource
     {
         AddReader([], File.ReadAllText);
         AddReader([".tsv"], path => new Table(File.ReadAllText(path), Path.GetFileName(path)));
+        AddReader([".mesh"], MeshFile.Read);
         AddReader([".png", ".jpg", ".jpeg", ".tga"], path => Picture.Decode(File.ReadAllBytes(path), Path.GetFileNameWithoutExtension(path)));
         AddReader([".png", ".jpg", ".jpeg", ".tga"], path =>
             Picture.Decode(File.ReadAllBytes(path), Path.GetFileNameWithoutExtension(path)) is { } picture ? new Sprite(picture) : null);

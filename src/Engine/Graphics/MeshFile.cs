@@ -1,0 +1,51 @@
+using System.IO.Compression;
+using System.Runtime.InteropServices;
+using System.Text;
+
+namespace Engine;
+
+/// <summary>Keeps a mesh with all its coarser versions in one packed file.</summary>
+public static class MeshFile
+{
+    const string Mark = "mesh 1";
+
+    public static void Write(string path, Mesh mesh)
+    {
+        using var file = new BinaryWriter(new BrotliStream(File.Create(path), CompressionLevel.SmallestSize), Encoding.UTF8);
+        file.Write(Mark);
+        for (var level = mesh; level is not null; level = level.Coarser)
+        {
+            WriteArray(file, level.Vertices);
+            WriteArray(file, level.Corners);
+            WriteArray(file, level.PartEnds);
+            WriteArray(file, level.Skin ?? []);
+            file.Write(level.Coarser is not null);
+        }
+    }
+
+    public static Mesh Read(string path)
+    {
+        using var file = new BinaryReader(new BrotliStream(File.OpenRead(path), CompressionMode.Decompress), Encoding.UTF8);
+        return file.ReadString() == Mark ? Read(file, Path.GetFileNameWithoutExtension(path)) : throw new InvalidDataException("This is no mesh.");
+    }
+
+    static Mesh Read(BinaryReader file, string name)
+    {
+        var (vertices, corners, partEnds, skin) =
+            (ReadArray<Vertex>(file), ReadArray<int>(file), ReadArray<int>(file), ReadArray<SkinWeights>(file));
+        return new(name, vertices, corners, skin.Length > 0 ? skin : null, partEnds) { Coarser = file.ReadBoolean() ? Read(file, name) : null };
+    }
+
+    static void WriteArray<T>(BinaryWriter file, T[] items) where T : unmanaged
+    {
+        file.Write(items.Length);
+        file.Write(MemoryMarshal.AsBytes<T>(items));
+    }
+
+    static T[] ReadArray<T>(BinaryReader file) where T : unmanaged
+    {
+        var items = new T[file.ReadInt32()];
+        file.BaseStream.ReadExactly(MemoryMarshal.AsBytes(items.AsSpan()));
+        return items;
+    }
+}

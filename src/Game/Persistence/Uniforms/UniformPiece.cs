@@ -1,0 +1,3 @@
+namespace ZentrikFootball;
+
+public enum UniformPiece { Pants, Jerseys, Helmets }

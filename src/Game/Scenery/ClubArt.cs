@@ -1,0 +1,61 @@
+using System;
+
+namespace ZentrikFootball;
+
+/// <summary>
+/// Pictures that are drawn from short texts when they are first asked for: digits of jersey numbers, and the pieces of uniforms.
+/// </summary>
+public sealed class ClubArt(Assets assets) : IAssetSource
+{
+    const string Digits = "front_back_number_textures/", Uniforms = "teamuniforms/", Kits = "kits/", Teams = "teams/";
+
+    readonly Dictionary<string, KitFile> kits = [];
+    NumberStyle[]? numberStyles;
+
+    public bool HasFolder(string folder) =>
+        folder.StartsWith(Digits, StringComparison.Ordinal) || folder.StartsWith(Uniforms, StringComparison.Ordinal) && KitOf(folder) is not null;
+
+    public IEnumerable<string> Names(string folder, Type kind) =>
+        kind != typeof(Picture) ? []
+        : folder.StartsWith(Digits, StringComparison.Ordinal) ? Enumerable.Range(0, 10).Select(static digit => $"{digit}")
+        : folder.StartsWith(Uniforms, StringComparison.Ordinal) && KitOf(folder) is { } kit ? kit.Pieces.Select(NameOf)
+        : [];
+
+    public object? Load(string path, Type kind)
+    {
+        var cut = path.LastIndexOf('/');
+        if (kind != typeof(Picture) || cut < 0)
+            return null;
+        var (folder, name) = (path[..cut], path[(cut + 1)..]);
+        if (folder.StartsWith(Digits, StringComparison.Ordinal) && int.TryParse(folder[Digits.Length..], out var font) && int.TryParse(name, out var digit))
+            return DigitPainter.Paint(NumberStyles[font], digit);
+        return folder.StartsWith(Uniforms, StringComparison.Ordinal) && KitOf(folder)?.Pieces.FirstOrDefault(piece => NameOf(piece) == name) is { } found
+            ? Paint(found, folder[Uniforms.Length..]) : null;
+    }
+
+    NumberStyle[] NumberStyles => numberStyles ??= NumberStyle.ReadAll(assets.Get<string>("lettering/numbers") ?? "");
+
+    Picture Paint(KitPiece piece, string team)
+    {
+        var logo = $"{Teams}{team}/medium_logo";
+        var picture = piece.Kind switch
+        {
+            "helmet" => HelmetPainter.Paint(piece, assets.Has<Picture>(logo) ? assets.Get<Picture>(logo) : null),
+            "jersey" => JerseyPainter.Paint(piece),
+            _ => PantsPainter.Paint(piece),
+        };
+        picture.Name = NameOf(piece);
+        return picture;
+    }
+
+    static string NameOf(KitPiece piece) =>
+        $"{piece.Kind switch { "helmet" => "helmets", "jersey" => "jerseys", _ => "pants" }}_{piece.Name}".ToLowerInvariant();
+
+    KitFile? KitOf(string folder)
+    {
+        var team = folder[Uniforms.Length..];
+        if (!kits.TryGetValue(team, out var kit) && assets.Has<string>(Kits + team))
+            kits[team] = kit = new(assets.Get<string>(Kits + team)!);
+        return kit;
+    }
+}

@@ -1,0 +1,47 @@
+using SkiaSharp;
+
+namespace ZentrikFootball;
+
+/// <summary>
+/// Paints a helmet in a picture of 512 x 512 points, as the body's helmet shader reads it: below, its left and its right side as seen from
+/// there; above them the band that runs from the brow (right) over the crown to the nape; at the top the colours of face mask and chin strap.
+/// Parts: shell, stripe (half widths from the middle, widest first), mask, strap, logo.
+/// </summary>
+static class HelmetPainter
+{
+    const int Side = 512;
+    const float PointsPerMetre = 770, BandMiddle = 300, BandPointsPerMetre = 1060;
+
+    /// <summary>Middle of the logo: behind the ear hole and above it. Points from the lower edge.</summary>
+    const float LogoHeight = 122, LogoBack = 22, LogoSize = 112;
+
+    public static Picture Paint(KitPiece piece, Picture? logo) => Picture.Draw(Side, Side, canvas =>
+    {
+        var shell = piece.Color("shell", SKColors.White);
+        canvas.Clear(shell);
+        using var paint = new SKPaint { IsAntialias = true };
+        foreach (var (half, color) in piece.Stripes("stripe"))
+        {
+            paint.Color = color;
+            var reach = half / 1000 * BandPointsPerMetre;
+            canvas.DrawRect(0, Side - BandMiddle - reach, Side, reach * 2, paint);
+        }
+        paint.Color = piece.Color("mask", shell);
+        canvas.DrawRect(0, 0, 128, 84, paint);
+        paint.Color = piece.Color("strap", SKColors.White);
+        canvas.DrawRect(128, 0, 128, 84, paint);
+        if (piece.Has("logo") && logo is not null)
+        {
+            // Ahead is left on the left side and right on the right one.
+            DrawLogo(canvas, logo, 128 + LogoBack);
+            DrawLogo(canvas, logo, 384 - LogoBack);
+        }
+    });
+
+    static void DrawLogo(SKCanvas canvas, Picture logo, float middle)
+    {
+        using var image = logo.ToSkia();
+        canvas.DrawImage(image, new SKRect(
+            middle - LogoSize / 2, Side - LogoHeight - LogoSize / 2, middle + LogoSize / 2, Side - LogoHeight + LogoSize / 2), SKSamplingOptions.Default);
+    }
+}

@@ -1,0 +1,66 @@
+using SkiaSharp;
+
+namespace ZentrikFootball;
+
+/// <summary>
+/// Paints one leg from hip to sole, cut open along its inner side and spread out, and the shoe seen from the side; both legs look alike.
+/// The body's pants shader reads it so: 256 points round the leg with the outer side in the middle and the front right of it, 512 points
+/// for 1.06 m up. Parts: cloth, belt, stripe (half widths on the outer side, widest first), socks, hoops (from the knee down: width,
+/// colour), shoes (upper, sole, flash).
+/// </summary>
+static class PantsPainter
+{
+    const int Width = 256, Height = 512;
+    const float PointsPerMetre = Height / 1.06f;
+
+    /// <summary>Heights in metres: where the hem ends on the sock, and where the picture changes to the shoe.</summary>
+    const float Hem = .447f, ShoeTop = .136f;
+
+    /// <summary>How far round the leg a point of the picture reaches, in millimetres at the thigh.</summary>
+    const float MillimetresPerPoint = 2.5f;
+
+    public static Picture Paint(KitPiece piece) => Picture.Draw(Width, Height, canvas =>
+    {
+        var cloth = piece.Color("cloth", SKColors.White);
+        canvas.Clear(cloth);
+        foreach (var (half, color) in piece.Stripes("stripe"))
+            Fill(canvas, Width / 2f - half / MillimetresPerPoint, 1.0f, Width / 2f + half / MillimetresPerPoint, Hem, color);
+        Fill(canvas, 0, 1.046f, Width, 1.012f, piece.Color("belt", new(0xff161616)));
+        Fill(canvas, 214, 1.044f, 240, 1.014f, new(0xffb0b0b0)); // the buckle, in front of both halves
+
+        var sock = piece.Color("socks", SKColors.White);
+        Fill(canvas, 0, Hem, Width, ShoeTop, sock);
+        var top = Hem - .02f;
+        foreach (var (width, color) in piece.Stripes("hoops"))
+        {
+            Fill(canvas, 0, top, Width, top - width / 1000, color);
+            top -= width / 1000;
+        }
+        PaintShoe(canvas, piece, sock);
+    });
+
+    /// <summary>The toe is at the right, 853 points for each metre along the foot.</summary>
+    static void PaintShoe(SKCanvas canvas, KitPiece piece, SKColor sock)
+    {
+        var upper = piece.Color("shoes", new(0xff202020));
+        Fill(canvas, 0, ShoeTop, Width, 0, upper);
+        Fill(canvas, 0, ShoeTop, Width, .114f, sock);
+        using var flash = new SKPaint { Color = piece.Color("shoes", SKColors.White, place: 2), IsAntialias = true };
+        using var shape = new SKPathBuilder();
+        shape.AddPoly([new(70, Row(.088f)), new(150, Row(.034f)), new(176, Row(.034f)), new(96, Row(.088f))], close: true);
+        using var path = shape.Detach();
+        canvas.DrawPath(path, flash);
+        using var lace = new SKPaint { Color = new(0xffdcdcdc), IsAntialias = true };
+        for (var i = 0; i < 5; i++)
+            canvas.DrawRect(126 + i * 14, Row(.100f - i * .008f), 6, 5, lace);
+        Fill(canvas, 0, .020f, Width, 0, piece.Color("shoes", SKColors.White, place: 1));
+    }
+
+    static float Row(float height) => Height - height * PointsPerMetre;
+
+    static void Fill(SKCanvas canvas, float left, float top, float right, float bottom, SKColor color)
+    {
+        using var paint = new SKPaint { Color = color, IsAntialias = true };
+        canvas.DrawRect(new(left, Row(top), right, Row(bottom)), paint);
+    }
+}

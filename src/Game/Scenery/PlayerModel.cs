@@ -1,0 +1,34 @@
+namespace ZentrikFootball;
+
+/// <summary>The body of a player in his six pieces. The object that carries it must also say how it stands or moves.</summary>
+public static class PlayerModel
+{
+    /// <summary>Units of the field for each metre of a body: players are a bit larger than life against the field.</summary>
+    public const float Scale = .55f;
+
+    public static SceneObject Build(string name, Transform? parent)
+    {
+        var body = new SceneObject(name, parent);
+        body.Transform.LocalScale = new(Scale);
+        var rig = body.Add<BodyRig>();
+        var uniform = body.Add<UniformManager>();
+        uniform.helmetRenderer = AddPiece(rig, "helmet", new("body-visor") { Blend = Blend.Alpha }, new("body-helmet"));
+        uniform.upperBodyRenderer = AddPiece(rig, "jersey", new Material("body-jersey"));
+        uniform.lowerBodyRenderer = AddPiece(rig, "pants", new Material("body-pants"));
+        uniform.skinRenderer = AddPiece(rig, "skin", new Material("body-skin"));
+        uniform.armSleevesRenderer = AddPiece(rig, "sleeves", new Material("body-cloth"));
+        uniform.armBandsRenderer = AddPiece(rig, "bands", new Material("body-cloth"));
+        return body;
+    }
+
+    static MeshRenderer AddPiece(BodyRig rig, string name, params Material[] materials)
+    {
+        var piece = new SceneObject(name, rig.Transform).Add<MeshRenderer>();
+        piece.Mesh = rig.SceneObject.World.Assets.Get<Mesh>($"models/player/{name}");
+        piece.Rig = rig;
+        piece.Materials = materials;
+        piece.OwnsMaterials = true;
+        piece.CastsShadow = true;
+        return piece;
+    }
+}

@@ -1,0 +1,55 @@
+namespace ZentrikFootball.Workbench;
+
+/// <summary>Collects the triangles of one garment at one level of detail.</summary>
+sealed class BodyMesh(DistanceFunction body)
+{
+    readonly List<Vertex> vertices = [];
+    readonly List<SkinWeights> weights = [];
+    readonly List<int> corners = [];
+    readonly List<int> partEnds = [];
+
+    public int VertexCount => vertices.Count;
+    public int CornerCount => corners.Count;
+
+    /// <returns>The number that triangles use for the new vertex.</returns>
+    public int AddVertex(Vector3 position, Vector3 normal, int patch, Hang hang)
+    {
+        weights.Add(BoneWeights.At(position, hang));
+        vertices.Add(new(
+            Rounded(position, 16384), Rounded(normal, 128),
+            new(MathF.Round(Occlusion.Openness(body, position, normal) * 255) / 255, patch, 0, 0), new(255, 255, 255)));
+        return vertices.Count - 1;
+    }
+
+    public void AddTriangle(int a, int b, int c) => corners.AddRange([a, b, c]);
+
+    /// <summary>What follows has the next material.</summary>
+    public void EndPart() => partEnds.Add(corners.Count);
+
+    /// <summary>Repeats all triangles added since the given corner on the other side of the body.</summary>
+    public void MirrorFrom(int firstCorner, Hang hang)
+    {
+        var twins = new Dictionary<int, int>();
+        var last = corners.Count;
+        for (var i = firstCorner; i < last; i += 3)
+            AddTriangle(Twin(corners[i]), Twin(corners[i + 2]), Twin(corners[i + 1])); // mirrored, a triangle winds the other way
+
+        int Twin(int vertex)
+        {
+            if (twins.TryGetValue(vertex, out var twin))
+                return twin;
+            var original = vertices[vertex];
+            return twins[vertex] = AddVertex(
+                Mirror.Other(original.Position), Mirror.Other(original.Normal), (int)original.Surface.Y, hang);
+        }
+    }
+
+    public Mesh Build(string name, Mesh? coarser)
+    {
+        EndPart();
+        return new(name, [.. vertices], [.. corners], [.. weights], [.. partEnds]) { Coarser = coarser };
+    }
+
+    /// <summary>Numbers with short fractions pack well.</summary>
+    static Vector3 Rounded(Vector3 value, float steps) => Vector3.Round(value * steps) / steps;
+}

@@ -1,0 +1,37 @@
+namespace ZentrikFootball.Workbench;
+
+/// <summary>A piece of a body that is dressed apart from the others: one mesh file.</summary>
+/// <param name="Body">Distance to the whole body at rest, which throws shade on this piece.</param>
+sealed record Garment(string Name, DistanceFunction Body, BodyPart[] Parts)
+{
+    /// <summary>Share of the triangles that each level keeps. Even close up, the second is hard to tell from the first.</summary>
+    static readonly float[] shares = [1, .42f, .16f];
+
+    /// <summary>Adds what has the first material, given the level of detail.</summary>
+    public Action<BodyMesh, int>? First { get; init; }
+
+    /// <summary>Adds thin things that distance functions would need far too small cells for.</summary>
+    public Action<BodyMesh, int>? Last { get; init; }
+
+    public Mesh Build()
+    {
+        Mesh? mesh = null;
+        for (var detail = shares.Length - 1; detail >= 0; detail--)
+            mesh = Build(detail).Build(Name, mesh);
+        return mesh!;
+    }
+
+    BodyMesh Build(int detail)
+    {
+        var mesh = new BodyMesh(Body);
+        if (First is { } addFirst)
+        {
+            addFirst(mesh, detail);
+            mesh.EndPart();
+        }
+        foreach (var part in Parts)
+            PartMesher.Add(mesh, part, (int)(part.Triangles * shares[detail]));
+        Last?.Invoke(mesh, detail);
+        return mesh;
+    }
+}
