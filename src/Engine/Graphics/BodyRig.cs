@@ -4,6 +4,7 @@ namespace Engine;
 public sealed class BodyRig : Component
 {
     readonly SkeletonPose pose = new();
+    readonly Figure figure = new();
     IPoseSource? source;
 
     /// <summary>
@@ -16,7 +17,9 @@ public sealed class BodyRig : Component
     public void GetBones(float blend, Span<Matrix4x4> bones)
     {
         source ??= SceneObject.InParents<IPoseSource>() ?? throw new InvalidOperationException($"{this} has nobody who moves it.");
-        BodyFrame.Skin(pose, source.Show(blend, pose), bones);
+        var place = source.Show(blend, pose);
+        figure.Take(pose);
+        Skin.Stretch(figure, place, bones);
         if (Build is not { } build)
             return;
         for (var bone = 0; bone < bones.Length; bone++)
