@@ -1,0 +1,92 @@
+namespace ZentrikFootball;
+
+// Who should start, and who steps in.
+public sealed partial class DepthChartManager
+{
+    public static void SetBestStartersForAllPositions(DepthChart teamDepthChart, TeamAttributes teamAttributes, bool isUser) =>
+        FillJobs(PositionGroup.All, teamDepthChart, teamAttributes, isUser);
+
+    public static void SetBestStartersForPosition(Position p, DepthChart teamDepthChart, TeamAttributes teamAttributes, bool isUser)
+    {
+        if (PositionGroup.Of(p) is { } group)
+            FillJobs([group], teamDepthChart, teamAttributes, isUser);
+    }
+
+    /// <summary>Puts a healthy man from the bench into the place of a starter, if there is one; one of the same position first.</summary>
+    public static void SubInNextPlayerOnDepthChartForThisStarter(DepthChart teamDepthChart, TeamAttributes teamAttributes, int playerIndexToSubOut, bool isUser)
+    {
+        var group = GetStartingPosition_Generic(teamDepthChart, playerIndexToSubOut);
+        if (group == Position.None)
+            return;
+        var next = FindOnBench(group, teamAttributes.pos[playerIndexToSubOut], teamDepthChart, teamAttributes);
+        if (next >= 0)
+            SubstitutePlayers(teamDepthChart, playerIndexToSubOut, next, isUser);
+    }
+
+    /// <summary>0 when nobody healthy is free.</summary>
+    public static int GetBestBenchPlayerAtPosition(Position position, DepthChart teamDepthChart, TeamAttributes teamAttributes)
+    {
+        var best = FindOnBench(position, position, teamDepthChart, teamAttributes);
+        if (best >= 0)
+            return best;
+        Log.Info($"No available substitutes for position: {position}");
+        return 0;
+    }
+
+    /// <summary>Roster slots, the best man for the position first, whatever his own position.</summary>
+    public static List<int> OrderPlayersByOverall(Position position, TeamAttributes teamAttributes)
+    {
+        List<(int Slot, int Overall)> players = [];
+        for (var slot = 0; slot < teamAttributes.playersOnRoster; slot++)
+            players.Add((slot, teamAttributes.GetOverall(slot, position)));
+        // Exchanging places settles the order of equals, and with it who of them starts.
+        for (var i = 0; i < players.Count - 1; i++)
+        {
+            var best = i;
+            for (var j = i + 1; j < players.Count; j++)
+                if (players[j].Overall > players[best].Overall)
+                    best = j;
+            (players[i], players[best]) = (players[best], players[i]);
+        }
+        return players.ConvertAll(static player => player.Slot);
+    }
+
+    /// <summary>
+    /// Gives every job to the best healthy man of its group. Jobs that a group is too short for are filled from the bench
+    /// afterwards, so nobody loses the job that he was just given.
+    /// </summary>
+    static void FillJobs(PositionGroup[] groups, DepthChart chart, TeamAttributes roster, bool isUser)
+    {
+        List<(StartingPosition Job, Position Group)> open = [];
+        foreach (var group in groups)
+        {
+            var men = OrderPlayersByOverall(group.Position, roster).FindAll(slot => roster.pos[slot] == group.Position && IsAvailable(roster, slot));
+            foreach (var (place, job) in group.Jobs.Index())
+            {
+                if (place < men.Count)
+                    SubstitutePlayers(chart, GetPlayerIndexOfStarter(job, chart), men[place], isUser);
+                else
+                    open.Add((job, group.Position));
+            }
+        }
+        foreach (var (job, group) in open)
+        {
+            var holder = GetPlayerIndexOfStarter(job, chart);
+            var next = FindOnBench(group, group, chart, roster);
+            // Whoever helped out here before stays while he is the best for it.
+            if (next >= 0 && !(IsAvailable(roster, holder) && roster.GetOverall(holder, group) >= roster.GetOverall(next, group)))
+                SubstitutePlayers(chart, holder, next, isUser);
+        }
+    }
+
+    /// <summary>The best healthy man who starts nowhere, one of the preferred position before all others; -1 when there is none.</summary>
+    static int FindOnBench(Position ratedAs, Position preferred, DepthChart chart, TeamAttributes roster)
+    {
+        var bench = OrderPlayersByOverall(ratedAs, roster)
+            .FindAll(slot => IsAvailable(roster, slot) && GetStartingPosition_Generic(chart, slot) == Position.None);
+        var best = bench.FindIndex(slot => roster.pos[slot] == preferred);
+        return bench.Count == 0 ? -1 : bench[best < 0 ? 0 : best];
+    }
+
+    static bool IsAvailable(TeamAttributes roster, int slot) => roster.pos[slot] != Position.None && roster.injury[slot] is null;
+}

@@ -1,0 +1,48 @@
+namespace ZentrikFootball;
+
+// Where a roster is too full or too thin.
+public sealed partial class DepthChartManager
+{
+    /// <summary>The group furthest above its target; QB when none is above.</summary>
+    public static Position FindLeastNeededBackupPosition(TeamAttributes teamAttributes)
+    {
+        var fullest = PositionGroup.All.MaxBy(group => group.SurplusOn(teamAttributes))!;
+        return fullest.SurplusOn(teamAttributes) > 0 ? fullest.Position : Position.QB;
+    }
+
+    public static Position FindMostNeededBackupPosition(TeamAttributes teamAttributes) =>
+        PositionGroup.All.MinBy(group => group.SurplusOn(teamAttributes))!.Position;
+
+    /// <summary>None when every group has enough men.</summary>
+    public static Position FindAnyMissingPositionsOnRoster(TeamAttributes teamAttributes)
+    {
+        var thinnest = PositionGroup.All.MinBy(group => group.SurplusOn(teamAttributes))!;
+        return thinnest.SurplusOn(teamAttributes) < 0 ? thinnest.Position : Position.None;
+    }
+
+    /// <summary>
+    /// The man whom the team would miss least. When nobody in the least needed group qualifies the next group is asked; -1 when
+    /// nobody at all does.
+    /// </summary>
+    public static int FindLeastNeededPlayerOnTeam(TeamAttributes teamAttributes, int ignorePlayersYoungerThan, List<int>? ignoreTheseIndexes)
+    {
+        var leastNeeded = FindLeastNeededBackupPosition(teamAttributes);
+        var groups = PositionGroup.All.OrderByDescending(group => group.Position == leastNeeded).ThenByDescending(group => group.SurplusOn(teamAttributes));
+        foreach (var group in groups)
+        {
+            var slot = teamAttributes.FindWorstPlayerAtPosition(group.Position, ignorePlayersYoungerThan, ignoreTheseIndexes);
+            // The search answers slot 0 when a group has nobody to offer.
+            if (teamAttributes.pos[slot] == group.Position && teamAttributes.age[slot] >= ignorePlayersYoungerThan && ignoreTheseIndexes?.Contains(slot) != true)
+                return slot;
+        }
+        return -1;
+    }
+
+    /// <summary>The position of the weakest starter, and the weakest group when that is another one.</summary>
+    public static string FindTeamPositionNeeds(TeamAttributes teamAttributes, DepthChart teamDepthChart)
+    {
+        var starter = teamAttributes.pos[teamAttributes.FindWorstStarter(teamDepthChart, null)];
+        var group = teamAttributes.FindWorstStartingPositionGroup(teamDepthChart);
+        return starter == group ? $"{starter}" : $"{starter}, {group}";
+    }
+}
