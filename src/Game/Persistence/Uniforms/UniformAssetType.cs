@@ -1,4 +1,4 @@
 namespace ZentrikFootball;
 
-/// <summary>Whose uniform it is. Jerseys of a preview are never kept.</summary>
+/// <summary>Whom a uniform is for. Jerseys of a preview are never kept.</summary>
 public enum UniformAssetType { USER, COMP, TEMP }

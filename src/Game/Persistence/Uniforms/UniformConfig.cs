@@ -1,31 +1,83 @@
 using System.Globalization;
+using MemoryPack;
 
 namespace ZentrikFootball;
 
-/// <summary>One uniform: the pieces it is made of, its lettering and colours, all as text.</summary>
-public sealed class UniformConfig
+/// <summary>
+/// One uniform: which pieces it is made of, how its jersey is lettered and which colours the man wears with it. Everything is
+/// kept as the text that stands in uniform files: colours as "r, g, b", "N" for no outline, flags as "Y" or "N", fonts as number.
+/// </summary>
+[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
+public sealed partial class UniformConfig
 {
-    public string HelmetName = "", JerseyName = "", PantName = "";
-    public string NumberFontIndex = "0", NumberFillColor = "", NumberOutline1Color = "N", NumberOutline2Color = "N";
-    public string VisorColor = "", ArmSleeveColor = "", ArmBandColor = "";
-    public string HelmetType = "N";
+    const string None = "N";
+    const string Yes = "Y";
+    const string Chrome = "1";
+    const string Matte = "2";
 
-    public bool HelmetIsChrome() => HelmetType[0] is '1' or 'Y';
-    public bool HelmetIsMatte() => HelmetType[0] == '2';
-    public bool JerseyHasNumberOutline1() => NumberOutline1Color[0] != 'N';
-    public bool JerseyHasNumberOutline2() => NumberOutline2Color[0] != 'N';
+    /// <summary>Made by the player for a team that came with the game.</summary>
+    public bool IsCustomBaseUniform;
 
-    public int GetNumberFontType() => int.Parse(NumberFontIndex, CultureInfo.InvariantCulture);
-    public Color GetNumberFillColor() => Read(NumberFillColor);
-    public Color GetNumberOutlineColor1() => Read(NumberOutline1Color);
-    public Color GetNumberOutlineColor2() => Read(NumberOutline2Color);
-    public Color GetHelmetVisorColor() => Read(VisorColor);
-    public Color GetArmSleevesColor() => Read(ArmSleeveColor);
-    public Color GetArmBandColor() => Read(ArmBandColor);
+    /// <summary>Of custom uniforms alone; others go by the name under which their set holds them.</summary>
+    public string? UniformSetName;
 
-    static Color Read(string text)
-    {
-        var parts = text.Split(',').Select(part => int.Parse(part, CultureInfo.InvariantCulture)).ToArray();
-        return Color.Of(parts[0], parts[1], parts[2]);
-    }
+    public string HelmetName = "";
+    public string JerseyName = "";
+    public string PantName = "";
+    public string NumberFontIndex = "0";
+    public string NumberFillColor = "";
+
+    /// <summary>The outer outline.</summary>
+    public string NumberOutline1Color = None;
+
+    /// <summary>The inner outline; a colour only when there is an outer one.</summary>
+    public string NumberOutline2Color = None;
+    public string LetterFontIndex = "0";
+    public string LetterFillColor = "";
+    public string LetterOutlineColor = None;
+    public string VisorColor = "";
+    public string ArmSleeveColor = "";
+    public string ArmBandColor = "";
+    public string HasSleeveNumber = None;
+    public string HasShoulderNumber = None;
+
+    /// <summary>"1" chrome, "2" matte, "N" plain.</summary>
+    public string HelmetType = None;
+
+    public bool HelmetIsChrome() => HelmetType.StartsWith('1') || HelmetType.StartsWith('Y');
+    public bool HelmetIsMatte() => HelmetType.StartsWith('2');
+    public bool JerseyHasNumberOutline1() => !NumberOutline1Color.StartsWith('N');
+    public bool JerseyHasNumberOutline2() => !NumberOutline2Color.StartsWith('N');
+    public bool JerseyHasShoulderNumbers() => !HasShoulderNumber.StartsWith('N');
+    public bool JerseyHasSleeveNumbers() => !HasSleeveNumber.StartsWith('N');
+    public bool JerseyHasLetterOutline() => !LetterOutlineColor.StartsWith('N');
+
+    public int GetNumberFontType() => NumberFontIndex.ToInt();
+    public int GetLetterFontType() => LetterFontIndex.ToInt();
+
+    // Ask for an outline only after its test said that there is one.
+    public Color GetNumberFillColor() => AssetManager.ConvertToColor(NumberFillColor);
+    public Color GetNumberOutlineColor1() => AssetManager.ConvertToColor(NumberOutline1Color);
+    public Color GetNumberOutlineColor2() => AssetManager.ConvertToColor(NumberOutline2Color);
+    public Color GetLetterFillColor() => AssetManager.ConvertToColor(LetterFillColor);
+    public Color GetLetterOutlineColor() => AssetManager.ConvertToColor(LetterOutlineColor);
+    public Color GetArmSleevesColor() => AssetManager.ConvertToColor(ArmSleeveColor);
+    public Color GetArmBandColor() => AssetManager.ConvertToColor(ArmBandColor);
+    public Color GetHelmetVisorColor() => AssetManager.ConvertToColor(VisorColor);
+
+    public void SetHelmetType(bool isChrome, bool isMatte) => HelmetType = isChrome ? Chrome : isMatte ? Matte : None;
+    public void SetJerseyHasShoulderNumbers(bool hasShoulderNumbers) => HasShoulderNumber = hasShoulderNumbers ? Yes : None;
+    public void SetJerseyHasSleeveNumbers(bool hasSleeveNumbers) => HasSleeveNumber = hasSleeveNumbers ? Yes : None;
+    public void SetNumberFontType(int type) => NumberFontIndex = type.ToString(CultureInfo.InvariantCulture);
+    public void SetLetterFontType(int type) => LetterFontIndex = type.ToString(CultureInfo.InvariantCulture);
+    public void SetNumberFillColor(Color c) => NumberFillColor = AssetManager.ConvertColorToRGB(c);
+    public void SetNumberOutlineColor1(bool hasOutline, Color c) => NumberOutline1Color = ToText(hasOutline, c);
+    public void SetNumberOutlineColor2(bool hasOutline, Color c) => NumberOutline2Color = ToText(hasOutline, c);
+    public void SetLetterFillColor(Color c) => LetterFillColor = AssetManager.ConvertColorToRGB(c);
+    public void SetLetterOutlineColor(bool hasOutline, Color c) => LetterOutlineColor = ToText(hasOutline, c);
+    public void SetArmSleevesColor(Color c) => ArmSleeveColor = AssetManager.ConvertColorToRGB(c);
+    public void SetArmBandColor(Color c) => ArmBandColor = AssetManager.ConvertColorToRGB(c);
+    public void SetHelmetVisorColor(Color c) => VisorColor = AssetManager.ConvertColorToRGB(c);
+
+    static string ToText(bool hasOutline, Color c) => hasOutline ? AssetManager.ConvertColorToRGB(c) : None;
 }

@@ -1,48 +1,88 @@
+using System;
+
 namespace ZentrikFootball;
 
-/// <summary>All uniforms of one team, with the pictures of the pieces they are made of.</summary>
-public sealed class UniformSet
+/// <summary>
+/// All uniforms of a team with their pieces, and what was chosen for the next match. Uniforms and pieces go by index: the order
+/// of the texts and of the pictures.
+/// </summary>
+public sealed partial class UniformSet
 {
-    readonly Dictionary<string, UniformConfig> allUniforms = [];
-    readonly List<string> uniformNames = [], helmetNames = [], jerseyNames = [], pantNames = [];
-    readonly List<Picture?> helmetTextures = [], jerseyTextures = [], pantTextures = [];
-
-    public void Add(string name, UniformConfig config)
+    readonly int teamIndex;
+    readonly List<(string Name, UniformConfig Config)> uniforms = [];
+    readonly Dictionary<UniformPiece, List<Piece>> pieces = new()
     {
-        uniformNames.Add(name);
-        allUniforms[name] = config;
+        [UniformPiece.Pants] = [],
+        [UniformPiece.Jerseys] = [],
+        [UniformPiece.Helmets] = [],
+    };
+    readonly Dictionary<UniformPiece, int> chosenPieces = [];
+    int chosenUniform;
+
+    /// <param name="uniformTexts">A text that can't be read is logged and left out.</param>
+    /// <param name="textures">
+    /// Pieces, each named by its kind ("helmets", "jerseys" or "pants"), "_" and its own name. Others are left out.
+    /// </param>
+    public UniformSet(IEnumerable<string> uniformTexts, IEnumerable<(string Name, Picture? Texture)> textures, int teamIndex)
+    {
+        this.teamIndex = teamIndex;
+        foreach (var text in uniformTexts)
+            AddUniform(text);
+        foreach (var (name, texture) in textures)
+            AddPiece(name, texture);
     }
 
-    public void Add(Picture piece)
+    public int GetTeamIndex() => teamIndex;
+
+    public int GetNumberOfUniforms() => uniforms.Count;
+
+    public List<string> GetNamesOfUniforms() => uniforms.ConvertAll(static uniform => uniform.Name);
+
+    public string GetUniformNameByIndex(int uniformIndex) => uniforms[uniformIndex].Name;
+
+    public UniformConfig GetUniformConfig(int uniformIndex) => uniforms[uniformIndex].Config;
+
+    public void SetUniformConfig(int uniformIndex, UniformConfig config) => uniforms[uniformIndex] = (uniforms[uniformIndex].Name, config);
+
+    /// <summary>0 for an unknown name.</summary>
+    public int GetUniformIndexByName(string uniformName) => Math.Max(0, uniforms.FindIndex(uniform => uniform.Name == uniformName));
+
+    public Dictionary<UniformPiece, string> GetDefaultPiecesForUniform(string uniformName)
     {
-        var cut = piece.Name.IndexOf('_');
-        var (names, textures) = piece.Name[..cut] switch
-        {
-            "helmets" => (helmetNames, helmetTextures),
-            "jerseys" => (jerseyNames, jerseyTextures),
-            _ => (pantNames, pantTextures),
-        };
-        names.Add(piece.Name[(cut + 1)..]);
-        textures.Add(piece);
+        var config = GetUniformConfig(GetUniformIndexByName(uniformName));
+        return pieces.Keys.ToDictionary(static type => type, type => PieceNameIn(config, type));
     }
 
-    public int GetUniformIndexByName(string uniformName) => System.Math.Max(uniformNames.IndexOf(uniformName), 0);
-
-    public UniformConfig GetUniformConfig(int uniformIndex) => allUniforms[uniformNames[uniformIndex]];
-
-    public Picture? GetHelmetTexture(int pieceIndex) => helmetTextures[pieceIndex];
-    public Picture? GetJerseyTexture(int pieceIndex) => jerseyTextures[pieceIndex];
-    public Picture? GetPantTexture(int pieceIndex) => pantTextures[pieceIndex];
-
-    public int GetPieceForUniformSet(int uniformIndex, UniformPiece type)
+    public void LockInUniformPieces(int uniformIndex, int helmetIndex, int jerseyIndex, int pantIndex)
     {
-        var config = GetUniformConfig(uniformIndex);
-        var (names, name) = type switch
+        chosenUniform = uniformIndex;
+        chosenPieces[UniformPiece.Helmets] = helmetIndex;
+        chosenPieces[UniformPiece.Jerseys] = jerseyIndex;
+        chosenPieces[UniformPiece.Pants] = pantIndex;
+    }
+
+    public int GetLockedInUniform() => chosenUniform;
+
+    public int GetLockedInUniformPiece(UniformPiece type) => chosenPieces.GetValueOrDefault(type);
+
+    void AddUniform(string text)
+    {
+        try
         {
-            UniformPiece.Helmets => (helmetNames, config.HelmetName),
-            UniformPiece.Jerseys => (jerseyNames, config.JerseyName),
-            _ => (pantNames, config.PantName),
-        };
-        return System.Math.Max(names.FindIndex(other => other.ToUpperInvariant() == name.Replace(' ', '_').ToUpperInvariant()), 0);
+            var (name, config) = UniformText.Parse(text);
+            AddUniform(name, config);
+        }
+        catch (Exception fault) when (fault is FormatException or KeyNotFoundException)
+        {
+            Log.Error($"A uniform of team {teamIndex} can't be read: {fault.Message}");
+        }
+    }
+
+    void AddUniform(string name, UniformConfig config)
+    {
+        if (uniforms.Exists(uniform => uniform.Name == name))
+            Log.Error($"Team {teamIndex} has two uniforms \"{name}\"; the second is left out.");
+        else
+            uniforms.Add((name, config));
     }
 }

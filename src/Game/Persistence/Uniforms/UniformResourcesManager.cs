@@ -1,0 +1,14 @@
+namespace ZentrikFootball;
+
+/// <summary>
+/// The uniforms of the teams that came with the game. The bundle "teamuniforms/team_" and the team's index holds a text for each
+/// uniform, read in the order of the files' names ("HOME" first, "AWAY" second), and the pieces they name.
+/// </summary>
+public static class UniformResourcesManager
+{
+    public static UniformSet LoadUniformSet(int teamIndex)
+    {
+        var bundle = World.Current.Assets.LoadBundle($"teamuniforms/team_{teamIndex}");
+        return new(bundle?.All<string>() ?? [], bundle?.All<Picture>().Select(static piece => (piece.Name, (Picture?)piece)) ?? [], teamIndex);
+    }
+}
