@@ -16,9 +16,7 @@ sealed class PlayerPicture : IPictureKind
             var body = PlayerModel.Build($"player {i}", null);
             body.Transform.Place(new(i * .8f - 1.2f, 0, 0), Angles.ToRotation(0, 180 + i * 90, 0));
             body.Add<StillPose>().Take(parts.Length > 0 ? parts[0] : "idle");
-            var set = new UniformSet();
-            foreach (var piece in World.Current.Assets.All<Picture>($"teamuniforms/team_{i % 2}"))
-                set.Add(piece);
+            var set = UniformResourcesManager.LoadUniformSet(i % 2);
             var config = new UniformConfig { NumberFillColor = "255, 255, 255", NumberOutline1Color = "217, 154, 30" };
             var uniform = body.Get<UniformManager>()!;
             uniform.SetUniform(set, config, 0, 0);

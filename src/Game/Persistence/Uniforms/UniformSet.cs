@@ -61,6 +61,11 @@ public sealed partial class UniformSet
         chosenPieces[UniformPiece.Pants] = pantIndex;
     }
 
+    /// <summary>Chooses a uniform with the pieces that it names.</summary>
+    public void LockInUniform(int uniformIndex) => LockInUniformPieces(
+        uniformIndex, GetPieceForUniformSet(uniformIndex, UniformPiece.Helmets),
+        GetPieceForUniformSet(uniformIndex, UniformPiece.Jerseys), GetPieceForUniformSet(uniformIndex, UniformPiece.Pants));
+
     public int GetLockedInUniform() => chosenUniform;
 
     public int GetLockedInUniformPiece(UniformPiece type) => chosenPieces.GetValueOrDefault(type);
