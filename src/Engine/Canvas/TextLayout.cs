@@ -14,14 +14,15 @@ sealed class TextLayout
     const float SmallestSize = 16;
     const string CutShort = "…";
 
-    TextLayout(List<Line> lines, TextStyle style) => (Lines, Style) = (lines, style);
+    TextLayout(List<Line> lines, TextStyle style) =>
+        (Lines, Style, Width) = (lines, style, lines.Count == 0 ? 0 : lines.Max(static line => line.Width));
 
     public IReadOnlyList<Line> Lines { get; }
 
     /// <summary>The style asked for, or a smaller one to make the text fit.</summary>
     public TextStyle Style { get; }
 
-    public float Width => Lines.Count == 0 ? 0 : Lines.Max(static line => line.Width);
+    public float Width { get; }
 
     public float Height => Lines.Count * Style.LineHeight;
 
