@@ -3,8 +3,14 @@ namespace Engine.Tests;
 public sealed class WidgetTests : IDisposable
 {
     readonly World world = new();
-    readonly Layout screen = Layout.Screen("screen");
+    readonly Layout screen;
     readonly List<string> told = [];
+
+    public WidgetTests()
+    {
+        world.Display.Size = new(Measures.Width, Measures.Height);
+        screen = Layout.Screen("screen");
+    }
 
     public void Dispose() => world.Dispose();
 
@@ -65,7 +71,7 @@ public sealed class WidgetTests : IDisposable
     [Fact]
     public void The_pointer_finds_a_control_at_any_size_of_the_window()
     {
-        world.System<WidgetHost>().WindowSize = new(1000, 900);
+        world.Display.Size = new(1000, 900);
         AddButton(1400, 100, "right");
         // The layout is 1000 x 562.5 pixels and stands in the middle.
         world.Devices.PostPointer(new Vector2(1500 * .625f, 900 - (168.75f + 120 * .625f)));

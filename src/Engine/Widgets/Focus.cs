@@ -12,14 +12,6 @@ public sealed class Focus
     /// <summary>None when the control was hidden, switched off or destroyed meanwhile.</summary>
     public Control? Current => current && current.CanTakeInput ? current : null;
 
-    /// <summary>The ring shows only while keys or a controller steer; mouse and touch need none.</summary>
-    bool IsRingShown => World.Current.Devices.Active switch
-    {
-        ActiveDevice.Keyboard => true,
-        ActiveDevice.Gamepad => !host.IgnoresControllers,
-        _ => false,
-    };
-
     public void Select(Control? control)
     {
         if (control && !control.CanTakeInput)
@@ -48,7 +40,7 @@ public sealed class Focus
         if (current && !current.CanTakeInput)
             Select(null);
         else if (current)
-            current.ShowRing(IsRingShown);
+            current.ShowRing(host.IsSteered);
     }
 
     internal void Step(Direction direction)

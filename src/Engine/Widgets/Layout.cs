@@ -128,6 +128,28 @@ public sealed class Layout(Box box)
         return panel;
     }
 
+    /// <summary>Name of a full-screen window, with the larger whole it belongs to above it.</summary>
+    public Label Head(string title, string context)
+    {
+        for (var i = 0; i < 3; i++)
+            Slant(Measures.Margin + i * 12, 34, 15, 48, Color.Mix(Palette.BrightBlue, Palette.DarkBlue, i * .36f));
+        Text(Measures.Margin + 60, 41, 700, context, TextStyle.Caption, color: Palette.LightGray);
+        return Text(Measures.Margin + 58, 70, 800, title, TextStyle.Title);
+    }
+
+    /// <summary>A question in the middle of the darkened screen. Its buttons go to the foot, 72 above the lower edge.</summary>
+    public Layout Dialog(string title, string text, float width = 496, float height = 256, bool isDanger = false)
+    {
+        Blocker();
+        var dialog = Area((Width - width) / 2, (Height - height) / 2, width, height, "dialog");
+        var surface = dialog.Add<Image>();
+        (surface.Color, surface.Radius, surface.IsSolid) = (Palette.MediumBlue, Measures.Radius, true);
+        dialog.Fill(0, 0, width, 4, isDanger ? Palette.Red : Palette.BrightBlue);
+        dialog.Text(24, 44, width - 48, title, TextStyle.Heading);
+        dialog.Paragraph(24, 74, width - 48, height - 160, text);
+        return dialog;
+    }
+
     public Button Button(float x, float y, float width, string text, Action? action, ButtonLook look = ButtonLook.Plain,
         Icon? icon = null, ControlGlyph? glyph = null, float height = Measures.ControlHeight)
     {

@@ -46,7 +46,7 @@ sealed class NeighbourFinder(WidgetHost host)
         return best;
     }
 
-    void Read() => list.Read(host.Layers, host.WindowSize);
+    void Read() => list.Read(host.Layers, WidgetHost.WindowSize);
 
     bool IsReachable(int index)
     {

@@ -26,8 +26,8 @@ sealed class PointerHand(WidgetHost host)
         }
         var touch = devices.Touches.Count > 0 ? devices.Touches[0] : default(Touch?);
         var place = touch is { } finger ? finger.Position : devices.Pointer.Position;
-        var pixel = new Vector2(place.X, host.WindowSize.Y - place.Y);
-        list.Read(host.Layers, host.WindowSize);
+        var pixel = new Vector2(place.X, WidgetHost.WindowSize.Y - place.Y);
+        list.Read(host.Layers, WidgetHost.WindowSize);
         var under = list.FindSolid(pixel);
         IsOnWidget = under;
         var control = under ? under.SceneObject.InParents<Control>() : null;
@@ -47,7 +47,8 @@ sealed class PointerHand(WidgetHost host)
         {
             (grabbed, grabbedAt, last) = (control, pixel, pixel);
             scrolled = null;
-            host.Focus.Select(control);
+            if (!control || control.TakesFocus)
+                host.Focus.Select(control);
             if (control)
             {
                 control.ShowPress(true);
@@ -70,7 +71,7 @@ sealed class PointerHand(WidgetHost host)
 
     void Drag(Widget? under, Vector2 pixel)
     {
-        var scale = host.Layers.Count > 0 ? host.Layers[0].ScaleIn(host.WindowSize) : 1;
+        var scale = host.Layers.Count > 0 ? host.Layers[0].ScaleIn(WidgetHost.WindowSize) : 1;
         if (scrolled)
         {
             scrolled.ScrollBy((last - pixel) / scale);

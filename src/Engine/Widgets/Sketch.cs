@@ -21,6 +21,9 @@ public sealed class Sketch : Widget
     /// <summary>How far it paints over its edges.</summary>
     public float Overhang { get; set; }
 
+    /// <summary>Draws it anew in every frame for so many real seconds.</summary>
+    public void Animate(float seconds) => Move(seconds);
+
     protected internal override SKRect ReachOf(SKRect area) => SKRect.Inflate(area, Overhang, Overhang);
 
     protected internal override void Paint(Painter painter, SKRect area) => drawing?.Invoke(painter, area);

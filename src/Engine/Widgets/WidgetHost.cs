@@ -18,11 +18,16 @@ public sealed class WidgetHost : IWorldSystem
 
     public Focus Focus { get; }
 
-    /// <summary>Pixels of the window that the pointer's place is counted in.</summary>
-    public Vector2 WindowSize { get; set; } = new(Measures.Width, Measures.Height);
+    internal static Vector2 WindowSize => World.Current.Display.Size;
 
     /// <summary>Controllers then move no focus and press nothing.</summary>
     public bool IgnoresControllers { get; set; }
+
+    /// <summary>The player works with a controller at the moment, so hints show its buttons.</summary>
+    public bool IsControllerInUse => !IgnoresControllers && World.Current.Devices.Active == ActiveDevice.Gamepad;
+
+    /// <summary>Keys or a controller move the focus, so one must be set and shown; mouse and touch need none.</summary>
+    public bool IsSteered => World.Current.Devices.Active == ActiveDevice.Keyboard || IsControllerInUse;
 
     /// <summary>The pointer or finger is on the interface, so the game behind takes no notice of it.</summary>
     public bool HasPointer => hand.IsOnWidget;

@@ -10,11 +10,14 @@ public static class GameStart
     {
         world.Scenes.Define(FirstScene, () =>
         {
-            var layer = SceneObject.With<Box>("layer").Add<ScreenLayer>();
-            layer.LayoutSize = new(1600, 900);
-            var title = SceneObject.With<Box>("title", layer.Transform).Add<Label>();
-            ((Box)title.Transform).Put(0, 400, 1600, 100);
-            (title.Text, title.Style, title.Align) = ("Zentrik Football", TextStyle.Hero, Align.Center);
+            LoadingScreenLayout.Build();
+            SplashLayout.Build();
+            AddLibraries();
+        });
+        world.Scenes.Define("Title Screen", () =>
+        {
+            TitleScreenLayout.Build();
+            AddLibraries();
         });
     }
 
@@ -22,5 +25,12 @@ public static class GameStart
     {
         Prepare(world);
         world.Scenes.Load(FirstScene);
+    }
+
+    /// <summary>They stay through all scenes; second copies take themselves away.</summary>
+    static void AddLibraries()
+    {
+        new SceneObject("Depth Charts").Add<DepthChartManager>();
+        new SceneObject("Plays").Add<Plays>();
     }
 }

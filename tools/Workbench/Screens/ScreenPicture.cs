@@ -12,7 +12,7 @@ abstract class ScreenPicture : IPictureKind
     public Picture Draw(string[] parts, (int Width, int Height)? size)
     {
         var (width, height) = size ?? ((int)Measures.Width, (int)Measures.Height);
-        WidgetHost.Current.WindowSize = new(width, height);
+        World.Current.Display.Size = new(width, height);
         Build(parts);
         World.Current.Run(.5f);
         return WidgetPainter.Draw(World.Current, width, height);

@@ -1,0 +1,52 @@
+using System;
+
+namespace ZentrikFootball;
+
+/// <summary>
+/// Says what the buttons of the device in use do. Each hint is also a button, so that the mouse reaches everything. A hint that
+/// the device has no key for is left out.
+/// </summary>
+public sealed class HintBar : Component
+{
+    readonly List<(Button Button, ControlGlyph? Pad, ControlGlyph? Key)> hints = [];
+    bool? showsPad;
+
+    /// <summary>Builds an empty bar; hints line up from the left or towards the right end.</summary>
+    public static HintBar Build(Layout place, Align align = Align.Left)
+    {
+        var stack = place.Add<Stack>();
+        (stack.IsRow, stack.Gap, stack.Align) = (true, 36, align);
+        return place.Add<HintBar>();
+    }
+
+    public HintBar With(string text, ControlGlyph? pad, ControlGlyph? key, Action action)
+    {
+        var button = new Layout((Box)Transform).Hit(0, 0, 100, 40, action, text);
+        (button.Look, button.TakesFocus) = (ButtonLook.Unseen, false);
+        var label = button.Add<Label>();
+        (label.Text, label.Style) = (text, TextStyle.Label);
+        hints.Add((button, pad, key));
+        showsPad = null;
+        return this;
+    }
+
+    protected override void OnEnabled() => Refresh();
+
+    protected override void OnFrame() => Refresh();
+
+    void Refresh()
+    {
+        var isPad = WidgetHost.Current.IsControllerInUse;
+        if (isPad == showsPad)
+            return;
+        showsPad = isPad;
+        foreach (var (button, pad, key) in hints)
+        {
+            var glyph = isPad ? pad : key;
+            var label = button.Get<Label>()!;
+            label.Glyph = glyph;
+            label.Box.Width = label.NaturalWidth;
+            button.SceneObject.SetActive(glyph is not null);
+        }
+    }
+}

@@ -1,0 +1,37 @@
+using SkiaSharp;
+
+namespace ZentrikFootball;
+
+/// <summary>A large choice of a menu: icon on a leaning block, name and one line that explains it.</summary>
+public sealed class MenuCard : Button
+{
+    public const float CardHeight = 108;
+
+    public string Title { get; set; } = "";
+
+    public string Line { get; set; } = "";
+
+    public Icon Icon { get; set; } = Icon.Play;
+
+    protected override void Paint(Painter painter, SKRect area)
+    {
+        var lit = IsInteractable ? System.MathF.Max(HoverShare(painter), FocusShare(painter)) : 0;
+        var ink = IsInteractable ? Color.White : Palette.Ink(Palette.MediumGray, Palette.Panel);
+        if (IsInteractable)
+        {
+            painter.Fill(area, Darkened(painter, Color.Mix(Palette.Panel, Palette.BrightBlue, lit)));
+            painter.Clipped(area, () => painter.Slant(SKRect.Create(area.Left - 30, area.Top, 136, area.Height),
+                Color.Mix(Palette.MediumBlue, Palette.DarkBlue, lit)));
+            PaintRing(painter, area);
+        }
+        else
+        {
+            painter.Fill(area, Palette.DarkBlue.WithAlpha(.6f));
+            painter.Border(area, Palette.Line);
+        }
+        Icon.Draw(painter, area.Left + 44, area.MidY, ink, 36);
+        painter.Text(Title, area.Left + 128, area.MidY - 17, TextStyle.Title, ink);
+        painter.Text(Line, area.Left + 128, area.MidY + 23, TextStyle.Body,
+            IsInteractable ? Color.Mix(Palette.LightGray, Color.White, lit) : ink);
+    }
+}
