@@ -8,6 +8,9 @@ namespace Engine;
 /// </summary>
 public sealed class Painter : IDisposable
 {
+    /// <summary>More layout units than any window shows beside the layout.</summary>
+    internal const float FarthestEdge = 8192;
+
     readonly SKPaint paint = new() { IsAntialias = true };
     readonly SKPaint stroke = new() { IsAntialias = true, Style = SKPaintStyle.Stroke };
     readonly Dictionary<(string Text, TextStyle Style), TextRun> runs = [];

@@ -46,9 +46,17 @@ public sealed class Focus
     internal void Step(Direction direction)
     {
         if (Current is not { } from)
-            Select(finder.First());
+            Begin(direction);
         else if (!from.OnStep(direction) && Neighbour(from, direction) is { } next)
             Select(next);
+    }
+
+    void Begin(Direction direction)
+    {
+        if (finder.First() is { } first)
+            Select(first);
+        else if (finder.FrontList() is { } list && direction is Direction.Up or Direction.Down) // a page of text
+            list.ScrollBy(new(0, direction == Direction.Up ? -ScrollView.WheelStep : ScrollView.WheelStep));
     }
 
     Control? Neighbour(Control from, Direction direction)

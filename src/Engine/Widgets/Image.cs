@@ -46,7 +46,7 @@ public sealed class Image : Widget
         Move(seconds);
     }
 
-    protected internal override SKRect ReachOf(SKRect area) => reachesEdges ? SKRect.Inflate(area, 8192, 8192) : area;
+    protected internal override SKRect ReachOf(SKRect area) => reachesEdges ? SKRect.Inflate(area, Painter.FarthestEdge, Painter.FarthestEdge) : area;
 
     protected internal override void Surround(ref Surroundings around, SKRect area, in Matrix3x2 toPixels)
     {

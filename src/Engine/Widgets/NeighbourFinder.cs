@@ -25,6 +25,15 @@ sealed class NeighbourFinder(WidgetHost host)
         return best;
     }
 
+    public ScrollView? FrontList()
+    {
+        Read();
+        for (var i = list.Items.Length - 1; i >= 0; i--)
+            if (list.Items[i].Widget is ScrollView view && IsReachable(i))
+                return view;
+        return null;
+    }
+
     public Control? Find(Control from, Direction direction)
     {
         Read();

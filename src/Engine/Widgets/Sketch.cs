@@ -21,10 +21,17 @@ public sealed class Sketch : Widget
     /// <summary>How far it paints over its edges.</summary>
     public float Overhang { get; set; }
 
+    /// <summary>It goes on to the edges of the window; see <see cref="Painter.ToEdges"/>.</summary>
+    public bool ReachesEdges { get; set; }
+
     /// <summary>Draws it anew in every frame for so many real seconds.</summary>
     public void Animate(float seconds) => Move(seconds);
 
-    protected internal override SKRect ReachOf(SKRect area) => SKRect.Inflate(area, Overhang, Overhang);
+    protected internal override SKRect ReachOf(SKRect area)
+    {
+        var reach = ReachesEdges ? Painter.FarthestEdge : Overhang;
+        return SKRect.Inflate(area, reach, reach);
+    }
 
     protected internal override void Paint(Painter painter, SKRect area) => drawing?.Invoke(painter, area);
 }

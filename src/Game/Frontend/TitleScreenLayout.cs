@@ -7,7 +7,7 @@ static class TitleScreenLayout
 {
     const float MenuWidth = 560;
     const float MenuTop = 428;
-    const float CardStep = MenuCard.CardHeight + 20;
+    const float CardStep = MenuCard.CardHeight + Measures.Gap;
     const int HintBars = 16;
 
     public static void Build()
@@ -17,7 +17,7 @@ static class TitleScreenLayout
         var screen = Layout.Screen("Main GUI");
         var title = screen.Add<TitleScreenScript>();
         title.navigation = screen.Add<ControllerManagerTitle>();
-        title.version_Txt = screen.Text(Measures.Margin, 812, 200, "", TextStyle.Note, color: Palette.LightGray);
+        title.version_Txt = screen.Text(Measures.Margin, 818, 200, "", TextStyle.Note, color: Palette.LightGray);
         BuildStartScreen(screen, title);
         BuildMainMenu(screen, title);
         BuildQuickMatchTypes(screen, title);
@@ -98,7 +98,7 @@ static class TitleScreenLayout
     {
         var window = screen.Window("confirm exit");
         title.confirmExitGO = window.SceneObject;
-        var dialog = window.Dialog("Leave the game?", "Everything that was saved is there when you come back.", isDanger: true);
+        var dialog = window.Dialog("Leave the game?", "Your saved games stay as they are.", isDanger: true);
         title.navigation.fs_confirmExit = dialog.Button(24, dialog.Height - 72, 216, "Stay", title.HideConfirmExit);
         dialog.Button(256, dialog.Height - 72, 216, "Quit", title.QuitGame, ButtonLook.Danger);
     }

@@ -1,0 +1,92 @@
+namespace Engine;
+
+/// <summary>What people click, type in and scroll.</summary>
+public sealed partial class Layout
+{
+    public Button Button(float x, float y, float width, string text, Action? action, ButtonLook look = ButtonLook.Plain,
+        Icon? icon = null, ControlGlyph? glyph = null, float height = Measures.ControlHeight)
+    {
+        var place = Area(x, y, width, height, Named(text, "button"));
+        var button = place.Add<Button>();
+        (button.Look, button.Action) = (look, action);
+        var label = place.Add<Label>();
+        (label.Text, label.Style, label.Align, label.Inset, label.Icon, label.Glyph) = (text, TextStyle.Button, Align.Center, 8, icon, glyph);
+        return button;
+    }
+
+    /// <summary>An invisible button that takes clicks on what lies in it, such as a line of a list.</summary>
+    public Button Hit(float x, float y, float width, float height, Action? action, string name = "line")
+    {
+        var button = Area(x, y, width, height, name).Add<Button>();
+        (button.Look, button.Action) = (ButtonLook.Line, action);
+        return button;
+    }
+
+    public Toggle Toggle(float x, float y, Action? changed = null) => Control<Toggle, bool>(x, y, 84, 40, changed);
+
+    public Slider Slider(float x, float y, float width, float min = 0, float max = 1, Action? changed = null)
+    {
+        var slider = Control<Slider, float>(x, y, width, Measures.ControlHeight, changed);
+        (slider.Min, slider.Max) = (min, max);
+        return slider;
+    }
+
+    public TextField Field(float x, float y, float width, int limit, Action? changed = null)
+    {
+        var field = Control<TextField, string>(x, y, width, Measures.ControlHeight, changed);
+        field.Limit = limit;
+        return field;
+    }
+
+    public DropDown DropDown(float x, float y, float width, IEnumerable<string> options, Action? changed = null)
+    {
+        var list = Control<DropDown, int>(x, y, width, Measures.ControlHeight, changed);
+        list.SetOptions(options);
+        return list;
+    }
+
+    /// <summary>A list that scrolls, with its bar at the right. What is built in it lines up in a column; hidden lines take no room.</summary>
+    public Layout List(float x, float y, float width, float height, out ScrollBar bar, float gap = 0)
+    {
+        var view = Area(x, y, width - 20, height, "list").Add<ScrollView>();
+        var content = new Layout(view.Box).Area(0, 0, width - 20, height, "content");
+        content.Box.Pivot = new(0, 1);
+        var stack = content.Add<Stack>();
+        (stack.Fits, stack.Gap) = (true, gap);
+        bar = Area(x + width - 14, y + 6, 8, height - 12, "scroll bar").Add<ScrollBar>();
+        bar.View = view;
+        return content;
+    }
+
+    /// <summary>
+    /// Tabs of equal width. Each has a marker that covers it with its open look; the window shows the marker of the open tab.
+    /// </summary>
+    public Button[] Tabs(float x, float y, float width, string[] names, Action<int> open, out SceneObject[] markers, float height = Measures.ControlHeight)
+    {
+        Fill(x, y + height - 1, width, 1, Palette.Line);
+        var tabs = new Button[names.Length];
+        markers = new SceneObject[names.Length];
+        for (var i = 0; i < names.Length; i++)
+        {
+            var index = i;
+            var place = Area(x + i * width / names.Length, y, width / names.Length, height, names[i]);
+            tabs[i] = place.Add<Button>();
+            (tabs[i].Look, tabs[i].Action) = (ButtonLook.Line, () => open(index));
+            place.Text(6, height / 2 - 1, place.Width - 12, names[i], TextStyle.Button, Align.Center, Palette.LightGray);
+            var marker = place.Area(0, 0, place.Width, height, "open");
+            marker.Add<Image>().Color = Palette.MediumBlue;
+            marker.Fill(0, height - 4, place.Width, 4, Palette.BrightBlue);
+            marker.Text(6, height / 2 - 1, place.Width - 12, names[i], TextStyle.Button, Align.Center);
+            markers[i] = marker.SceneObject;
+        }
+        return tabs;
+    }
+
+    T Control<T, TValue>(float x, float y, float width, float height, Action? changed) where T : ValueControl<TValue>, new()
+    {
+        var control = Area(x, y, width, height, typeof(T).Name).Add<T>();
+        if (changed is not null)
+            control.Changed += changed;
+        return control;
+    }
+}
