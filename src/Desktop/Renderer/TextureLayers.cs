@@ -21,6 +21,7 @@ sealed unsafe class TextureLayers : IDisposable
     {
         (this.gl, this.width, this.height) = (gl, width, height);
         Texture = gl.GenTexture();
+        gl.ActiveTexture(TextureStore.SpareUnit);
         gl.BindTexture(TextureTarget.Texture2DArray, Texture);
         for (var (level, w, h) = (0, width, height); ; (level, w, h) = (level + 1, Math.Max(w / 2, 1), Math.Max(h / 2, 1)))
         {
@@ -63,6 +64,7 @@ sealed unsafe class TextureLayers : IDisposable
     void Upload(int layer, Picture picture)
     {
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
+        gl.ActiveTexture(TextureStore.SpareUnit);
         gl.BindTexture(TextureTarget.Texture2DArray, Texture);
         var (pixels, w, h) = (picture.Pixels, width, height);
         for (var level = 0; ; level++)

@@ -15,6 +15,9 @@ sealed unsafe class TextureStore(GL gl) : IDisposable
         public long LastFrame;
     }
 
+    /// <summary>Where textures are filled, so that none of those that a shader is about to use loses its place.</summary>
+    public const TextureUnit SpareUnit = TextureUnit.Texture15;
+
     const int KeptFrames = 600;
 
     readonly Dictionary<ITexture, Entry> entries = [];
@@ -76,6 +79,7 @@ sealed unsafe class TextureStore(GL gl) : IDisposable
             return known;
         gl.GetInteger(GetPName.DrawFramebufferBinding, out var bound);
         var color = gl.GenTexture();
+        gl.ActiveTexture(SpareUnit);
         gl.BindTexture(TextureTarget.Texture2D, color);
         gl.TexImage2D(
             TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)target.Width, (uint)target.Height, 0,
@@ -95,6 +99,7 @@ sealed unsafe class TextureStore(GL gl) : IDisposable
     void Upload(uint texture, Picture picture)
     {
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
+        gl.ActiveTexture(SpareUnit);
         gl.BindTexture(TextureTarget.Texture2D, texture);
         fixed (Pixel* pixels = picture.Pixels)
             gl.TexImage2D(

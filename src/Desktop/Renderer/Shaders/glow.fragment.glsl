@@ -1,0 +1,17 @@
+#include "lighting.glsl"
+
+in vec3 spot;
+in vec3 facing;
+in vec4 onSurface;
+in vec4 painted;
+out vec4 result;
+
+uniform sampler2D MainTexture;
+uniform vec2 scroll;    // pictures for each step along the surface, and for each second
+
+// Boards that shine by themselves.
+void main()
+{
+    vec3 light = texture(MainTexture, vec2(onSurface.x * scroll.x + seconds * scroll.y, onSurface.y)).rgb;
+    result = vec4(finish(light * light * (1.55 + 0.4 * night), spot), 1.0);
+}

@@ -1,0 +1,26 @@
+#include "lighting.glsl"
+
+in vec3 spot;
+in vec3 facing;
+in vec4 onSurface;      // metres along a wall, share of its height, share of the floodlight that reaches it
+in vec4 painted;
+out vec4 result;
+
+uniform vec4 color;
+
+// Concrete, brick and steel round the field.
+void main()
+{
+    vec3 normal = normalize(facing);
+    if (dot(normal, eye - spot) < 0.0)
+        normal = -normal; // all walls can be seen from both sides
+    vec3 ground = painted.rgb * painted.rgb * color.rgb;
+
+    // The lamps are aimed at the field: at night the stands get little of them.
+    float share = mix(1.0, onSurface.z, night);
+    vec3 light = sunColor * max(dot(normal, sun), 0.0) * 0.9 * share + ambient(normal);
+    for (int i = 0; i < 3; i++)
+        light += share * lampColor * max(dot(normal, lamps[i]) * 0.7 + 0.3, 0.0);
+    light *= 1.0 - 0.25 * wetness;
+    result = vec4(finish(ground * light, spot), 1.0);
+}

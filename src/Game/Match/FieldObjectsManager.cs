@@ -1,0 +1,110 @@
+using System;
+
+namespace ZentrikFootball;
+
+/// <summary>
+/// The field's measures and the way between places and yards. The offence always attacks towards +z: its own goal line lies at 0, the
+/// other at 48; x grows to its right. When the ball changes hands, its spot is said anew for the other team and the field stays.
+/// </summary>
+public sealed partial class FieldObjectsManager : Vanta.SingletonBehaviour<FieldObjectsManager>
+{
+    public const float ONE_YARD_LENGTH = .48f;
+    public const float FIELD_LENGTH = 48, GOAL_LINE = 48, MIDFIELD = 24;
+    public const float BACK_OF_ENDZONE_NORTH = 53, BACK_OF_ENDZONE_SOUTH = -4.8f;
+    public const float FIELD_WIDTH = 25.5f;
+    public const float DEFAULT_HASH_OFFSET = 1.7f;
+
+    /// <summary>The goal's crossbar, and its posts on both sides of the middle.</summary>
+    public const float FG_CROSSBAR_HEIGHT = 1.6f, FG_POST_OFFSET = 1.56f;
+
+    /// <summary>A defender so near to a pass can be called for interference.</summary>
+    public const float CATCH_HALO = 1.5f;
+    public const float THROW_LENIENCY = 3 * ONE_YARD_LENGTH;
+
+    public const float OFFENSIVE_GOAL_LINE = GOAL_LINE, DEFENSIVE_GOAL_LINE = 0;
+    public const float OFFENSIVE_BACK_OF_ENDZONE = BACK_OF_ENDZONE_NORTH, DEFENSIVE_BACK_OF_ENDZONE = BACK_OF_ENDZONE_SOUTH;
+    public const float DEFAULT_PAT_LOCATION = 40.8f;
+    public const float TWENTY_YARD_LINE = 9.6f, TWENTYFIVE_YARD_LINE = 12;
+    public const float KICKOFF_LOCATION = 16.8f, KICKOFF_OOB_LOCATION = 16.8f, SAFETY_KICKOFF_LOCATION = 12;
+
+    /// <summary>From here on a field goal is worth a try.</summary>
+    public const float FIELD_GOAL_RANGE = 31.2f;
+
+    public const float LEFT_OUT_OF_BOUNDS = -12.75f, RIGHT_OUT_OF_BOUNDS = 12.75f;
+    public const int LEFT_OOB_DIRECTION = -1, RIGHT_OOB_DIRECTION = 1;
+
+    public static readonly Vector3 OFFENSE_TOWARDS_LOS_VECTOR = Vector3.Zero, DEFENSE_TOWARDS_LOS_VECTOR = new(0, 180, 0);
+    public static readonly Quaternion OFFENSE_TOWARDS_LOS_QUATERNION = Angles.ToRotation(OFFENSE_TOWARDS_LOS_VECTOR);
+    public static readonly Quaternion DEFENSE_TOWARDS_LOS_QUATERNION = Angles.ToRotation(DEFENSE_TOWARDS_LOS_VECTOR);
+
+    static readonly WorldSlot<float?> hashOffset = new();
+
+    /// <summary>Distance of the hash marks from the middle. The first home field that sets it does so for good.</summary>
+    public static float HASH_OFFSET { get => hashOffset.Value ?? DEFAULT_HASH_OFFSET; set => hashOffset.Value ??= value; }
+
+    public static float LEFT_HASH_XPOS => -HASH_OFFSET;
+    public static float RIGHT_HASH_XPOS => HASH_OFFSET;
+
+    /// <summary>Where the ball was when the last play ended.</summary>
+    public float tempBallPos { get; set; }
+
+    /// <summary>Yards to the line to gain, as last shown.</summary>
+    public float yardsToGo { get; set; } = 10;
+
+    public bool ballOnTee { get; set; }
+
+    /// <summary>The yard line as it is called: 0 at both goal lines, 50 in the middle.</summary>
+    public static int GetYardLineByFieldLocation(float fieldLocation)
+    {
+        var yards = fieldLocation / ONE_YARD_LENGTH;
+        return (int)MathF.Round(fieldLocation < MIDFIELD ? yards : 100 - yards);
+    }
+
+    public int GetYardlineFromZPos(float zPositionOnField) => (int)MathF.Round(YardlineOf(zPositionOnField));
+
+    public static float GetFieldLocationByYardline(float yardLine, bool ownSideForOffense) =>
+        ownSideForOffense ? ONE_YARD_LENGTH * yardLine : OFFENSIVE_GOAL_LINE - ONE_YARD_LENGTH * yardLine;
+
+    public static int ConvertDistanceToYards(float distance) => (int)MathF.Round(distance / ONE_YARD_LENGTH);
+
+    public static float ConvertYardsToDistance(float yards) => ONE_YARD_LENGTH * yards;
+
+    public float FindDifference(float firstObject, float secondObject) => firstObject - secondObject;
+
+    public bool FurtherDownfield(float firstObject, float secondObject) => firstObject >= secondObject;
+
+    /// <summary>A place exactly on the line is both behind and beyond it.</summary>
+    public bool IsBehindLineOfScrimmage(float objectZPos) => FurtherDownfield(MatchManager.instance.ballOn, objectZPos);
+
+    public bool IsBeyondLineOfScrimmage(float objectZPos) => FurtherDownfield(objectZPos, MatchManager.instance.ballOn);
+
+    public bool MoreLeftOf(float firstObjectXPos, float secondObjectXPos) => firstObjectXPos < secondObjectXPos;
+
+    public bool MoreRightOf(float firstObjectXPos, float secondObjectXPos) => firstObjectXPos > secondObjectXPos;
+
+    public bool IsObjectOutOfBounds(Vector3 checkOOB) =>
+        MoreLeftOf(checkOOB.X, LEFT_OUT_OF_BOUNDS) || MoreRightOf(checkOOB.X, RIGHT_OUT_OF_BOUNDS);
+
+    /// <summary>Half a unit inside whatever line the place is beyond.</summary>
+    public static Vector3 AdjustToBeInbounds(Vector3 adjustThis)
+    {
+        const float Inside = .5f;
+        var x = adjustThis.X > RIGHT_OUT_OF_BOUNDS ? RIGHT_OUT_OF_BOUNDS - Inside
+            : adjustThis.X < LEFT_OUT_OF_BOUNDS ? LEFT_OUT_OF_BOUNDS + Inside : adjustThis.X;
+        return new(x, adjustThis.Y, System.Math.Clamp(adjustThis.Z, BACK_OF_ENDZONE_SOUTH + Inside, BACK_OF_ENDZONE_NORTH - Inside));
+    }
+
+    /// <summary>The offence always goes the same way, so nothing turns.</summary>
+    public static Vector3 FlipVectorByFieldDirection(Vector3 v) => v;
+
+    /// <summary>False only when the second stands exactly at the side of the first.</summary>
+    public static bool InFrontOf(Transform firstObject, Transform secondObject)
+    {
+        var way = secondObject.Position - firstObject.Position;
+        return way != Vector3.Zero && Vector3.Dot(firstObject.Forward, Vector3.Normalize(way)) != 0;
+    }
+
+    public bool GoalToGo() => MatchManager.instance.firstDown >= GOAL_LINE;
+
+    static float YardlineOf(float z) => z < MIDFIELD ? z / MIDFIELD * 50 : (z - MIDFIELD) / -MIDFIELD * 50 + 50;
+}

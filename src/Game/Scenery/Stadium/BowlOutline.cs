@@ -1,0 +1,48 @@
+using System;
+
+namespace ZentrikFootball;
+
+/// <summary>The line round the field that the wall, all rows and the roof follow: a rectangle with round corners, in metres from midfield.</summary>
+sealed class BowlOutline
+{
+    const int StepsPerCorner = 7, StepsPerEnd = 4, StepsPerSide = 8;
+
+    readonly List<BowlPoint> points = [];
+
+    public BowlOutline(float halfWidth, float halfLength, float cornerRadius)
+    {
+        (HalfWidth, HalfLength) = (halfWidth, halfLength);
+        var (x, z) = (halfWidth - cornerRadius, halfLength - cornerRadius);
+        Vector2[] corners = [new(x, z), new(-x, z), new(-x, -z), new(x, -z)];
+        for (var i = 0; i < corners.Length; i++)
+        {
+            for (var step = 0; step <= StepsPerCorner; step++)
+            {
+                var (sin, cos) = MathF.SinCos((90 * i + 90f * step / StepsPerCorner) * MathF.PI / 180);
+                Add(corners[i] + new Vector2(cos, sin) * cornerRadius, new(cos, sin));
+            }
+            AddStraight(corners[(i + 1) % corners.Length] - corners[i], i % 2 == 0 ? StepsPerEnd : StepsPerSide);
+        }
+        Add(points[0].Position, points[0].Outward);
+    }
+
+    public float HalfWidth { get; }
+    public float HalfLength { get; }
+
+    /// <summary>The last point is the first again.</summary>
+    public IReadOnlyList<BowlPoint> Points => points;
+
+    /// <summary>The arcs bring the ends; only what lies between them is added.</summary>
+    void AddStraight(Vector2 way, int steps)
+    {
+        var start = points[^1];
+        for (var i = 1; i < steps; i++)
+            Add(start.Position + way * i / steps, start.Outward);
+    }
+
+    void Add(Vector2 position, Vector2 outward)
+    {
+        var along = points.Count == 0 ? 0 : points[^1].Along + Vector2.Distance(points[^1].Position, position);
+        points.Add(new(position, outward, along));
+    }
+}

@@ -1,0 +1,32 @@
+namespace ZentrikFootball;
+
+/// <summary>The lamps of a stadium, as glowing spots that face the camera. They shine at night only.</summary>
+static class Floodlights
+{
+    const int LampsAcross = 7, LampsUp = 2;
+    const float LampDistance = 1.1f, LampRadius = 2, GlowRadius = 16;
+
+    public static void Build(Transform parent, List<Vector3> banks)
+    {
+        var builder = new MeshBuilder();
+        foreach (var bank in banks)
+        {
+            // One faint, huge spot in place of the middle lamp makes the air around the bank glow.
+            AddSpot(builder, bank, GlowRadius, 140);
+            for (var column = 0; column < LampsAcross; column++)
+                for (var row = 0; row < LampsUp; row++)
+                    if (column != LampsAcross / 2 || row > 0)
+                        AddSpot(builder, bank + new Vector3(0, row, (column - LampsAcross / 2) * LampDistance), LampRadius, 255);
+        }
+        var renderer = new SceneObject("lamps", parent).Add<MeshRenderer>();
+        renderer.Mesh = builder.Build("lamps");
+        renderer.Material = new("lamp") { Blend = Blend.Add, IsTwoSided = true };
+    }
+
+    static void AddSpot(MeshBuilder builder, Vector3 middle, float radius, byte strength)
+    {
+        builder.AddQuad(Corner(-1, -1), Corner(1, -1), Corner(1, 1), Corner(-1, 1));
+
+        Vertex Corner(float x, float y) => new(StandMesh.ToWorld(middle), Vector3.UnitY, new(x, y, radius * StandMesh.Metre, 0), new(strength, strength, strength));
+    }
+}

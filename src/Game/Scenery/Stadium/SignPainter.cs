@@ -1,0 +1,63 @@
+using SkiaSharp;
+
+namespace ZentrikFootball;
+
+/// <summary>Signs on the wall round the field, the ribbon of lights on the upper deck, and what the video board shows by itself.</summary>
+static class SignPainter
+{
+    static readonly SKColor paper = new(235, 235, 230), ink = new(20, 22, 26), night = new(8, 12, 26);
+
+    static readonly string[] slogans = ["KICKOFF", "FAIR PLAY", "GET LOUD", "TOUCHDOWN", "STAND UP", "WELCOME"];
+
+    /// <summary>40 m of wall. Each point is twice as wide as high there, so letters are painted narrow.</summary>
+    public static Picture PaintWall(string city, string name, SKColor first, SKColor second) => Picture.Draw(2048, 128, canvas =>
+    {
+        const int Panel = 256;
+        SKColor[] grounds = [first, paper, second, ink, paper, first, second, ink];
+        for (var i = 0; i < 8; i++)
+        {
+            var text = i switch { 1 => city, 5 => name, _ => slogans[i * 5 % slogans.Length] };
+            canvas.FillBox(grounds[i], i * Panel, 0, Panel, 128);
+            var letters = IsLight(grounds[i]) ? ink : SKColors.White;
+            var advance = System.MathF.Min(24, 230f / text.Length);
+            new BlockLetters(46, advance, letters) { Width = .62f * advance / 24 }.Draw(canvas, text, (i + .5f) * Panel, 64);
+        }
+    });
+
+    public static Picture PaintRibbon(string name, SKColor first, SKColor second) => Picture.Draw(2048, 128, canvas =>
+    {
+        const int Message = 512;
+        string[] texts = [name, "DEFENSE", name, "GET LOUD"];
+        canvas.Clear(night);
+        for (var i = 0; i < texts.Length; i++)
+        {
+            var advance = System.MathF.Min(40, 470f / texts[i].Length);
+            new BlockLetters(62, advance, i % 2 == 0 ? Bright(second) : SKColors.White) { Width = .78f * advance / 40 }.Draw(canvas, texts[i], (i + .5f) * Message, 64);
+            canvas.FillBox(Bright(first), i * Message, 22, 14, 84);
+        }
+    });
+
+    public static Picture PaintBoard(string home, string away, SKColor homeColor, SKColor awayColor) => Picture.Draw(1024, 512, canvas =>
+    {
+        canvas.Clear(night);
+        canvas.FillBox(homeColor, 0, 70, 512, 270);
+        canvas.FillBox(awayColor, 512, 70, 512, 270);
+        var names = new BlockLetters(42, 42, SKColors.White);
+        names.Draw(canvas, home, 256, 36);
+        names.Draw(canvas, away, 768, 36);
+        var scores = new BlockLetters(200, 150, SKColors.White);
+        scores.Draw(canvas, "0", 256, 205);
+        scores.Draw(canvas, "0", 768, 205);
+        new BlockLetters(84, 66, SKColors.White).Draw(canvas, "1ST 15:00", 512, 425);
+    });
+
+    public static bool IsLight(SKColor color) => color.Red * .3f + color.Green * .59f + color.Blue * .11f > 150;
+
+    /// <summary>Lamps can't show dark colours.</summary>
+    static SKColor Bright(SKColor color)
+    {
+        var strongest = System.Math.Max(System.Math.Max(color.Red, color.Green), System.Math.Max(color.Blue, (byte)1));
+        var gain = 235f / strongest;
+        return new((byte)(color.Red * gain), (byte)(color.Green * gain), (byte)(color.Blue * gain));
+    }
+}

@@ -1,0 +1,40 @@
+using System;
+using System.Globalization;
+
+namespace ZentrikFootball;
+
+/// <summary>How a stadium is built, as text: one step a line, from the wall round the field outward and up. Lengths are metres.</summary>
+sealed class StadiumPlan
+{
+    readonly List<PlanStep> steps = [];
+
+    public StadiumPlan(string text)
+    {
+        foreach (var line in text.Split('\n'))
+        {
+            var words = line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+            if (words.Length > 0)
+                steps.Add(new(words));
+        }
+    }
+
+    public IReadOnlyList<PlanStep> Steps => steps;
+
+    /// <summary>A step that says something about the whole stadium.</summary>
+    public PlanStep Find(string name) => steps.Find(step => step.Name == name) ?? throw new FormatException($"The plan has no \"{name}\".");
+
+    public bool Has(string name) => steps.Exists(step => step.Name == name);
+}
+
+sealed class PlanStep(string[] words)
+{
+    public string Name => words[0];
+
+    public string Word(int place) => place < words.Length ? words[place] : throw new FormatException($"\"{Name}\" needs {place} words.");
+
+    public float Number(int place) => float.Parse(Word(place), CultureInfo.InvariantCulture);
+
+    public float NumberOr(int place, float otherwise) => place < words.Length ? Number(place) : otherwise;
+
+    public Pixel Color(int place) => Engine.Color.Parse(Word(place))?.ToPixel() ?? throw new FormatException($"\"{Word(place)}\" is no colour.");
+}
