@@ -15,7 +15,7 @@ public sealed partial class Animator
     SkeletonPose moved = new(), movedBefore = new(), pose = new(), poseBefore = new();
     BodyPlace place, placeBefore;
 
-    // Physics moves men in steps that are longer than a frame. What the last one did is shown bit by bit.
+    // Physics moves men in steps that are longer than a frame. The body makes up bit by bit for what the last one did.
     Vector3 settled, pushed;
     float lastStep;
     BodyIK? ik;
@@ -23,7 +23,7 @@ public sealed partial class Animator
     /// <summary>Where all joints are, in the body's own metres.</summary>
     public Figure Figure { get; } = new();
 
-    /// <summary>Where the body is shown, which lags a little behind the object while physics pushes it.</summary>
+    /// <summary>Where the body is, which lags a little behind the object while physics pushes it.</summary>
     public BodyPlace Place => place;
 
     /// <summary>Has the last word on every pose.</summary>
@@ -39,7 +39,7 @@ public sealed partial class Animator
         return BodyPlace.Mix(placeBefore, place, share);
     }
 
-    /// <summary>Keeps an object below the body at a point of it, such as the palm of a hand.</summary>
+    /// <summary>Keeps an object at a point of the body, such as the palm of a hand.</summary>
     /// <param name="atRest">In the metres of the resting body.</param>
     public void Follow(Transform node, Bone bone, Vector3 atRest) => followers.Add((node, bone, atRest));
 
@@ -56,9 +56,10 @@ public sealed partial class Animator
         (movedBefore, moved) = (moved, movedBefore);
         (poseBefore, pose) = (pose, poseBefore);
         placeBefore = place;
-        var at = BodyPlace.Of(BodyTransform);
-        place = at with { Position = at.Position - pushed * (1 - sincePhysics) };
         settled = Transform.Position;
+        if (BodyTransform.Parent == Transform)
+            BodyTransform.LocalPosition = Vector3.Transform(pushed * (sincePhysics - 1), Quaternion.Conjugate(Transform.Rotation));
+        place = BodyPlace.Of(BodyTransform);
         var way = place.Position - placeBefore.Position;
         var hasJumped = way.LengthSquared() > Jump * Jump;
         if (hasJumped)
@@ -128,11 +129,7 @@ public sealed partial class Animator
         Figure.Take(pose, Bone.LeftThigh);
         LastLayer?.Apply(pose, Figure, place);
         foreach (var (node, bone, atRest) in followers)
-        {
-            var facing = Figure.Facing[(int)bone];
-            node.LocalPosition = Figure.Carry(bone, atRest) * new Vector3(-1, 1, 1);
-            node.LocalRotation = new(facing.X, -facing.Y, -facing.Z, facing.W);
-        }
+            node.Place(place.ToWorld(Figure.Carry(bone, atRest)), place.ToWorld(Figure.Facing[(int)bone]));
     }
 
     void StartFade(float seconds)

@@ -1,0 +1,15 @@
+using Jitter2.LinearMath;
+
+namespace Engine;
+
+/// <summary>Between the numbers of the physics library and everybody else's.</summary>
+static class Conversions
+{
+    public static Vector3 ToVector(this JVector vector) => new(vector.X, vector.Y, vector.Z);
+
+    public static JVector ToJitter(this Vector3 vector) => new(vector.X, vector.Y, vector.Z);
+
+    public static Quaternion ToQuaternion(this JQuaternion turn) => new(turn.X, turn.Y, turn.Z, turn.W);
+
+    public static JQuaternion ToJitter(this Quaternion turn) => new(turn.X, turn.Y, turn.Z, turn.W);
+}

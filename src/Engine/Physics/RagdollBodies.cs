@@ -1,0 +1,56 @@
+using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
+using Jitter2.Dynamics.Constraints;
+using Jitter2.LinearMath;
+
+namespace Engine;
+
+/// <summary>Puts a man's muscles into the simulation: a body for each, and the joints between them.</summary>
+static class RagdollBodies
+{
+    public static void Add(Simulation simulation, Ragdoll owner, float scale)
+    {
+        // Joints learn their limits from the pose in which they are made, so all of them start at rest, far above the field.
+        var rest = new BodyPlace(new(0, 50, 0), Quaternion.Identity, scale);
+        foreach (var muscle in owner.Muscles)
+        {
+            var part = muscle.Part;
+            var (from, to) = (rest.ToWorld(part.From), rest.ToWorld(part.To));
+            var body = simulation.Add(new TransformedShape(new CapsuleShape(part.Radius * scale, Vector3.Distance(from, to)),
+                JMatrix.CreateFromQuaternion(Turn.Shortest(Vector3.UnitY, to - from).ToJitter())));
+            body.SetMassInertia(part.Mass);
+            body.Position = ((from + to) / 2).ToJitter();
+            (body.Friction, body.Restitution, body.Damping, body.Tag) = (.7f, 0, (.004f, .05f), muscle);
+            muscle.Body = body;
+            if (muscle.Parent >= 0)
+                Join(simulation, owner.Muscles[muscle.Parent].Body!, body, part.Bone, rest);
+        }
+    }
+
+    public static void Remove(Simulation simulation, Ragdoll owner)
+    {
+        foreach (var muscle in owner.Muscles)
+        {
+            simulation.Remove(muscle.Body!);
+            muscle.Body = null;
+        }
+    }
+
+    static void Join(Simulation simulation, RigidBody parent, RigidBody child, Bone bone, in BodyPlace rest)
+    {
+        var isRight = bone is >= Bone.RightCollar and <= Bone.RightFingers or >= Bone.RightThigh;
+        var (twin, sign) = isRight ? (Sides.Twin(bone), -1f) : (bone, 1f);
+        simulation.Join<BallSocket>(parent, child).Initialize(rest.ToWorld(Body.At(bone)).ToJitter());
+        if (JointLimits.BallOf(twin) is { } ball)
+        {
+            // Limits are written for his left side, which is the right of the world.
+            JVector Seen(Vector3 way) => new(-way.X * sign, way.Y, way.Z);
+            simulation.Join<ConeLimit>(parent, child).Initialize(Seen(ball.Middle), Seen(ball.Limb), AngularLimit.FromDegree(0, ball.Cone));
+            simulation.Join<TwistAngle>(parent, child).Initialize(Seen(ball.Limb), Seen(ball.Limb), AngularLimit.FromDegree(-ball.Twist, ball.Twist));
+        }
+        if (JointLimits.HingeOf(twin) is { } hinge)
+            // The axis of a turn mirrors the other way about than a way does.
+            simulation.Join<HingeAngle>(parent, child).Initialize(
+                new(hinge.Axis.X, -hinge.Axis.Y * sign, -hinge.Axis.Z * sign), AngularLimit.FromDegree(-2, hinge.Most));
+    }
+}

@@ -1,0 +1,51 @@
+using Jitter2;
+using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
+using Jitter2.Dynamics.Constraints;
+
+namespace Engine;
+
+/// <summary>Turf and all that moves on it by itself. It rests while nothing does.</summary>
+sealed class Simulation : IDisposable
+{
+    readonly Jitter2.World world = new() { SolveMode = SolveMode.Deterministic, SubstepCount = 2 };
+    int moving;
+
+    public Simulation()
+    {
+        world.BroadPhaseFilter = new OwnLimbs();
+        var turf = world.CreateRigidBody();
+        turf.AddShape(new BoxShape(300, 4, 300));
+        turf.Position = new(0, -2, 0);
+        turf.MotionType = MotionType.Static;
+        (turf.Friction, turf.Restitution) = (.8f, 0);
+    }
+
+    public RigidBody Add(params ReadOnlySpan<RigidBodyShape> shapes)
+    {
+        moving++;
+        var body = world.CreateRigidBody();
+        foreach (var shape in shapes)
+            body.AddShape(shape);
+        return body;
+    }
+
+    public T Join<T>(RigidBody parent, RigidBody child) where T : Constraint, new() => world.CreateConstraint<T>(parent, child);
+
+    public void Remove(RigidBody body)
+    {
+        moving--;
+        world.Remove(body);
+    }
+
+    public void Step(Vector3 gravity, float seconds)
+    {
+        if (moving == 0)
+            return;
+        world.Gravity = gravity;
+        // On one thread: worlds run side by side, and the order of work is part of the result.
+        world.Step(seconds, multiThread: false);
+    }
+
+    public void Dispose() => world.Dispose();
+}

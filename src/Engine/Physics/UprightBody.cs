@@ -1,0 +1,87 @@
+namespace Engine;
+
+/// <summary>
+/// A man on his feet, as others meet him: capsules that push and stop rays, and the parts of his body that touch and can be touched.
+/// He moves by his animation and by the game's own code; physics only keeps men out of each other.
+/// </summary>
+public sealed class UprightBody : Component
+{
+    /// <summary>Seconds over which a speed is measured. Single frames are too uneven: physics moves him in steps.</summary>
+    const float Measured = .05f;
+
+    readonly PhysicsSystem physics = World.Current.System<PhysicsSystem>();
+    Vector3[] from = [], to = [];
+    Vector3 before;
+    long placedAt = -1;
+
+    /// <summary>What keeps men apart and what avoidance looks for.</summary>
+    public CapsuleCollider? Capsule { get; set; }
+
+    /// <summary>What a blocker's arms have to touch.</summary>
+    public CapsuleCollider? Buffer { get; set; }
+
+    public Animator? Animator { get; set; }
+
+    public IReadOnlyList<BodyPart> Parts { get; set; } = [];
+
+    /// <summary>Field units a second that he really goes, whatever moves him.</summary>
+    public Vector3 Velocity { get; set; }
+
+    /// <summary>Parts of his that have come up against another man, and parts that have come free.</summary>
+    public event Action<BodyTouch>? Touched, Parted;
+
+    /// <summary>For each part, the men whose buffer or whose body it touches; a bit for each man.</summary>
+    internal uint[] OnBuffer { get; private set; } = [];
+    internal uint[] OnBody { get; private set; } = [];
+
+    /// <summary>His bit.</summary>
+    internal int Number { get; set; }
+
+    internal bool IsListening => Touched is not null;
+
+    internal float Scale => Animator!.Place.Scale;
+
+    protected internal override void OnEnabled()
+    {
+        (OnBuffer, OnBody) = (new uint[Parts.Count], new uint[Parts.Count]);
+        (from, to) = (new Vector3[Parts.Count], new Vector3[Parts.Count]);
+        (before, Velocity) = (Transform.Position, default);
+        physics.Add(this);
+    }
+
+    protected internal override void OnDisabled() => physics.Remove(this);
+
+    /// <summary>The ends of a part's middle line, as he stands now.</summary>
+    public (Vector3 From, Vector3 To) Line(int part)
+    {
+        if (placedAt != physics.Now)
+            PlaceParts();
+        return (from[part], to[part]);
+    }
+
+    internal void Measure(float seconds)
+    {
+        if (seconds <= 0)
+            return;
+        var way = Transform.Position - before;
+        before = Transform.Position;
+        // Whoever is put somewhere else hasn't run there.
+        if (way.LengthSquared() < 1)
+            Velocity = Vector3.Lerp(way / seconds, Velocity, MathF.Exp(-seconds / Measured));
+    }
+
+    internal void Tell(bool touches, in BodyTouch touch) => (touches ? Touched : Parted)?.Invoke(touch);
+
+    void PlaceParts()
+    {
+        placedAt = physics.Now;
+        var (figure, place) = (Animator!.Figure, Animator.Place);
+        // The pose is as old as the last frame, but physics may have moved him since.
+        var moved = place with { Position = Animator.BodyTransform.Position };
+        for (var i = 0; i < from.Length; i++)
+        {
+            from[i] = moved.ToWorld(figure.Carry(Parts[i].Bone, Parts[i].From));
+            to[i] = moved.ToWorld(figure.Carry(Parts[i].Bone, Parts[i].To));
+        }
+    }
+}

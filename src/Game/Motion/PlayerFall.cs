@@ -1,0 +1,99 @@
+using System.Collections;
+
+namespace ZentrikFootball;
+
+/// <summary>How a player goes limp when he is brought down, and how he gets up again.</summary>
+public sealed class PlayerFall : Component
+{
+    const float GoingLimp = .25f, GettingUp = .5f;
+
+    /// <summary>Field units a second. Nobody who is brought down flies on.</summary>
+    const float FastestFall = 2;
+
+    PlayerRig rig = null!;
+
+    public bool IsFallen { get; private set; }
+
+    protected override void OnCreated() => rig = Get<PlayerRig>()!;
+
+    protected override void OnEnabled()
+    {
+        IsFallen = false;
+        Reset();
+    }
+
+    /// <summary>All animation again, as before the snap.</summary>
+    public void Reset()
+    {
+        var ragdoll = rig.Ragdoll;
+        (ragdoll.Mode, ragdoll.MappingWeight, ragdoll.MuscleWeight, ragdoll.PinWeight) = (RagdollMode.Disabled, 0, 1, 1);
+        ragdoll.InternalCollisions = false;
+    }
+
+    public void Fall()
+    {
+        if (IsFallen)
+            return;
+        IsFallen = true;
+        rig.Ragdoll.Mode = RagdollMode.Active;
+        rig.Ragdoll.InternalCollisions = true;
+        rig.Ragdoll.PinWeight = 0;
+        rig.Body.Velocity = default;
+        StartRoutine(GoLimp());
+        World.Current.Scheduler.Run(HoldBack(), Phase.PhysicsStep);
+    }
+
+    /// <summary>As soon as he lies still; he does so from whichever side he lies on.</summary>
+    public void RiseWhenStill() => StartRoutine(Rise());
+
+    IEnumerator GoLimp()
+    {
+        SetCapsules(false);
+        for (var time = 0f; IsFallen; time += World.Current.Clock.Delta)
+        {
+            var share = System.MathF.Min(time / GoingLimp, 1);
+            (rig.Ragdoll.MappingWeight, rig.Ragdoll.MuscleWeight) = (share, 1 - share / 2);
+            // The player is where his body lies: that is where the ball is dead.
+            Transform.Position = rig.Ragdoll.HipsPosition with { Y = 0 };
+            yield return null;
+        }
+        SetCapsules(true);
+    }
+
+    IEnumerator HoldBack()
+    {
+        while (IsFallen)
+        {
+            var hips = rig.Ragdoll.Hips;
+            if (hips.Velocity.Length() > FastestFall)
+                hips.Velocity = Vector3.Normalize(hips.Velocity) * FastestFall;
+            yield return null;
+        }
+    }
+
+    IEnumerator Rise()
+    {
+        yield return Wait.Until(() => rig.Ragdoll.Hips.Velocity.Length() < .5f);
+        IsFallen = false;
+        var ragdoll = rig.Ragdoll;
+        var isProne = ragdoll.IsProne;
+        var way = rig.Hips.Position - rig.Head.Position;
+        var heading = System.MathF.Atan2(way.X, way.Z) * 180 / System.MathF.PI;
+        // Face down his head lies ahead of him, on his back behind him.
+        Transform.EulerAngles = new(0, isProne ? heading + 180 : heading, 0);
+        rig.Animator.SetTrigger(isProne ? Parameter.GetUpProne : Parameter.GetUpSupine);
+        for (var time = 0f; time < GettingUp; time += World.Current.Clock.Delta)
+        {
+            var share = time / GettingUp;
+            (ragdoll.MappingWeight, ragdoll.MuscleWeight, ragdoll.PinWeight) = (1 - share, System.MathF.Max(share, .5f), share);
+            yield return null;
+        }
+        Reset();
+    }
+
+    void SetCapsules(bool on)
+    {
+        foreach (var capsule in SceneObject.GetAll<CapsuleCollider>())
+            capsule.Enabled = on;
+    }
+}

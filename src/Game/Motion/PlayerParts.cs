@@ -1,0 +1,27 @@
+using static ZentrikFootball.PhysicsLayer;
+
+namespace ZentrikFootball;
+
+/// <summary>The parts of a player that touch and fall, pads included. Hands reach for more than they are wide: fingers close on a ball.</summary>
+static class PlayerParts
+{
+    public static readonly BodyPart[] All =
+    [
+        new(Bone.Pelvis, new(-.07f, .97f, -.01f), new(.07f, .97f, -.01f), .135f, .15f, 16, MuscleGroup.Hips, Legs),
+        new(Bone.Chest, new(-.10f, 1.36f, -.01f), new(.10f, 1.36f, -.01f), .17f, .24f, 24, MuscleGroup.Spine, Catching),
+        new(Bone.Head, new(0, 1.70f, .01f), new(0, 1.76f, .02f), .135f, .15f, 7, MuscleGroup.Head, Catching),
+        .. Limbs(Side.Left), .. Limbs(Side.Right),
+    ];
+
+    static BodyPart[] Limbs(Side side)
+    {
+        Vector3 At(Bone bone) => Body.At(side.Of(bone));
+        return
+        [
+            new(side.Of(Bone.LeftUpperArm), At(Bone.LeftUpperArm), At(Bone.LeftForearm), .062f, .14f, 3, MuscleGroup.Arm, Catching),
+            new(side.Of(Bone.LeftForearm), At(Bone.LeftForearm), At(Bone.LeftFingers), .048f, .24f, 2.5f, MuscleGroup.Hand, Catching),
+            new(side.Of(Bone.LeftThigh), At(Bone.LeftThigh), At(Bone.LeftShin), .085f, .10f, 10, MuscleGroup.Leg, Legs),
+            new(side.Of(Bone.LeftShin), At(Bone.LeftShin), At(Bone.LeftFoot), .058f, .12f, 5, MuscleGroup.Foot, Legs),
+        ];
+    }
+}

@@ -1,0 +1,81 @@
+namespace ZentrikFootball;
+
+/// <summary>
+/// The body of a player on the field: animation, physics, and the places of it that the ball is put to. His object stands on the
+/// ground and is a root of its own, so that whoever touches him finds him.
+/// </summary>
+public sealed class PlayerRig : Component
+{
+    /// <summary>Field units for each metre of the model: a player of 1.85 m is one unit tall.</summary>
+    public const float Size = .55f;
+
+    public Animator Animator { get; private set; } = null!;
+    public BodyIK IK { get; private set; } = null!;
+    public UprightBody Body { get; private set; } = null!;
+    public Ragdoll Ragdoll { get; private set; } = null!;
+
+    public PlayerFall Fall { get; private set; } = null!;
+
+    /// <summary>The visible man.</summary>
+    public Transform Figure { get; private set; } = null!;
+
+    /// <summary>At the height of the chest; it can be turned without turning him.</summary>
+    public Transform Pivot { get; private set; } = null!;
+
+    /// <summary>In the palms, and in the crook of the right arm.</summary>
+    public Transform RightHand { get; private set; } = null!;
+    public Transform LeftHand { get; private set; } = null!;
+    public Transform RightArm { get; private set; } = null!;
+
+    /// <summary>Where hips and head are, also when he lies. The head is "Spine/Head" below the hips.</summary>
+    public Transform Hips { get; private set; } = null!;
+    public Transform Head { get; private set; } = null!;
+
+    /// <summary>A player who has yet to be switched on.</summary>
+    public static PlayerRig Build(string name)
+    {
+        var player = new SceneObject(name);
+        player.SetActive(false);
+        var rig = player.Add<PlayerRig>();
+        rig.Assemble();
+        return rig;
+    }
+
+    void Assemble()
+    {
+        Figure = Part("Figure", Transform);
+        Figure.LocalScale = new(Size);
+        Pivot = Part("Pivot", Transform);
+        Pivot.LocalPosition = new(0, .75f, 0);
+        Animator = Add<Animator>();
+        (Animator.Rules, Animator.BodyTransform) = (World.Current.System<PlayerAnimatorRules>(), Figure);
+        IK = Add<BodyIK>();
+        Body = Add<UprightBody>();
+        (Body.Animator, Body.Parts) = (Animator, PlayerParts.All);
+        Body.Capsule = Capsule(.1f, PhysicsLayer.PlayerCapsule);
+        Body.Buffer = Capsule(.22f, PhysicsLayer.Blocking);
+        Ragdoll = Add<Ragdoll>();
+        Fall = Add<PlayerFall>();
+        RightHand = Follower("Right Hand", Figure, Bone.RightHand, new(-.712f, .90f, .0f));
+        LeftHand = Follower("Left Hand", Figure, Bone.LeftHand, new(.712f, .90f, .0f));
+        RightArm = Follower("Right Arm", Figure, Bone.RightForearm, new(-.55f, 1.05f, .03f));
+        Hips = Follower("Hips", Figure, Bone.Pelvis, Engine.Body.At(Bone.Pelvis));
+        Head = Follower("Head", Follower("Spine", Hips, Bone.Chest, Engine.Body.At(Bone.Chest)), Bone.Head, Engine.Body.At(Bone.Head));
+    }
+
+    CapsuleCollider Capsule(float radius, int layer)
+    {
+        var capsule = Add<CapsuleCollider>();
+        (capsule.Radius, capsule.Layer) = (radius, layer);
+        return capsule;
+    }
+
+    Transform Follower(string name, Transform parent, Bone bone, Vector3 atRest)
+    {
+        var node = Part(name, parent);
+        Animator.Follow(node, bone, atRest);
+        return node;
+    }
+
+    static Transform Part(string name, Transform parent) => new SceneObject(name, parent).Transform;
+}

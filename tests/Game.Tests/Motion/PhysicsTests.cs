@@ -1,0 +1,159 @@
+namespace ZentrikFootball.Tests;
+
+public sealed class PhysicsTests : IDisposable
+{
+    World world = new();
+
+    public void Dispose() => world.Dispose();
+
+    PlayerRig Put(float x, float z, float yaw = 0)
+    {
+        var man = PlayerRig.Build("player");
+        man.Transform.Place(new(x, 0, z), Angles.ToRotation(0, yaw, 0));
+        man.SceneObject.SetActive(true);
+        return man;
+    }
+
+    FreeBody PutBall(Vector3 at, Vector3 velocity, Vector3 spin = default)
+    {
+        var ball = new SceneObject("ball").Add<FreeBody>();
+        ball.Transform.Position = at;
+        ball.Collider = ball.Add<CapsuleCollider>();
+        (ball.IsFrozen, ball.Velocity, ball.AngularVelocity) = (false, velocity, spin);
+        return ball;
+    }
+
+    [Theory]
+    [InlineData(0, 1, -2, 1.9f)] // straight at the middle
+    [InlineData(.05f, 1, -2, 1.913f)]
+    [InlineData(.12f, 1, -2, null)] // past his shoulder
+    [InlineData(0, 1.3f, -2, null)] // over his head
+    [InlineData(0, 1, 0, null)] // from inside
+    [InlineData(0, 1, 2, null)] // he is behind
+    [InlineData(0, 1, -8, null)] // too far away
+    public void Rays_stop_at_men(float x, float y, float z, float? distance)
+    {
+        var man = Put(0, 0);
+        var hit = world.System<PhysicsSystem>().RayCast(new(x, y, z), Vector3.UnitZ, 3, 1 << PhysicsLayer.PlayerCapsule, out var found);
+
+        Assert.Equal(distance is not null, hit);
+        if (distance is { } expected)
+        {
+            Assert.Equal(expected, found.Distance, .001f);
+            Assert.Same(man.SceneObject, found.Collider!.SceneObject);
+        }
+    }
+
+    [Fact]
+    public void The_fastest_ball_cannot_pass_through_a_hand()
+    {
+        var man = Put(0, 0, 180);
+        man.Animator.SetInteger(Parameter.Stance, 3);
+        world.Run(2);
+        // Ever a little further back, so that physics steps begin at all distances from the hand.
+        for (var i = 0; i < 20; i++)
+        {
+            var hand = man.RightHand.Position;
+            var touches = new List<int>();
+            var ball = PutBall(hand - new Vector3(0, 0, 3 + i * .02f), new(0, 0, 19));
+            ball.UsesGravity = false;
+            ball.Touched += (_, part) => touches.Add(part.Layer);
+            world.Run(.5f);
+
+            Assert.Contains(PhysicsLayer.Catching, touches);
+            Assert.True(ball.Transform.Position.Z < 0, "It went through him.");
+            ball.SceneObject.DestroyNow();
+        }
+    }
+
+    [Fact]
+    public void The_same_kick_bounces_the_same_way_and_another_does_not()
+    {
+        Vector3 Kick(float spin)
+        {
+            world.Dispose();
+            world = new();
+            var ball = PutBall(new(0, .2f, 0), new(1, 9, 9), new(spin, 1, 0));
+            world.Run(8);
+            Assert.InRange(ball.Transform.Position.Y, .04f, 1.5f);
+            return ball.Transform.Position;
+        }
+
+        var first = Kick(20);
+        Assert.Equal(first, Kick(20));
+        Assert.NotEqual(first, Kick(21));
+    }
+
+    [Fact]
+    public void A_ball_goes_where_it_is_put_and_moves_only_when_let_go()
+    {
+        var ball = PutBall(new(0, 2, 0), default);
+        ball.IsFrozen = true;
+        world.Run(1);
+        Assert.Equal(new(0, 2, 0), ball.Transform.Position);
+
+        ball.IsFrozen = false;
+        world.Run(.3f);
+        Assert.True(ball.Transform.Position.Y < 1.9f);
+
+        var holder = new SceneObject("hand").Transform;
+        ball.Transform.SetParent(holder);
+        ball.Transform.LocalPosition = default;
+        holder.Position = new(5, 1, 5);
+        world.Run(1);
+        Assert.Equal(new(5, 1, 5), ball.Transform.Position);
+    }
+
+    [Fact]
+    public void Men_push_each_other_apart()
+    {
+        var (one, other) = (Put(0, 0), Put(.05f, 0));
+        world.Run(1);
+        Assert.Equal(.2f, Vector3.Distance(one.Transform.Position, other.Transform.Position), .01f);
+    }
+
+    [Fact]
+    public void A_blocker_feels_whom_he_gets_his_hands_on()
+    {
+        var blocker = Put(0, 0);
+        var rusher = Put(0, 3, 180);
+        var told = new List<(string, int)>();
+        blocker.Body.Touched += touch => told.Add(("touched", touch.Layer));
+        blocker.Body.Parted += touch => told.Add(("parted", touch.Layer));
+        blocker.Animator.SetBool(Parameter.PlayActive, true);
+        blocker.Animator.SetBool(Parameter.IsBlocking, true);
+        world.Run(.5f);
+        Assert.Empty(told);
+
+        rusher.Transform.Position = new(0, 0, .4f);
+        world.Run(.5f);
+        Assert.Contains(("touched", PhysicsLayer.Blocking), told);
+        Assert.Contains(("touched", PhysicsLayer.Catching), told);
+
+        rusher.SceneObject.SetActive(false);
+        world.Run(.5f);
+        Assert.Equal(told.Count(item => item.Item1 == "touched"), told.Count(item => item.Item1 == "parted"));
+    }
+
+    [Fact]
+    public void Ten_men_in_a_pile_stay_a_pile()
+    {
+        var men = Enumerable.Range(0, 10).Select(i => Put(MathF.Sin(i * .63f) * .3f, MathF.Cos(i * .63f) * .3f, i * 36 + 180)).ToList();
+        foreach (var man in men)
+        {
+            man.Animator.SetBool(Parameter.PlayActive, true);
+            man.Animator.SetInteger(Parameter.TackleType, 7);
+            man.Fall.Fall();
+        }
+        world.Run(5);
+        var rest = men.ConvertAll(man => man.Ragdoll.HipsPosition);
+        world.Run(1);
+
+        foreach (var (man, place) in men.Zip(rest))
+        {
+            Assert.InRange(man.Ragdoll.HipsPosition.Y, .03f, .8f);
+            Assert.InRange((man.Ragdoll.HipsPosition with { Y = 0 }).Length(), 0, 1.3f);
+            Assert.True(Vector3.Distance(man.Ragdoll.HipsPosition, place) < .02f, "The pile doesn't come to rest.");
+        }
+    }
+}
