@@ -11,6 +11,8 @@ public sealed class WidgetPainter : IDisposable
     /// <summary>Draws all of it. A window that is drawn again and again does better with a <see cref="WidgetSurface"/>.</summary>
     public void Draw(World world, SKCanvas canvas, int width, int height)
     {
+        // A first look lets lists and what follows them settle.
+        list.Read(world.System<WidgetHost>().Layers, new(width, height));
         list.Read(world.System<WidgetHost>().Layers, new(width, height));
         var window = SKRect.Create(width, height);
         Draw(list.Items, canvas, world.Clock.RealTime, window, window);

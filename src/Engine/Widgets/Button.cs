@@ -57,14 +57,25 @@ public class Button : Control
 
     protected internal override void Paint(Painter painter, SKRect area)
     {
-        if (Surface is { } surface)
+        switch (look)
         {
-            PaintBody(painter, area, surface);
-            return;
+            case ButtonLook.Unseen:
+                break;
+            case ButtonLook.Line:
+                PaintLine(painter, area);
+                break;
+            default:
+                PaintBody(painter, area, Surface!.Value);
+                break;
         }
-        if (look == ButtonLook.Unseen)
-            return;
-        painter.Fill(area, Palette.DarkBlue.WithAlpha(PressShare(painter)));
+    }
+
+    void PaintLine(Painter painter, SKRect area)
+    {
+        var ground = Color.Mix(fill ?? Palette.MediumBlue.WithAlpha(0), Palette.MediumBlue, FocusShare(painter));
+        var pressed = PressShare(painter);
+        if (ground.A > 0 || pressed > 0)
+            painter.Fill(area, Color.Mix(ground, Palette.DarkBlue, pressed), 0);
         PaintHover(painter, area);
         PaintRing(painter, area, isInside: true);
     }

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>Shows all that lies in and below its object more or less clearly, and lets a window come in softly.</summary>
-public sealed class Group : Widget
+public sealed class Group : HiddenWidget
 {
     const float EntranceLength = .18f;
     const float EntranceWay = 24;
@@ -28,8 +28,4 @@ public sealed class Group : Widget
         around.Alpha *= 1 - rest;
         around.Matrix = Matrix3x2.CreateTranslation(EntranceWay * rest, 0) * around.Matrix;
     }
-
-    protected internal override void Paint(Painter painter, SKRect area) { }
-
-    protected internal override SKRect ReachOf(SKRect area) => SKRect.Empty;
 }

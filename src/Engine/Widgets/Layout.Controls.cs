@@ -82,6 +82,35 @@ public sealed partial class Layout
         return tabs;
     }
 
+    /// <summary>A table that fills its own panel. With <paramref name="sort"/>, each header is a button that answers its number.</summary>
+    public LineTable Table(float x, float y, float width, float height, TableColumn[] columns, Action<int>? sort = null) =>
+        new(Panel(x, y, width, height), columns, sort);
+
+    /// <summary>A value between two arrows that step through its choices.</summary>
+    public Label Stepper(float x, float y, float width, Action previous, Action next)
+    {
+        const float size = Measures.ControlHeight;
+        Button(x, y, size, "", previous, icon: Icon.Left);
+        Button(x + width - size, y, size, "", next, icon: Icon.Right);
+        return Text(x + size + 8, y + size / 2, width - 2 * size - 16, "", TextStyle.Button, Align.Center);
+    }
+
+    /// <summary>Rows of keys, one for each letter. Each is a button with a label.</summary>
+    public Layout Keys(float x, float y, string[] rows, Action<Button>? press)
+    {
+        const float width = 74, height = 52, gap = 8;
+        var keys = Area(x, y, rows.Max(static row => row.Length) * (width + gap) - gap, rows.Length * (height + gap) - gap, "keys");
+        for (var row = 0; row < rows.Length; row++)
+            for (var i = 0; i < rows[row].Length; i++)
+            {
+                var key = keys.Button(i * (width + gap), row * (height + gap), width, rows[row][i].ToString(), null, height: height);
+                key.SceneObject.Get<Label>()!.Style = TextStyle.Key;
+                if (press is not null)
+                    key.Action = () => press(key);
+            }
+        return keys;
+    }
+
     T Control<T, TValue>(float x, float y, float width, float height, Action? changed) where T : ValueControl<TValue>, new()
     {
         var control = Area(x, y, width, height, typeof(T).Name).Add<T>();

@@ -24,6 +24,9 @@ public sealed class ScrollView : Widget
 
     Box? content;
 
+    /// <summary>Lists show whole lines only: the picture moves in such steps. 0 for any step.</summary>
+    public float LineHeight { get; set; }
+
     /// <summary>Layout units that are scrolled past at the left and the top.</summary>
     public Vector2 Offset
     {
@@ -67,7 +70,12 @@ public sealed class ScrollView : Widget
 
     protected internal override void BeforeDrawing() => Offset = Offset;
 
-    protected internal override void Surround(ref Surroundings around, SKRect area, in Matrix3x2 toPixels) => around.ClipTo(area, toPixels);
+    protected internal override void Surround(ref Surroundings around, SKRect area, in Matrix3x2 toPixels)
+    {
+        around.ClipTo(area, toPixels);
+        if (LineHeight > 0)
+            around.Matrix = Matrix3x2.CreateTranslation(0, MathF.Round(Offset.Y / LineHeight) * LineHeight - Offset.Y) * around.Matrix;
+    }
 
     Vector2 Hidden => Vector2.Max(Vector2.Zero, Content.Size - Box.Size);
 }

@@ -1,9 +1,7 @@
-using SkiaSharp;
-
 namespace Engine;
 
 /// <summary>Lines its children up in a row or a column, in their own sizes. Hidden ones take no room.</summary>
-public sealed class Stack : Widget
+public sealed class Stack : HiddenWidget
 {
     public bool IsRow { get; set; }
 
@@ -50,10 +48,6 @@ public sealed class Stack : Widget
     }
 
     protected internal override void BeforeDrawing() => Arrange();
-
-    protected internal override void Paint(Painter painter, SKRect area) { }
-
-    protected internal override SKRect ReachOf(SKRect area) => SKRect.Empty;
 
     float Length(Box box) => IsRow ? box.Width : box.Height;
 

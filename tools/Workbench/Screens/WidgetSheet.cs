@@ -59,14 +59,9 @@ sealed class WidgetSheet : ScreenPicture
     {
         panel.Field(24, 16, 808, 25).Value = "Spokane Storm";
         panel.Text(900, 40, 140, "13 / 25", TextStyle.Label, Align.Right, Palette.LightGray);
-        string[] rows = ["1234567890", "qwertyuiop", "asdfghjkl'", "zxcvbnm-.&"];
-        for (var row = 0; row < rows.Length; row++)
-            for (var i = 0; i < rows[row].Length; i++)
-            {
-                var key = panel.Button(24 + i * 82, 80 + row * 60, 74, rows[row][i].ToString(), null, height: 52);
-                key.Get<Label>()!.Style = TextStyle.Key;
-                Put(key, (row, i) switch { (1, 2) => 2, (2, 5) => 3, _ => 0 });
-            }
+        var keys = panel.Keys(24, 80, ["1234567890", "qwertyuiop", "asdfghjkl'", "zxcvbnm-.&"], null).Box.Children;
+        Put(keys[12].SceneObject.Get<Button>()!, 2);
+        Put(keys[25].SceneObject.Get<Button>()!, 3);
         panel.Button(852, 80, 90, "Delete", null, height: 52);
         panel.Button(950, 80, 90, "Clear", null, height: 52);
         panel.Button(852, 140, 90, "Caps", null, height: 52);
@@ -102,11 +97,7 @@ sealed class WidgetSheet : ScreenPicture
 
     static void AddRing(Layout panel, float x, int rank, string title, string value)
     {
-        foreach (var (color, share) in new[] { (Palette.DarkBlue, 1f), (Palette.BrightBlue, 1 - (rank - 1) / 36f) })
-        {
-            var ring = panel.Fill(x, 146, 60, 60, color);
-            (ring.Fill, ring.FillAmount) = (FillMode.Ring, share);
-        }
+        panel.Ring(x, 146, 60).FillAmount = 1 - (rank - 1) / 36f;
         panel.Text(x, 176, 60, $"#{rank}", TextStyle.Label, Align.Center);
         panel.Text(x + 72, 163, 140, title, TextStyle.Caption, color: Palette.LightGray);
         panel.Text(x + 72, 188, 140, value, TextStyle.Button);

@@ -1,0 +1,97 @@
+namespace Engine;
+
+/// <summary>
+/// A long list in columns: header, lines that scroll, scroll bar and count. Lines are added one by one; a line that is hidden
+/// takes no room.
+/// </summary>
+public sealed class LineTable
+{
+    const float HeaderHeight = 40;
+    const float FooterHeight = 24;
+    const float CellInset = 16;
+
+    readonly TableColumn[] columns;
+    readonly Layout lines;
+
+    internal LineTable(Layout panel, TableColumn[] columns, Action<int>? sort)
+    {
+        this.columns = columns;
+        panel.Fill(0, HeaderHeight - 1, panel.Width, 1, Palette.Line);
+        var left = 0f;
+        Headers = new Label[columns.Length];
+        SortMarks = new SceneObject[columns.Length];
+        SortArrows = new Box[columns.Length];
+        for (var i = 0; i < columns.Length; i++)
+        {
+            var header = panel.Area(left, 0, columns[i].Width, HeaderHeight - 1, columns[i].Title);
+            Headers[i] = AddHeader(header, columns[i], Palette.LightGray);
+            if (sort is not null && columns[i].Title.Length > 0)
+                AddSorting(header, i, sort);
+            left += columns[i].Width;
+        }
+        // Only whole lines are shown; what is left over holds the count.
+        var shown = MathF.Floor((panel.Height - HeaderHeight - FooterHeight) / Measures.RowHeight);
+        lines = panel.List(0, HeaderHeight, panel.Width, shown * Measures.RowHeight, out var bar);
+        Bar = bar;
+        View = bar.View!;
+        View.LineHeight = Measures.RowHeight;
+        var counter = panel.Add<LineCounter>();
+        (counter.View, counter.Text) = (View, panel.Text(
+            0, (HeaderHeight + View.Box.Height + panel.Height) / 2, panel.Width - 24, "", TextStyle.Caption, Align.Right, Palette.LightGray));
+    }
+
+    public Label[] Headers { get; }
+
+    /// <summary>Of a table that sorts: what covers a header with its look when the list is sorted by it. All are hidden at first.</summary>
+    public SceneObject[] SortMarks { get; }
+
+    /// <summary>Inside the marks, pointing down; turned over by a negative height.</summary>
+    public Box[] SortArrows { get; }
+
+    public ScrollView View { get; }
+
+    public ScrollBar Bar { get; }
+
+    public TableLine AddLine(Action? pick, string name = "line")
+    {
+        var place = new Layout(lines.Hit(0, 0, lines.Width, Measures.RowHeight, pick, name).Box);
+        var button = place.SceneObject.Get<Button>()!;
+        button.Fill = lines.Box.Children.Count % 2 == 1 ? Palette.Panel : Color.Mix(Palette.Panel, Palette.MediumBlue, .4f);
+        var marker = place.Fill(0, 4, 5, Measures.RowHeight - 8, Color.Clear);
+        var cells = new Label[columns.Length];
+        var left = 0f;
+        for (var i = 0; i < columns.Length; i++)
+        {
+            cells[i] = AddCell(place, left, columns[i], Measures.RowHeight, TextStyle.Cell);
+            left += columns[i].Width;
+        }
+        return new(button, marker, cells);
+    }
+
+    static Label AddHeader(Layout header, TableColumn column, Color color)
+    {
+        var label = AddCell(header, 0, column, header.Height, TextStyle.Caption);
+        (label.Text, label.Color) = (column.Title, color);
+        return label;
+    }
+
+    static Label AddCell(Layout place, float left, TableColumn column, float height, TextStyle style)
+    {
+        var inset = column.Align == Align.Center ? 2 : CellInset;
+        return place.Text(left + inset, height / 2, column.Width - 2 * inset, "", style, column.Align);
+    }
+
+    void AddSorting(Layout header, int index, Action<int> sort)
+    {
+        header.Hit(0, 0, header.Width, header.Height, () => sort(index), "sort");
+        var mark = header.Area(0, 0, header.Width, header.Height, "sorted");
+        mark.Add<Image>().Color = Palette.Panel;
+        mark.Fill(4, header.Height - 3, header.Width - 8, 3, Palette.BrightBlue);
+        var title = AddHeader(mark, columns[index], Palette.BrightBlue);
+        var right = columns[index].Align == Align.Left ? CellInset + title.NaturalWidth : header.Width / 2 + title.NaturalWidth / 2;
+        SortArrows[index] = mark.Sketch(MathF.Min(right + 4, header.Width - 14), (header.Height - 14) / 2, 14, 14, static (painter, area) =>
+            Icon.Down.Draw(painter, area.MidX, area.MidY, Palette.Ink(Palette.BrightBlue, Palette.Panel), 14)).Box;
+        SortMarks[index] = mark.SceneObject;
+        mark.SceneObject.SetActive(false);
+    }
+}
