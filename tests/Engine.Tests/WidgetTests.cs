@@ -161,6 +161,19 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void A_colour_is_mixed_by_three_sliders()
+    {
+        var picker = screen.ColorPicker(100, 100, 218, () => told.Add("mixed"));
+        picker.Value = Color.Of(0, 128, 255);
+        Assert.Empty(told);
+        Click(100 + 9, 164); // hue to red: the middle of the thumb runs from 9 to 209
+        Assert.Equal(new Pixel(255, 0, 0), picker.Value.ToPixel());
+        Click(100 + 109, 260); // half the brightness
+        Assert.Equal(new Pixel(128, 0, 0), picker.Value.ToPixel());
+        Assert.Equal(["mixed", "mixed"], told);
+    }
+
+    [Fact]
     public void A_field_takes_what_is_typed()
     {
         var field = screen.Field(100, 100, 300, 5, () => told.Add("changed"));

@@ -92,7 +92,8 @@ public sealed class TitleScreenTests : IDisposable
     public void Layouts_are_complete(string scene)
     {
         world.Scenes.Load(scene);
-        world.Step();
+        world.Run(.5f);
         Assert.Empty(LayoutCheck.Run(world));
+        Assert.Empty(LegibilityAudit.Run(world, 1280, 720));
     }
 }

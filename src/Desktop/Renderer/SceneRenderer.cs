@@ -22,6 +22,7 @@ public sealed class SceneRenderer(GL gl) : IDisposable
     {
         var drawing = world.System<Drawing>();
         drawing.ScreenSize = new(width, height);
+        world.System<WidgetHost>().DrawPanels();
         Prepare(drawing);
         gl.GetInteger(GetPName.DrawFramebufferBinding, out var screen);
         cameras.Clear();

@@ -75,6 +75,14 @@ public sealed class Painter : IDisposable
         Shade(shader, () => Canvas.DrawRoundRect(Snap(area), radius, radius, paint));
     }
 
+    /// <summary>Colours that run into each other from left to right.</summary>
+    public void Blend(SKRect area, Color[] colors)
+    {
+        using var shader = SKShader.CreateLinearGradient(
+            new(area.Left, 0), new(area.Right, 0), Array.ConvertAll(colors, static color => color.ToSkia()), SKShaderTileMode.Clamp);
+        Shade(shader, () => Canvas.DrawRoundRect(area, Measures.Radius, Measures.Radius, paint));
+    }
+
     /// <summary>Light that fades from its middle.</summary>
     public void Glow(float x, float y, float radius, Color color)
     {

@@ -14,8 +14,8 @@ sealed class TextLayout
     const float SmallestSize = 16;
     const string CutShort = "…";
 
-    TextLayout(List<Line> lines, TextStyle style) =>
-        (Lines, Style, Width) = (lines, style, lines.Count == 0 ? 0 : lines.Max(static line => line.Width));
+    TextLayout(List<Line> lines, TextStyle style, bool isCut = false) =>
+        (Lines, Style, Width, IsCut) = (lines, style, lines.Count == 0 ? 0 : lines.Max(static line => line.Width), isCut);
 
     public IReadOnlyList<Line> Lines { get; }
 
@@ -23,6 +23,9 @@ sealed class TextLayout
     public TextStyle Style { get; }
 
     public float Width { get; }
+
+    /// <summary>The end is missing, because even a smaller style would not fit.</summary>
+    public bool IsCut { get; }
 
     public float Height => Lines.Count * Style.LineHeight;
 
@@ -37,7 +40,7 @@ sealed class TextLayout
             return layout;
         var smaller = style with { Size = MathF.Max(MathF.Min(SmallestSize, style.Size), style.Size * MathF.Max(SmallestShare, room / layout.Width)) };
         layout = new(Break(pieces, smaller, 0), smaller);
-        return layout.Width <= room + .5f ? layout : new(Break([Cut(pieces, smaller, room)], smaller, 0), smaller);
+        return layout.Width <= room + .5f ? layout : new(Break([Cut(pieces, smaller, room)], smaller, 0), smaller, isCut: true);
     }
 
     static List<Line> Break(List<TextPiece> pieces, TextStyle style, float room)

@@ -16,10 +16,15 @@ sealed class WidgetList
     {
         items.Clear();
         for (var i = 0; i < layers.Count; i++)
-            VisitObject(layers[i].Box, new()
-            {
-                Matrix = layers[i].ToPixels(windowSize), Clip = SKRect.Create(windowSize.X, windowSize.Y), Alpha = 1, Ground = Palette.DarkBlue,
-            });
+            Add(layers[i].Box, layers[i].ToPixels(windowSize), windowSize);
+    }
+
+    /// <summary>Reads one tree alone, which fills the picture.</summary>
+    public void Read(Box root, Vector2 pictureSize)
+    {
+        items.Clear();
+        var scale = pictureSize / root.Size;
+        Add(root, new(scale.X, 0, 0, -scale.Y, root.Pivot.X * pictureSize.X, (1 - root.Pivot.Y) * pictureSize.Y), pictureSize);
     }
 
     /// <summary>The front widget at a pixel that takes clicks; none when the pointer falls through to the game.</summary>
@@ -30,6 +35,9 @@ sealed class WidgetList
                 return items[i].Widget;
         return null;
     }
+
+    void Add(Box root, Matrix3x2 toPixels, Vector2 size) =>
+        VisitObject(root, new() { Matrix = toPixels, Clip = SKRect.Create(size.X, size.Y), Alpha = 1, Ground = Palette.DarkBlue });
 
     void VisitChild(Transform place, Surroundings around)
     {

@@ -27,14 +27,34 @@ public sealed class WidgetSurface : IDisposable
     /// <returns>The parts that were drawn anew; none when all is as before.</returns>
     public IReadOnlyList<SKRectI> Update(World world, int width, int height)
     {
+        list.Read(world.System<WidgetHost>().Layers, new(width, height));
+        return Update(world.Clock, width, height);
+    }
+
+    /// <summary>The same for one tree of widgets that is not on the screen.</summary>
+    public IReadOnlyList<SKRectI> Update(Box root, int width, int height)
+    {
+        list.Read(root, new(width, height));
+        return Update(root.SceneObject.World.Clock, width, height);
+    }
+    /// <summary>A picture of all of it, in colours that are not multiplied with alpha.</summary>
+    public Picture ToPicture() => Picture.From(bitmap!);
+
+    public void Dispose()
+    {
+        painter.Dispose();
+        canvas?.Dispose();
+        bitmap?.Dispose();
+    }
+
+    IReadOnlyList<SKRectI> Update(Clock clock, int width, int height)
+    {
         parts.Clear();
         if (Width != width || Height != height)
             Resize(width, height);
-        var host = world.System<WidgetHost>();
-        list.Read(host.Layers, new(width, height));
         var items = list.Items;
         Compare(items);
-        drawnAt = world.Clock.RealTime;
+        drawnAt = clock.RealTime;
         foreach (var part in parts.All)
         {
             var depth = canvas!.Save();
@@ -45,13 +65,6 @@ public sealed class WidgetSurface : IDisposable
         }
         Keep(items);
         return parts.All;
-    }
-
-    public void Dispose()
-    {
-        painter.Dispose();
-        canvas?.Dispose();
-        bitmap?.Dispose();
     }
 
     void Resize(int width, int height)

@@ -28,6 +28,29 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         from.R + (to.R - from.R) * share, from.G + (to.G - from.G) * share,
         from.B + (to.B - from.B) * share, from.A + (to.A - from.A) * share);
 
+    /// <param name="hue">0 to 1, from red over green and blue back to red.</param>
+    public static Color OfHue(float hue, float saturation, float brightness)
+    {
+        return new(Part(5), Part(3), Part(1));
+
+        float Part(int turn)
+        {
+            var place = (turn + hue * 6) % 6;
+            return brightness * (1 - saturation * Math.Clamp(MathF.Min(place, 4 - place), 0, 1));
+        }
+    }
+
+    /// <summary>Hue, saturation and brightness; gray has the hue of red.</summary>
+    public Vector3 ToHue()
+    {
+        var most = MathF.Max(R, MathF.Max(G, B));
+        var range = most - MathF.Min(R, MathF.Min(G, B));
+        if (range == 0)
+            return new(0, 0, most);
+        var sixths = most == R ? (G - B) / range : most == G ? 2 + (B - R) / range : 4 + (R - G) / range;
+        return new((sixths + 6) % 6 / 6, range / most, most);
+    }
+
     public Pixel ToPixel() => new(ToByte(R), ToByte(G), ToByte(B), ToByte(A));
 
     public static implicit operator Color(Pixel pixel) => Of(pixel.R, pixel.G, pixel.B, pixel.A);

@@ -62,19 +62,13 @@ public sealed class Label : Widget
     {
         var lines = LayOut();
         var ink = Palette.Ink(painter.IsOff ? Palette.MediumGray : color, painter.Ground);
-        var left = area.Left + inset;
         if (LeadWidth > 0)
-            left = PaintLead(painter, area, ink, lines.Width);
+            PaintLead(painter, StartOf(lines.Width + LeadWidth, area), area.MidY, ink);
         var lineHeight = lines.Style.LineHeight;
         var middle = isParagraph ? area.Top + lineHeight / 2 : area.MidY - (lines.Lines.Count - 1) * lineHeight / 2;
         foreach (var line in lines.Lines)
         {
-            var start = LeadWidth > 0 ? left : align switch
-            {
-                Align.Left => left,
-                Align.Center => area.MidX - line.Width / 2,
-                _ => area.Right - inset - line.Width,
-            };
+            var start = StartOf(line.Width + LeadWidth, area) + LeadWidth;
             foreach (var piece in line.Pieces)
             {
                 var own = piece.Color is { } marked ? Palette.Ink(marked, painter.Ground) : ink;
@@ -86,25 +80,33 @@ public sealed class Label : Widget
         }
     }
 
+    /// <summary>The style that the text is really set in, where its capitals stand in the box, and whether its end is missing.</summary>
+    internal (TextStyle Style, SKRect Area, bool IsCut) Measure()
+    {
+        var lines = LayOut();
+        var area = SKRect.Create(Box.Width, isParagraph ? lines.Height : Box.Height);
+        var height = MathF.Max(lines.Style.CapHeight, lines.Height - lines.Style.LineHeight + lines.Style.CapHeight);
+        var left = StartOf(lines.Width + LeadWidth, area) + LeadWidth;
+        return (lines.Style, SKRect.Create(left, area.MidY - height / 2, lines.Width, height), lines.IsCut);
+    }
+
     float LeadWidth => (icon is null ? 0 : style.Size + 2) + (glyph?.Width ?? 0) is > 0 and var width
         ? width + (text.Length > 0 ? LeadGap : 0)
         : 0;
 
-    /// <summary>Draws icon or button in front of the text, both together aligned. Answers where the text begins.</summary>
-    float PaintLead(Painter painter, SKRect area, Color ink, float textWidth)
+    void PaintLead(Painter painter, float left, float middle, Color ink)
     {
-        var width = LeadWidth + textWidth;
-        var left = align switch
-        {
-            Align.Left => area.Left + inset,
-            Align.Center => area.MidX - width / 2,
-            _ => area.Right - inset - width,
-        };
-        if (icon is not null)
-            icon.Draw(painter, left + style.Size / 2 + 1, area.MidY, ink, style.Size + 2);
-        glyph?.Draw(painter, left, area.MidY);
-        return left + LeadWidth;
+        icon?.Draw(painter, left + style.Size / 2 + 1, middle, ink, style.Size + 2);
+        glyph?.Draw(painter, left, middle);
     }
+
+    /// <summary>Where something of that width begins, as the text is aligned.</summary>
+    float StartOf(float width, SKRect area) => align switch
+    {
+        Align.Left => area.Left + inset,
+        Align.Center => area.MidX - width / 2,
+        _ => area.Right - inset - width,
+    };
 
     TextLayout LayOut()
     {

@@ -45,6 +45,10 @@ public sealed partial class Layout
         return list;
     }
 
+    /// <summary>Three sliders below the colour that they mix.</summary>
+    public ColorPicker ColorPicker(float x, float y, float width, Action? changed = null) =>
+        Control<ColorPicker, Color>(x, y, width, Engine.ColorPicker.Height, changed);
+
     /// <summary>A list that scrolls, with its bar at the right. What is built in it lines up in a column; hidden lines take no room.</summary>
     public Layout List(float x, float y, float width, float height, out ScrollBar bar, float gap = 0)
     {

@@ -10,6 +10,7 @@ public sealed class Slider() : ValueControl<float>(0)
     const float TrackHeight = 8;
 
     float min, max = 1;
+    Color[]? shades;
 
     public float Min { get => min; set { Set(ref min, value); Value = Value; } }
     public float Max { get => max; set { Set(ref max, value); Value = Value; } }
@@ -19,6 +20,9 @@ public sealed class Slider() : ValueControl<float>(0)
 
     /// <summary>The value is always a whole number.</summary>
     public bool IsWhole { get; set; }
+
+    /// <summary>Colours along the track, for a slider that mixes one.</summary>
+    public Color[]? Shades { get => shades; set => Set(ref shades, value); }
 
     internal override bool UsesDrag => true;
 
@@ -51,8 +55,13 @@ public sealed class Slider() : ValueControl<float>(0)
         var share = Max == Min ? 0 : (Value - Min) / (Max - Min);
         var track = new SKRect(area.Left, area.MidY - TrackHeight / 2, area.Right, area.MidY + TrackHeight / 2);
         var at = area.Left + ThumbWidth / 2 + (area.Width - ThumbWidth) * share;
-        painter.Fill(track, IsInteractable ? Palette.MediumGray : Palette.Line);
-        painter.Fill(track with { Right = at }, IsInteractable ? Palette.BrightBlue : Palette.MediumGray);
+        if (shades is not null)
+            painter.Blend(SKRect.Inflate(track, 0, TrackHeight / 2), shades);
+        else
+        {
+            painter.Fill(track, IsInteractable ? Palette.MediumGray : Palette.Line);
+            painter.Fill(track with { Right = at }, IsInteractable ? Palette.BrightBlue : Palette.MediumGray);
+        }
         var thumb = SKRect.Create(at - ThumbWidth / 2, area.MidY - ThumbHeight / 2, ThumbWidth, ThumbHeight);
         painter.Fill(thumb, IsInteractable ? Darkened(painter, Color.White) : Palette.MediumGray);
         PaintHover(painter, SKRect.Inflate(thumb, 3, 3));

@@ -4,6 +4,7 @@ namespace Engine;
 public sealed class WidgetHost : IWorldSystem
 {
     readonly List<ScreenLayer> layers = [];
+    readonly List<WorldPanel> panels = [];
     readonly PointerHand hand;
     readonly FocusSteering steering;
 
@@ -44,6 +45,13 @@ public sealed class WidgetHost : IWorldSystem
         }
     }
 
+    /// <summary>Brings the panels in the 3D scene up to date. Whoever draws the scene says when.</summary>
+    public void DrawPanels()
+    {
+        foreach (var panel in panels)
+            panel.Draw();
+    }
+
     void IWorldSystem.BeginFrame()
     {
         Focus.Refresh();
@@ -51,6 +59,10 @@ public sealed class WidgetHost : IWorldSystem
         steering.Advance();
         World.Current.Devices.WantsText = Focus.Current is TextField;
     }
+
+    internal void Add(WorldPanel panel) => panels.Add(panel);
+
+    internal void Remove(WorldPanel panel) => panels.Remove(panel);
 
     internal void Add(ScreenLayer layer) => layers.Add(layer);
 

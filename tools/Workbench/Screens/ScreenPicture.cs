@@ -1,6 +1,6 @@
 namespace ZentrikFootball.Workbench;
 
-/// <summary>A picture of the interface: built in a world of its own, given a moment to settle, and drawn without any screen.</summary>
+/// <summary>A picture of the interface: built in a world of its own, given a moment to settle, drawn without any screen, and read for texts that are hard to read.</summary>
 abstract class ScreenPicture : IPictureKind
 {
     public abstract string Name { get; }
@@ -15,6 +15,8 @@ abstract class ScreenPicture : IPictureKind
         World.Current.Display.Size = new(width, height);
         Build(parts);
         World.Current.Run(.5f);
+        foreach (var finding in LegibilityAudit.Run(World.Current, width, height))
+            Console.WriteLine(finding);
         return WidgetPainter.Draw(World.Current, width, height);
     }
 }

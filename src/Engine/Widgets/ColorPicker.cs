@@ -1,0 +1,58 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Mixes a colour by hue, saturation and brightness.</summary>
+public sealed class ColorPicker : ValueControl<Color>
+{
+    public const float Height = SwatchHeight + 3 * Measures.ControlHeight;
+
+    const float SwatchHeight = 40;
+
+    static readonly Color[] rainbow = [.. Enumerable.Range(0, 7).Select(static sixth => Color.OfHue(sixth / 6f, 1, 1))];
+
+    Slider hue = null!, saturation = null!, brightness = null!;
+
+    public ColorPicker() : base(Color.White) => TakesFocus = false;
+
+    public override Color Value
+    {
+        get => base.Value;
+        set
+        {
+            base.Value = value with { A = 1 };
+            // A hue that gray can't hold stays where the player left it.
+            if (hue && Mixed != base.Value)
+                (hue.Value, saturation.Value, brightness.Value) = (base.Value.ToHue().X, base.Value.ToHue().Y, base.Value.ToHue().Z);
+            ShowShades();
+        }
+    }
+
+    protected internal override void OnCreated()
+    {
+        if (hue)
+            return; // a copy has its sliders already
+        var place = new Layout(Box);
+        Slider Add(int row) => place.Slider(0, SwatchHeight + row * Measures.ControlHeight, Box.Width, changed: () => Choose(Mixed));
+        (hue, saturation, brightness) = (Add(0), Add(1), Add(2));
+        Value = Value;
+    }
+
+    protected internal override void Paint(Painter painter, SKRect area)
+    {
+        var swatch = area with { Bottom = area.Top + SwatchHeight };
+        painter.Fill(swatch, Value);
+        painter.Border(swatch, Palette.MediumGray);
+    }
+
+    Color Mixed => Color.OfHue(hue.Value, saturation.Value, brightness.Value);
+
+    void ShowShades()
+    {
+        if (!hue)
+            return;
+        hue.Shades = rainbow;
+        saturation.Shades = [Color.OfHue(hue.Value, 0, brightness.Value), Color.OfHue(hue.Value, 1, brightness.Value)];
+        brightness.Shades = [Color.Black, Color.OfHue(hue.Value, saturation.Value, 1)];
+    }
+}

@@ -1,0 +1,39 @@
+namespace Engine;
+
+/// <summary>
+/// Shows the widgets in and below its object in the 3D scene, such as a name over a player's head. The object's scale says how
+/// large a layout unit is there. It is seen from the side that its forward axis points away from; widgets on it take no input.
+/// </summary>
+public sealed class WorldPanel : Component
+{
+    readonly Material material = new("flat") { Blend = Blend.Alpha };
+    WidgetSurface? surface;
+
+    /// <summary>Picture points for each layout unit.</summary>
+    public float Sharpness { get; set; } = 1;
+
+    protected internal override void OnCreated()
+    {
+        var (low, high) = (-Box.Pivot * Box.Size, (Vector2.One - Box.Pivot) * Box.Size);
+        var quad = new MeshBuilder();
+        quad.AddFace(new(low, 0), new(high.X, low.Y, 0), new(high, 0), new(low.X, high.Y, 0), Color.White.ToPixel());
+        var renderer = Add<MeshRenderer>();
+        (renderer.Mesh, renderer.Material) = (quad.Build("panel"), material);
+    }
+
+    protected internal override void OnEnabled() => SceneObject.World.System<WidgetHost>().Add(this);
+
+    protected internal override void OnDisabled() => SceneObject.World.System<WidgetHost>().Remove(this);
+
+    protected internal override void OnDestroyed() => surface?.Dispose();
+
+    internal void Draw()
+    {
+        surface ??= new();
+        var size = Vector2.Max(Vector2.One, Box.Size * Sharpness);
+        if (surface.Update(Box, (int)size.X, (int)size.Y).Count > 0)
+            material.MainTexture = surface.ToPicture();
+    }
+
+    Box Box => (Box)Transform;
+}
