@@ -115,6 +115,16 @@ public sealed partial class PlayerCharacteristics : IRated
     /// <summary>Up to 5 off, and not held between 0 and 99.</summary>
     public int GetFuzzyOverallRating() => GetOverallRating() + World.Current.Random.Between(-5, 5);
 
+    /// <summary>The same man with every number inside its range.</summary>
+    internal PlayerCharacteristics CopyWithinLimits(int playerIndex)
+    {
+        var copy = new PlayerCharacteristics { FIRSTNAME = FIRSTNAME, LASTNAME = LASTNAME, playerIndex = playerIndex };
+        copy.SetPosition(position);
+        foreach (var characteristic in TeamAttributes.Numeric)
+            copy.Set(characteristic, this[characteristic]);
+        return copy;
+    }
+
     public override string ToString() => $"{position} {FIRSTNAME} {LASTNAME}";
 
     /// <summary>What files may hold. Editors offer less for some numbers.</summary>

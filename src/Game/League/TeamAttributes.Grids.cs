@@ -13,6 +13,8 @@ public sealed partial class TeamAttributes
         (HIT_PWR, "HTP"), (ENDUR, "END"), (AGIL, "AGI"),
     ];
 
+    internal const int AttributeCount = 17;
+
     static readonly PlayerCharacteristic[] General = [AWARE, AGIL, ENDUR, FITNESS, SPEED];
     static readonly PlayerCharacteristic[] Offense = [BLKING, CATCH, FUMBLE, TLK_BRK, THR_ACC, THR_PWR];
     static readonly PlayerCharacteristic[] Kicking = [KCK_PWR, KCK_ACC];

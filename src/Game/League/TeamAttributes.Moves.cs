@@ -8,10 +8,10 @@ public sealed partial class TeamAttributes
 {
     static readonly PlayerCharacteristic[] MovedNumbers = [.. Numeric.Where(static one => one != NUMBER)];
 
-    /// <summary>Fills every slot from the players of a base team, who must be enough, and takes over its coaches.</summary>
+    /// <summary>Fills the slots from the players of a base team, as far as they go, and takes over its coaches.</summary>
     public void CopyTeamDataFromTeamCharacteristics(TeamCharacteristics team)
     {
-        for (var i = 0; i < playersOnRoster; i++)
+        for (var i = 0; i < playersOnRoster && i < team.CountOfPlayersOnTeam(); i++)
         {
             var player = team.GetPlayerAt(i);
             foreach (var characteristic in Numeric)

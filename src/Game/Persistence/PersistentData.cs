@@ -1,22 +1,57 @@
 namespace ZentrikFootball;
 
-/// <summary>Carries one match set-up from the scene where it is chosen into the match and back.</summary>
-public static class PersistentData
+/// <summary>
+/// Carries one match set-up from the scene where it is chosen into the match and back. Made when first used, it also brings the
+/// game to the speed of the options.
+/// </summary>
+public sealed partial class PersistentData : SingletonBehaviour<PersistentData>
 {
-    sealed class Shared
-    {
-        public string PreviousScene = "";
-        public GameType GameType;
-    }
-
-    static readonly WorldSlot<Shared> shared = new();
-
     public const string gameVersion = "v2.0";
 
-    /// <summary>The scene left last; empty before the first change of scene.</summary>
-    public static string previousScene { get => Here.PreviousScene; set => Here.PreviousScene = value; }
+    /// <summary>The uniforms of the two sides, with what was chosen from them.</summary>
+    public UniformSet? userUniform;
+    public UniformSet? compUniform;
 
-    public static GameType gameType { get => Here.GameType; set => Here.GameType = value; }
+    public UniformFactory uniformFactory => SceneObject.World.System<Wardrobe>().Factory;
 
-    static Shared Here => shared.Value ??= new();
+    public static int GetHomeTeamIndex() => userIsHome ? userTeamIndex : compTeamIndex;
+
+    public static int GetAwayTeamIndex() => userIsHome ? compTeamIndex : userTeamIndex;
+
+    public static TeamAttributes GetHomeTeamAttributes() => userIsHome ? userTeamAttributes : compTeamAttributes;
+
+    public static TeamAttributes GetAwayTeamAttributes() => userIsHome ? compTeamAttributes : userTeamAttributes;
+
+    /// <summary>A bundle by name in any case. None, and an error in the log, when there is none.</summary>
+    public static Bundle? LoadBundle(string bundleName) => World.Current.Assets.LoadBundle(bundleName);
+
+    /// <summary>Lets go of the pictures of a match that is over. Midfield and end zones stay.</summary>
+    public static void ClearTextures()
+    {
+        fanTextures = [];
+        cheerleaderGraphic = crowdGraphic = null;
+        homeLogo_large = homeLogo_small = homeLogo_tiny = null;
+        awayLogo_large = awayLogo_small = awayLogo_tiny = null;
+    }
+
+    /// <summary>Forgets the painted jerseys of both sides, and the pieces of one.</summary>
+    public static void ClearUniform(UniformAssetType type)
+    {
+        instance.uniformFactory.ClearSavedJerseys();
+        var uniform = type switch
+        {
+            UniformAssetType.USER => instance.userUniform,
+            UniformAssetType.COMP => instance.compUniform,
+            _ => null,
+        };
+        uniform?.ClearAllTextures();
+    }
+
+    protected override void OnInstanceInit()
+    {
+        SceneObject.KeepAcrossScenes();
+        var options = SavedGameManager.self.gameSettings;
+        musicOn = options.MusicOn;
+        SceneObject.World.Clock.TimeScale = globalTimeScale = options.GlobalTimeScale;
+    }
 }

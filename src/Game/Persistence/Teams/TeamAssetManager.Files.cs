@@ -7,22 +7,35 @@ namespace ZentrikFootball;
 // The files of players and coaches: a header, then a man a line, with commas between the cells and no way to quote them.
 public sealed partial class TeamAssetManager
 {
+    const string RosterHeader = "INDEX, FIRST, LAST, SKIN, NUMBER, Height, Weight, POS, SPEED, TLKBRK, FUMBLE, CATCH, BLKING, THRACC, KCKPWR, " +
+        "KCKACC, BLKBRK, TACKLE, THRPWR, FITNESS, AWARE, AGIL, COVER, HITPWR, ENDUR, VISOR, SLEEVES, BANDS, WRAPS, AGE, POTENTIAL, " +
+        "YRS_CONTRACT, SALARY, PORTRAIT, DISCIPLINE";
+    const string StaffHeader = "INDEX, FIRST, LAST, SKIN, PORTRAIT, AGE, EXPERIENCE, OFFENSE, DEFENSE, EVALUATION, MOTIVATION, DEVELOPMENT, " +
+        "DISCIPLINE, BADGE 1, BADGE 2, BADGE 3, POTENTIAL";
+
     /// <summary>
     /// A line that lacks cells is left out, and its player index with it. Cells that are no numbers count as 0, held inside the
     /// range of the number.
     /// </summary>
-    public static RosterFile ParseTeamRosterIntoRosterFile(string contents)
+    /// <param name="isMod">Checks the header too, and tells the author of the mod what is wrong.</param>
+    public static RosterFile ParseTeamRosterIntoRosterFile(string contents, bool isMod = false)
     {
         var roster = new RosterFile();
+        if (isMod && !HasHeader(contents, RosterHeader))
+            return roster;
         var index = 0;
         foreach (var (line, text, cells) in ReadMen(contents))
         {
             if (cells.Length > (int)DISCIPLINE + 1)
                 roster.AddPlayer(ReadPlayer(cells, index));
             else
-                Log.Info($"Cound not process one of the players. Error on line {line} : '{text.Trim()}'");
+                Report(isMod, $"Cound not process one of the players. Error on line {line} : '{text.Trim()}'");
             index++;
         }
+        if (isMod && index < NUMBER_OF_PLAYERS_ON_ROSTER)
+            Report(isMod, $"Not enough players in ROSTER.CSV.  Only found {index} players!");
+        if (isMod && index > NUMBER_OF_PLAYERS_ON_ROSTER)
+            TeamModManager.Report(Logger.LogType.WARNING, $"Found too many players in ROSTER.CSV.  Found {index} players, discarding the extras.");
         return roster;
     }
 
@@ -30,23 +43,46 @@ public sealed partial class TeamAssetManager
     /// The coaches fill the staff in the order of <see cref="CoachPositions"/>. One bad cell leaves a coach out, and those after
     /// him move up a role.
     /// </summary>
-    public static CoachData?[] ParseCoachingStaffCSVFile(string contents)
+    /// <param name="isMod">Checks the header too, and tells the author of the mod what is wrong.</param>
+    public static CoachData?[] ParseCoachingStaffCSVFile(string contents, bool isMod = false)
     {
         var staff = new CoachData?[NUMBER_OF_COACHES_ON_TEAM];
+        if (isMod && !HasHeader(contents, StaffHeader))
+            return staff;
         var count = 0;
         foreach (var (line, text, cells) in ReadMen(contents))
         {
             if (count < staff.Length && ReadCoach(cells, (CoachPositions)count) is { } coach)
                 staff[count++] = coach;
             else
-                Log.Info($"Cound not process one of the coaches. Error on line {line} : '{text.Trim()}'");
+                Report(isMod, $"Cound not process one of the coaches. Error on line {line} : '{text.Trim()}'");
         }
+        if (isMod && count < staff.Length)
+            Report(isMod, $"Not enough coaches in COACHINGSTAFF.CSV.  Only found {count} players! There should be {staff.Length}.");
         return staff;
     }
 
     static IEnumerable<(int Line, string Text, string[] Cells)> ReadMen(string contents) => AssetManager.SplitTextFile(contents)
         .Select(static (text, line) => (line, text, Array.ConvertAll(text.Split(','), AssetManager.TrimString)))
         .Where(static man => man.line > 0 && man.Item3.Length > 1);
+
+    static bool HasHeader(string contents, string header)
+    {
+        var (found, expected) = (AssetManager.SplitTextFile(contents)[0].Split(',').Length, header.Split(',').Length);
+        if (found == expected)
+            return true;
+        Report(isMod: true, $"Found {found} headers, should be {expected}.  Columns should be in this order:");
+        Report(isMod: true, $"     {header}");
+        return false;
+    }
+
+    static void Report(bool isMod, string text)
+    {
+        if (isMod)
+            TeamModManager.Report(Logger.LogType.ERROR, text);
+        else
+            Log.Info(text);
+    }
 
     static PlayerCharacteristics ReadPlayer(string[] cells, int index)
     {

@@ -19,6 +19,7 @@ public sealed partial class UniformSet
     readonly Dictionary<UniformPiece, int> chosenPieces = [];
     int chosenUniform;
 
+    /// <summary>Of the texts first, then those that the player made for one of the game's own teams.</summary>
     /// <param name="uniformTexts">A text that can't be read is logged and left out.</param>
     /// <param name="textures">
     /// Pieces, each named by its kind ("helmets", "jerseys" or "pants"), "_" and its own name. Others are left out.
@@ -30,6 +31,9 @@ public sealed partial class UniformSet
             AddUniform(text);
         foreach (var (name, texture) in textures)
             AddPiece(name, texture);
+        if (teamIndex < TeamAssetManager.NUMBER_OF_BASE_TEAMS)
+            foreach (var custom in SavedGameManager.self.uniforms[teamIndex].GetUniformList())
+                AddCustomUniform(custom.UniformSetName ?? "", custom);
     }
 
     public int GetTeamIndex() => teamIndex;
@@ -75,7 +79,10 @@ public sealed partial class UniformSet
         try
         {
             var (name, config) = UniformText.Parse(text);
-            AddUniform(name, config);
+            if (uniforms.Exists(uniform => uniform.Name == name))
+                Log.Error($"Team {teamIndex} has two uniforms \"{name}\"; the second is left out.");
+            else
+                uniforms.Add((name, config));
         }
         catch (Exception fault) when (fault is FormatException or KeyNotFoundException)
         {
@@ -83,10 +90,11 @@ public sealed partial class UniformSet
         }
     }
 
-    void AddUniform(string name, UniformConfig config)
+    /// <summary>Takes the place of a uniform of that name.</summary>
+    void AddCustomUniform(string name, UniformConfig config)
     {
-        if (uniforms.Exists(uniform => uniform.Name == name))
-            Log.Error($"Team {teamIndex} has two uniforms \"{name}\"; the second is left out.");
+        if (uniforms.FindIndex(uniform => uniform.Name == name) is >= 0 and var place)
+            SetUniformConfig(place, config);
         else
             uniforms.Add((name, config));
     }

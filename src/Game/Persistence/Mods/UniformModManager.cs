@@ -1,0 +1,92 @@
+using System;
+using System.IO;
+
+namespace ZentrikFootball;
+
+/// <summary>
+/// The uniforms of mod teams: a text for each in the folder "Uniforms" of the team, and a picture for each piece in "Jerseys",
+/// "Helmets" and "Pants" below it.
+/// </summary>
+public static class UniformModManager
+{
+    const string Success = "SUCCESS!";
+
+    static readonly string[] PictureExtensions = [".png", ".jpg", ".jpeg", ".tga"];
+    static readonly UniformPiece[] Kinds = [UniformPiece.Jerseys, UniformPiece.Helmets, UniformPiece.Pants];
+
+    public static UniformSet LoadUniformSet(int team)
+    {
+        TeamModManager.Report(Logger.LogType.INFO, $"Loading Uniforms for Mods Team #{team}");
+        return new(UniformFilesOf(team).Select(File.ReadAllText), Kinds.SelectMany(kind => LoadPieces(team, kind)), team + TeamAssetManager.NUMBER_OF_BASE_TEAMS);
+    }
+
+    public static void DeleteUniform(int team, string uniformName)
+    {
+        if (!FileNames.IsSafe(uniformName))
+            return;
+        var path = PathOf(team, uniformName);
+        if (File.Exists(path))
+            File.Delete(path);
+        else
+            TeamModManager.Report(Logger.LogType.ERROR, $"{path} does not exist");
+    }
+
+    /// <param name="name">In capitals.</param>
+    public static bool IsFilenameAvailable(int team, string name) =>
+        !UniformFilesOf(team).Any(file => Path.GetFileNameWithoutExtension(file).ToUpperInvariant() == name);
+
+    public static string WriteUniform(int team, string name, UniformSet set) => Write(PathOf(team, name), name, set);
+
+    public static bool IsDirectoryAvailable(string city) => !Directory.Exists(ModManager.PathOf($"Team Mods/{city.ToUpperInvariant()}"));
+
+    /// <summary>Makes a new mod team out of another one, with the chosen uniform of a set added to its own.</summary>
+    /// <returns>What to tell the player.</returns>
+    public static string WriteNewTeam(string copyFromCity, string name, string city, string abbreviation, string uniformName, UniformSet set)
+    {
+        if (!FileNames.IsSafe(copyFromCity) || !FileNames.IsSafe(city) || !FileNames.IsSafe(uniformName))
+            return FileNames.Refusal;
+        var (from, to) = (ModManager.PathOf($"Team Mods/{copyFromCity}"), ModManager.PathOf($"Team Mods/{city.ToUpperInvariant()}"));
+        if (!Directory.Exists(from))
+            return $"Source directory does not exist or could not be found: {from}";
+        CopyFolder(from, to);
+        RenameTeam(Path.Combine(to, "TEAM.TXT"), name, city, abbreviation);
+        return Write(Path.Combine(to, "Uniforms", $"{uniformName.ToUpperInvariant()}.txt"), uniformName, set);
+    }
+
+    static string Write(string path, string name, UniformSet set)
+    {
+        if (!FileNames.IsSafe(name))
+            return FileNames.Refusal;
+        File.WriteAllText(path, UniformText.Write(name, set));
+        return Success;
+    }
+
+    /// <summary>Pieces under their kind and their file's name, cleaned of what names in uniform texts can't hold.</summary>
+    static IEnumerable<(string Name, Picture? Texture)> LoadPieces(int team, UniformPiece kind) =>
+        ModManager.FilesIn($"{FolderOf(team)}/{kind}", PictureExtensions).Select(file =>
+            ($"{kind}_{Path.GetFileNameWithoutExtension(file).Replace(' ', '_').RemoveCharactersInString("',")}".ToLowerInvariant(), ModManager.LoadPicture(file)));
+
+    static string FolderOf(int team) => $"Team Mods/{ModManager.self!.GetTeamFolderAt(team)}/Uniforms";
+
+    static string[] UniformFilesOf(int team) => ModManager.UniformFilesOf(ModManager.self!.GetTeamFolderAt(team));
+
+    static string PathOf(int team, string uniformName) => ModManager.PathOf($"{FolderOf(team)}/{uniformName}.txt");
+
+    static void CopyFolder(string from, string to)
+    {
+        foreach (var file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
+        {
+            var target = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+            File.Copy(file, target);
+        }
+    }
+
+    /// <summary>Changes three values and leaves the rest of the team's text as it is.</summary>
+    static void RenameTeam(string path, string name, string city, string abbreviation)
+    {
+        var values = new Dictionary<string, string> { ["TeamCity"] = city, ["TeamName"] = name, ["TeamAbbrev"] = abbreviation };
+        File.WriteAllLines(path, File.ReadAllLines(path).Select(line =>
+            line.Split('=')[0].Trim() is var key && values.TryGetValue(key, out var value) ? $"{key}={value}" : line));
+    }
+}

@@ -1,0 +1,44 @@
+using System;
+using MemoryPack;
+
+namespace ZentrikFootball;
+
+/// <summary>Everybody in a franchise: the rosters by team index, and the men without a place in a team.</summary>
+[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
+public sealed partial class SGD_TeamRosters
+{
+    public TeamAttributes[] teamAttributes = [];
+
+    /// <summary>Ratings of the player's men as they were before the yearly progression.</summary>
+    public TeamAttributes? previousYearAttributes;
+    public TeamAttributes? previousYearAttributes_PracticeSquad;
+    public TeamAttributes? draftClass;
+
+    /// <summary>Its staff are the coaches without a club.</summary>
+    public TeamAttributes? freeAgencyClass;
+    public TeamAttributes? practiceSquad;
+
+    public TeamAttributes GetTeamRoster(int i) => teamAttributes[i];
+    public void SaveTeamRoster(TeamAttributes t, int i) => teamAttributes[i] = t;
+    public void SaveAllTeamRosters(TeamAttributes[] t) => teamAttributes = t;
+    public TeamAttributes GetPracticeSquad() => practiceSquad!;
+    public void SavePracticeSquad(TeamAttributes t) => practiceSquad = t;
+    public TeamAttributes? GetPreviousYearAttributes() => previousYearAttributes;
+    public void SetPreviousYearAttributes(TeamAttributes t) => previousYearAttributes = t;
+    public TeamAttributes? GetPreviousYearAttributes_PracticeSquad() => previousYearAttributes_PracticeSquad;
+    public void SetPreviousYearAttributes_PracticeSquad(TeamAttributes t) => previousYearAttributes_PracticeSquad = t;
+    public TeamAttributes GetDraftClass() => draftClass!;
+    public void SetDraftClassData(TeamAttributes t) => draftClass = t;
+    public TeamAttributes GetFreeAgencyClass() => freeAgencyClass!;
+    public void SaveFreeAgency(TeamAttributes t) => freeAgencyClass = t;
+    public CoachData?[]? GetFreeAgentCoaches() => freeAgencyClass?.coachingStaff;
+
+    /// <summary>A roster with copies of the ratings alone.</summary>
+    public static TeamAttributes DuplicateCurrentAttributes(TeamAttributes t)
+    {
+        var copy = new TeamAttributes(t.playersOnRoster);
+        for (var i = 0; i < TeamAttributes.AttributeCount; i++)
+            Array.Copy(t.GetAttributeArrayByIndex(i)!, copy.GetAttributeArrayByIndex(i)!, t.playersOnRoster);
+        return copy;
+    }
+}

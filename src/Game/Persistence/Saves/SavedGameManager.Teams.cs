@@ -1,0 +1,40 @@
+namespace ZentrikFootball;
+
+// The game's own teams as the player changed them.
+public sealed partial class SavedGameManager
+{
+    public bool TeamCharacteristicsOverrideExists(int teamNumber) => Records.Has(TeamFileOf(teamNumber));
+
+    /// <summary>The team as it was edited, else as its files have it.</summary>
+    public TeamCharacteristics LoadTeamCharacteristics(int teamNumber)
+    {
+        if (Records.Read<SGD_TeamCharacteristics>(TeamFileOf(teamNumber)) is not { } edited)
+            return new(teamNumber);
+        teamCharacteristics = edited;
+        return edited.MakeTeamCharacteristics();
+    }
+
+    public void SaveTeamCharacteristics(TeamCharacteristics newTeam)
+    {
+        teamCharacteristics = new();
+        teamCharacteristics.LoadTeamIntoSGDFormat(newTeam);
+        Records.Write(TeamFileOf(teamCharacteristics.teamNumber), teamCharacteristics);
+        AssetManager.ForgetTeam(teamCharacteristics.teamNumber);
+    }
+
+    public void DeleteTeamCharacteristics(int teamNumber)
+    {
+        Records.Delete(TeamFileOf(teamNumber));
+        AssetManager.ForgetTeam(teamNumber);
+    }
+
+    public void DeleteAllTeamCharacteristics()
+    {
+        for (var team = 0; team < TeamAssetManager.NUMBER_OF_BASE_TEAMS; team++)
+            DeleteTeamCharacteristics(team);
+    }
+
+    public SGD_TeamCharacteristics GetTeamCharacteristics() => teamCharacteristics;
+
+    static string TeamFileOf(int team) => FileOf($"{TeamFolder}/TeamCharacteristics{team}");
+}

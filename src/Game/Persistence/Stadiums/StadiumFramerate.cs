@@ -1,0 +1,3 @@
+namespace ZentrikFootball;
+
+public enum StadiumFramerate { LOW, MEDIUM, HIGH }

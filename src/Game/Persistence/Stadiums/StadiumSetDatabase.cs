@@ -1,0 +1,37 @@
+namespace ZentrikFootball;
+
+/// <summary>The stadiums that can be chosen, and the one that is.</summary>
+public static class StadiumSetDatabase
+{
+    sealed class Choice
+    {
+        public readonly List<StadiumSet> Stadiums = [.. World.Current.Assets.All<string>("stadium sets")
+            .Select(static text => new StadiumSet(text)).Where(static stadium => stadium.useInMobileBuilds)];
+        public int Index;
+    }
+
+    static readonly WorldSlot<Choice> slot = new();
+
+    static Choice Here => slot.Value ??= new();
+
+    public static int GetTotalStadiums() => Here.Stadiums.Count;
+
+    public static StadiumSet GetStadiumData() => Here.Stadiums[Here.Index];
+
+    /// <summary>An index past the end, from a time with more stadiums, means the first.</summary>
+    public static void SetCurrentStadiumIndex(int index) => Here.Index = index >= 0 && index < GetTotalStadiums() ? index : 0;
+
+    public static void SetNextStadium() => Choose(Here.Index + 1);
+
+    public static void SetPrevStadium() => Choose(Here.Index - 1);
+
+    /// <summary>The next question loads the list again and begins with the first.</summary>
+    public static void ClearStadiumDatabase() => slot.Value = null;
+
+    static void Choose(int index)
+    {
+        Here.Index = (index + GetTotalStadiums()) % GetTotalStadiums();
+        SavedGameManager.self.exhibitionSettings.StadiumSetIndex = Here.Index;
+        SavedGameManager.self.SaveExhibitionSettings();
+    }
+}
