@@ -5,8 +5,11 @@ namespace Engine;
 /// <summary>A widget that people work with: it can be pressed, focused and switched off.</summary>
 public abstract class Control : Widget
 {
+    /// <summary>Seconds until a change of state is fully seen.</summary>
+    const float StateTime = .08f;
+
     bool isInteractable = true;
-    Fader hover, press, ring;
+    Glide hover, press, ring;
 
     protected Control() => IsSolid = true;
 
@@ -147,9 +150,11 @@ public abstract class Control : Widget
             painter.Border(SKRect.Inflate(area, 5, 5), Palette.Yellow.WithAlpha(share), 3, Measures.Radius + 4);
     }
 
-    void Turn(ref Fader fader, bool on)
+    void Turn(ref Glide state, bool on)
     {
-        if (fader.Turn(on, SceneObject.World.Clock.RealTime))
-            Move(Fader.Length);
+        if (state.Target == (on ? 1 : 0))
+            return;
+        state.To(on ? 1 : 0, StateTime, SceneObject.World.Clock.RealTime);
+        Move(StateTime);
     }
 }

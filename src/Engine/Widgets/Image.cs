@@ -10,22 +10,43 @@ public sealed class Image : Widget
     Sprite? sprite;
     Color color = Color.White;
     FillMode fill;
-    float amount = 1;
     float radius;
     bool reachesEdges, leansLeft, leansRight;
 
-    double fadeStart;
-    float fadeLength, fadeFrom, fadeTo;
+    Glide alpha = new(1);
+    Glide amount = new(1);
 
     public Sprite? Sprite { get => sprite; set => Set(ref sprite, value); }
 
     /// <summary>Of the surface, or what the picture's colours are multiplied with.</summary>
-    public Color Color { get => color; set => Set(ref color, value); }
+    public Color Color
+    {
+        get => color;
+        set
+        {
+            Set(ref color, value);
+            alpha = new(value.A);
+        }
+    }
 
     public FillMode Fill { get => fill; set => Set(ref fill, value); }
 
     /// <summary>The part that shows, 0 to 1.</summary>
-    public float FillAmount { get => amount; set => Set(ref amount, float.IsFinite(value) ? Math.Clamp(value, 0, 1) : 0); }
+    public float FillAmount
+    {
+        get => amount.Target;
+        set
+        {
+            var share = float.IsFinite(value) ? Math.Clamp(value, 0, 1) : 0;
+            if (share == amount.Target)
+                return;
+            amount.To(share, FillTime, Now);
+            Move(FillTime);
+        }
+    }
+
+    /// <summary>Seconds in which the picture follows a new fill amount; it also fills from nothing when it is first seen.</summary>
+    public float FillTime { get; set; }
 
     /// <summary>Of the corners of a plain surface.</summary>
     public float Radius { get => radius; set => Set(ref radius, value); }
@@ -41,9 +62,19 @@ public sealed class Image : Widget
     /// <summary>Lets the picture go over to another alpha in real time. The colour says the new one at once.</summary>
     public void FadeTo(float alpha, float seconds)
     {
-        (fadeStart, fadeLength, fadeFrom, fadeTo) = (SceneObject.World.Clock.RealTime, seconds, AlphaAt(SceneObject.World.Clock.RealTime), alpha);
         color = color.WithAlpha(alpha);
+        this.alpha.To(alpha, seconds, Now);
         Move(seconds);
+    }
+
+    protected internal override void OnEnabled()
+    {
+        if (FillTime == 0)
+            return;
+        var share = amount.Target;
+        amount = new(0);
+        amount.To(share, FillTime, Now);
+        Move(FillTime);
     }
 
     protected internal override SKRect ReachOf(SKRect area) => reachesEdges ? SKRect.Inflate(area, Painter.FarthestEdge, Painter.FarthestEdge) : area;
@@ -56,20 +87,21 @@ public sealed class Image : Widget
 
     protected internal override void Paint(Painter painter, SKRect area)
     {
-        var tint = color.WithAlpha(AlphaAt(painter.Now));
+        var tint = color.WithAlpha(alpha.At(painter.Now));
         if (tint.A == 0)
             return;
         if (reachesEdges)
             area = painter.ToEdges(area);
+        var share = amount.At(painter.Now);
         if (fill == FillMode.Ring)
         {
-            PaintRing(painter, area, tint);
+            PaintRing(painter, area, tint, share, sprite);
             return;
         }
         var shown = fill switch
         {
-            FillMode.FromLeft => area with { Right = area.Left + area.Width * amount },
-            FillMode.FromBottom => area with { Top = area.Bottom - area.Height * amount },
+            FillMode.FromLeft => area with { Right = area.Left + area.Width * share },
+            FillMode.FromBottom => area with { Top = area.Bottom - area.Height * share },
             _ => area,
         };
         if (shown.Width == 0 || shown.Height == 0)
@@ -91,22 +123,20 @@ public sealed class Image : Widget
     }
 
     /// <summary>A ring that fills clockwise from the top.</summary>
-    void PaintRing(Painter painter, SKRect area, Color tint)
+    static void PaintRing(Painter painter, SKRect area, Color tint, float share, Sprite? sprite)
     {
         if (sprite is null)
         {
-            painter.Ring(area, amount, tint, area.Width * .13f);
+            painter.Ring(area, share, tint, area.Width * .13f);
             return;
         }
         using var builder = new SKPathBuilder();
         builder.MoveTo(area.MidX, area.MidY);
-        builder.ArcTo(SKRect.Inflate(area, area.Width, area.Height), -90, 359.9f * amount, false);
+        builder.ArcTo(SKRect.Inflate(area, area.Width, area.Height), -90, 359.9f * share, false);
         builder.Close();
         using var pie = builder.Detach();
         painter.Clipped(pie, () => painter.Picture(sprite, area, tint));
     }
 
-    float AlphaAt(double now) => fadeLength <= 0 || now >= fadeStart + fadeLength
-        ? color.A
-        : fadeFrom + (fadeTo - fadeFrom) * (float)((now - fadeStart) / fadeLength);
+    double Now => SceneObject.World.Clock.RealTime;
 }

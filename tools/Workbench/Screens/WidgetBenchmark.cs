@@ -1,6 +1,6 @@
 namespace ZentrikFootball.Workbench;
 
-/// <summary>A window with 53 lines of 36 texts, as the player editor has, in which nothing or one text changes.</summary>
+/// <summary>A window with 53 lines of 36 texts, as the player editor has, in which no text changes, one or all: the world's step and the drawing.</summary>
 abstract class WidgetBenchmark(string name, string aim, int changes) : IBenchmark
 {
     protected const int Lines = 53;
@@ -30,6 +30,7 @@ abstract class WidgetBenchmark(string name, string aim, int changes) : IBenchmar
             frame++;
             for (var i = 0; i < changes; i++)
                 texts[i].Text = frame % 2 == 0 ? "A+" : "B-";
+            world.Step();
             surface.Update(world, 1600, 900);
         };
     }
