@@ -14,6 +14,8 @@ public sealed class SceneRenderer(GL gl) : IDisposable
     readonly List<Camera> cameras = [];
     readonly uint frameBlock = gl.GenBuffer();
     readonly uint emptyArrays = gl.GenVertexArray();
+    readonly Material sky = new("sky") { IsTwoSided = true };
+    readonly Material drops = new("drops") { IsTwoSided = true };
     ShadowMap? shadowMap;
     long frame;
 
@@ -66,6 +68,9 @@ public sealed class SceneRenderer(GL gl) : IDisposable
             bodies.Draw(pen, kind);
             meshes.Draw(pen, kind);
         }
+        SetBlend(Blend.Alpha);
+        foreach (var precipitation in drawing.Precipitations)
+            DrawDrops(precipitation);
         SetBlend(Blend.None);
     }
 
@@ -169,7 +174,21 @@ public sealed class SceneRenderer(GL gl) : IDisposable
         gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
     }
 
-    readonly Material sky = new("sky") { IsTwoSided = true };
+    void DrawDrops(Precipitation precipitation)
+    {
+        const int CornersOfDrop = 6;
+        const float Reach = 16;
+        drops.Color = precipitation.Color;
+        drops.Set("velocity", new Vector4(precipitation.Velocity, 0));
+        drops.Set("width", precipitation.Width);
+        drops.Set("streak", precipitation.Streak);
+        drops.Set("drift", precipitation.Drift);
+        drops.Set("reach", Reach);
+        if (!pen.Use(drops, Matrix4x4.Identity))
+            return;
+        gl.BindVertexArray(emptyArrays);
+        gl.DrawArrays(PrimitiveType.Triangles, 0, (uint)(precipitation.Count * CornersOfDrop));
+    }
 
     void SetBlend(Blend blend)
     {

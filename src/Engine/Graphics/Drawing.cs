@@ -5,9 +5,11 @@ public sealed class Drawing : IWorldSystem
 {
     readonly List<Camera> cameras = [];
     readonly List<Renderer> renderers = [];
+    readonly List<Precipitation> precipitations = [];
 
     public IReadOnlyList<Camera> Cameras => cameras;
     public IReadOnlyList<Renderer> Renderers => renderers;
+    public IReadOnlyList<Precipitation> Precipitations => precipitations;
 
     /// <summary>Points of the window or picture that is drawn on. Whoever draws keeps it right.</summary>
     public Vector2 ScreenSize { get; set; } = new(1280, 720);
@@ -48,4 +50,8 @@ public sealed class Drawing : IWorldSystem
     internal void Add(Renderer renderer) => renderers.Add(renderer);
 
     internal void Remove(Renderer renderer) => renderers.Remove(renderer);
+
+    internal void Add(Precipitation precipitation) => precipitations.Add(precipitation);
+
+    internal void Remove(Precipitation precipitation) => precipitations.Remove(precipitation);
 }

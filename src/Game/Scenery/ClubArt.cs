@@ -1,9 +1,11 @@
 using System;
+using SkiaSharp;
 
 namespace ZentrikFootball;
 
 /// <summary>
-/// Pictures that are drawn from short texts when they are first asked for: digits of jersey numbers, and the pieces of uniforms.
+/// Pictures that are drawn from short texts when they are first asked for: digits of jersey numbers, the pieces of uniforms, and what
+/// a club has in its stadium.
 /// </summary>
 public sealed class ClubArt(Assets assets) : IAssetSource
 {
@@ -29,18 +31,41 @@ public sealed class ClubArt(Assets assets) : IAssetSource
         var (folder, name) = (path[..cut], path[(cut + 1)..]);
         if (folder.StartsWith(Digits, StringComparison.Ordinal) && int.TryParse(folder[Digits.Length..], out var font) && int.TryParse(name, out var digit))
             return DigitPainter.Paint(NumberStyles[font], digit);
+        if (folder.StartsWith(Teams, StringComparison.Ordinal))
+            return PaintForStadium(folder, name);
         return folder.StartsWith(Uniforms, StringComparison.Ordinal) && KitOf(folder)?.Pieces.FirstOrDefault(piece => NameOf(piece) == name) is { } found
             ? Paint(found, folder[Uniforms.Length..]) : null;
+    }
+
+    Picture? PaintForStadium(string folder, string name)
+    {
+        if (name is not ("crowd" or "endzone" or "midfield") || !assets.Has<string>($"{folder}/TEAM"))
+            return null;
+        var team = TeamFile.Parse(assets.Get<string>($"{folder}/TEAM")!);
+        var (first, second) = (ToSkia(team.GetLogoBackground()), ToSkia(team.GetLogoAlternate()));
+        return name switch
+        {
+            "crowd" => SpectatorPainter.PaintAll(first, second),
+            "endzone" => ClubTurfPainter.PaintEndzone(team.GetName().ToUpperInvariant(), first, second),
+            _ => ClubTurfPainter.PaintMidfield(LogoOf(folder), first, second),
+        };
+    }
+
+    Picture? LogoOf(string folder) => assets.Has<Picture>($"{folder}/small_logo") ? assets.Get<Picture>($"{folder}/small_logo") : null;
+
+    static SKColor ToSkia(Color color)
+    {
+        var pixel = color.ToPixel();
+        return new(pixel.R, pixel.G, pixel.B);
     }
 
     NumberStyle[] NumberStyles => numberStyles ??= NumberStyle.ReadAll(assets.Get<string>("lettering/numbers") ?? "");
 
     Picture Paint(KitPiece piece, string team)
     {
-        var logo = $"{Teams}{team}/medium_logo";
         var picture = piece.Kind switch
         {
-            "helmet" => HelmetPainter.Paint(piece, assets.Has<Picture>(logo) ? assets.Get<Picture>(logo) : null),
+            "helmet" => HelmetPainter.Paint(piece, LogoOf(Teams + team)),
             "jersey" => JerseyPainter.Paint(piece),
             _ => PantsPainter.Paint(piece),
         };

@@ -6,7 +6,7 @@ static class Floodlights
     const int LampsAcross = 7, LampsUp = 2;
     const float LampDistance = 1.1f, LampRadius = 2, GlowRadius = 16;
 
-    public static void Build(Transform parent, List<Vector3> banks)
+    public static void Build(Transform? parent, List<Vector3> banks)
     {
         var builder = new MeshBuilder();
         foreach (var bank in banks)

@@ -11,8 +11,7 @@ sealed class StadiumBuilder
     static readonly Pixel white = new(255, 255, 255), steps = new(48, 50, 56);
 
     readonly BowlOutline outline;
-    readonly StandMesh stands = new(), signs = new(), ribbon = new(), suites = new(), board = new();
-    readonly CrowdMesh crowd = new();
+    readonly StandMesh stands = new(), signs = new(), ribbon = new(), suites = new(), board = new(), crowd = new();
     readonly List<Vector3> lamps = [];
     Func<BowlPoint, bool> isBuilt = static _ => true;
     Vector2 pen;
@@ -26,11 +25,22 @@ sealed class StadiumBuilder
             Build(step);
     }
 
-    public static StadiumModel Build(Transform? parent, StadiumPlan plan)
+    public static void Build(Transform? parent, StadiumPlan plan)
     {
-        var builder = new StadiumBuilder(plan);
-        return new(parent, builder.stands.Build("stands"), builder.signs.Build("signs"), builder.ribbon.Build("ribbon"),
-            builder.suites.Build("suites"), builder.board.Build("board"), builder.crowd.Build(), builder.lamps);
+        var (builder, materials) = (new StadiumBuilder(plan), World.Current.System<StadiumMaterials>());
+        Show("stands", builder.stands, new("stands") { IsTwoSided = true });
+        Show("suites", builder.suites, new("suites") { IsTwoSided = true });
+        Show("signs", builder.signs, materials.Signs);
+        Show("ribbon", builder.ribbon, materials.Ribbon);
+        Show("board", builder.board, materials.Jumbotron);
+        Show("crowd", builder.crowd, materials.Crowd);
+        Floodlights.Build(parent, builder.lamps);
+
+        void Show(string name, StandMesh mesh, Material material)
+        {
+            var renderer = new SceneObject(name, parent).Add<MeshRenderer>();
+            (renderer.Mesh, renderer.Material) = (mesh.Build(name), material);
+        }
     }
 
     void Build(PlanStep step)
@@ -90,7 +100,7 @@ sealed class StadiumBuilder
         var front = pen;
         for (var row = 0; row < count; row++)
         {
-            crowd.AddRow(Stretches(), pen, rows++, isShaded: row >= shadedFrom);
+            CrowdRow.Add(crowd, Stretches(), pen, rows++, isShaded: row >= shadedFrom);
             pen += new Vector2(depth, rise + steepening * row);
         }
         var back = pen;

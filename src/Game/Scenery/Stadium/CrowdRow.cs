@@ -1,15 +1,13 @@
 namespace ZentrikFootball;
 
-/// <summary>The spectators. Each row is one upright strip; the shader puts people on it, seat by seat.</summary>
-sealed class CrowdMesh
+/// <summary>A row of spectators: one upright strip. The shader puts people on it, seat by seat.</summary>
+static class CrowdRow
 {
     const float StripHeight = 1.12f;
     const float SeatWidth = .52f;
 
-    readonly StandMesh mesh = new();
-
     /// <param name="isShaded">A roof keeps the sun off.</param>
-    public void AddRow(IEnumerable<(BowlPoint From, BowlPoint To)> stretches, Vector2 profile, int row, bool isShaded)
+    public static void Add(StandMesh mesh, IEnumerable<(BowlPoint From, BowlPoint To)> stretches, Vector2 profile, int row, bool isShaded)
     {
         var length = 0f;
         foreach (var (from, to) in stretches)
@@ -28,6 +26,4 @@ sealed class CrowdMesh
             Position = foot.Position + new Vector3(0, StripHeight, 0), Surface = foot.Surface with { Z = 0 },
         };
     }
-
-    public Mesh Build() => mesh.Build("crowd");
 }

@@ -1,0 +1,62 @@
+namespace ZentrikFootball;
+
+/// <summary>
+/// What can be changed on the surfaces of a stadium: turf, crowd, boards and signs. The stadium's scene shows these materials, whoever
+/// dresses it sets their pictures, and either may come first.
+/// </summary>
+public sealed class StadiumMaterials : IWorldSystem
+{
+    readonly Material midfield = TurfArt(0, 1, 22, 11);
+    readonly Material farEndzone = TurfArt(55, 1, FieldWidth, 5), nearEndzone = TurfArt(-55, -1, FieldWidth, 5);
+    readonly Picture bare = new(1, 1);
+
+    const float FieldWidth = FieldObjectsManager.FIELD_WIDTH / FieldObjectsManager.ONE_YARD_LENGTH;
+
+    public StadiumMaterials()
+    {
+        Ground = [new("turf"), new("turf-numbers"), midfield, farEndzone, nearEndzone];
+        Ground[1].Set("NumberMap", NumberPainter.Paint());
+        SetTurf(bare);
+        SetClubGraphics(null, null);
+        Ribbon.Set("scroll", new Vector4(1 / 34f, .02f, 0, 0));
+        Jumbotron.Set("scroll", new Vector4(1, 0, 0, 0));
+    }
+
+    /// <summary>In the order of the field's parts.</summary>
+    internal Material[] Ground { get; }
+
+    public Material Crowd { get; } = new("crowd") { IsTwoSided = true };
+    public Material Jumbotron { get; } = new("glow") { IsTwoSided = true };
+
+    /// <summary>The wall round the field, and the band of lights on the upper deck.</summary>
+    public Material Signs { get; } = new("signs") { IsTwoSided = true };
+    public Material Ribbon { get; } = new("glow") { IsTwoSided = true };
+
+    /// <summary>How the field is mown and worn.</summary>
+    public void SetTurf(Picture mown)
+    {
+        foreach (var material in Ground)
+        {
+            material.MainTexture = mown;
+            material.Set("hash", FieldObjectsManager.HASH_OFFSET);
+        }
+    }
+
+    /// <summary>What the home club paints on its field; without a picture the turf stays bare.</summary>
+    public void SetClubGraphics(Picture? badge, Picture? endzone)
+    {
+        midfield.Set("ArtMap", badge ?? bare);
+        farEndzone.Set("ArtMap", endzone ?? bare);
+        nearEndzone.Set("ArtMap", endzone ?? bare);
+    }
+
+    /// <param name="z">Yards from midfield.</param>
+    /// <param name="facing">1 when it reads from the offence's side, -1 from the other.</param>
+    static Material TurfArt(float z, int facing, float width, float halfHeight)
+    {
+        var material = new Material("turf-art");
+        material.Set("artArea", new Vector4(0, z, facing * width / 2, 0));
+        material.Set("artHeight", halfHeight);
+        return material;
+    }
+}
