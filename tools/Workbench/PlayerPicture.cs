@@ -13,12 +13,11 @@ sealed class PlayerPicture : IPictureKind
         World.Current.Assets.AddSource(new ClubArt(World.Current.Assets));
         for (var i = 0; i < 4; i++)
         {
-            var body = PlayerModel.Build($"player {i}", null);
-            body.Transform.Place(new(i * .8f - 1.2f, 0, 0), Angles.ToRotation(0, 180 + i * 90, 0));
-            body.Add<StillPose>().Take(parts.Length > 0 ? parts[0] : "idle");
+            var uniform = PlayerModel.Build($"player {i}", null);
+            uniform.Transform.Place(new(i * .8f - 1.2f, 0, 0), Angles.ToRotation(0, 180 + i * 90, 0));
+            uniform.Add<StillPose>().Take(parts.Length > 0 ? parts[0] : "idle");
             var set = UniformResourcesManager.LoadUniformSet(i % 2);
             var config = new UniformConfig { NumberFillColor = "255, 255, 255", NumberOutline1Color = "217, 154, 30" };
-            var uniform = body.Get<UniformManager>()!;
             uniform.SetUniform(set, config, 0, 0);
             uniform.SetJersey(1, "X", 28 + i * 17, UniformAssetType.TEMP);
             uniform.SetSkinTone(i + 1);

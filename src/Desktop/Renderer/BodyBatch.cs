@@ -32,6 +32,7 @@ sealed unsafe class BodyBatch : IDisposable
     public BodyBatch(GL gl)
     {
         this.gl = gl;
+        Shade = new(gl);
         instanceBuffer = gl.GenBuffer();
         BoneTexture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, BoneTexture);
@@ -42,9 +43,12 @@ sealed unsafe class BodyBatch : IDisposable
     /// <summary>One row for each body, three texels for each bone.</summary>
     public uint BoneTexture { get; }
 
+    public ContactShade Shade { get; }
+
     public void Clear()
     {
         rows.Clear();
+        Shade.Clear();
         foreach (var group in groups.Values)
             group.Instances.Clear();
     }
@@ -105,6 +109,7 @@ sealed unsafe class BodyBatch : IDisposable
 
     public void Dispose()
     {
+        Shade.Dispose();
         gl.DeleteBuffer(instanceBuffer);
         gl.DeleteTexture(BoneTexture);
         foreach (var layers in layersBySize.Values)
@@ -127,6 +132,7 @@ sealed unsafe class BodyBatch : IDisposable
         if (texels.Length < rows.Count * RowLength)
             Array.Resize(ref texels, texels.Length * 2);
         rig.GetBones(blend, bones);
+        Shade.AddBody(bones);
         for (var bone = 0; bone < Body.BoneCount; bone++)
         {
             var matrix = Matrix4x4.Transpose(bones[bone]);

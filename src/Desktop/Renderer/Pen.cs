@@ -62,6 +62,17 @@ sealed class Pen(GL gl) : IDisposable
         return true;
     }
 
+    /// <summary>For what has neither mesh nor material.</summary>
+    public ShaderProgram? UsePass(string name)
+    {
+        var shader = shaders.Find(name, Quality);
+        if (shader is null)
+            return null;
+        shader.Use();
+        SetFaces(true);
+        return shader;
+    }
+
     /// <summary>Begins a frame. What nobody has drawn for a while leaves the graphics card.</summary>
     public void Begin(Drawing drawing)
     {

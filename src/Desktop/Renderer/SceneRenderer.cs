@@ -65,6 +65,8 @@ public sealed class SceneRenderer(GL gl) : IDisposable
         foreach (var kind in (ReadOnlySpan<Blend>)[Blend.Multiply, Blend.Alpha, Blend.Add])
         {
             SetBlend(kind);
+            if (kind == Blend.Multiply && QualityLevel.Of(drawing.Quality).HasFineDetail)
+                bodies.Shade.Draw(pen);
             bodies.Draw(pen, kind);
             meshes.Draw(pen, kind);
         }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-static class SkiaColors
+public static class SkiaColors
 {
     public static SKColor ToSkia(this Color color)
     {

@@ -42,7 +42,7 @@ public sealed class ClubArt(Assets assets) : IAssetSource
         if (name is not ("crowd" or "endzone" or "midfield") || !assets.Has<string>($"{folder}/TEAM"))
             return null;
         var team = TeamFile.Parse(assets.Get<string>($"{folder}/TEAM")!);
-        var (first, second) = (ToSkia(team.GetLogoBackground()), ToSkia(team.GetLogoAlternate()));
+        var (first, second) = (team.GetLogoBackground().ToSkia(), team.GetLogoAlternate().ToSkia());
         return name switch
         {
             "crowd" => SpectatorPainter.PaintAll(first, second),
@@ -52,12 +52,6 @@ public sealed class ClubArt(Assets assets) : IAssetSource
     }
 
     Picture? LogoOf(string folder) => assets.Has<Picture>($"{folder}/small_logo") ? assets.Get<Picture>($"{folder}/small_logo") : null;
-
-    static SKColor ToSkia(Color color)
-    {
-        var pixel = color.ToPixel();
-        return new(pixel.R, pixel.G, pixel.B);
-    }
 
     NumberStyle[] NumberStyles => numberStyles ??= NumberStyle.ReadAll(assets.Get<string>("lettering/numbers") ?? "");
 

@@ -6,10 +6,17 @@ public static class PlayerModel
     /// <summary>Units of the field for each metre of a body: players are a bit larger than life against the field.</summary>
     public const float Scale = .55f;
 
-    public static SceneObject Build(string name, Transform? parent)
+    /// <summary>A body on an object of its own.</summary>
+    public static UniformManager Build(string name, Transform? parent)
     {
         var body = new SceneObject(name, parent);
         body.Transform.LocalScale = new(Scale);
+        return AddTo(body);
+    }
+
+    /// <summary>Gives an object that moves like a man his looks.</summary>
+    public static UniformManager AddTo(SceneObject body)
+    {
         var rig = body.Add<BodyRig>();
         var uniform = body.Add<UniformManager>();
         uniform.helmetRenderer = AddPiece(rig, "helmet", new("body-visor") { Blend = Blend.Alpha }, new("body-helmet"));
@@ -18,7 +25,7 @@ public static class PlayerModel
         uniform.skinRenderer = AddPiece(rig, "skin", new Material("body-skin"));
         uniform.armSleevesRenderer = AddPiece(rig, "sleeves", new Material("body-cloth"));
         uniform.armBandsRenderer = AddPiece(rig, "bands", new Material("body-cloth"));
-        return body;
+        return uniform;
     }
 
     static MeshRenderer AddPiece(BodyRig rig, string name, params Material[] materials)

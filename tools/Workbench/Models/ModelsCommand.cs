@@ -11,7 +11,9 @@ sealed class ModelsCommand : ICommand
     {
         if (arguments.Length != 1)
             throw new UsageException("A folder is needed.");
+        Write(arguments[0], BallShape.Build());
         Parallel.ForEach(PlayerGarments.All, garment => Write(Path.Combine(arguments[0], "player"), garment.Build()));
+        Parallel.ForEach(PersonGarments.All, garment => Write(Path.Combine(arguments[0], "person"), garment.Build()));
         return 0;
     }
 

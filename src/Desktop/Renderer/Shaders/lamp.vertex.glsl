@@ -12,6 +12,6 @@ void main()
     vec3 right = normalize(vec3(viewProjection[0][0], viewProjection[1][0], viewProjection[2][0]));
     vec3 up = normalize(vec3(viewProjection[0][1], viewProjection[1][1], viewProjection[2][1]));
     spot = vec3(cornerAndRadius.xy, paint.r * night);
-    vec3 place = position + (right * cornerAndRadius.x + up * cornerAndRadius.y) * cornerAndRadius.z * (night > 0.0 ? 1.0 : 0.0);
+    vec3 place = position + (right * cornerAndRadius.x + up * cornerAndRadius.y) * cornerAndRadius.z * metre * (night > 0.0 ? 1.0 : 0.0);
     gl_Position = viewProjection * vec4(place, 1.0);
 }

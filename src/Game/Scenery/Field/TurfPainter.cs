@@ -6,7 +6,7 @@ namespace ZentrikFootball;
 /// <summary>
 /// Paints how a field is mown and worn, from above with its length across: 147 by 73 yards round midfield, so 7 points for a yard.
 /// </summary>
-static class TurfPainter
+public static class TurfPainter
 {
     const int Width = 1024, Height = 512;
     const float Yard = Width / 146.7f;

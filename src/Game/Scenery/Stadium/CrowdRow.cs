@@ -7,21 +7,21 @@ static class CrowdRow
     const float SeatWidth = .52f;
 
     /// <param name="isShaded">A roof keeps the sun off.</param>
-    public static void Add(StandMesh mesh, IEnumerable<(BowlPoint From, BowlPoint To)> stretches, Vector2 profile, int row, bool isShaded)
+    public static void Add(SolidMesh mesh, IEnumerable<(BowlPoint From, BowlPoint To)> stretches, Vector2 profile, int row, bool isShaded)
     {
         var length = 0f;
         foreach (var (from, to) in stretches)
         {
             var start = length;
             length += Vector3.Distance(from.At(profile), to.At(profile));
-            StandCorner left = Foot(to, length), right = Foot(from, start);
+            Vertex left = Foot(to, length), right = Foot(from, start);
             mesh.AddQuad(left, right, Head(right), Head(left));
         }
 
         // Seats along the row, metres along the wall (aisles cut all rows in the same places), 0 at the top to 1 at the foot, row.
-        StandCorner Foot(BowlPoint point, float along) => new(
+        Vertex Foot(BowlPoint point, float along) => new(
             point.At(profile), new(-point.Outward.X, 0, -point.Outward.Y), new(along / SeatWidth, point.Along, 1, row), new((byte)(isShaded ? 255 : 0), 0, 0));
-        StandCorner Head(StandCorner foot) => foot with
+        Vertex Head(Vertex foot) => foot with
         {
             Position = foot.Position + new Vector3(0, StripHeight, 0), Surface = foot.Surface with { Z = 0 },
         };

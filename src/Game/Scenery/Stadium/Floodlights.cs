@@ -8,25 +8,24 @@ static class Floodlights
 
     public static void Build(Transform? parent, List<Vector3> banks)
     {
-        var builder = new MeshBuilder();
+        var mesh = SolidMesh.OfStadium();
         foreach (var bank in banks)
         {
             // One faint, huge spot in place of the middle lamp makes the air around the bank glow.
-            AddSpot(builder, bank, GlowRadius, 140);
+            AddSpot(mesh, bank, GlowRadius, 140);
             for (var column = 0; column < LampsAcross; column++)
                 for (var row = 0; row < LampsUp; row++)
                     if (column != LampsAcross / 2 || row > 0)
-                        AddSpot(builder, bank + new Vector3(0, row, (column - LampsAcross / 2) * LampDistance), LampRadius, 255);
+                        AddSpot(mesh, bank + new Vector3(0, row, (column - LampsAcross / 2) * LampDistance), LampRadius, 255);
         }
-        var renderer = new SceneObject("lamps", parent).Add<MeshRenderer>();
-        renderer.Mesh = builder.Build("lamps");
-        renderer.Material = new("lamp") { Blend = Blend.Add, IsTwoSided = true };
+        mesh.Show("lamps", parent, new("lamp") { Blend = Blend.Add, IsTwoSided = true });
     }
 
-    static void AddSpot(MeshBuilder builder, Vector3 middle, float radius, byte strength)
+    /// <summary>All four corners lie in the middle; the shader spreads them towards the camera.</summary>
+    static void AddSpot(SolidMesh mesh, Vector3 middle, float radius, byte strength)
     {
-        builder.AddQuad(Corner(-1, -1), Corner(1, -1), Corner(1, 1), Corner(-1, 1));
+        mesh.AddQuad(Corner(-1, -1), Corner(1, -1), Corner(1, 1), Corner(-1, 1));
 
-        Vertex Corner(float x, float y) => new(StandMesh.ToWorld(middle), Vector3.UnitY, new(x, y, radius * StandMesh.Metre, 0), new(strength, strength, strength));
+        Vertex Corner(float x, float y) => new(middle, Vector3.UnitY, new(x, y, radius, 0), new(strength, strength, strength));
     }
 }

@@ -11,16 +11,16 @@ static class GroundEquipment
     /// <summary>Goals stay apart: the match hides them when they would stand in the way.</summary>
     public static SceneObject BuildGoals(Transform? parent)
     {
-        var mesh = new StandMesh();
+        var mesh = SolidMesh.OfStadium();
         foreach (var end in (int[])[1, -1])
             AddGoal(mesh, end);
-        return Show(parent, "goal posts", mesh);
+        return mesh.Show("goal posts", parent);
     }
 
     public static void BuildPylonsAndBenches(Transform? parent)
     {
         const float HalfWidth = FieldObjectsManager.RIGHT_OUT_OF_BOUNDS * Unit + .07f, GoalLine = 24 * Unit, EndLine = 28.8f * Unit;
-        var mesh = new StandMesh();
+        var mesh = SolidMesh.OfStadium();
         foreach (var side in (int[])[1, -1])
         {
             foreach (var z in (float[])[GoalLine, -GoalLine, EndLine, -EndLine])
@@ -28,11 +28,11 @@ static class GroundEquipment
             for (var bench = -2; bench <= 2; bench++)
                 AddBench(mesh, new(side * (HalfWidth + 6.2f), 0, bench * 5.4f), -side);
         }
-        Show(parent, "pylons and benches", mesh);
+        mesh.Show("pylons and benches", parent);
     }
 
     /// <summary>One padded post behind the end line bends forward and carries the crossbar over it.</summary>
-    static void AddGoal(StandMesh mesh, int end)
+    static void AddGoal(SolidMesh mesh, int end)
     {
         const float Setback = 2, BendStart = 2, Top = 13.7f;
         const float BarHeight = FieldObjectsManager.FG_CROSSBAR_HEIGHT * Unit, HalfWidth = FieldObjectsManager.FG_POST_OFFSET * Unit;
@@ -56,21 +56,12 @@ static class GroundEquipment
     }
 
     /// <param name="towards">The side on which the field lies.</param>
-    static void AddBench(StandMesh mesh, Vector3 middle, int towards)
+    static void AddBench(SolidMesh mesh, Vector3 middle, int towards)
     {
         Pixel seat = new(205, 208, 212), frame = new(96, 100, 108);
         mesh.AddBox(middle + new Vector3(0, .46f, 0), new(.42f, .06f, 4.6f), seat);
         mesh.AddBox(middle + new Vector3(-towards * .24f, .78f, 0), new(.05f, .42f, 4.6f), seat);
         foreach (var z in (float[])[-1.9f, 0, 1.9f])
             mesh.AddBox(middle + new Vector3(0, .22f, z), new(.4f, .44f, .08f), frame);
-    }
-
-    static SceneObject Show(Transform? parent, string name, StandMesh mesh)
-    {
-        var renderer = new SceneObject(name, parent).Add<MeshRenderer>();
-        renderer.Mesh = mesh.Build(name);
-        renderer.Material = new("solid") { IsTwoSided = true };
-        renderer.CastsShadow = true;
-        return renderer.SceneObject;
     }
 }

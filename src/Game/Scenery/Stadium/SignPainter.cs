@@ -10,9 +10,10 @@ static class SignPainter
     static readonly string[] slogans = ["KICKOFF", "FAIR PLAY", "GET LOUD", "TOUCHDOWN", "STAND UP", "WELCOME"];
 
     /// <summary>40 m of wall. Each point is twice as wide as high there, so letters are painted narrow.</summary>
-    public static Picture PaintWall(string city, string name, SKColor first, SKColor second) => Picture.Draw(2048, 128, canvas =>
+    public static Picture PaintWall(string city, string name, Color firstColor, Color secondColor) => Picture.Draw(2048, 128, canvas =>
     {
         const int Panel = 256;
+        var (first, second) = (firstColor.ToSkia(), secondColor.ToSkia());
         SKColor[] grounds = [first, paper, second, ink, paper, first, second, ink];
         for (var i = 0; i < 8; i++)
         {
@@ -24,7 +25,7 @@ static class SignPainter
         }
     });
 
-    public static Picture PaintRibbon(string name, SKColor first, SKColor second) => Picture.Draw(2048, 128, canvas =>
+    public static Picture PaintRibbon(string name, Color first, Color second) => Picture.Draw(2048, 128, canvas =>
     {
         const int Message = 512;
         string[] texts = [name, "DEFENSE", name, "GET LOUD"];
@@ -32,16 +33,16 @@ static class SignPainter
         for (var i = 0; i < texts.Length; i++)
         {
             var advance = System.MathF.Min(40, 470f / texts[i].Length);
-            new BlockLetters(62, advance, i % 2 == 0 ? Bright(second) : SKColors.White) { Width = .78f * advance / 40 }.Draw(canvas, texts[i], (i + .5f) * Message, 64);
-            canvas.FillBox(Bright(first), i * Message, 22, 14, 84);
+            new BlockLetters(62, advance, i % 2 == 0 ? Bright(second.ToSkia()) : SKColors.White) { Width = .78f * advance / 40 }.Draw(canvas, texts[i], (i + .5f) * Message, 64);
+            canvas.FillBox(Bright(first.ToSkia()), i * Message, 22, 14, 84);
         }
     });
 
-    public static Picture PaintBoard(string home, string away, SKColor homeColor, SKColor awayColor) => Picture.Draw(1024, 512, canvas =>
+    public static Picture PaintBoard(string home, string away, Color homeColor, Color awayColor) => Picture.Draw(1024, 512, canvas =>
     {
         canvas.Clear(night);
-        canvas.FillBox(homeColor, 0, 70, 512, 270);
-        canvas.FillBox(awayColor, 512, 70, 512, 270);
+        canvas.FillBox(homeColor.ToSkia(), 0, 70, 512, 270);
+        canvas.FillBox(awayColor.ToSkia(), 512, 70, 512, 270);
         var names = new BlockLetters(42, 42, SKColors.White);
         names.Draw(canvas, home, 256, 36);
         names.Draw(canvas, away, 768, 36);

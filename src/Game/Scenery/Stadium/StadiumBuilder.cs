@@ -8,10 +8,14 @@ namespace ZentrikFootball;
 /// </summary>
 sealed class StadiumBuilder
 {
+    /// <summary>How much of the floodlight reaches the stands.</summary>
+    const float StandsShare = .22f;
+
     static readonly Pixel white = new(255, 255, 255), steps = new(48, 50, 56);
 
     readonly BowlOutline outline;
-    readonly StandMesh stands = new(), signs = new(), ribbon = new(), suites = new(), board = new(), crowd = new();
+    readonly SolidMesh stands = SolidMesh.OfStadium(), signs = SolidMesh.OfStadium(), ribbon = SolidMesh.OfStadium();
+    readonly SolidMesh suites = SolidMesh.OfStadium(), board = SolidMesh.OfStadium(), crowd = SolidMesh.OfStadium();
     readonly List<Vector3> lamps = [];
     Func<BowlPoint, bool> isBuilt = static _ => true;
     Vector2 pen;
@@ -28,19 +32,13 @@ sealed class StadiumBuilder
     public static void Build(Transform? parent, StadiumPlan plan)
     {
         var (builder, materials) = (new StadiumBuilder(plan), World.Current.System<StadiumMaterials>());
-        Show("stands", builder.stands, new("stands") { IsTwoSided = true });
-        Show("suites", builder.suites, new("suites") { IsTwoSided = true });
-        Show("signs", builder.signs, materials.Signs);
-        Show("ribbon", builder.ribbon, materials.Ribbon);
-        Show("board", builder.board, materials.Jumbotron);
-        Show("crowd", builder.crowd, materials.Crowd);
+        builder.stands.Show("stands", parent, new("stands") { IsTwoSided = true });
+        builder.suites.Show("suites", parent, new("suites") { IsTwoSided = true });
+        builder.signs.Show("signs", parent, materials.Signs);
+        builder.ribbon.Show("ribbon", parent, materials.Ribbon);
+        builder.board.Show("board", parent, materials.Jumbotron);
+        builder.crowd.Show("crowd", parent, materials.Crowd);
         Floodlights.Build(parent, builder.lamps);
-
-        void Show(string name, StandMesh mesh, Material material)
-        {
-            var renderer = new SceneObject(name, parent).Add<MeshRenderer>();
-            (renderer.Mesh, renderer.Material) = (mesh.Build(name), material);
-        }
     }
 
     void Build(PlanStep step)
@@ -48,6 +46,7 @@ sealed class StadiumBuilder
         switch (step.Name)
         {
             case "sides": isBuilt = SidesNamed(step.Word(1)); break;
+            case "move": pen += new Vector2(step.Number(1), step.Number(2)); break;
             case "at": pen = new(step.Number(1), step.Number(2)); break;
             case "wall": Sweep(stands, new(0, step.Number(2)), step.Color(1)); break;
             case "floor": Sweep(stands, new(step.Number(2), step.NumberOr(3, 0)), step.Color(1)); break;
@@ -85,7 +84,7 @@ sealed class StadiumBuilder
         }
     }
 
-    void Sweep(StandMesh mesh, Vector2 way, Pixel color, float lampShare = .22f)
+    void Sweep(SolidMesh mesh, Vector2 way, Pixel color, float lampShare = StandsShare)
     {
         var end = pen + way;
         foreach (var (from, to) in Stretches())
@@ -124,7 +123,7 @@ sealed class StadiumBuilder
         }
 
         void Close(BowlPoint point) => stands.AddWall(
-            point.At(front with { Y = front.Y - 1 }), point.At(back with { Y = front.Y - 1 }), point.At(back), point.At(front), new(150, 148, 144));
+            point.At(front with { Y = front.Y - 1 }), point.At(back with { Y = front.Y - 1 }), point.At(back), point.At(front), new(150, 148, 144), lampShare: StandsShare);
     }
 
     /// <summary>roof COLOUR REACH DROP: hangs over the rows, lower at the edge towards the field, where the lamps are.</summary>
@@ -153,7 +152,7 @@ sealed class StadiumBuilder
         var (half, height) = (step.Number(2) / 2, step.Number(3));
         var foot = new Vector3(0, pen.Y, end * (outline.HalfLength + pen.X));
         Vector3 left = new(-end * half, 0, 0), up = new(0, height, 0), frame = new(-end, 0, 0), front = new(0, 0, -end * .2f);
-        stands.AddWall(foot + left + frame - Vector3.UnitY, foot - left - frame - Vector3.UnitY, foot - left - frame + up + Vector3.UnitY, foot + left + frame + up + Vector3.UnitY, new(70, 74, 80));
+        stands.AddWall(foot + left + frame - Vector3.UnitY, foot - left - frame - Vector3.UnitY, foot - left - frame + up + Vector3.UnitY, foot + left + frame + up + Vector3.UnitY, new(70, 74, 80), lampShare: StandsShare);
         board.AddWall(foot + left + front, foot - left + front, foot - left + up + front, foot + left + up + front, white);
         foreach (var side in (float[])[-.6f, .6f])
             stands.AddPipe(foot with { X = half * side, Y = 0 }, foot with { X = half * side }, .5f, new(96, 98, 104));

@@ -42,6 +42,19 @@ public sealed class StadiumMaterials : IWorldSystem
         }
     }
 
+    /// <summary>Everything in the colours of the home club, with its crowd.</summary>
+    public void Dress(TeamCharacteristics home, TeamCharacteristics away)
+    {
+        var team = home.GetTeamNumber();
+        SetClubGraphics(TeamResourcesManager.LoadGraphic(team, "midfield"), TeamResourcesManager.LoadGraphic(team, "endzone"));
+        Crowd.MainTexture = TeamResourcesManager.LoadCrowdGraphic(team);
+        var (city, name) = (home.GetCity().ToUpperInvariant(), home.GetName().ToUpperInvariant());
+        var (first, second) = (home.GetLogoBackground(), home.GetLogoAlternate());
+        Signs.MainTexture = SignPainter.PaintWall(city, name, first, second);
+        Ribbon.MainTexture = SignPainter.PaintRibbon(name, first, second);
+        Jumbotron.MainTexture = SignPainter.PaintBoard(city, away.GetCity().ToUpperInvariant(), first, away.GetLogoBackground());
+    }
+
     /// <summary>What the home club paints on its field; without a picture the turf stays bare.</summary>
     public void SetClubGraphics(Picture? badge, Picture? endzone)
     {

@@ -1,0 +1,74 @@
+using System.Runtime.InteropServices;
+using Silk.NET.OpenGL;
+
+namespace ZentrikFootball.Desktop;
+
+/// <summary>
+/// The soft dark spots where a body meets the ground. Nothing else makes players stand on the turf so firmly, not even their shadows.
+/// </summary>
+sealed unsafe class ContactShade : IDisposable
+{
+    /// <summary>Just above the turf, or the two would flicker through each other.</summary>
+    const float Height = .003f;
+
+    /// <summary>Radius in metres of the body.</summary>
+    static readonly (Bone Bone, Vector3 Offset, float Radius, float Strength)[] spots =
+    [
+        (Bone.Pelvis, default, .34f, .55f), (Bone.Chest, default, .34f, .50f), (Bone.Head, default, .20f, .40f),
+        (Bone.LeftShin, default, .16f, .40f), (Bone.RightShin, default, .16f, .40f),
+        (Bone.LeftFoot, new(0, 0, .05f), .17f, .75f), (Bone.RightFoot, new(0, 0, .05f), .17f, .75f), // middle of the sole
+        (Bone.LeftHand, default, .10f, .50f), (Bone.RightHand, default, .10f, .50f),
+    ];
+
+    readonly GL gl;
+    readonly uint arrays, buffer;
+    readonly List<Vector4> spotsAndStrengths = [];
+
+    public ContactShade(GL gl)
+    {
+        this.gl = gl;
+        arrays = gl.GenVertexArray();
+        buffer = gl.GenBuffer();
+        gl.BindVertexArray(arrays);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, buffer);
+        gl.EnableVertexAttribArray(0);
+        gl.VertexAttribPointer(0, 4, VertexAttribPointerType.Float, false, (uint)sizeof(Vector4), (void*)0);
+        gl.VertexAttribDivisor(0, 1);
+    }
+
+    public void Clear() => spotsAndStrengths.Clear();
+
+    /// <param name="bones">From the resting body to the world.</param>
+    public void AddBody(ReadOnlySpan<Matrix4x4> bones)
+    {
+        var unit = new Vector3(bones[0].M21, bones[0].M22, bones[0].M23).Length();
+        foreach (var (bone, offset, radius, strength) in spots)
+        {
+            var place = Vector3.Transform(Body.At(bone) + offset, bones[(int)bone]);
+
+            // The higher the part, the wider and weaker its shade.
+            var height = MathF.Max(place.Y / unit - radius * .5f, 0);
+            var shade = strength / (1 + height * height / (radius * radius) * .55f);
+            if (shade > .03f)
+                spotsAndStrengths.Add(new(place.X, place.Z, (radius * 1.5f + height * .75f) * unit, shade));
+        }
+    }
+
+    /// <summary>Darkens what is on screen already.</summary>
+    public void Draw(Pen pen)
+    {
+        if (spotsAndStrengths.Count == 0 || pen.UsePass("shade") is not { } shader)
+            return;
+        shader.Set("height", new Vector4(Height));
+        gl.BindVertexArray(arrays);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, buffer);
+        gl.BufferData<Vector4>(BufferTargetARB.ArrayBuffer, CollectionsMarshal.AsSpan(spotsAndStrengths), BufferUsageARB.StreamDraw);
+        gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)spotsAndStrengths.Count);
+    }
+
+    public void Dispose()
+    {
+        gl.DeleteVertexArray(arrays);
+        gl.DeleteBuffer(buffer);
+    }
+}

@@ -1,0 +1,15 @@
+namespace ZentrikFootball;
+
+/// <summary>The visible football, as large against the players as in life.</summary>
+public static class BallModel
+{
+    public static MeshRenderer AddTo(SceneObject ball)
+    {
+        var visible = new SceneObject("visible ball", ball.Transform).Add<MeshRenderer>();
+        visible.Transform.LocalScale = new(PlayerModel.Scale);
+        visible.Mesh = ball.World.Assets.Get<Mesh>("models/ball");
+        visible.Material = new("ball");
+        visible.CastsShadow = true;
+        return visible;
+    }
+}
