@@ -105,6 +105,11 @@ public sealed class WidgetTests : IDisposable
         world.Step();
         Assert.Null(world.System<WidgetHost>().Focus.Current);
         Assert.False(c.IsFocused);
+
+        screen.SceneObject.Get<ScreenLayer>()!.TakesFocus = false;
+        dialog.SceneObject.SetActive(true);
+        Tap(Key.Down, Key.Enter);
+        Assert.Equal(3, told.Count);
     }
 
     [Fact]
@@ -158,6 +163,10 @@ public sealed class WidgetTests : IDisposable
         Click(150, 320);
         Click(900, 800);
         Assert.Equal((1, false), (list.Value, list.IsOpen));
+        Click(150, 320);
+        world.Devices.PostKey(Key.Escape, true);
+        world.Step();
+        Assert.Equal((true, false), (world.System<WidgetHost>().HasTakenBack, list.IsOpen));
     }
 
     [Fact]

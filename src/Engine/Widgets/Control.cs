@@ -42,6 +42,9 @@ public abstract class Control : Widget
 
     internal bool CanTakeInput => IsActiveAndEnabled && isInteractable;
 
+    /// <summary>The focus can come here without being sent by code.</summary>
+    internal bool CanTakeFocus => CanTakeInput && TakesFocus && SceneObject.InParents<ScreenLayer>() is { TakesFocus: true };
+
     internal Control? NeighbourAt(Direction direction) => direction switch
     {
         Direction.Up => Up,

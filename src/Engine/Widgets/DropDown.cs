@@ -59,7 +59,7 @@ public sealed class DropDown() : ValueControl<int>(0)
         var hadFocus = WidgetHost.Current.Focus.Current is { } focused && focused.Transform.IsBelow(list.Transform);
         list.Destroy();
         list.SetActive(false);
-        list = null;
+        (list, WidgetHost.Current.OpenList) = (null, null);
         if (hadFocus && IsActiveAndEnabled)
             WidgetHost.Current.Focus.Select(this);
     }
@@ -85,7 +85,7 @@ public sealed class DropDown() : ValueControl<int>(0)
         var (left, top) = (corner.X + layer.LayoutSize.X / 2, layer.LayoutSize.Y / 2 - corner.Y);
         var below = top + Box.Height + 8;
         var screen = new Layout(layer.Box).Area(0, 0, layer.LayoutSize.X, layer.LayoutSize.Y, $"{Name} list");
-        list = screen.SceneObject;
+        (list, WidgetHost.Current.OpenList) = (screen.SceneObject, this);
         var outside = screen.Hit(0, 0, screen.Width, screen.Height, Close, "outside");
         (outside.Look, outside.TakesFocus) = (ButtonLook.Unseen, false);
         var panel = screen.Area(left, below + height <= layer.LayoutSize.Y ? below : MathF.Max(0, top - 8 - height), Box.Width, height, "options");

@@ -12,6 +12,8 @@ sealed class FocusSteering(WidgetHost host)
     Direction? held;
     double repeatAt;
 
+    public bool IsBackPressed => World.Current.Devices.Keys.WasPressed(Key.Escape) || IsPressed(GamepadButton.East);
+
     public void Advance()
     {
         var devices = World.Current.Devices;
@@ -55,9 +57,14 @@ sealed class FocusSteering(WidgetHost host)
             return true;
         if (devices.Keys.WasPressed(Key.Space) && host.Focus.Current is not TextField)
             return true;
+        return IsPressed(GamepadButton.South);
+    }
+
+    bool IsPressed(GamepadButton button)
+    {
         if (!host.IgnoresControllers)
-            foreach (var gamepad in devices.Gamepads)
-                if (gamepad.Buttons.WasPressed(GamepadButton.South))
+            foreach (var gamepad in World.Current.Devices.Gamepads)
+                if (gamepad.Buttons.WasPressed(button))
                     return true;
         return false;
     }

@@ -16,7 +16,7 @@ sealed class NeighbourFinder(WidgetHost host)
         for (var i = 0; i < list.Items.Length; i++)
         {
             var item = list.Items[i];
-            if (item.Widget is not Control { CanTakeInput: true, TakesFocus: true } control || !IsReachable(i))
+            if (item.Widget is not Control { CanTakeFocus: true } control || !IsReachable(i))
                 continue;
             var place = new Vector2(item.Full.Left, item.Full.Top);
             if (place.Y < bestPlace.Y - 1 || place.Y <= bestPlace.Y + 1 && place.X < bestPlace.X)
@@ -46,7 +46,7 @@ sealed class NeighbourFinder(WidgetHost host)
         for (var i = 0; i < list.Items.Length; i++)
         {
             var item = list.Items[i];
-            if (item.Widget is not Control { CanTakeInput: true, TakesFocus: true } control || control == from)
+            if (item.Widget is not Control { CanTakeFocus: true } control || control == from)
                 continue;
             var cost = Cost(start, item.Full, direction);
             if (cost < bestCost && IsReachable(i))

@@ -47,7 +47,7 @@ sealed class PointerHand(WidgetHost host)
         {
             (grabbed, grabbedAt, last) = (control, pixel, pixel);
             scrolled = null;
-            if (!control || control.TakesFocus)
+            if (!control || control.CanTakeFocus)
                 host.Focus.Select(control);
             if (control)
             {

@@ -11,6 +11,9 @@ public sealed class ScreenLayer : Component
     /// <summary>Higher ones lie in front.</summary>
     public int Order { get; set; }
 
+    /// <summary>Off for what lies over a running match, where arrow keys and buttons belong to the players: only the pointer works it.</summary>
+    public bool TakesFocus { get; set; } = true;
+
     /// <summary>Layout units that the window shows; more make everything smaller.</summary>
     public Vector2 LayoutSize { get => Box.Size; set => Box.Size = value; }
 

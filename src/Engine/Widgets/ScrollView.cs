@@ -8,6 +8,8 @@ public sealed class ScrollView : Widget
     /// <summary>Layout units for each line of the wheel.</summary>
     public const float WheelStep = Measures.RowHeight;
 
+    Box? content;
+
     public ScrollView() => IsSolid = true;
 
     /// <summary>What is scrolled; the first child when none is set.</summary>
@@ -21,8 +23,6 @@ public sealed class ScrollView : Widget
         }
         set => content = value;
     }
-
-    Box? content;
 
     /// <summary>Lists show whole lines only: the picture moves in such steps. 0 for any step.</summary>
     public float LineHeight { get; set; }
@@ -68,7 +68,8 @@ public sealed class ScrollView : Widget
 
     protected internal override void Paint(Painter painter, SKRect area) { }
 
-    protected internal override void BeforeDrawing() => Offset = Offset;
+    /// <summary>Comes back from beyond the end when the content has shrunk.</summary>
+    protected internal override void BeforeDrawing() => ScrollBy(Vector2.Zero);
 
     protected internal override void Surround(ref Surroundings around, SKRect area, in Matrix3x2 toPixels)
     {

@@ -30,8 +30,14 @@ public sealed class WidgetHost : IWorldSystem
     /// <summary>Keys or a controller move the focus, so one must be set and shown; mouse and touch need none.</summary>
     public bool IsSteered => World.Current.Devices.Active == ActiveDevice.Keyboard || IsControllerInUse;
 
+    /// <summary>The back key or button of this frame has closed an open list, so windows take no notice of it.</summary>
+    public bool HasTakenBack { get; private set; }
+
     /// <summary>The pointer or finger is on the interface, so the game behind takes no notice of it.</summary>
     public bool HasPointer => hand.IsOnWidget;
+
+    /// <summary>The drop-down whose list is open.</summary>
+    internal DropDown? OpenList { get; set; }
 
     /// <summary>From back to front.</summary>
     internal IReadOnlyList<ScreenLayer> Layers
@@ -56,6 +62,9 @@ public sealed class WidgetHost : IWorldSystem
     {
         Focus.Refresh();
         hand.Advance();
+        HasTakenBack = OpenList && steering.IsBackPressed;
+        if (HasTakenBack)
+            OpenList!.Close();
         steering.Advance();
         World.Current.Devices.WantsText = Focus.Current is TextField;
     }

@@ -73,7 +73,7 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
                 ShowMainMenu_PlaySection();
             return;
         }
-        if (!devices.Keys.WasPressed(Key.Escape))
+        if (!devices.Keys.WasPressed(Key.Escape) || WidgetHost.Current.HasTakenBack)
             return;
         if (backButton.IsActive)
             ReturnToPreviousMenu(1);
