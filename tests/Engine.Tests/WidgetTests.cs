@@ -40,9 +40,10 @@ public sealed class WidgetTests : IDisposable
     {
         foreach (var key in keys)
         {
+            // Both within one frame, as quick fingers do.
             world.Devices.PostKey(key, true);
-            world.Step();
             world.Devices.PostKey(key, false);
+            world.Step();
             world.Step();
         }
     }

@@ -9,6 +9,12 @@ sealed class FocusSteering(WidgetHost host)
     const double FirstRepeat = .4;
     const double NextRepeat = .12;
 
+    static readonly (Key Key, GamepadButton Button, Direction Direction)[] ways =
+    [
+        (Key.Up, GamepadButton.Up, Direction.Up), (Key.Down, GamepadButton.Down, Direction.Down),
+        (Key.Left, GamepadButton.Left, Direction.Left), (Key.Right, GamepadButton.Right, Direction.Right),
+    ];
+
     Direction? held;
     double repeatAt;
 
@@ -33,22 +39,27 @@ sealed class FocusSteering(WidgetHost host)
 
     Direction? FindDirection(InputDevices devices)
     {
-        var keys = devices.Keys;
-        if (keys.IsHeld(Key.Up)) return Direction.Up;
-        if (keys.IsHeld(Key.Down)) return Direction.Down;
-        if (keys.IsHeld(Key.Left)) return Direction.Left;
-        if (keys.IsHeld(Key.Right)) return Direction.Right;
-        if (host.IgnoresControllers)
-            return null;
-        foreach (var gamepad in devices.Gamepads)
+        foreach (var (key, button, direction) in ways)
         {
-            var stick = gamepad.LeftStick;
-            if (gamepad.Buttons.IsHeld(GamepadButton.Up) || stick.Y > StickThreshold && stick.Y >= MathF.Abs(stick.X)) return Direction.Up;
-            if (gamepad.Buttons.IsHeld(GamepadButton.Down) || stick.Y < -StickThreshold && -stick.Y >= MathF.Abs(stick.X)) return Direction.Down;
-            if (gamepad.Buttons.IsHeld(GamepadButton.Left) || stick.X < -StickThreshold) return Direction.Left;
-            if (gamepad.Buttons.IsHeld(GamepadButton.Right) || stick.X > StickThreshold) return Direction.Right;
+            if (IsDown(devices.Keys, key))
+                return direction;
+            for (var i = 0; i < devices.Gamepads.Count && !host.IgnoresControllers; i++)
+                if (IsDown(devices.Gamepads[i].Buttons, button) || DirectionOf(devices.Gamepads[i].LeftStick) == direction)
+                    return direction;
         }
         return null;
+    }
+
+    /// <summary>A tap may begin and end within one frame.</summary>
+    static bool IsDown<T>(ButtonRow<T> row, T button) where T : struct, Enum => row.IsHeld(button) || row.WasPressed(button);
+
+    static Direction? DirectionOf(Vector2 stick)
+    {
+        if (stick.Length() < StickThreshold)
+            return null;
+        if (MathF.Abs(stick.Y) >= MathF.Abs(stick.X))
+            return stick.Y > 0 ? Direction.Up : Direction.Down;
+        return stick.X < 0 ? Direction.Left : Direction.Right;
     }
 
     bool IsConfirmed(InputDevices devices)
@@ -62,10 +73,10 @@ sealed class FocusSteering(WidgetHost host)
 
     bool IsPressed(GamepadButton button)
     {
-        if (!host.IgnoresControllers)
-            foreach (var gamepad in World.Current.Devices.Gamepads)
-                if (gamepad.Buttons.WasPressed(button))
-                    return true;
+        var gamepads = World.Current.Devices.Gamepads;
+        for (var i = 0; i < gamepads.Count && !host.IgnoresControllers; i++)
+            if (gamepads[i].Buttons.WasPressed(button))
+                return true;
         return false;
     }
 }
