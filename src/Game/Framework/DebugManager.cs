@@ -14,14 +14,10 @@ public sealed class DebugManager : SerializedSingletonBehaviour<DebugManager>
 
     public DebugPrefences debugPrefences { get; set; }
 
-    // Without any live service there is nowhere to put it, and asking for it would only fill the log.
-    static DebugManager? Manager => Exists() || World.Current.Scenes.FindFirst<SerializedComponent>() is not null ? instance : null;
-
     /// <summary>Whether a category is on. One that was never heard of is taken in with the default state.</summary>
     public static bool StateForKey(string debugKey)
     {
-        if (Manager is not { } manager)
-            return DebugCategories.IsOnAtFirst(debugKey);
+        var manager = instance;
         if (!manager.debugMap.TryGetValue(debugKey, out var state))
             manager.debugMap[debugKey] = state = manager.defaultState;
         return manager.debugPrefences switch
@@ -32,18 +28,10 @@ public sealed class DebugManager : SerializedSingletonBehaviour<DebugManager>
         };
     }
 
-    public static void SetStateForKey(string debugKey, bool keyState)
-    {
-        if (Manager is { } manager)
-            manager.debugMap[debugKey] = keyState;
-    }
+    public static void SetStateForKey(string debugKey, bool keyState) => instance.debugMap[debugKey] = keyState;
 
     /// <summary>For categories met later.</summary>
-    public static void SetDefaultState(bool state)
-    {
-        if (Manager is { } manager)
-            manager.defaultState = state;
-    }
+    public static void SetDefaultState(bool state) => instance.defaultState = state;
 
     /// <summary>The look-up of this manager itself logs too and must not start another one.</summary>
     internal static bool IsOn<T>(string category) =>

@@ -24,10 +24,13 @@ static class ManagerMaker
     public static string DescribeEmptyTemplate<T>(SceneObject copy) =>
         $"There wasn't a component of type \"{typeof(T).FullName}\" inside blueprint \"{copy.Name}\"; creating one now.";
 
-    /// <summary>Where a new manager goes: an object of its own, or the one that holds the first live component of the host kind.</summary>
+    /// <summary>
+    /// Where a new manager goes: an object of its own, or the one that holds the first live component of a host kind. The two bases
+    /// are no host kinds: managers keep or destroy their objects, which then would be anybody's.
+    /// </summary>
     public static SceneObject? FindPlace<T, P>() where P : Component
     {
-        if (typeof(P) == typeof(Component))
+        if (typeof(P) == typeof(Component) || typeof(P) == typeof(SerializedComponent))
             return new SceneObject(typeof(T).Name);
         return World.Current.Scenes.FindFirst<P>() is { } host ? host.SceneObject : null;
     }

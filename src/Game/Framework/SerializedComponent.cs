@@ -1,7 +1,4 @@
 namespace Vanta;
 
-/// <summary>
-/// The framework's own services derive from this. Its managers settle on the first live object that carries one, so a
-/// scene without any has none of them.
-/// </summary>
+/// <summary>The framework's own services derive from this.</summary>
 public abstract class SerializedComponent : Component;

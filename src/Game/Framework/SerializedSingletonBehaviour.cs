@@ -4,7 +4,7 @@ namespace Vanta;
 /// The same as <see cref="SingletonBehaviour{T, P}"/> for the framework's own services, whose log goes through the debug categories.
 /// </summary>
 /// <typeparam name="T">The manager class itself.</typeparam>
-/// <typeparam name="P">A new manager goes on the first live object that holds one of these.</typeparam>
+/// <typeparam name="P">A new manager gets an object of its own; with a kind of component named here it goes on the first live object that holds one.</typeparam>
 public abstract class SerializedSingletonBehaviour<T, P> : SerializedComponent, ISingleton where T : SerializedSingletonBehaviour<T, P> where P : SerializedComponent
 {
     static readonly Singleton<T, P> single = new(isSerialized: true);
@@ -41,5 +41,5 @@ public abstract class SerializedSingletonBehaviour<T, P> : SerializedComponent, 
     protected void InstancitateIfNeeded() => single.Suggest(Get<T>());
 }
 
-/// <summary>The usual service, on any of the framework's live objects.</summary>
+/// <summary>The usual service, on an object of its own.</summary>
 public abstract class SerializedSingletonBehaviour<T> : SerializedSingletonBehaviour<T, SerializedComponent> where T : SerializedSingletonBehaviour<T>;

@@ -6,12 +6,6 @@ namespace ZentrikFootball;
 /// <summary>What the text file of a team says about it: keys and values.</summary>
 public sealed class TeamFile
 {
-    /// <summary>Sideways from the middle of the field to its hash marks.</summary>
-    public const float DefaultHashLocation = 1.7f;
-
-    /// <summary>Depth from which extra points are tried: the 15-yard line.</summary>
-    public const float DefaultTryLocation = 40.8f;
-
     const string NotFound = "NOT FOUND";
 
     readonly Dictionary<string, string> nameValuePairs = [];
@@ -63,8 +57,8 @@ public sealed class TeamFile
     public Color GetLogoAlternate() => SafeLoadColor("TeamLogoAlt");
     public Color GetLogoBackground() => SafeLoadColor("TeamLogoBG");
     public string GetCustomField() => nameValuePairs.GetValueOrDefault("TeamField", "");
-    public float GetCustomFieldHashLocation() => GetDecimal("TeamFieldHashLocation", DefaultHashLocation);
-    public float GetCustomFieldPATLocation() => GetDecimal("TeamFieldPATLocation", DefaultTryLocation);
+    public float GetCustomFieldHashLocation() => GetDecimal("TeamFieldHashLocation", FieldObjectsManager.DEFAULT_HASH_OFFSET);
+    public float GetCustomFieldPATLocation() => GetDecimal("TeamFieldPATLocation", FieldObjectsManager.DEFAULT_PAT_LOCATION);
     public string GetOffensivePlaybook() => nameValuePairs.GetValueOrDefault("OffPlaybook", "SINGLEBACK");
     public string GetDefensivePlaybook() => nameValuePairs.GetValueOrDefault("DefPlaybook", "FOUR THREE");
     public string GetLeague() => IsSaid("League", NotFound) ? "ZENTRIK LEAGUE" : SafeLoadValue("League");

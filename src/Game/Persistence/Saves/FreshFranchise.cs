@@ -46,6 +46,8 @@ static class FreshFranchise
     {
         var roster = new TeamAttributes(RosterSize);
         roster.CopyTeamDataFromTeamCharacteristics(SavedGameManager.self.LoadTeamCharacteristics(team));
+        roster.SetInitialContracts();
+        roster.SetInitialCoachInformation();
         return roster;
     }
 }

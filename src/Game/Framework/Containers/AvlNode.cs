@@ -1,0 +1,17 @@
+namespace ZentrikFootball;
+
+public sealed class AvlNode<TKey, TValue>(TKey key, TValue value, AvlNode<TKey, TValue>? parent)
+{
+    public AvlNode<TKey, TValue>? Parent { get; internal set; } = parent;
+    public AvlNode<TKey, TValue>? Left { get; internal set; }
+    public AvlNode<TKey, TValue>? Right { get; internal set; }
+    public TKey Key { get; internal set; } = key;
+    public TValue Value { get; internal set; } = value;
+
+    /// <summary>Height on the left less height on the right: -1 to 1 while nobody works on the tree.</summary>
+    public int Balance => (Left?.Height ?? 0) - (Right?.Height ?? 0);
+
+    internal int Height { get; private set; } = 1;
+
+    internal void Measure() => Height = 1 + int.Max(Left?.Height ?? 0, Right?.Height ?? 0);
+}

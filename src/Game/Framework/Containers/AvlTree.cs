@@ -1,0 +1,91 @@
+using System.Collections;
+
+namespace ZentrikFootball;
+
+/// <summary>An ordered map that keeps its height low. It yields its nodes in ascending order of keys; nobody else may relink them.</summary>
+public sealed partial class AvlTree<TKey, TValue>(IComparer<TKey> comparer) : IEnumerable<AvlNode<TKey, TValue>>
+{
+    public AvlTree() : this(Comparer<TKey>.Default) { }
+
+    public AvlNode<TKey, TValue>? Root { get; private set; }
+
+    public bool Search(TKey key, out TValue? value)
+    {
+        var node = Find(key);
+        value = node is null ? default : node.Value;
+        return node is not null;
+    }
+
+    /// <returns>False when the key was there; its value is replaced.</returns>
+    public bool Insert(TKey key, TValue value)
+    {
+        AvlNode<TKey, TValue>? parent = null;
+        var order = 0;
+        for (var node = Root; node is not null; node = order < 0 ? node.Left : node.Right)
+        {
+            (parent, order) = (node, comparer.Compare(key, node.Key));
+            if (order != 0)
+                continue;
+            node.Value = value;
+            return false;
+        }
+        var added = new AvlNode<TKey, TValue>(key, value, parent);
+        if (parent is null)
+            Root = added;
+        else if (order < 0)
+            parent.Left = added;
+        else
+            parent.Right = added;
+        Rebalance(parent);
+        return true;
+    }
+
+    /// <returns>False when there is no such key.</returns>
+    public bool Delete(TKey key)
+    {
+        if (Find(key) is not { } node)
+            return false;
+        if (node.Left is not null && node.Right is not null)
+        {
+            // The next key moves here, and its node, which has no left child, goes instead.
+            var next = Leftmost(node.Right);
+            (node.Key, node.Value) = (next.Key, next.Value);
+            node = next;
+        }
+        Replace(node, node.Left ?? node.Right);
+        Rebalance(node.Parent);
+        return true;
+    }
+
+    public IEnumerator<AvlNode<TKey, TValue>> GetEnumerator()
+    {
+        for (var node = Root is null ? null : Leftmost(Root); node is not null; node = Next(node))
+            yield return node;
+    }
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    AvlNode<TKey, TValue>? Find(TKey key)
+    {
+        var node = Root;
+        while (node is not null && comparer.Compare(key, node.Key) is var order && order != 0)
+            node = order < 0 ? node.Left : node.Right;
+        return node;
+    }
+
+    static AvlNode<TKey, TValue>? Next(AvlNode<TKey, TValue> node)
+    {
+        if (node.Right is not null)
+            return Leftmost(node.Right);
+        while (node.Parent is { } parent && parent.Right == node)
+            node = parent;
+        return node.Parent;
+    }
+
+    static AvlNode<TKey, TValue> Leftmost(AvlNode<TKey, TValue> node)
+    {
+        while (node.Left is not null)
+            node = node.Left;
+        return node;
+    }
+}

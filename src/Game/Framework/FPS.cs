@@ -1,0 +1,48 @@
+using System;
+
+namespace Vanta;
+
+/// <summary>Shows the highest, the mean and the lowest frame rate of the last frames.</summary>
+public sealed class FPS : SingletonBehaviour<FPS>
+{
+    /// <summary>So that showing a number makes no text.</summary>
+    static readonly string[] stringsFrom00To99 = [.. Enumerable.Range(0, 100).Select(static number => number.ToString("00"))];
+
+    int[] fpsBuffer = [];
+    int fpsBufferIndex;
+
+    /// <summary>So many frames count.</summary>
+    public int frameRange { get; set; } = 60;
+    public Label? highestFPSLabel { get; set; }
+    public Label? averageFPSLabel { get; set; }
+    public Label? lowestFPSLabel { get; set; }
+
+    /// <summary>From the highest rate to the lowest; the first that is reached colours the label.</summary>
+    public FPSColor[] coloring { get; set; } = [];
+
+    public int averageFPS { get; private set; }
+    public int highestFPS { get; private set; }
+    public int lowestFPS { get; private set; }
+
+    protected override void OnFrame()
+    {
+        frameRange = int.Max(frameRange, 1);
+        if (fpsBuffer.Length != frameRange)
+            (fpsBuffer, fpsBufferIndex) = (new int[frameRange], 0);
+        fpsBuffer[fpsBufferIndex] = (int)(1 / SceneObject.World.Clock.UnscaledDelta);
+        fpsBufferIndex = (fpsBufferIndex + 1) % frameRange;
+        (highestFPS, lowestFPS, averageFPS) = (fpsBuffer.Max(), fpsBuffer.Min(), fpsBuffer.Sum() / frameRange);
+        Display(highestFPSLabel, highestFPS);
+        Display(averageFPSLabel, averageFPS);
+        Display(lowestFPSLabel, lowestFPS);
+    }
+
+    void Display(Label? label, int fps)
+    {
+        if (!label)
+            return;
+        label.Text = stringsFrom00To99[int.Clamp(fps, 0, 99)];
+        if (Array.FindIndex(coloring, entry => entry.minimumFPS <= fps) is >= 0 and var reached)
+            label.Color = coloring[reached].color;
+    }
+}

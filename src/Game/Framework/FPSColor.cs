@@ -1,0 +1,3 @@
+namespace Vanta;
+
+public readonly record struct FPSColor(Color color, int minimumFPS);

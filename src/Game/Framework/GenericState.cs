@@ -1,0 +1,4 @@
+namespace Vanta;
+
+/// <summary>Marks the absence of a state.</summary>
+public enum GenericState { Empty }

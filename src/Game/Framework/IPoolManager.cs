@@ -1,0 +1,7 @@
+namespace Vanta;
+
+public interface IPoolManager
+{
+    /// <summary>The startup groups are filled.</summary>
+    void OnPoolFinishedSetup();
+}

@@ -1,0 +1,6 @@
+namespace Vanta;
+
+interface ISceneSingleton : ISingleton
+{
+    void Register();
+}

@@ -1,0 +1,3 @@
+namespace Vanta;
+
+public enum ObjectPoolStatus { NotLoaded, Loading, Loaded }

@@ -1,0 +1,87 @@
+namespace Vanta;
+
+/// <summary>
+/// Hands objects out and takes them back without anybody knowing which pool holds them: first the game's own, then that of the
+/// active scene. Objects come inactive.
+/// </summary>
+public sealed class PoolManager : SerializedSingletonBehaviour<PoolManager>
+{
+    /// <summary>A name that neither pool knew so often belongs to the whole game.</summary>
+    const int RequestsBeforeMoving = 3;
+
+    static readonly WorldSlot<PoolManager> first = new();
+
+    readonly Dictionary<string, int> homeless = [];
+
+    static PoolController Project => ProjectPoolManager.instance.poolController;
+
+    static PoolController Scene => ScenePoolManager.currentScenePoolController;
+
+    /// <summary>None for a name that no pool serves.</summary>
+    public static SceneObject? Spawn(string objectName) => ControllerFor(objectName).Spawn(objectName);
+
+    public static SceneObject Spawn(SceneObject template) => ControllerFor(template.GetNameWithoutClone()).Spawn(template);
+
+    /// <summary>Destroys what belongs to no pool.</summary>
+    public static void Recycle(SceneObject recycled)
+    {
+        var name = recycled.GetNameWithoutClone();
+        if (Project.ContainsGroup(name))
+            Project.Recycle(recycled);
+        else if (Scene.ContainsGroup(name))
+            Scene.Recycle(recycled);
+        else
+            recycled.DestroyNow();
+    }
+
+    /// <summary>Registers a callback with every pool that knows the object's name.</summary>
+    public static void PoolableObjectSpawned(int objectId, IPoolableObject poolable, SceneObject spawned)
+    {
+        foreach (var controller in ControllersOf(spawned))
+            controller.PoolableObjectSpawned(objectId, poolable);
+    }
+
+    public static void ActivatePoolable(SceneObject target) => Act(PoolableAction.Activate, target);
+
+    public static void DeactivatePoolable(SceneObject target) => Act(PoolableAction.Deactivate, target);
+
+    public static void RecyclePoolable(SceneObject target) => Act(PoolableAction.Recycle, target);
+
+    protected override void OnCreated()
+    {
+        if (first.Value)
+        {
+            SceneObject.DestroyNow();
+            return;
+        }
+        first.Value = this;
+        SceneObject.KeepAcrossScenes();
+    }
+
+    static PoolController ControllerFor(string name)
+    {
+        if (Project.ContainsGroup(name))
+            return Project;
+        if (Scene.ContainsGroup(name))
+            return Scene;
+        // Read afresh: the pools above may have brought the first live object that can carry it.
+        var homeless = instance.homeless;
+        var requests = homeless.GetValueOrDefault(name);
+        if (requests >= RequestsBeforeMoving)
+            return Project;
+        homeless[name] = requests + 1;
+        return Scene;
+    }
+
+    static void Act(PoolableAction action, SceneObject target)
+    {
+        foreach (var controller in ControllersOf(target))
+            controller.ActionOnPoolable(action, target);
+    }
+
+    static PoolController[] ControllersOf(SceneObject pooled)
+    {
+        var name = pooled.GetNameWithoutClone();
+        return [.. new[] { Project, Scene }.Where(controller => controller.ContainsGroup(name))];
+    }
+}

@@ -1,0 +1,3 @@
+namespace Vanta;
+
+public enum PoolableAction { Recycle, Activate, Deactivate }

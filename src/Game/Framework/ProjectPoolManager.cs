@@ -1,0 +1,21 @@
+namespace Vanta;
+
+/// <summary>The pools of the whole game.</summary>
+public sealed class ProjectPoolManager : SingletonBehaviour<ProjectPoolManager>, IPoolManager
+{
+    PoolController? controller;
+
+    public PoolController poolController => controller ? controller : controller = Get<PoolController>() ?? Add<PoolController>();
+
+    public void OnPoolFinishedSetup() => NotificationCenter<string>.Broadcast(NotificationIDs.sceneSetup, SceneObject.World.Scenes.Active.Name);
+
+    protected override void OnInstanceInit() => poolController.InitializeAt(StartupPoolMode.Init);
+
+    protected override void OnCreated()
+    {
+        poolController.manager = this;
+        poolController.InitializeAt(StartupPoolMode.Created);
+    }
+
+    protected override void OnFirstFrame() => poolController.InitializeAt(StartupPoolMode.FirstFrame);
+}

@@ -1,0 +1,30 @@
+namespace Vanta;
+
+/// <summary>The pools of one scene.</summary>
+public sealed class ScenePoolManager : SerializedSceneSingletonBehaviour<ScenePoolManager>, IPoolManager
+{
+    PoolController? controller;
+
+    public PoolController poolController => controller ? controller : controller = Get<PoolController>() ?? Add<PoolController>();
+
+    /// <summary>Of the active scene; made when it has none.</summary>
+    public static PoolController currentScenePoolController => InstanceOfScene(World.Current.Scenes.Active.Name).poolController;
+
+    public static void Recycle(SceneObject recycled) => currentScenePoolController.Recycle(recycled);
+
+    /// <summary>Fills the startup groups of the active scene, or reports at once that they are filled.</summary>
+    public static void CreateStartupPools() => currentScenePoolController.Initialize();
+
+    public void OnPoolFinishedSetup() => NotificationCenter<string>.Broadcast(NotificationIDs.sceneSetup, sceneName);
+
+    protected override void OnInstanceInit() => poolController.InitializeAt(StartupPoolMode.Init);
+
+    protected override void OnCreated()
+    {
+        poolController.manager = this;
+        InstanciateIfNeeded();
+        poolController.InitializeAt(StartupPoolMode.Created);
+    }
+
+    protected override void OnFirstFrame() => poolController.InitializeAt(StartupPoolMode.FirstFrame);
+}

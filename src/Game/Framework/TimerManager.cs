@@ -1,0 +1,28 @@
+namespace Vanta;
+
+/// <summary>Steps all timers.</summary>
+public sealed class TimerManager : SerializedComponent
+{
+    List<Timer> timers = [];
+    List<Timer> timersToAdd = [];
+
+    public void RegisterTimer(Timer timer) => timersToAdd.Add(timer);
+
+    /// <summary>Timers that were never stepped are dropped without being cancelled.</summary>
+    public void CancelAllTimers()
+    {
+        foreach (var timer in timers)
+            timer.Cancel();
+        (timers, timersToAdd) = ([], []);
+    }
+
+    /// <summary>One registered by a callback waits for the next frame.</summary>
+    protected override void OnFrame()
+    {
+        timers.AddRange(timersToAdd);
+        timersToAdd.Clear();
+        for (var i = 0; i < timers.Count; i++)
+            timers[i].Update();
+        timers.RemoveAll(static timer => timer.isDone);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Vanta;
+
+public enum UpdateType { PhysicsStep, Frame, LateFrame }
