@@ -158,6 +158,6 @@ public abstract class Control : Widget
         if (state.Target == (on ? 1 : 0))
             return;
         state.To(on ? 1 : 0, StateTime, SceneObject.World.Clock.RealTime);
-        Move(StateTime);
+        RedrawFor(StateTime);
     }
 }

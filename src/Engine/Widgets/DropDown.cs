@@ -41,7 +41,7 @@ public sealed class DropDown() : ValueControl<int>(0)
         Close();
         Options = [.. options];
         Value = Value;
-        Show();
+        Redraw();
     }
 
     public override void Press()

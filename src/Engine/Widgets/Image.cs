@@ -41,7 +41,7 @@ public sealed class Image : Widget
             if (share == amount.Target)
                 return;
             amount.To(share, FillTime, Now);
-            Move(FillTime);
+            RedrawFor(FillTime);
         }
     }
 
@@ -64,7 +64,7 @@ public sealed class Image : Widget
     {
         color = color.WithAlpha(alpha);
         this.alpha.To(alpha, seconds, Now);
-        Move(seconds);
+        RedrawFor(seconds);
     }
 
     protected internal override void OnEnabled()
@@ -74,7 +74,7 @@ public sealed class Image : Widget
         var share = amount.Target;
         amount = new(0);
         amount.To(share, FillTime, Now);
-        Move(FillTime);
+        RedrawFor(FillTime);
     }
 
     protected internal override SKRect ReachOf(SKRect area) => reachesEdges ? SKRect.Inflate(area, Painter.FarthestEdge, Painter.FarthestEdge) : area;

@@ -14,7 +14,7 @@ public sealed class Sketch : Widget
         set
         {
             drawing = value;
-            Show();
+            Redraw();
         }
     }
 
@@ -25,7 +25,7 @@ public sealed class Sketch : Widget
     public bool ReachesEdges { get; set; }
 
     /// <summary>Draws it anew in every frame for so many real seconds.</summary>
-    public void Animate(float seconds) => Move(seconds);
+    public void Animate(float seconds) => RedrawFor(seconds);
 
     protected internal override SKRect ReachOf(SKRect area)
     {

@@ -30,31 +30,27 @@ public sealed class TextField() : ValueControl<string>("")
         set
         {
             base.Value = value;
-            caret = Math.Min(caret, Value.Length);
-            isEdited |= IsFocused;
+            caret = IsFocused ? Math.Min(caret, Value.Length) : Value.Length;
         }
     }
 
     /// <summary>Writes at the caret, as the keyboard does.</summary>
     public void Type(string text)
     {
+        if (text.Length == 0)
+            return;
         var fitting = string.Concat(text.Where(letter => IsNumber ? char.IsAsciiDigit(letter) : !char.IsControl(letter)));
         fitting = fitting[..Math.Clamp(Limit - Value.Length, 0, fitting.Length)];
         if (fitting.Length == 0)
             return;
-        var at = caret;
-        Choose(Value.Insert(at, fitting));
-        caret = Math.Min(at + fitting.Length, Value.Length);
+        Edit(Value.Insert(caret, fitting), caret + fitting.Length);
     }
 
     /// <summary>Removes the letter before the caret.</summary>
     public void Backspace()
     {
-        if (caret == 0)
-            return;
-        var at = --caret;
-        Choose(Value.Remove(at, 1));
-        caret = at;
+        if (caret > 0)
+            Edit(Value.Remove(caret - 1, 1), caret - 1);
     }
 
     public override void Press() => End();
@@ -87,7 +83,7 @@ public sealed class TextField() : ValueControl<string>("")
         if (devices.Keys.WasPressed(Key.Backspace))
             Backspace();
         if (devices.Keys.WasPressed(Key.Delete) && caret < Value.Length)
-            Choose(Value.Remove(caret, 1));
+            Edit(Value.Remove(caret, 1), caret);
         if (devices.Keys.WasPressed(Key.Home))
             SetCaret(0);
         if (devices.Keys.WasPressed(Key.End))
@@ -113,6 +109,13 @@ public sealed class TextField() : ValueControl<string>("")
             painter.Fill(SKRect.Create(area.Left + Inset + 1 + TextStyle.Body.WidthOf(Value[..caret]) - shift, area.MidY - 13, 3, 26), Palette.Yellow, 0);
     }
 
+    void Edit(string text, int newCaret)
+    {
+        isEdited = true;
+        Choose(text);
+        SetCaret(newCaret);
+    }
+
     void End()
     {
         isEdited = false;
@@ -122,7 +125,7 @@ public sealed class TextField() : ValueControl<string>("")
     void SetCaret(int place)
     {
         caret = Math.Clamp(place, 0, Value.Length);
-        Show();
+        Redraw();
     }
 
     int CaretAt(float x)

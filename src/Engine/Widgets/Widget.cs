@@ -29,19 +29,20 @@ public abstract class Widget : Component
     protected internal virtual void BeforeDrawing() { }
 
     /// <summary>Says that the widget looks different now.</summary>
-    protected void Show() => Version++;
+    protected void Redraw() => Version++;
 
     protected void Set<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
         field = value;
-        Show();
+        Redraw();
     }
 
-    protected void Move(float seconds)
+    /// <summary>The picture changes by itself for so many real seconds.</summary>
+    protected void RedrawFor(float seconds)
     {
         MovesUntil = Math.Max(MovesUntil, SceneObject.World.Clock.RealTime + seconds);
-        Show();
+        Redraw();
     }
 }

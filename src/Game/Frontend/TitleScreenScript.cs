@@ -52,6 +52,7 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
     {
         var world = SceneObject.World;
         world.Devices.Pointer.IsVisible = true;
+        WidgetHost.Current.IgnoresControllers = SavedGameManager.self.gameSettings.ignoreControllers;
         version_Txt.Text = PersistentData.gameVersion;
         SetControllerButtonHelp(0);
         if (PersistentData.previousScene is "" or "Splash Screen")
@@ -60,6 +61,9 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
             return;
         }
         ShowMainMenu_PlaySection();
+        PersistentData.ClearUniform(UniformAssetType.USER);
+        PersistentData.ClearUniform(UniformAssetType.COMP);
+        world.System<Wardrobe>().Writer.ClearTextureCache();
         LoadingScreenManager.self.HideScreenAfterDelay(FramesToSettle);
     }
 
