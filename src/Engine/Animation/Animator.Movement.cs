@@ -7,11 +7,8 @@ public sealed partial class Animator
     Vector2 travel, travelLeft;
     float travelRate, fadeTime;
 
-    /// <summary>How fast he runs while the first layer has no clip: metres a second to his right and ahead.</summary>
+    /// <summary>How fast he goes while the first layer has no clip, or one that treads: metres a second to his right and ahead.</summary>
     public Vector2 Run { get; set; }
-
-    /// <summary>Degrees by which his running body stands turned against the way he looks.</summary>
-    public float Sideways { get => stride.Sideways; set => stride.Sideways = value; }
 
     public MotionClip? Clip(int layer = 0) => layers[layer].Player.Clip;
 
@@ -34,6 +31,8 @@ public sealed partial class Animator
         if (entered.Player.Clip is null && clip is null)
             return;
         entered.Player.Start(clip);
+        if (layer == 0)
+            stride.Sideways = clip?.Sideways ?? 0;
         fadeTime = MathF.Max(fadeTime, fade);
     }
 
@@ -53,14 +52,14 @@ public sealed partial class Animator
         if (seconds > 0)
             Travel(seconds, played);
         foreach (var layer in layers)
-            if (layer.Player.Clip is { Events.Count: > 0 } clip)
-                TellEvents(layer, clip, played);
+            if (layer.Player.Clip is { } clip)
+                TellOf(layer, clip, played);
     }
 
     void Travel(float seconds, float played)
     {
         var (way, yaw) = (Run * played, 0f);
-        if (layers[0].Player is { Clip: { } clip, Time: var time })
+        if (layers[0].Player is { Clip: { Treads: false } clip, Time: var time })
         {
             var (from, to) = (clip.Root(time - played), clip.Root(time));
             var seen = from.FromField(to.Position);
@@ -79,8 +78,13 @@ public sealed partial class Animator
             Transform.Rotation = Angles.ToRotation(0, yaw, 0) * Transform.Rotation;
     }
 
-    void TellEvents(AnimatorLayer layer, MotionClip clip, float played)
+    void TellOf(AnimatorLayer layer, MotionClip clip, float played)
     {
+        for (var i = 0; i < clip.CurveCount; i++)
+        {
+            var (parameter, value) = clip.Curve(i, layer.Player.Time);
+            SetFloat(parameter, value);
+        }
         foreach (var item in clip.Events)
             if (layer.Player.HasPassed(item.Time, played))
                 EventReached?.Invoke(item);

@@ -91,9 +91,15 @@ public sealed partial class Animator
     void Compose(SkeletonPose into, float later)
     {
         if (layers[0].Player is { Clip: { } clip, Time: var time })
+        {
             clip.Sample(time + later, into);
+            if (clip.Treads)
+                stride.TakeLegs(into, layerPose, later);
+        }
         else
+        {
             stride.Sample(into, later);
+        }
         for (var i = 1; i < layers.Length; i++)
             if (layers[i] is { Weight: > 0, Player: { Clip: { } over, Time: var at } })
             {

@@ -6,7 +6,7 @@ public sealed partial class PlayerAnimatorRules
     void DecideLayers(Animator man)
     {
         var caught = man.GetInteger(Parameter.CatchType);
-        if (caught >= 6 && man.State(UpperBody) != PlayerState.RunningCatch)
+        if (caught >= 6 && caught != man.GetInteger(Parameter.LastCatchType))
             man.Enter(UpperBody, PlayerState.RunningCatch, clips[caught switch { 7 => "catch-pitch-right", 8 => "catch-pitch-left", _ => "catch-running" }], .1f);
         else if (HasChanged(man, Parameter.Audible, Parameter.LastAudible) is > 0 and var call)
             man.Enter(UpperBody, PlayerState.Gesture, clips[call switch { 7 => "call", > 3 => "point-right", _ => "point-left" }], .25f);

@@ -13,6 +13,9 @@ public sealed partial class PlayerAnimatorRules
 
     const float StrafeSpeed = 3.2f, PocketSpeed = 1.8f, Standing = .05f;
 
+    /// <summary>Share of his speed that he loses in a second when the play is over.</summary>
+    const float Slowing = 3.2f;
+
     void MoveFreely(Animator man)
     {
         if (man.GetBool(Parameter.IsBlocking))
@@ -64,6 +67,8 @@ public sealed partial class PlayerAnimatorRules
             man.Run = new(0, MathF.Min(man.GetFloat(Parameter.Speed), 1) * RunSpeed * metres);
         else if (state == PlayerState.DefenderStrafe || state == PlayerState.Pocket)
             man.Run = Shuffle(man, state == PlayerState.Pocket ? PocketSpeed : StrafeSpeed) * metres;
+        else if (state == PlayerState.AfterPlay)
+            man.Run *= MathF.Exp(-Slowing * World.Current.Clock.Delta);
         else
             man.Run = default;
     }

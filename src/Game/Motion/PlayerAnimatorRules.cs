@@ -21,7 +21,7 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
         DecideLayers(man);
         if (IsDown(man) || MustMove(man) || Throws(man))
             return;
-        if (IsBusy(man))
+        if (IsBusy(man) || GoesOn(man))
         {
             Steer(man);
             return;
@@ -85,6 +85,14 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
 
     /// <summary>Whether he is in the middle of something that has an end.</summary>
     static bool IsBusy(Animator man) => man.Clip() is { Loops: false } && !man.IsOver();
+
+    /// <summary>What has a second half. A runner who dived, and was not brought down, is still lying there.</summary>
+    bool GoesOn(Animator man) => man.Clip()?.Name switch
+    {
+        "dive" => Start(man, PlayerState.GetUp, "scramble", .12f),
+        "kickoff" => Start(man, PlayerState.KickEnd, "kick-end", .1f),
+        _ => false,
+    };
 
     static bool IsPasser(Animator man) => man.GetInteger(Parameter.IndexInFormation) == 5 && man.GetBool(Parameter.OnOffense);
 

@@ -49,6 +49,7 @@ public sealed class PlayerRig : Component
         Pivot.LocalPosition = new(0, .75f, 0);
         Animator = Add<Animator>();
         (Animator.Rules, Animator.BodyTransform) = (World.Current.System<PlayerAnimatorRules>(), Figure);
+        Animator.EventReached += Tell;
         IK = Add<BodyIK>();
         Body = Add<UprightBody>();
         (Body.Animator, Body.Parts) = (Animator, PlayerParts.All);
@@ -75,6 +76,27 @@ public sealed class PlayerRig : Component
         var node = Part(name, parent);
         Animator.Follow(node, bone, atRest);
         return node;
+    }
+
+    void Tell(ClipEvent told)
+    {
+        if (Get<IPlayerClipEvents>() is not { } game)
+            return;
+        switch (told.Name)
+        {
+            case "ExecuteThrow": game.ExecuteThrow(); break;
+            case "ExecuteKick": game.ExecuteKick(); break;
+            case "ExecuteHandoff": game.ExecuteHandoff(toss: told.Argument == "true"); break;
+            case "BeginPlayActionSequence": game.BeginPlayActionSequence(); break;
+            case "FinishQBKneel": game.FinishQBKneel(); break;
+            case "SpikeBall": game.SpikeBall(); break;
+            case "UseRagdollFall": game.UseRagdollFall(); break;
+            case "PerformAfterPlayActions": game.PerformAfterPlayActions(); break;
+            case "AllowRotation": game.AllowRotation(); break;
+            case "SetOnGround": game.SetOnGround(); break;
+            case "PlaySound": game.PlaySound(int.Parse(told.Argument)); break;
+            default: Log.Error($"A movement tells of \"{told.Name}\", which means nothing."); break;
+        }
     }
 
     static Transform Part(string name, Transform parent) => new SceneObject(name, parent).Transform;

@@ -14,7 +14,7 @@ static class Promise
         ("fake-right", "BeginPlayActionSequence", 0.15f, 0.25f), ("fake-one-right", "BeginPlayActionSequence", 0.15f, 0.25f),
         ("kneel", "FinishQBKneel", 0.6f, 0.8f), ("spike", "SpikeBall", 0.4f, 0.5f),
         ("kickoff", "ExecuteKick", 1.2f, 1.4f), ("field-goal", "ExecuteKick", 0.9f, 1.1f), ("punt", "ExecuteKick", 0.9f, 1.1f),
-        ("tackle-left", "AllowRotation", 0.6f, 0.6f), ("tackle-front", "AllowRotation", 0.6f, 0.6f), ("tackle-dive", "AllowRotation", 0.8f, 0.8f),
+        ("tackle-left", "AllowRotation", 0.6f, 0.6f), ("tackle-front", "AllowRotation", 0.6f, 0.6f), ("tackle-dive", "AllowRotation", 1.5f, 1.5f),
         ("catch", "AllowRotation", 0.7f, 0.7f), ("catch-high", "AllowRotation", 1, 1), ("catch-running", "AllowRotation", 0.6f, 0.6f),
         ("catch-pitch-left", "AllowRotation", 0.6f, 0.6f),
         ("tackled-left", "UseRagdollFall", 0.15f, 0.35f), ("tackled-low-left", "UseRagdollFall", 0.15f, 0.35f),
@@ -55,7 +55,7 @@ static class Promise
                 findings.Add(new(name, time, $"the root went {way:0.00} units ahead, not {from:0.00} to {to:0.00}"));
         }
         // Rules read the height of a jumping man from the clip.
-        if (library["jump"].Curve("ColliderHeight", 0.42f) < 1.85f || library["jump"].Curve("ColliderHeight", 0.9f) != 1.2f)
+        if (library["jump"].Curve(0, 0.42f).Value < 1.85f || library["jump"].Curve(0, 0.9f).Value != 1.2f)
             findings.Add(new("jump", 0.42f, "the collider does not follow the jump"));
         foreach (var (name, time, bone, spot, reach) in Touches)
         {

@@ -6,6 +6,9 @@ namespace Engine;
 /// </summary>
 sealed class ClipBaker
 {
+    /// <summary>Metres from the middle of a knee to the skin.</summary>
+    const float Flesh = .045f;
+
     readonly ClipScript script;
     readonly TrunkTracks trunk;
     readonly ArmTrack[] arms;
@@ -45,7 +48,22 @@ sealed class ClipBaker
             rig.Foot[i] = foot.OnTurf();
             rig.Planted[i] = down ? 1 : 0;
         }
+        var pose = rig.Solve();
+        var sunk = Flesh - LowestKnee(pose);
+        if (sunk <= 0)
+            return pose;
+        // Knees that would go through the turf on the way from lying to kneeling push the man up instead.
+        rig.Pelvis.Y += sunk;
+        for (var i = 0; i < 2; i++)
+            if (rig.Planted[i] == 0)
+                rig.Foot[i] = rig.Foot[i] with { Ankle = rig.Foot[i].Ankle + Vector3.UnitY * sunk };
         return rig.Solve();
+    }
+
+    static float LowestKnee(SkeletonPose pose)
+    {
+        var figure = new Figure(pose);
+        return MathF.Min(figure.At(Bone.LeftShin).Y, figure.At(Bone.RightShin).Y);
     }
 
     List<LegKey> LegKeys(Side side, List<RunWriter> runs)

@@ -49,6 +49,9 @@ static class ClipFile
                 case "root" when clip != null:
                     clip.Root.Add(words.Number(), words.Number(), words.Number(), words.Number(0));
                     break;
+                case "tread" when clip != null:
+                    clip.Tread = words.Number(0);
+                    break;
                 case "push" when clip != null:
                     clip.Pushes.Add(new(words.Number(), words.Number(), words.Number(), words.Number()));
                     break;

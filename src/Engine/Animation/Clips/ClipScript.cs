@@ -14,6 +14,9 @@ sealed class ClipScript(string name, float length, bool loops)
 
     public readonly List<CodePush> Pushes = [];
 
+    /// <summary>Set when the legs go with the ground: degrees by which the hips then stand turned to his right.</summary>
+    public float? Tread;
+
     /// <summary>Right, ahead and yaw of the player object.</summary>
     public Track Root { get; private set; } = new(3);
 

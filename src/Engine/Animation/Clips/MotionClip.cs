@@ -11,15 +11,15 @@ public sealed class MotionClip
     readonly PoseStrip strip;
     readonly bool[] owned;
     readonly RootPlace[] way;
-    readonly Dictionary<string, float[]> curves = [];
+    readonly (int Parameter, float[] Values)[] curves;
 
     internal MotionClip(ClipScript script, SkeletonPose[] frames, bool[] owned, bool mirrored = false)
     {
         (this.script, this.frames, this.owned, this.mirrored) = (script, frames, owned, mirrored);
         strip = new(frames);
         way = [.. Enumerable.Range(0, frames.Length).Select(frame => script.RootAt((float)frame / FramesPerSecond, mirrored))];
-        foreach (var (name, curve) in script.Curves)
-            curves[name] = [.. Enumerable.Range(0, frames.Length).Select(frame => curve.At((float)frame / FramesPerSecond)[0])];
+        curves = [.. script.Curves.Select(curve => (Animator.Hash(curve.Key),
+            Enumerable.Range(0, frames.Length).Select(frame => curve.Value.At((float)frame / FramesPerSecond)[0]).ToArray()))];
     }
 
     public string Name => mirrored ? script.Mirror : script.Name;
@@ -27,8 +27,13 @@ public sealed class MotionClip
     public bool Loops => script.Loops;
     public IReadOnlyList<ClipEvent> Events => script.Events;
 
-    /// <summary>Whether the clip takes the player object along.</summary>
-    public bool Travels => script.Root.Count > 0;
+    /// <summary>
+    /// Whether he takes steps of his own as soon as something moves him. The clip then gives no way itself.
+    /// </summary>
+    public bool Treads => script.Tread is not null;
+
+    /// <summary>Degrees by which his hips stand turned to his right while he treads.</summary>
+    public float Sideways => (mirrored ? -1 : 1) * script.Tread ?? 0;
 
     /// <summary>A layer clip drives only the parts that its author keyed.</summary>
     public bool Owns(Bone bone) => owned[(int)bone];
@@ -44,14 +49,15 @@ public sealed class MotionClip
     /// <summary>Where the object stands, seen from its place at the start: its travel and the push of the game's own code together.</summary>
     public RootPlace Placed(float time) => script.PlacedAt(time, mirrored);
 
-    public bool HasCurve(string name) => curves.ContainsKey(name);
+    /// <summary>Parameters that the clip writes while it plays.</summary>
+    public int CurveCount => curves.Length;
 
-    public float Curve(string name, float time)
+    public (int Parameter, float Value) Curve(int curve, float time)
     {
-        var values = curves[name];
+        var (parameter, values) = curves[curve];
         var place = Math.Clamp(time * FramesPerSecond, 0, values.Length - 1);
         var first = Math.Min((int)place, values.Length - 2);
-        return float.Lerp(values[first], values[first + 1], place - first);
+        return (parameter, float.Lerp(values[first], values[first + 1], place - first));
     }
 
     /// <summary>How the ball is held at a moment, for pictures and checks; the rules move the real one.</summary>

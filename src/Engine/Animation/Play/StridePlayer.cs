@@ -6,6 +6,9 @@ sealed class StridePlayer(StrideCycles cycles)
     /// <summary>Seconds over which pushes even out; physics moves men in steps, not evenly.</summary>
     const float SpeedTime = .05f, LeanTime = .12f;
 
+    /// <summary>Metres a second up to which feet may stay where they are, and from which on they walk.</summary>
+    const float Still = .25f, Walking = 1;
+
     Vector2 push;
 
     public float Phase { get; private set; }
@@ -44,6 +47,25 @@ sealed class StridePlayer(StrideCycles cycles)
             return;
         var turn = Turn.Of(0, Sideways);
         (into.Pelvis, into.Local[0]) = (Vector3.Transform(into.Pelvis, turn), turn * into.Local[0]);
+    }
+
+    /// <summary>Lets a man who stands, or treads on the spot, step along when he is moved. His arms and chest go on with what they do.</summary>
+    public void TakeLegs(SkeletonPose standing, SkeletonPose scratch, float later)
+    {
+        var share = Math.Clamp((Speed.Length() - Still) / (Walking - Still), 0, 1);
+        if (share <= 0)
+            return;
+        Sample(scratch, later);
+        var chest = standing.Local[0] * standing.Local[(int)Bone.Spine] * standing.Local[(int)Bone.Chest];
+        standing.Pelvis = Vector3.Lerp(standing.Pelvis, scratch.Pelvis with { Y = MathF.Min(standing.Pelvis.Y, scratch.Pelvis.Y) }, share);
+        standing.Local[0] = Turn.Mix(standing.Local[0], scratch.Local[0], share);
+        for (var bone = (int)Bone.LeftThigh; bone < Body.BoneCount; bone++)
+            standing.Local[bone] = Turn.Mix(standing.Local[bone], scratch.Local[bone], share);
+        var spine = Turn.Mix(standing.Local[0], chest, .5f);
+        standing.Local[(int)Bone.Spine] = Quaternion.Conjugate(standing.Local[0]) * spine;
+        standing.Local[(int)Bone.Chest] = Quaternion.Conjugate(spine) * chest;
+        if (share > .5f)
+            scratch.Planted.CopyTo(standing.Planted, 0);
     }
 
     /// <summary>Takes up the stride where the legs of a pose are now.</summary>

@@ -1,0 +1,34 @@
+namespace ZentrikFootball;
+
+/// <summary>
+/// What a player's movements tell the game at the moment in which it happens. Throws, kicks and handoffs hang on it: nothing else
+/// lets the ball go.
+/// </summary>
+public interface IPlayerClipEvents
+{
+    void ExecuteThrow();
+
+    void ExecuteKick();
+
+    /// <param name="toss">Thrown to him, not put into his arms.</param>
+    void ExecuteHandoff(bool toss);
+
+    /// <summary>The ball was only shown to the back; now the pass begins.</summary>
+    void BeginPlayActionSequence();
+
+    void FinishQBKneel();
+
+    void SpikeBall();
+
+    /// <summary>From here on a tackled player falls by himself.</summary>
+    void UseRagdollFall();
+
+    void PerformAfterPlayActions();
+
+    /// <summary>Ends every tackle and every catch: until then he can't turn.</summary>
+    void AllowRotation();
+
+    void SetOnGround();
+
+    void PlaySound(int sound);
+}
