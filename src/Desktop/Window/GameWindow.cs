@@ -173,12 +173,16 @@ sealed unsafe class GameWindow : IDisposable
 
     void TakeKey(SDL_KeyboardEvent key)
     {
+        var known = KeyMap.Find(key.key, key.scancode);
         if (key.repeat)
+        {
+            world.Devices.PostKeyRepeat(known);
             return;
+        }
         var isAltHeld = (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0;
         if (key.down && key.scancode == SDL_Scancode.SDL_SCANCODE_RETURN && isAltHeld)
             world.Display.IsFullScreen = !world.Display.IsFullScreen;
-        else if (KeyMap.Find(key.key, key.scancode) is not Key.None and var known)
+        else if (known != Key.None)
             world.Devices.PostKey(known, key.down);
     }
 

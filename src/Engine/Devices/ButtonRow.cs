@@ -6,6 +6,7 @@ public sealed class ButtonRow<T> where T : struct, Enum
     readonly bool[] held = new bool[Enum.GetValues<T>().Length];
     readonly bool[] pressed = new bool[Enum.GetValues<T>().Length];
     readonly bool[] released = new bool[Enum.GetValues<T>().Length];
+    readonly bool[] struck = new bool[Enum.GetValues<T>().Length];
 
     internal ButtonRow() { }
 
@@ -13,6 +14,9 @@ public sealed class ButtonRow<T> where T : struct, Enum
 
     /// <summary>Went down in this frame.</summary>
     public bool WasPressed(T button) => pressed[Place(button)];
+
+    /// <summary>Went down in this frame, or repeats because it is held; for typing.</summary>
+    public bool WasStruck(T button) => struck[Place(button)];
 
     /// <summary>Went up in this frame.</summary>
     public bool WasReleased(T button) => released[Place(button)];
@@ -23,6 +27,7 @@ public sealed class ButtonRow<T> where T : struct, Enum
     {
         Array.Clear(pressed);
         Array.Clear(released);
+        Array.Clear(struck);
         AnyWasPressed = false;
     }
 
@@ -33,8 +38,11 @@ public sealed class ButtonRow<T> where T : struct, Enum
             return;
         held[place] = isDown;
         (isDown ? pressed : released)[place] = true;
+        struck[place] |= isDown;
         AnyWasPressed |= isDown;
     }
+
+    internal void Repeat(T button) => struck[Place(button)] = true;
 
     internal void ReleaseAll()
     {

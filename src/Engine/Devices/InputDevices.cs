@@ -49,6 +49,9 @@ public sealed class InputDevices
 
     public void PostKey(Key key, bool isDown) => Post(new(isDown ? Kind.KeyDown : Kind.KeyUp, (int)key));
 
+    /// <summary>The system's own repetition of a held key.</summary>
+    public void PostKeyRepeat(Key key) => Post(new(Kind.KeyRepeat, (int)key));
+
     public void PostText(string text) => Post(new(Kind.Text, Text: text));
 
     public void PostPointer(Vector2 position) => Post(new(Kind.PointerMove, Place: position));
@@ -107,6 +110,9 @@ public sealed class InputDevices
             case Kind.KeyDown or Kind.KeyUp:
                 Keys.Set((Key)happened.Code, happened.What == Kind.KeyDown);
                 Use(ActiveDevice.Keyboard, happened.What == Kind.KeyDown);
+                break;
+            case Kind.KeyRepeat:
+                Keys.Repeat((Key)happened.Code);
                 break;
             case Kind.Text:
                 typed.Append(happened.Text);
