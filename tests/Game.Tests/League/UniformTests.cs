@@ -2,7 +2,7 @@ namespace ZentrikFootball.Tests;
 
 public sealed class UniformTests : IDisposable
 {
-    const string Home = """
+    internal const string Home = """
         UNIFORM_NAME=HOME
         HELMET_NAME=Night Sky
         JERSEY_NAME="home"

@@ -12,7 +12,7 @@ public sealed partial class UniformSet
     public List<string>? GetNamesOfUniformPieces(UniformPiece type) => PiecesOf(type)?.ConvertAll(static piece => piece.Name);
 
     public string GetUniformPieceNameByIndex(UniformPiece type, int pieceIndex) =>
-        pieces.TryGetValue(type, out var known) ? known[pieceIndex].Name : "UNKNOWN";
+        pieces.TryGetValue(type, out var known) && pieceIndex < known.Count ? known[pieceIndex].Name : "UNKNOWN";
 
     public Picture? GetHelmetTexture(int pieceIndex) => pieces[UniformPiece.Helmets][pieceIndex].Texture;
 
