@@ -6,18 +6,22 @@ sealed class LineupPicture : IPictureKind
 {
     public string Name => "lineup";
 
-    public string Usage => "[:HOME:AWAY:PLAY:STADIUM:WEATHER:TIME[:VIEW]]: two clubs before the snap";
+    public string Usage => "[:HOME:AWAY:PLAY:STADIUM:WEATHER:TIME:VIEW]: two clubs before the snap";
 
     public Picture Draw(string[] parts, (int Width, int Height)? size)
     {
-        var world = World.Current;
-        world.Assets.AddSource(new ClubArt(world.Assets));
-        PlayLibrary.Open();
-        var request = new LineupRequest(parts);
-        request.Build();
+        Build(parts);
+        World.Current.Step();
         var (width, height) = size ?? (1280, 720);
         using var photographer = new Photographer(width, height);
-        world.Step();
-        return photographer.Take(world);
+        return photographer.Take(World.Current);
+    }
+
+    /// <summary>Puts the scene into the current world.</summary>
+    public static void Build(string[] parts)
+    {
+        World.Current.Assets.AddSource(new ClubArt(World.Current.Assets));
+        PlayLibrary.Open();
+        new LineupRequest(parts).Build();
     }
 }

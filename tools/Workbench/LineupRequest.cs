@@ -24,6 +24,10 @@ sealed class LineupRequest(string[] parts)
         StadiumScenery.Build(Part(3, "harbor"));
         var (weather, time) = (Number(4, Skies.Clear), Number(5, Skies.Day));
         world.System<Drawing>().Atmosphere = Skies.At(time, weather);
+        if (weather == Skies.Rain)
+            Skies.BuildRain(null);
+        if (weather == Skies.Snow)
+            Skies.BuildSnow(null);
         world.System<Drawing>().Quality = Quality.Best;
 
         var materials = world.System<StadiumMaterials>();

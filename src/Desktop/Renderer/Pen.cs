@@ -10,7 +10,9 @@ sealed class Pen(GL gl) : IDisposable
     readonly ShaderStore shaders = new(gl);
     readonly Dictionary<Mesh, MeshBuffer> meshes = [];
     Material globals = new("");
-    long frame;
+
+    /// <summary>Frames drawn so far.</summary>
+    public long Frame { get; private set; }
 
     public TextureStore Textures { get; } = new(gl);
     public Quality Quality { get; private set; }
@@ -25,12 +27,13 @@ sealed class Pen(GL gl) : IDisposable
     {
         if (!meshes.TryGetValue(mesh, out var buffer))
             meshes[mesh] = buffer = new(gl, mesh);
-        buffer.LastFrame = frame;
+        buffer.LastFrame = Frame;
         return buffer;
     }
 
     /// <summary>False when there is no such shader.</summary>
-    public bool Use(Material material, Matrix4x4 place)
+    /// <param name="mainTexture">Takes the place of the material's own.</param>
+    public bool Use(Material material, Matrix4x4 place, uint? mainTexture = null)
     {
         if (shaders.Find(material.Shader, Quality, IsShadowPass) is not { } shader)
             return false;
@@ -42,8 +45,8 @@ sealed class Pen(GL gl) : IDisposable
         foreach (var (name, value) in material.Values)
             shader.Set(name, value);
         foreach (var (name, unit) in shader.TextureUnits)
-            Bind(unit, name == "MainTexture" ? Textures.Find(material.MainTexture)
-                : material.Textures.TryGetValue(name, out var own) ? Textures.Find(own) : FindShared(name));
+            Bind(unit, name == "MainTexture" ? mainTexture ?? Textures.Find(material.MainTexture)
+                : material.Textures.TryGetValue(name, out var own) ? Textures.Find(own, QualityLevel.Of(Quality).Anisotropy) : FindShared(name));
         SetFaces(material.IsTwoSided);
         return true;
     }
@@ -78,9 +81,9 @@ sealed class Pen(GL gl) : IDisposable
     {
         (Quality, globals) = (drawing.Quality, drawing.Globals);
         Textures.Age();
-        if (++frame % KeptFrames != 0)
+        if (++Frame % KeptFrames != 0)
             return;
-        foreach (var (mesh, buffer) in meshes.Where(item => item.Value.LastFrame < frame - KeptFrames).ToArray())
+        foreach (var (mesh, buffer) in meshes.Where(item => item.Value.LastFrame < Frame - KeptFrames).ToArray())
         {
             buffer.Dispose();
             meshes.Remove(mesh);

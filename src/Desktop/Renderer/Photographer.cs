@@ -26,6 +26,7 @@ public sealed unsafe class Photographer : IDisposable
     /// <summary>Draws the world as it is and waits until all is on the picture.</summary>
     public void Draw(World world)
     {
+        world.Display.Size = new(width, height);
         GL.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer);
         Renderer.Draw(world, width, height);
         GL.Finish();

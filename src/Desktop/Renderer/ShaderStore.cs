@@ -25,11 +25,15 @@ sealed class ShaderStore(GL gl)
         return programs[key];
     }
 
-    /// <summary>A shader without a vertex part of its own takes that of ordinary meshes, or of bodies when it names one.</summary>
+    /// <summary>
+    /// A shader without a vertex part of its own takes that of ordinary meshes; its name may ask for that of bodies or of passes over the
+    /// whole screen.
+    /// </summary>
     ShaderProgram Build(string name, QualityLevel level, bool isShadow)
     {
         var vertex = ShaderSource.Exists($"{name}.vertex.glsl") ? $"{name}.vertex.glsl"
-            : name.StartsWith("body", StringComparison.Ordinal) ? "body.vertex.glsl" : "mesh.vertex.glsl";
+            : name.StartsWith("body-", StringComparison.Ordinal) ? "body.vertex.glsl"
+            : name.StartsWith("screen-", StringComparison.Ordinal) ? "screen.vertex.glsl" : "mesh.vertex.glsl";
         var defines = new List<string> { $"SHADOW_TAPS {level.ShadowTaps}" };
         if (level.HasFineDetail)
             defines.Add("FINE_DETAIL");

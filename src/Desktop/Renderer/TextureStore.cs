@@ -25,10 +25,12 @@ sealed unsafe class TextureStore(GL gl) : IDisposable
     readonly uint white = MakeWhite(gl);
     long frame;
 
-    public int Anisotropy { get; set; } = 1;
-
     /// <summary>The texture's number; plain white for none.</summary>
-    public uint Find(ITexture? texture)
+    /// <param name="anisotropy">
+    /// More than 1 keeps it sharp when seen at a flat angle. That makes it several times as expensive to read on machines without a
+    /// graphics card.
+    /// </param>
+    public uint Find(ITexture? texture, int anisotropy = 1)
     {
         if (texture is RenderTexture target)
             return TargetOf(target).Color;
@@ -40,7 +42,7 @@ sealed unsafe class TextureStore(GL gl) : IDisposable
         if (entry.Version != picture.Version)
         {
             entry.Version = picture.Version;
-            Upload(entry.Texture, picture);
+            Upload(entry.Texture, picture, anisotropy);
         }
         return entry.Texture;
     }
@@ -96,7 +98,7 @@ sealed unsafe class TextureStore(GL gl) : IDisposable
         return targets[target] = (frameBuffer, color, depth);
     }
 
-    void Upload(uint texture, Picture picture)
+    void Upload(uint texture, Picture picture, int anisotropy)
     {
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
         gl.ActiveTexture(SpareUnit);
@@ -107,7 +109,7 @@ sealed unsafe class TextureStore(GL gl) : IDisposable
                 PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
         gl.GenerateMipmap(TextureTarget.Texture2D);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapLinear);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxAnisotropy, (float)Anisotropy);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxAnisotropy, (float)anisotropy);
     }
 
     static uint MakeWhite(GL gl)

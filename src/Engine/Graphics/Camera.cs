@@ -32,7 +32,7 @@ public sealed class Camera : Component
     {
         get
         {
-            var whole = Target is { } target ? new(target.Width, target.Height) : SceneObject.World.System<Drawing>().ScreenSize;
+            var whole = Target is { } target ? new(target.Width, target.Height) : SceneObject.World.Display.Size;
             return whole * new Vector2(Area.Z, Area.W);
         }
     }
@@ -78,5 +78,5 @@ public sealed class Camera : Component
 
     internal void Remember() => (last, now) = (now, new(Transform.Matrix));
 
-    Vector2 Corner => Target is null ? SceneObject.World.System<Drawing>().ScreenSize * new Vector2(Area.X, Area.Y) : default;
+    Vector2 Corner => Target is null ? SceneObject.World.Display.Size * new Vector2(Area.X, Area.Y) : default;
 }

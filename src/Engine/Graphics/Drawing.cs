@@ -11,15 +11,18 @@ public sealed class Drawing : IWorldSystem
     public IReadOnlyList<Renderer> Renderers => renderers;
     public IReadOnlyList<Precipitation> Precipitations => precipitations;
 
-    /// <summary>Points of the window or picture that is drawn on. Whoever draws keeps it right.</summary>
-    public Vector2 ScreenSize { get; set; } = new(1280, 720);
-
     public Quality Quality { get; set; } = Quality.Medium;
 
     public Atmosphere Atmosphere { get; set; } = new();
 
     /// <summary>Textures and values that every shader may ask for; those of its own material come first.</summary>
     public Material Globals { get; } = new("");
+
+    /// <summary>
+    /// The finished picture goes through these materials one after the other before it is shown. Each finds what was drawn so far in
+    /// its main texture.
+    /// </summary>
+    public List<Material> ScreenPasses { get; } = [];
 
     public Camera? MainCamera
     {

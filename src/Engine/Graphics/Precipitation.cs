@@ -5,6 +5,9 @@ public sealed class Precipitation : Component
 {
     public int Count { get; set; } = 3000;
 
+    /// <summary>They fill a box of this size round the camera.</summary>
+    public float Reach { get; set; } = 12;
+
     /// <summary>Units each second.</summary>
     public Vector3 Velocity { get; set; } = new(0, -6, 0);
 

@@ -46,10 +46,23 @@ public static class Skies
                 SkyColor = overcast.SkyColor * (isNight ? 1 : .78f), HazeColor = overcast.HazeColor * (isNight ? 1.1f : .80f), Horizon = overcast.Horizon * (isNight ? 1 : .74f),
                 Zenith = overcast.Zenith * (isNight ? 1 : .62f),
             },
-            Snow => overcast with { Snow = .75f, HazeDensity = isNight ? .0075f : .0085f },
+            Snow => overcast with { Snow = .6f, HazeDensity = isNight ? .0075f : .0085f },
             Overcast => overcast,
             Clear => isNight ? nightClear : dayClear,
             _ => throw new ArgumentOutOfRangeException(nameof(weather), weather, "There is no such weather."),
         };
+    }
+
+    /// <summary>Falls wherever the camera is while its object is active.</summary>
+    public static SceneObject BuildRain(Transform? parent) => Build("rain", parent, 9000, new(-1.2f, -13, .8f), .0032f, Color.White.WithAlpha(.30f), streak: .022f);
+
+    public static SceneObject BuildSnow(Transform? parent) => Build("snow", parent, 7000, new(-.35f, -.75f, .2f), .010f, Color.White.WithAlpha(.95f), drift: .25f);
+
+    static SceneObject Build(string name, Transform? parent, int count, Vector3 velocity, float width, Color color, float streak = 0, float drift = 0)
+    {
+        var falling = new SceneObject(name, parent).Add<Precipitation>();
+        (falling.Count, falling.Velocity, falling.Width, falling.Color) = (count, velocity, width, color);
+        (falling.Streak, falling.Drift) = (streak, drift);
+        return falling.SceneObject;
     }
 }

@@ -86,8 +86,8 @@ void addWeather(inout vec3 ground, float white, Turf turf)
     if (snow > 0.0)
     {
         float drift = texture(NoiseMap, spot.xz * 0.11).r * 0.6 + turf.patches * 0.4;
-        float depth = smoothstep(0.75 - snow * 0.75, 0.95 - snow * 0.55, drift + turf.wear * 0.12) * (1.0 - 0.75 * white);
-        ground = mix(ground, vec3(0.70, 0.74, 0.80) * mix(1.0, turf.blades, 0.15), depth * 0.9);
+        float depth = mix(0.35, 0.85, smoothstep(0.75 - snow * 0.6, 1.0 - snow * 0.45, drift + (turf.wear - 0.5) * 0.2 * turf.nearness));
+        ground = mix(ground, vec3(0.66, 0.70, 0.77) * mix(1.0, turf.blades, 0.3), depth * (1.0 - white) * min(snow * 1.5, 1.0));
     }
 }
 

@@ -11,6 +11,8 @@ sealed class StadiumBuilder
     /// <summary>How much of the floodlight reaches the stands.</summary>
     const float StandsShare = .22f;
 
+    const int RowsPerSlope = 8;
+
     static readonly Pixel white = new(255, 255, 255), steps = new(48, 50, 56);
 
     readonly BowlOutline outline;
@@ -97,16 +99,19 @@ sealed class StadiumBuilder
     {
         var (count, depth, rise, steepening, shadedFrom) = ((int)step.Number(1), step.Number(2), step.Number(3), step.NumberOr(4, .006f), step.NumberOr(5, 99));
         var front = pen;
+        var below = pen;
         for (var row = 0; row < count; row++)
         {
             CrowdRow.Add(crowd, Stretches(), pen, rows++, isShaded: row >= shadedFrom);
             pen += new Vector2(depth, rise + steepening * row);
+            if (row % RowsPerSlope != RowsPerSlope - 1 && row < count - 1)
+                continue;
+            // The steps behind the spectators bend with the rows, or a steep stand would hide those in its middle.
+            (var reached, pen) = (pen, below);
+            Sweep(stands, reached - below, steps);
+            below = pen;
         }
-        var back = pen;
-        pen = front;
-        Sweep(stands, back - front, steps);
-        pen = back;
-        CloseEnds(front, back);
+        CloseEnds(front, pen);
     }
 
     /// <summary>Where a stand stops beside the field, its side is walled up.</summary>
