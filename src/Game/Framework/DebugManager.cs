@@ -5,12 +5,10 @@ namespace Vanta;
 /// <summary>Says which categories of the framework's log are on. The first copy stays for good.</summary>
 public sealed class DebugManager : SerializedSingletonBehaviour<DebugManager>
 {
-    static readonly WorldSlot<DebugManager> first = new();
+    static readonly FirstCopy<DebugManager> first = new();
 
     readonly Dictionary<string, bool> debugMap = DebugCategories.Known.ToDictionary(static name => name, DebugCategories.IsOnAtFirst);
     bool defaultState = true;
-
-    public static DebugManager? self => first.Value;
 
     public DebugPrefences debugPrefences { get; set; }
 
@@ -50,14 +48,5 @@ public sealed class DebugManager : SerializedSingletonBehaviour<DebugManager>
             Log.Warning(text);
     }
 
-    protected override void OnCreated()
-    {
-        if (self)
-        {
-            SceneObject.DestroyNow();
-            return;
-        }
-        first.Value = this;
-        SceneObject.KeepAcrossScenes();
-    }
+    protected override void OnCreated() => first.Claim(this);
 }

@@ -24,13 +24,10 @@ static class ManagerMaker
     public static string DescribeEmptyTemplate<T>(SceneObject copy) =>
         $"There wasn't a component of type \"{typeof(T).FullName}\" inside blueprint \"{copy.Name}\"; creating one now.";
 
-    /// <summary>
-    /// Where a new manager goes: an object of its own, or the one that holds the first live component of a host kind. The two bases
-    /// are no host kinds: managers keep or destroy their objects, which then would be anybody's.
-    /// </summary>
+    /// <summary>Where a new manager goes: an object of its own, or the one that holds the first live component of a host kind.</summary>
     public static SceneObject? FindPlace<T, P>() where P : Component
     {
-        if (typeof(P) == typeof(Component) || typeof(P) == typeof(SerializedComponent))
+        if (typeof(P) == typeof(Component))
             return new SceneObject(typeof(T).Name);
         return World.Current.Scenes.FindFirst<P>() is { } host ? host.SceneObject : null;
     }

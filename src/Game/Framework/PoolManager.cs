@@ -9,7 +9,7 @@ public sealed class PoolManager : SerializedSingletonBehaviour<PoolManager>
     /// <summary>A name that neither pool knew so often belongs to the whole game.</summary>
     const int RequestsBeforeMoving = 3;
 
-    static readonly WorldSlot<PoolManager> first = new();
+    static readonly FirstCopy<PoolManager> first = new();
 
     readonly Dictionary<string, int> homeless = [];
 
@@ -47,16 +47,7 @@ public sealed class PoolManager : SerializedSingletonBehaviour<PoolManager>
 
     public static void RecyclePoolable(SceneObject target) => Act(PoolableAction.Recycle, target);
 
-    protected override void OnCreated()
-    {
-        if (first.Value)
-        {
-            SceneObject.DestroyNow();
-            return;
-        }
-        first.Value = this;
-        SceneObject.KeepAcrossScenes();
-    }
+    protected override void OnCreated() => first.Claim(this);
 
     static PoolController ControllerFor(string name)
     {

@@ -2,7 +2,7 @@ namespace Vanta;
 
 /// <summary>A service of which every scene has one. It registers itself when it is created.</summary>
 /// <typeparam name="T">The class itself.</typeparam>
-public abstract class SerializedSceneSingletonBehaviour<T> : SerializedComponent, ISceneSingleton where T : SerializedSceneSingletonBehaviour<T>
+public abstract class SerializedSceneSingletonBehaviour<T> : Component, ISceneSingleton where T : SerializedSceneSingletonBehaviour<T>
 {
     static readonly SceneSingletons<T> singletons = new();
 

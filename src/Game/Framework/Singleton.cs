@@ -1,16 +1,17 @@
 namespace Vanta;
 
 /// <summary>
-/// Finds the one copy of a manager class in the current world, or makes it. Both singleton bases stand on it; they differ in
-/// what they log.
+/// Finds the one copy of a manager class in the current world, or makes it.
 /// </summary>
-sealed class Singleton<T, P>(bool isSerialized) where T : Component, ISingleton where P : Component
+sealed class Singleton<T, P> where T : Component, ISingleton where P : Component
 {
     sealed class Place
     {
         public T? Instance;
         public bool IsInitialized;
     }
+
+    static readonly bool isSerialized = typeof(T).IsAssignableTo(typeof(ISerializedSingleton));
 
     readonly WorldSlot<Place> slot = new();
 

@@ -8,7 +8,7 @@ namespace Vanta;
 /// <typeparam name="P">A new manager gets an object of its own; with a kind of component named here it goes on the first live object that holds one.</typeparam>
 public abstract class SingletonBehaviour<T, P> : Component, ISingleton where T : SingletonBehaviour<T, P> where P : Component
 {
-    static readonly Singleton<T, P> single = new(isSerialized: false);
+    static readonly Singleton<T, P> single = new();
 
     /// <summary>The one copy; the first read finds or makes it.</summary>
     public static T instance => single.Get()!;

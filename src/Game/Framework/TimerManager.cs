@@ -1,7 +1,7 @@
 namespace Vanta;
 
 /// <summary>Steps all timers.</summary>
-public sealed class TimerManager : SerializedComponent
+public sealed class TimerManager : Component
 {
     List<Timer> timers = [];
     List<Timer> timersToAdd = [];

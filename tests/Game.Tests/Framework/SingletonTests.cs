@@ -19,7 +19,7 @@ public sealed class SingletonTests : IDisposable
         }
     }
 
-    sealed class Service : SerializedComponent;
+    sealed class Service : Component;
 
     sealed class Guest : SingletonBehaviour<Guest, Service>;
 

@@ -32,12 +32,12 @@ public sealed class ModManager : Component
         ("Crowd Textures/3D/fan2.png", "fan2.png in {0}/Crowd Textures/3D"),
     ];
 
-    static readonly WorldSlot<ModManager> slot = new();
+    static readonly FirstCopy<ModManager> first = new();
 
     string[] userModFolders = [];
 
     /// <summary>None while nobody wants mods.</summary>
-    public static ModManager? self => slot.Value;
+    public static ModManager? self => first.Value;
 
     /// <summary>The folder that holds "Mods"; empty without saved games.</summary>
     public static string appPath => World.Current.Options.DataFolder ?? "";
@@ -85,16 +85,7 @@ public sealed class ModManager : Component
 
     internal static string[] UniformFilesOf(string team) => FilesIn($"Team Mods/{team}/Uniforms", UniformExtensions);
 
-    protected override void OnCreated()
-    {
-        if (slot.Value)
-        {
-            SceneObject.DestroyNow();
-            return;
-        }
-        slot.Value = this;
-        SceneObject.KeepAcrossScenes();
-    }
+    protected override void OnCreated() => first.Claim(this);
 
     /// <summary>Names of the folders that hold a whole team.</summary>
     static string[] FindTeams()

@@ -14,14 +14,14 @@ public sealed class PortraitManager : Component
     /// <summary>There are more than a thousand, and a list shows a few at a time.</summary>
     const int MostKept = 120;
 
-    static readonly WorldSlot<PortraitManager> slot = new();
+    static readonly FirstCopy<PortraitManager> first = new();
 
     readonly Dictionary<Face, Sprite> drawn = [];
     readonly Queue<Face> drawnLongAgo = [];
     readonly Dictionary<(bool OnUserTeam, int Slot), Sprite> teamPortraits = [];
 
     /// <summary>The first one stays; without any it is made.</summary>
-    public static PortraitManager self => slot.Value is { } manager && manager ? manager : new SceneObject(nameof(PortraitManager)).Add<PortraitManager>();
+    public static PortraitManager self => first.Value ?? new SceneObject(nameof(PortraitManager)).Add<PortraitManager>();
 
     public Sprite GetPlayerPortrait(int skin, int portraitNumber, int rosterSlot, bool onUserTeam)
     {
@@ -48,16 +48,7 @@ public sealed class PortraitManager : Component
             ?? Draw(Face.OfCoach(isLight, number, ageGroup));
     }
 
-    protected override void OnCreated()
-    {
-        if (slot.Value)
-        {
-            SceneObject.DestroyNow();
-            return;
-        }
-        slot.Value = this;
-        SceneObject.KeepAcrossScenes();
-    }
+    protected override void OnCreated() => first.Claim(this);
 
     Sprite Draw(Face face)
     {

@@ -9,7 +9,7 @@ public sealed partial class SavedGameManager : Component
     const string UniformFolder = "UNIFORMS";
     const string TeamFolder = "TEAM_CHARACTERISTICS";
 
-    static readonly WorldSlot<SavedGameManager> slot = new();
+    static readonly FirstCopy<SavedGameManager> first = new();
 
     public SGD_GameSettings gameSettings = new();
     public SGD_ExhibitionSettings exhibitionSettings = new();
@@ -23,7 +23,7 @@ public sealed partial class SavedGameManager : Component
     public SGD_TeamCharacteristics teamCharacteristics = new();
 
     /// <summary>The first store stays; without one it is made.</summary>
-    public static SavedGameManager self => slot.Value is { } store && store ? store : new SceneObject(nameof(SavedGameManager)).Add<SavedGameManager>();
+    public static SavedGameManager self => first.Value ?? new SceneObject(nameof(SavedGameManager)).Add<SavedGameManager>();
 
     SavedRecords Records => SceneObject.World.System<SavedRecords>();
 
@@ -54,13 +54,8 @@ public sealed partial class SavedGameManager : Component
 
     protected override void OnCreated()
     {
-        if (slot.Value)
-        {
-            SceneObject.DestroyNow();
+        if (!first.Claim(this))
             return;
-        }
-        slot.Value = this;
-        SceneObject.KeepAcrossScenes();
         Records.MakeFolder(UniformFolder);
         Records.MakeFolder(TeamFolder);
         gameSettings = Records.Read<SGD_GameSettings>(FileOf("GameSettings")) ?? gameSettings;

@@ -1,0 +1,4 @@
+namespace Vanta;
+
+/// <summary>Marks the managers whose look-up asks the debug categories before it logs.</summary>
+interface ISerializedSingleton;
