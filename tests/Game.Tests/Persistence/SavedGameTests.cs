@@ -70,7 +70,7 @@ public sealed class SavedGameTests : IDisposable
         store.LoadAchievements();
         Assert.Equal((5, false, true), (store.gameSettings.ClockSpeed, store.gameSettings.UseModAssets, store.achievements.achievementEarnedStatus[10]));
         Assert.Equal((0, 1), (store.uniforms[6].GetNumberOfUniforms(), store.uniforms[7].FindUniformConfigByName("STORM") + 1));
-        Assert.Equal("STORM", UniformAssetManager.GetUniformSet(7).GetUniformNameByIndex(0));
+        Assert.Equal("STORM", UniformAssetManager.GetUniformSet(7).GetNamesOfUniforms()[^1]);
 
         store.DeleteAllSaveGameData();
         Assert.Empty(Directory.GetFiles(folder, "*", SearchOption.AllDirectories));
