@@ -66,14 +66,13 @@ public sealed partial class TeamAttributes
     /// </summary>
     public int FindBestPlayerAtPosition(Position p, List<int>? excludeTheseIndexes, bool isDraftClass)
     {
-        var available = Available(excludeTheseIndexes, isDraftClass);
-        var best = FindBest(available.Where(slot => pos[slot] == p), GetOverall);
-        return best >= 0 ? best : FindBest(available, slot => GetOverall(slot, p));
+        var best = FindBest(excludeTheseIndexes, isDraftClass, group: p);
+        return best >= 0 ? best : FindBest(excludeTheseIndexes, isDraftClass, ratedAs: p);
     }
 
     /// <summary>-1 when there is nobody.</summary>
     public int FindBestPlayer(List<int>? excludeTheseIndexes, bool isDraftClass) =>
-        FindBest(Available(excludeTheseIndexes, isDraftClass), GetOverall);
+        FindBest(excludeTheseIndexes, isDraftClass);
 
     /// <summary>The quarterback is looked at even when he is excluded.</summary>
     public int FindWorstStarter(DepthChart teamDepthChart, List<int>? excludedIndexList)
@@ -98,16 +97,24 @@ public sealed partial class TeamAttributes
 
     IEnumerable<int> Slots => Enumerable.Range(0, playersOnRoster);
 
-    IEnumerable<int> Available(List<int>? excluded, bool isDraftClass) =>
-        Slots.Where(slot => pos[slot] != Position.None && excluded?.Contains(slot) != true && !(isDraftClass && roundDrafted[slot] >= 1));
-
-    /// <summary>Of equals the lowest slot; -1 when nobody has a rating above 0.</summary>
-    static int FindBest(IEnumerable<int> slots, Func<int, int> rate)
+    /// <summary>
+    /// Of equals the lowest slot; -1 when nobody has a rating above 0. A plain loop, because a simulated league asks for this
+    /// thousands of times a week.
+    /// </summary>
+    /// <param name="group">None: men of all positions.</param>
+    /// <param name="ratedAs">None: each at his own position.</param>
+    int FindBest(List<int>? excluded, bool isDraftClass, Position? group = null, Position? ratedAs = null)
     {
         var (best, answer) = (0, -1);
-        foreach (var slot in slots)
-            if (rate(slot) is var rating && rating > best)
+        for (var slot = 0; slot < playersOnRoster; slot++)
+        {
+            if (pos[slot] == Position.None || group is { } only && pos[slot] != only
+                || isDraftClass && roundDrafted[slot] >= 1 || excluded?.Contains(slot) == true)
+                continue;
+            var rating = GetOverall(slot, ratedAs ?? pos[slot]);
+            if (rating > best)
                 (best, answer) = (rating, slot);
+        }
         return answer;
     }
 
