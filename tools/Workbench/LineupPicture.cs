@@ -20,7 +20,7 @@ sealed class LineupPicture : IPictureKind
     /// <summary>Puts the scene into the current world.</summary>
     public static void Build(string[] parts)
     {
-        World.Current.Assets.AddSource(new ClubArt(World.Current.Assets));
+        GameStart.Prepare(World.Current);
         PlayLibrary.Open();
         new LineupRequest(parts).Build();
     }

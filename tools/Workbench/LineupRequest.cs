@@ -5,9 +5,9 @@ namespace ZentrikFootball.Workbench;
 /// <summary>What the parts of a line-up's name ask for. Parts that are left out or empty take the usual.</summary>
 sealed class LineupRequest(string[] parts)
 {
+    // From the ball: where the camera stands and what it looks at; then its angle.
     static readonly Dictionary<string, (Vector3 From, Vector3 At, float Angle)> views = new()
     {
-        // From the ball: where the camera stands and what it looks at.
         ["match"] = (new(0, 2.125f, -4.5f), default, 60),
         ["broadcast"] = (new(0, 4.6f, -12), new(0, .2f, 2.4f), 34),
         ["sideline"] = (new(7.2f, .95f, -4.2f), new(0, .55f, .4f), 36),
@@ -17,61 +17,34 @@ sealed class LineupRequest(string[] parts)
 
     public void Build()
     {
-        var world = World.Current;
-        var (home, away) = (Number(0, 0), Number(1, 1));
-        var plays = Plays.self;
-        var offense = (PlayDataOff)SetNamed(Part(2, "iFormPlays_Normal")).GetPlays()[0];
-        StadiumScenery.Build(Part(3, "harbor"));
-        var (weather, time) = (Number(4, Skies.Clear), Number(5, Skies.Day));
-        world.System<Drawing>().Atmosphere = Skies.At(time, weather);
-        if (weather == Skies.Rain)
-            Skies.BuildRain(null);
-        if (weather == Skies.Snow)
-            Skies.BuildSnow(null);
-        world.System<Drawing>().Quality = Quality.Best;
+        var stadiums = World.Current.Assets.All<string>("stadium sets").ConvertAll(static text => new StadiumSet(text));
+        var stadium = Part(3) is { } name
+            ? stadiums.Find(set => set.sceneName.StartsWith(name, StringComparison.OrdinalIgnoreCase)) ?? throw new UsageException($"There is no stadium \"{name}\".")
+            : stadiums.First(static set => set.sceneName.StartsWith("Harbor", StringComparison.Ordinal));
+        var setting = new LineupSetting(Number(0, 0), Number(1, 1), OffenseNamed(Part(2) ?? "iFormPlays_Normal"), (PlayDataDef)Plays.self.fourThreePlays.GetPlays()[0], stadium)
+        {
+            Weather = Number(4, Skies.Clear), TimeOfDay = Number(5, Skies.Day),
+        };
+        LineupScene.Build(setting);
+        World.Current.System<Drawing>().Quality = Quality.Best;
 
-        var materials = world.System<StadiumMaterials>();
-        materials.SetTurf(TurfPainter.Paint("stripes"));
-        materials.Dress(new(home), new(away));
-
-        const float ballOn = 15.4f;
-        MatchManager.instance.ballOn = ballOn;
-        var field = FieldMarkers.Build();
-        field.SetFirstDown();
-        field.SetLineOfScrimmage();
-        field.SetChainGangs();
-        field.SetReferees();
-        var ball = new SceneObject("ball");
-        ball.Transform.Position = new(0, .05f, ballOn);
-        BallModel.AddTo(ball);
-        var lineup = new Lineup(ballOn, 0);
-        lineup.AddOffense(offense, RosterOf(home), UniformsOf(home, "HOME"), UniformAssetType.USER);
-        lineup.AddDefense((PlayDataDef)plays.fourThreePlays.GetPlays()[0], offense, RosterOf(away), UniformsOf(away, "AWAY"), UniformAssetType.COMP);
-        var (from, at, angle) = views[Part(6, "match")];
+        var (from, at, angle) = views.TryGetValue(Part(6) ?? "match", out var view) ? view : throw new UsageException($"Views: {string.Join(", ", views.Keys)}.");
+        var ball = new Vector3(setting.BallOnHash, 0, setting.BallOn);
         var camera = new SceneObject("camera").Add<Camera>();
         camera.FieldOfView = angle;
-        camera.Transform.Position = new Vector3(0, 0, ballOn) + from;
-        camera.Transform.LookAt(new Vector3(0, 0, ballOn) + at);
+        camera.Transform.Position = ball + from;
+        camera.Transform.LookAt(ball + at);
     }
 
-    static FormationData SetNamed(string name) => typeof(Plays).GetField(name)?.GetValue(Plays.self) as FormationData
-        ?? throw new UsageException($"There is no play set \"{name}\".");
-
-    static TeamAttributes RosterOf(int team)
+    /// <param name="name">A play set, or a set and a play's place in it: "shotgunPlays_Trips.3".</param>
+    static PlayDataOff OffenseNamed(string name)
     {
-        var roster = new TeamAttributes(TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER);
-        roster.CopyTeamDataFromTeamCharacteristics(new(team));
-        return roster;
+        var words = name.Split('.');
+        return (typeof(Plays).GetField(words[0])?.GetValue(Plays.self) as FormationData)?.GetPlay(words.Length > 1 ? int.Parse(words[1], CultureInfo.InvariantCulture) : 0) as PlayDataOff
+            ?? throw new UsageException($"There is no offensive play \"{name}\".");
     }
 
-    static UniformSet UniformsOf(int team, string name)
-    {
-        var uniforms = UniformResourcesManager.LoadUniformSet(team);
-        uniforms.LockInUniform(uniforms.GetUniformIndexByName(name));
-        return uniforms;
-    }
+    string? Part(int place) => place < parts.Length && parts[place].Length > 0 ? parts[place] : null;
 
-    string Part(int place, string otherwise) => place < parts.Length && parts[place].Length > 0 ? parts[place] : otherwise;
-
-    int Number(int place, int otherwise) => int.Parse(Part(place, $"{otherwise}"), CultureInfo.InvariantCulture);
+    int Number(int place, int otherwise) => Part(place) is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : otherwise;
 }

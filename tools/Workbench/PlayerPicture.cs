@@ -10,7 +10,7 @@ sealed class PlayerPicture : IPictureKind
 
     public Picture Draw(string[] parts, (int Width, int Height)? size)
     {
-        World.Current.Assets.AddSource(new ClubArt(World.Current.Assets));
+        GameStart.Prepare(World.Current);
         for (var i = 0; i < 4; i++)
         {
             var uniform = PlayerModel.Build($"player {i}", null);

@@ -1,109 +1,79 @@
-using SkiaSharp;
-
 namespace ZentrikFootball;
 
-/// <summary>Makes what <see cref="FieldObjectsManager"/> moves about: painted lines, chain stakes, down markers, officials.</summary>
-public static class FieldMarkers
+/// <summary>Painted lines, chain stakes, down markers and the officials beside the field.</summary>
+public sealed class FieldMarkers
 {
-    /// <summary>The way to look from each sideline to the field.</summary>
-    const float East = -90, West = 90;
+    /// <summary>A series of downs has to gain ten yards.</summary>
+    public const float Series = 10 * FieldObjectsManager.ONE_YARD_LENGTH;
 
-    static readonly Pixel orange = new(240, 110, 30), black = new(30, 30, 34), white = new(230, 230, 230);
+    /// <summary>So high above the ground lie the objects of lines that are painted on it.</summary>
+    const float LineHeight = .04f;
 
-    public static FieldObjectsManager Build()
+    readonly Picture[] downs = [.. Enumerable.Range(1, 4).Select(MarkerProps.PaintDown)];
+    readonly Material down;
+    readonly Pair rear, front, box, officials;
+
+    /// <summary>The same on both sides of the field.</summary>
+    readonly record struct Pair(SceneObject East, SceneObject West)
     {
-        var field = FieldObjectsManager.instance;
-        var parent = field.Transform;
-        field.lineOfScrimmage = PaintedLine("line of scrimmage", parent, new(.08f, .25f, .95f, .62f));
-        field.firstDownLine = PaintedLine("first-down line", parent, new(1, .86f, .05f, .72f));
-        field.tee = Tee(parent);
-
-        field.downMarkerTextures = [.. Enumerable.Range(1, 4).Select(PaintDown)];
-        field.downMarkerMaterial = new("solid") { IsTwoSided = true, MainTexture = field.downMarkerTextures[0] };
-        var (shirt, trousers) = (OfficialClothes.PaintShirt(), OfficialClothes.PaintTrousers());
-        field.chainGangMarkerLOS_East = Held(Stake("chain, rear", parent), trousers, East);
-        field.chainGangMarkerLOS_West = Held(Stake("chain, rear", parent), trousers, West);
-        field.chainGangMarkerFirstDown_East = Held(Stake("chain, front", parent), trousers, East);
-        field.chainGangMarkerFirstDown_West = Held(Stake("chain, front", parent), trousers, West);
-        field.chainGangDown_East = Held(DownMarker(parent, field.downMarkerMaterial), trousers, East);
-        field.chainGangDown_West = Held(DownMarker(parent, field.downMarkerMaterial), trousers, West);
-        field.refereesSidelineEast = Official(parent, shirt, trousers, East);
-        field.refereesSidelineWest = Official(parent, shirt, trousers, West);
-        return field;
+        /// <param name="outside">Beyond the sideline.</param>
+        /// <param name="step">Both sides stand a little apart from the line, seen from the field to the right of it.</param>
+        public void Put(float outside, float z, float step = 0)
+        {
+            East.Transform.Position = new(FieldObjectsManager.RIGHT_OUT_OF_BOUNDS + outside, 0, z - step);
+            West.Transform.Position = new(FieldObjectsManager.LEFT_OUT_OF_BOUNDS - outside, 0, z + step);
+        }
     }
 
-    /// <summary>Across the whole field. The object stands where the rules say, a little above the ground; what is seen lies on it.</summary>
-    static SceneObject PaintedLine(string name, Transform parent, Color color)
+    public FieldMarkers(Transform? parent)
     {
-        const float HalfWidth = .06f, Drop = -.036f;
-        var builder = new MeshBuilder();
-        builder.AddFace(
-            new(FieldObjectsManager.LEFT_OUT_OF_BOUNDS, Drop, -HalfWidth), new(FieldObjectsManager.RIGHT_OUT_OF_BOUNDS, Drop, -HalfWidth),
-            new(FieldObjectsManager.RIGHT_OUT_OF_BOUNDS, Drop, HalfWidth), new(FieldObjectsManager.LEFT_OUT_OF_BOUNDS, Drop, HalfWidth), new(255, 255, 255));
-        return Show(name, parent, builder.Build(name), new("solid") { Blend = Blend.Alpha, Color = color });
+        LineOfScrimmage = MarkerProps.PaintedLine("line of scrimmage", parent, new(.08f, .25f, .95f, .62f));
+        FirstDownLine = MarkerProps.PaintedLine("first-down line", parent, new(1, .86f, .05f, .72f));
+        Tee = MarkerProps.Tee(parent);
+        down = new("solid") { IsTwoSided = true, MainTexture = downs[0] };
+        rear = Both(side => MarkerProps.Stake("chain, rear", parent, side));
+        front = Both(side => MarkerProps.Stake("chain, front", parent, side));
+        box = Both(side => MarkerProps.DownMarker(parent, down, side));
+        officials = Both(side => MarkerProps.Official(parent, side));
+
+        static Pair Both(System.Func<int, SceneObject> make) => new(make(1), make(-1));
     }
 
-    static SceneObject Tee(Transform parent)
+    public SceneObject LineOfScrimmage { get; }
+    public SceneObject FirstDownLine { get; }
+    public SceneObject Tee { get; }
+
+    public void ShowLineOfScrimmage(float ballOn) => LineOfScrimmage.Transform.Position = new(0, LineHeight, ballOn);
+
+    /// <summary>There is no line in the end zone: the goal has to be reached.</summary>
+    public void ShowFirstDown(float firstDown)
     {
-        var mesh = SolidMesh.OfProp();
-        mesh.AddPipe(Vector3.Zero, new(0, .04f, 0), .09f, black);
-        var tee = mesh.Show("tee", parent);
-        tee.SetActive(false);
-        return tee;
+        FirstDownLine.SetActive(firstDown < FieldObjectsManager.GOAL_LINE);
+        FirstDownLine.Transform.Position = new(0, LineHeight, firstDown);
     }
 
-    static SceneObject Stake(string name, Transform parent)
+    public void ShowDown(int number)
     {
-        var mesh = SolidMesh.OfProp();
-        mesh.AddPipe(Vector3.Zero, new(0, 2.1f, 0), .022f, white);
-        mesh.AddPipe(new(0, .1f, 0), new(0, 1.7f, 0), .05f, orange);
-        mesh.AddBox(new(0, 2.15f, 0), new(.05f, .32f, .32f), orange);
-        mesh.AddBox(new(0, 2.15f, 0), new(.06f, .14f, .14f), black);
-        return mesh.Show(name, parent);
+        if (number >= 1 && number <= downs.Length)
+            down.MainTexture = downs[number - 1];
     }
 
-    static SceneObject DownMarker(Transform parent, Material number)
+    /// <summary>Where the chain stands before it was ever moved.</summary>
+    public void SetUpChain(float ballOn, float firstDown)
     {
-        var mesh = SolidMesh.OfProp();
-        mesh.AddPipe(Vector3.Zero, new(0, 2.0f, 0), .022f, white);
-        mesh.AddPipe(new(0, .1f, 0), new(0, 1.6f, 0), .05f, orange);
-        var marker = mesh.Show("down marker", parent);
-        var sign = SolidMesh.OfProp();
-        sign.AddBox(new(0, 2.2f, 0), new(.06f, .46f, .40f), white);
-        sign.Show("number", marker.Transform, number, castsShadow: true);
-        return marker;
+        rear.Put(1, ballOn);
+        front.Put(1, firstDown);
+        box.Put(.75f, ballOn);
     }
 
-    static Picture PaintDown(int down) => Picture.Draw(128, 128, canvas =>
+    /// <summary>The rear stake stands where the series began.</summary>
+    public void MoveChain(float ballOn, float firstDown)
     {
-        canvas.Clear(new(0xffe07018));
-        new BlockLetters(96, 60, SKColors.Black) { Stroke = 1.4f }.Draw(canvas, $"{down}", 64, 64);
-    });
-
-    static SceneObject Official(Transform parent, Picture shirt, Picture trousers, float yaw)
-    {
-        var place = new SceneObject("official", parent);
-        var man = PersonModel.Build("body", place.Transform, shirt, trousers, Color.Of(30, 30, 34));
-        man.Take("idle", World.Current.EffectsRandom.Float(0, 3));
-        man.Transform.LocalEulerAngles = new(0, yaw, 0);
-        return place;
+        const float Step = .25f;
+        rear.Put(1.5f, firstDown - Series, Step);
+        front.Put(1.5f, firstDown, Step);
+        box.Put(1, ballOn, Step);
     }
 
-    /// <summary>One of the chain crew stands behind what he holds.</summary>
-    static SceneObject Held(SceneObject piece, Picture trousers, float yaw)
-    {
-        var vest = Picture.Draw(8, 8, static canvas => canvas.Clear(new(0xff2a4f9a)));
-        var man = PersonModel.Build("chain crew", piece.Transform, vest, trousers, Color.Of(34, 60, 130));
-        man.Take("idle", World.Current.EffectsRandom.Float(0, 3));
-        man.Transform.LocalEulerAngles = new(0, yaw, 0);
-        man.Transform.LocalPosition = new(yaw == West ? -.2f : .2f, 0, .12f);
-        return piece;
-    }
-
-    static SceneObject Show(string name, Transform parent, Mesh mesh, Material material)
-    {
-        var renderer = new SceneObject(name, parent).Add<MeshRenderer>();
-        (renderer.Mesh, renderer.Material) = (mesh, material);
-        return renderer.SceneObject;
-    }
+    public void MoveOfficials(float ballOn) => officials.Put(.5f, ballOn);
 }

@@ -6,8 +6,10 @@ namespace ZentrikFootball;
 /// <summary>
 /// Paints how a field is mown and worn, from above with its length across: 147 by 73 yards round midfield, so 7 points for a yard.
 /// </summary>
-public static class TurfPainter
+static class TurfPainter
 {
+    public static readonly string[] Patterns = ["stripes", "wide", "checks", "plain", "late"];
+
     const int Width = 1024, Height = 512;
     const float Yard = Width / 146.7f;
 

@@ -17,6 +17,19 @@ static class GroundEquipment
         return mesh.Show("goal posts", parent);
     }
 
+    /// <summary>Behind the goals, to stop kicked balls. They begin out of sight.</summary>
+    public static SceneObject BuildNets(Transform? parent)
+    {
+        const float HalfWidth = 4.5f, Low = 3.2f, High = 13, Behind = 28.8f * Unit + 6;
+        var mesh = SolidMesh.OfStadium();
+        foreach (var end in (int[])[1, -1])
+            mesh.AddWall(
+                new(-HalfWidth, Low, end * Behind), new(HalfWidth, Low, end * Behind), new(HalfWidth, High, end * Behind), new(-HalfWidth, High, end * Behind), new(60, 64, 70));
+        var nets = mesh.Show("goal nets", parent, new("solid") { IsTwoSided = true, Blend = Blend.Alpha, Color = Color.White.WithAlpha(.35f) });
+        nets.SetActive(false);
+        return nets;
+    }
+
     public static void BuildPylonsAndBenches(Transform? parent)
     {
         const float HalfWidth = FieldObjectsManager.RIGHT_OUT_OF_BOUNDS * Unit + .07f, GoalLine = 24 * Unit, EndLine = 28.8f * Unit;

@@ -38,18 +38,17 @@ static class SignPainter
         }
     });
 
-    public static Picture PaintBoard(string home, string away, Color homeColor, Color awayColor) => Picture.Draw(1024, 512, canvas =>
+    /// <summary>What a video board shows by itself: the name of its stadium over a field of lights.</summary>
+    public static Picture PaintBoard(string name) => Picture.Draw(1024, 512, canvas =>
     {
         canvas.Clear(night);
-        canvas.FillBox(homeColor.ToSkia(), 0, 70, 512, 270);
-        canvas.FillBox(awayColor.ToSkia(), 512, 70, 512, 270);
-        var names = new BlockLetters(42, 42, SKColors.White);
-        names.Draw(canvas, home, 256, 36);
-        names.Draw(canvas, away, 768, 36);
-        var scores = new BlockLetters(200, 150, SKColors.White);
-        scores.Draw(canvas, "0", 256, 205);
-        scores.Draw(canvas, "0", 768, 205);
-        new BlockLetters(84, 66, SKColors.White).Draw(canvas, "1ST 15:00", 512, 425);
+        for (var x = -512; x < 1024; x += 96)
+            canvas.FillShape(new(18, 40, 92), new(x, 512), new(x + 512, 0), new(x + 552, 0), new(x + 40, 512));
+        canvas.FillBox(new(230, 180, 50), 0, 150, 1024, 8);
+        canvas.FillBox(new(230, 180, 50), 0, 354, 1024, 8);
+        canvas.FillBox(night, 0, 158, 1024, 196);
+        var advance = System.MathF.Min(104, 960f / name.Length);
+        new BlockLetters(118, advance, SKColors.White) { Width = System.MathF.Min(1, advance / 104) }.Draw(canvas, name, 512, 256);
     });
 
     public static bool IsLight(SKColor color) => color.Red * .3f + color.Green * .59f + color.Blue * .11f > 150;

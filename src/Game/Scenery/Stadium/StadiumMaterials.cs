@@ -16,7 +16,7 @@ public sealed class StadiumMaterials : IWorldSystem
     {
         Ground = [new("turf"), new("turf-numbers"), midfield, farEndzone, nearEndzone];
         Ground[1].Set("NumberMap", NumberPainter.Paint());
-        SetTurf(bare);
+        SetTurf(null);
         SetClubGraphics(null, null);
         Ribbon.Set("scroll", new Vector4(1 / 34f, .02f, 0, 0));
         Jumbotron.Set("scroll", new Vector4(1, 0, 0, 0));
@@ -33,26 +33,21 @@ public sealed class StadiumMaterials : IWorldSystem
     public Material Ribbon { get; } = new("glow") { IsTwoSided = true };
 
     /// <summary>How the field is mown and worn.</summary>
-    public void SetTurf(Picture mown)
+    public void SetTurf(Picture? mown)
     {
         foreach (var material in Ground)
         {
-            material.MainTexture = mown;
+            material.MainTexture = mown ?? bare;
             material.Set("hash", FieldObjectsManager.HASH_OFFSET);
         }
     }
 
-    /// <summary>Everything in the colours of the home club, with its crowd.</summary>
-    public void Dress(TeamCharacteristics home, TeamCharacteristics away)
+    /// <summary>Writes the home club's name in its colours on the walls.</summary>
+    public void DressBoards(TeamCharacteristics home)
     {
-        var team = home.GetTeamNumber();
-        SetClubGraphics(TeamResourcesManager.LoadGraphic(team, "midfield"), TeamResourcesManager.LoadGraphic(team, "endzone"));
-        Crowd.MainTexture = TeamResourcesManager.LoadCrowdGraphic(team);
         var (city, name) = (home.GetCity().ToUpperInvariant(), home.GetName().ToUpperInvariant());
-        var (first, second) = (home.GetLogoBackground(), home.GetLogoAlternate());
-        Signs.MainTexture = SignPainter.PaintWall(city, name, first, second);
-        Ribbon.MainTexture = SignPainter.PaintRibbon(name, first, second);
-        Jumbotron.MainTexture = SignPainter.PaintBoard(city, away.GetCity().ToUpperInvariant(), first, away.GetLogoBackground());
+        Signs.MainTexture = SignPainter.PaintWall(city, name, home.GetLogoBackground(), home.GetLogoAlternate());
+        Ribbon.MainTexture = SignPainter.PaintRibbon(name, home.GetLogoBackground(), home.GetLogoAlternate());
     }
 
     /// <summary>What the home club paints on its field; without a picture the turf stays bare.</summary>

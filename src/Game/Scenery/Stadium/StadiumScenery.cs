@@ -1,18 +1,33 @@
 namespace ZentrikFootball;
 
-/// <summary>A whole stadium with its ground and all that belongs there in every match. Its plan lies in content/stadiums.</summary>
+/// <summary>
+/// A whole stadium with its ground and all that belongs there in every match. Its plan lies in content/stadiums under the name of its
+/// scene.
+/// </summary>
 public static class StadiumScenery
 {
-    public static void Build(string plan)
+    /// <summary>Every stadium is a scene of its own, loaded beside the match.</summary>
+    public static void Define(World world)
+    {
+        foreach (var text in world.Assets.All<string>("stadium sets"))
+        {
+            var name = new StadiumSet(text).sceneName;
+            world.Scenes.Define(name, () => Build(name));
+        }
+    }
+
+    public static void Build(string sceneName)
     {
         var world = World.Current;
         SharedPatterns.Offer(world.System<Drawing>().Globals);
-        var root = new SceneObject("Stadium").Transform;
-        if (world.Assets.Get<string>($"stadiums/{plan}") is not { } text)
+        var root = new SceneObject(sceneName).Transform;
+        if (world.Assets.Get<string>($"stadiums/{sceneName}") is not { } text)
             return;
         FieldModel.Build(root);
         StadiumBuilder.Build(root, new(text));
-        GroundEquipment.BuildGoals(root);
+        var manager = root.SceneObject.Add<StadiumManager>();
+        manager.fgUprights = GroundEquipment.BuildGoals(root);
+        manager.fgNets = GroundEquipment.BuildNets(root);
         GroundEquipment.BuildPylonsAndBenches(root);
     }
 }

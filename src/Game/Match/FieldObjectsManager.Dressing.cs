@@ -1,0 +1,34 @@
+namespace ZentrikFootball;
+
+// The field and the stadium get the looks of the match: the stadium's own, and those of the home team.
+public sealed partial class FieldObjectsManager
+{
+    Picture? fieldTexture;
+
+    /// <summary>When the match is left.</summary>
+    public void ClearTextures()
+    {
+        fieldTexture = null;
+        var materials = SceneObject.World.System<StadiumMaterials>();
+        materials.SetTurf(null);
+        materials.Crowd.MainTexture = null;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        var materials = SceneObject.World.System<StadiumMaterials>();
+        var (stadium, home) = (PersistentData.stadiumSet, PersistentData.homeTeam);
+        HASH_OFFSET = home.GetTeamHashLocation();
+        fieldTexture = home.GetCustomField() is { Length: > 0 } custom ? ModManager.LoadCustomField(custom) : stadium.GetFieldTexture()?.Copy();
+        materials.SetTurf(fieldTexture);
+        materials.SetClubGraphics(PersistentData.midfieldGraphic, PersistentData.endzoneGraphic);
+        materials.Jumbotron.MainTexture = stadium.GetJumbotronTexture();
+        if (PersistentData.crowdGraphic is { } crowd)
+            materials.Crowd.MainTexture = crowd;
+        materials.DressBoards(home);
+
+        SetFirstDown();
+        yardsToGo = 10;
+        SetUpChainGangs();
+    }
+}
