@@ -9,6 +9,7 @@ public static class GameStart
     public static void Prepare(World world)
     {
         world.Assets.AddSource(new ClubArt(world.Assets));
+        world.Assets.AddSource(new TeamArt(world.Assets));
         world.Assets.AddSource(new StadiumArt());
         StadiumScenery.Define(world);
         world.Scenes.Define(FirstScene, () =>

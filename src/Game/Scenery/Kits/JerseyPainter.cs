@@ -27,7 +27,7 @@ static class JerseyPainter
         {
             // From the line between the shoulders up, where back and front meet.
             var yoke = piece.Color("yoke", cloth);
-            Fill(canvas, new(JerseyLayout.Back.Left, JerseyLayout.Row(150), JerseyLayout.Back.Right, JerseyLayout.Row(97)), yoke);
+            Fill(canvas, new(JerseyLayout.Back.Left, JerseyLayout.Row(121), JerseyLayout.Back.Right, JerseyLayout.Row(97)), yoke);
             Fill(canvas, new(JerseyLayout.Front.Left, JerseyLayout.Row(134), JerseyLayout.Front.Right, JerseyLayout.Row(97)), yoke);
         }
         foreach (var (width, color) in piece.Stripes("flanks"))
