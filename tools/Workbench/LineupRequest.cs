@@ -17,7 +17,7 @@ sealed class LineupRequest(string[] parts)
 
     public void Build()
     {
-        var stadiums = World.Current.Assets.All<string>("stadium sets").ConvertAll(static text => new StadiumSet(text));
+        var stadiums = StadiumSet.All;
         var stadium = Part(3) is { } name
             ? stadiums.Find(set => set.sceneName.StartsWith(name, StringComparison.OrdinalIgnoreCase)) ?? throw new UsageException($"There is no stadium \"{name}\".")
             : stadiums.First(static set => set.sceneName.StartsWith("Harbor", StringComparison.Ordinal));

@@ -3,8 +3,8 @@ using System;
 namespace ZentrikFootball;
 
 /// <summary>
-/// The badges of coaches, from the bundle "badges": its text "coaches" has a line for each, with name, title, required role ("+"
-/// after it lets higher roles use the badge) and description between bars; its sprites have the badges' names.
+/// The badges of coaches, from the bundle "badges". Its table "coaches" has the columns badge, title, role ("+" after the role lets
+/// higher ones use the badge) and description; its sprites have the badges' names.
 /// </summary>
 public static class BadgeDatabase
 {
@@ -24,11 +24,13 @@ public static class BadgeDatabase
     static Dictionary<int, CoachBadge> Load()
     {
         var bundle = World.Current.Assets.LoadBundle("badges");
-        var table = bundle?.Get<string>("coaches") ?? "";
-        return RuleTable.Parse(table).Select(row => Read(row, bundle!)).ToDictionary(static badge => badge.badgeID);
+        return (bundle?.Get<Table>("coaches")?.Rows ?? []).Select(row => Read(row, bundle!)).ToDictionary(static badge => badge.badgeID);
     }
 
-    static CoachBadge Read(string[] row, Bundle bundle) => new(
-        (int)Enum.Parse<CoachBadgeName>(row[0]), row[1], row[3], bundle.Get<Sprite>(row[0]),
-        Enum.Parse<CoachBadgeRequiredRole>(row[2].TrimEnd('+')), row[2].EndsWith('+'));
+    static CoachBadge Read(TableRow row, Bundle bundle)
+    {
+        var role = row["role"].TrimEnd('+');
+        return new((int)row.Enum<CoachBadgeName>("badge"), row["title"], row["description"], bundle.Get<Sprite>(row["badge"]),
+            Enum.TryParse<CoachBadgeRequiredRole>(role, out var required) ? required : throw row.Fault("role", "is no role"), role != row["role"]);
+    }
 }

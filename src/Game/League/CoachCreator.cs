@@ -20,9 +20,7 @@ public static class CoachCreator
         Practice_Pro, Film_Studies, Blitz_Pro,
     ];
 
-    static readonly Dictionary<string, IntRange[]> Ranges = RuleTable.Read("coach-ranges")
-        .SelectMany(static row => RuleTable.Words(row[0]), static (row, role) => (role, row))
-        .ToDictionary(static pair => pair.role, static pair => Array.ConvertAll(pair.row[1..], IntRange.Parse));
+    static readonly Dictionary<string, TableRow> Ranges = RuleTable.ReadByName("coach-ranges", "roles", static row => row);
 
     public static CoachData CreateCoach(CoachPositions coachPosition)
     {
@@ -38,12 +36,12 @@ public static class CoachCreator
         };
         coach.Experience = GetExperience(coach.Age);
         var ranges = Ranges.GetValueOrDefault(coachPosition.ToString(), Ranges["other"]);
-        coach.Offense = ranges[0].Draw();
-        coach.Defense = ranges[1].Draw();
-        coach.Evaluation = ranges[2].Draw();
-        coach.Motivation = ranges[3].Draw();
-        coach.Development = ranges[4].Draw();
-        coach.Discipline = ranges[5].Draw();
+        coach.Offense = IntRange.Parse(ranges["offense"]).Draw();
+        coach.Defense = IntRange.Parse(ranges["defense"]).Draw();
+        coach.Evaluation = IntRange.Parse(ranges["evaluation"]).Draw();
+        coach.Motivation = IntRange.Parse(ranges["motivation"]).Draw();
+        coach.Development = IntRange.Parse(ranges["development"]).Draw();
+        coach.Discipline = IntRange.Parse(ranges["discipline"]).Draw();
         GenerateBadges(coach);
         SimulateCareer(coach);
         return coach;

@@ -1,15 +1,14 @@
-using System;
-
 namespace ZentrikFootball;
 
-/// <summary>How one number of a new man is drawn.</summary>
+/// <summary>
+/// How one number of a new man is drawn: "scaled" by how good he is, "plain" as it is, "worn" yes or no, or as a "jersey" number.
+/// </summary>
 sealed class NewPlayerNumber
 {
     const string OtherPositions = "other";
 
-    static readonly Dictionary<string, (IntRange Heads, IntRange Tails)> Jerseys = RuleTable.Read("drawn-numbers")
-        .SelectMany(static row => RuleTable.Words(row[0]), static (row, position) => (position, row))
-        .ToDictionary(static pair => pair.position, static pair => (IntRange.Parse(pair.row[1]), IntRange.Parse(pair.row[2])));
+    static readonly Dictionary<string, (IntRange Heads, IntRange Tails)> Jerseys = RuleTable.ReadByName(
+        "drawn-numbers", "positions", static row => (IntRange.Parse(row["heads"]), IntRange.Parse(row["tails"])));
 
     /// <summary>In the order in which they are drawn.</summary>
     public static readonly NewPlayerNumber[] All = [.. RuleTable.Read("player-ranges").Select(static row => new NewPlayerNumber(row))];
@@ -17,11 +16,11 @@ sealed class NewPlayerNumber
     readonly string how;
     readonly Dictionary<string, IntRange> ranges;
 
-    NewPlayerNumber(string[] row)
+    NewPlayerNumber(TableRow row)
     {
-        What = Enum.Parse<PlayerCharacteristic>(row[0]);
-        how = row[1];
-        ranges = row[2] == "" ? [] : RuleTable.Items(row[2]).Select(RuleTable.Words)
+        What = row.Enum<PlayerCharacteristic>("what");
+        how = row["how"];
+        ranges = !row.Has("ranges") ? [] : row.Items("ranges").Select(static item => item.Split(' '))
             .SelectMany(static words => words[..^1], static (words, position) => (position, range: IntRange.Parse(words[^1])))
             .ToDictionary(static pair => pair.position, static pair => pair.range);
     }

@@ -6,15 +6,18 @@ namespace ZentrikFootball;
 /// <summary>What each rating counts in the overall of a man, by the position at which he is rated.</summary>
 static class OverallWeights
 {
-    static readonly List<string[]> Table = RuleTable.Read("overall-weights");
+    const string Table = "overall-weights";
 
-    static readonly Dictionary<Position, Term[]> Rosters = Index(0, Enum.Parse<Position>);
-    static readonly Dictionary<string, Term[]> Records = Index(1, static name => name);
+    static readonly Dictionary<string, Term[]> Rosters = Read("roster");
+    static readonly Dictionary<string, Term[]> Records = Read("record");
+
+    /// <summary>By position, because a simulated league asks for this all the time.</summary>
+    static readonly Term[]?[] ByPosition = Array.ConvertAll(Enum.GetNames<Position>(), static name => Rosters.GetValueOrDefault(name));
 
     public readonly record struct Term(PlayerCharacteristic Rating, float Weight);
 
     /// <summary>None where nobody can be rated, such as at an open place.</summary>
-    public static Term[]? For(Position position) => Rosters.GetValueOrDefault(position);
+    public static Term[]? For(Position position) => ByPosition[(int)position];
 
     /// <summary>For the position text of a player record.</summary>
     public static Term[]? For(string? position) => position is null ? null : Records.GetValueOrDefault(position);
@@ -30,13 +33,12 @@ static class OverallWeights
         return sum;
     }
 
-    static Dictionary<T, Term[]> Index<T>(int column, Func<string, T> toKey) where T : notnull => Table
-        .SelectMany(row => RuleTable.Words(row[column]), (row, name) => (Key: toKey(name), Terms: row[2]))
-        .ToDictionary(static pair => pair.Key, static pair => Array.ConvertAll(RuleTable.Items(pair.Terms), ReadTerm));
+    static Dictionary<string, Term[]> Read(string column) =>
+        RuleTable.ReadByName(Table, column, static row => Array.ConvertAll(row.Items("terms"), ReadTerm));
 
     static Term ReadTerm(string text)
     {
-        var words = RuleTable.Words(text);
+        var words = text.Split(' ');
         return new(Enum.Parse<PlayerCharacteristic>(words[0]), float.Parse(words[1], CultureInfo.InvariantCulture));
     }
 }

@@ -1,5 +1,3 @@
-using System;
-
 namespace ZentrikFootball;
 
 /// <summary>In which order the ratings of a man are shown, by his position.</summary>
@@ -14,7 +12,6 @@ static class RatingOrders
     /// <summary>Those that a grid shows for a group. None for an unknown one.</summary>
     public static PlayerCharacteristic[]? ColumnsFor(string position) => Columns.GetValueOrDefault(position);
 
-    static Dictionary<string, PlayerCharacteristic[]> Read(string table) => RuleTable.Read(table)
-        .SelectMany(static row => RuleTable.Words(row[0]), static (row, position) => (position, row))
-        .ToDictionary(static pair => pair.position, static pair => Array.ConvertAll(RuleTable.Words(pair.row[1]), Enum.Parse<PlayerCharacteristic>));
+    static Dictionary<string, PlayerCharacteristic[]> Read(string table) =>
+        RuleTable.ReadByName(table, "positions", static row => row.Enums<PlayerCharacteristic>("ratings"));
 }

@@ -8,6 +8,7 @@ public static class GameStart
     /// <summary>Tells the world where its assets come from and how its scenes are built.</summary>
     public static void Prepare(World world)
     {
+        world.Assets.AddSource(new TeamArt(world.Assets));
         world.Assets.AddSource(new ClubArt(world.Assets));
         world.Assets.AddSource(new TeamArt(world.Assets));
         world.Assets.AddSource(new StadiumArt());

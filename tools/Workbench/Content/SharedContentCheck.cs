@@ -41,15 +41,15 @@ sealed class SharedContentCheck : IContentCheck
     {
         var count = StadiumSetDatabase.GetTotalStadiums();
         if (count == 0)
-            yield return "stadium sets: there is none";
+            yield return "stadiums/sets: there is none";
         for (var i = 0; i < count; i++)
         {
             StadiumSetDatabase.SetCurrentStadiumIndex(i);
             var stadium = StadiumSetDatabase.GetStadiumData();
             if (stadium.panPathPoints.Length < 2 || stadium.panPathPoints.Length != stadium.panPathAngles.Length)
-                yield return $"stadium sets: {stadium.stadiumName} needs as many angles as points of its camera's way, and two at least";
+                yield return $"stadiums/sets: {stadium.stadiumName} needs as many angles as points of its camera's way, and two at least";
             if (stadium.previewImage is null || stadium.GetFieldTexture() is null || stadium.GetJumbotronTexture() is null)
-                yield return $"stadium sets: {stadium.stadiumName} lacks a picture";
+                yield return $"stadiums/sets: {stadium.stadiumName} lacks a picture";
         }
     }
 }

@@ -4,37 +4,40 @@ using System.Globalization;
 namespace ZentrikFootball;
 
 /// <summary>
-/// One stadium, from a text of the folder "stadium sets": a line for each value with its name and a bar before it. Points are
-/// written "x y z" with commas between them.
+/// What a match needs to know of a stadium, from a row of the table "stadiums/sets". Places and heights are units of the field;
+/// points are written "x y z" with commas between them.
 /// </summary>
 public sealed class StadiumSet
 {
-    readonly Dictionary<string, string> values;
+    readonly string preview;
 
-    public StadiumSet(string text)
+    StadiumSet(TableRow row)
     {
-        values = RuleTable.Parse(text).ToDictionary(static row => row[0], static row => row[1]);
-        stadiumName = values["stadiumName"];
-        stadiumLocation = values["stadiumLocation"];
-        capacity = values["capacity"];
-        fieldTexture = values["fieldTexture"];
-        jumbotronTexture = values["jumbotronTexture"];
-        sceneName = values["sceneName"];
-        useInMobileBuilds = IsSet("useInMobileBuilds");
-        useInStandaloneBuilds = IsSet("useInStandaloneBuilds");
-        uses2DFans = IsSet("uses2DFans");
-        uses3DFans = IsSet("uses3DFans");
-        stadiumFramerate = Enum.Parse<StadiumFramerate>(values["stadiumFramerate"]);
-        panPathPoints = ReadPoints("panPathPoints");
-        panPathAngles = ReadPoints("panPathAngles");
-        levelOneFloor = ReadDecimal("levelOneFloor");
-        levelTwoFloor = ReadDecimal("levelTwoFloor");
-        levelThreeFloor = ReadDecimal("levelThreeFloor");
-        levelOneDisableRatio = ReadDecimal("levelOneDisableRatio");
-        levelTwoDisableRatio = ReadDecimal("levelTwoDisableRatio");
-        levelThreeDisableRatio = ReadDecimal("levelThreeDisableRatio");
-        fanScaleSize = ReadPoints("fanScaleSize")[0];
+        stadiumName = row["stadiumName"];
+        stadiumLocation = row["stadiumLocation"];
+        capacity = row["capacity"];
+        fieldTexture = row["fieldTexture"];
+        jumbotronTexture = row["jumbotronTexture"];
+        preview = row["previewImage"];
+        sceneName = row["sceneName"];
+        useInMobileBuilds = row["useInMobileBuilds"] == "yes";
+        useInStandaloneBuilds = row["useInStandaloneBuilds"] == "yes";
+        uses2DFans = row["uses2DFans"] == "yes";
+        uses3DFans = row["uses3DFans"] == "yes";
+        stadiumFramerate = row.Enum<StadiumFramerate>("stadiumFramerate");
+        panPathPoints = ReadPoints(row, "panPathPoints");
+        panPathAngles = ReadPoints(row, "panPathAngles");
+        levelOneFloor = ReadDecimal(row["levelOneFloor"]);
+        levelTwoFloor = ReadDecimal(row["levelTwoFloor"]);
+        levelThreeFloor = ReadDecimal(row["levelThreeFloor"]);
+        levelOneDisableRatio = ReadDecimal(row["levelOneDisableRatio"]);
+        levelTwoDisableRatio = ReadDecimal(row["levelTwoDisableRatio"]);
+        levelThreeDisableRatio = ReadDecimal(row["levelThreeDisableRatio"]);
+        fanScaleSize = ReadPoints(row, "fanScaleSize")[0];
     }
+
+    /// <summary>In the order of the table.</summary>
+    public static List<StadiumSet> All => [.. (World.Current.Assets.Get<Table>("stadiums/sets")?.Rows ?? []).Select(static row => new StadiumSet(row))];
 
     public string stadiumName { get; }
     public string stadiumLocation { get; }
@@ -65,16 +68,14 @@ public sealed class StadiumSet
     public float levelThreeDisableRatio { get; }
     public Vector3 fanScaleSize { get; }
 
-    public Sprite? previewImage => World.Current.Assets.Get<Sprite>($"stadium previews/{values["previewImage"]}");
+    public Sprite? previewImage => World.Current.Assets.Get<Sprite>($"stadium previews/{preview}");
 
     public Picture? GetFieldTexture() => PersistentData.LoadBundle("fieldtextures")?.Get<Picture>(fieldTexture);
 
     public Picture? GetJumbotronTexture() => PersistentData.LoadBundle("jumbotron")?.Get<Picture>(jumbotronTexture);
 
-    bool IsSet(string name) => values[name] == "yes";
+    static float ReadDecimal(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
-    float ReadDecimal(string name) => float.Parse(values[name], CultureInfo.InvariantCulture);
-
-    Vector3[] ReadPoints(string name) => Array.ConvertAll(RuleTable.Items(values[name]), static item =>
-        new Vector3(Array.ConvertAll(RuleTable.Words(item), static word => float.Parse(word, CultureInfo.InvariantCulture))));
+    static Vector3[] ReadPoints(TableRow row, string column) =>
+        Array.ConvertAll(row.Items(column), static item => new Vector3(Array.ConvertAll(item.Split(' '), ReadDecimal)));
 }

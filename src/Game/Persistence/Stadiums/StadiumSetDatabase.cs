@@ -5,8 +5,7 @@ public static class StadiumSetDatabase
 {
     sealed class Choice
     {
-        public readonly List<StadiumSet> Stadiums = [.. World.Current.Assets.All<string>("stadium sets")
-            .Select(static text => new StadiumSet(text)).Where(static stadium => stadium.useInMobileBuilds)];
+        public readonly List<StadiumSet> Stadiums = StadiumSet.All.FindAll(static stadium => stadium.useInMobileBuilds);
         public int Index;
     }
 

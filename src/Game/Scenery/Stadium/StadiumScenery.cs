@@ -9,9 +9,9 @@ public static class StadiumScenery
     /// <summary>Every stadium is a scene of its own, loaded beside the match.</summary>
     public static void Define(World world)
     {
-        foreach (var text in world.Assets.All<string>("stadium sets"))
+        foreach (var stadium in StadiumSet.All)
         {
-            var name = new StadiumSet(text).sceneName;
+            var name = stadium.sceneName;
             world.Scenes.Define(name, () => Build(name));
         }
     }
