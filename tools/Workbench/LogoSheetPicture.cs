@@ -13,8 +13,7 @@ sealed class LogoSheetPicture : IPictureKind
 
     public Picture Draw(string[] parts, (int Width, int Height)? size)
     {
-        var assets = World.Current.Assets;
-        assets.AddSource(new TeamArt(assets));
+        GameStart.Prepare(World.Current);
         int[] teams = parts.Length > 0 ? Array.ConvertAll(parts, int.Parse) : [.. Enumerable.Range(0, TeamResourcesManager.GetCountOfTeams())];
         var columns = Math.Min(teams.Length, Columns);
         var scale = parts.Length > 0 ? 2 : 1;

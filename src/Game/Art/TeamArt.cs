@@ -1,30 +1,58 @@
 using System;
+using SkiaSharp;
 
 namespace ZentrikFootball;
 
-/// <summary>Draws the pictures of the clubs, such as <c>teams/team_4/large_logo</c>, when they are first asked for.</summary>
+/// <summary>
+/// Draws what lies in the content as a vector drawing or a short text when it is first asked for: the logos of the clubs in four
+/// sizes, the clothes of their supporters, and the badges of coaches.
+/// </summary>
 public sealed class TeamArt(Assets assets) : IAssetSource
 {
-    const string Teams = "teams/";
+    const string Teams = "teams/", Badges = "badges/";
+    const int BadgeSize = 128;
 
     static readonly Dictionary<string, int> logoSizes = new()
         { ["tiny_logo"] = 64, ["medium_logo"] = 256, ["small_logo"] = 512, ["large_logo"] = 1024 };
 
     public bool HasFolder(string folder) => false;
 
-    public IEnumerable<string> Names(string folder, Type kind) =>
-        (kind == typeof(Picture) || kind == typeof(Sprite)) && folder.StartsWith(Teams, StringComparison.Ordinal) ? logoSizes.Keys : [];
+    public IEnumerable<string> Names(string folder, Type kind) => [];
 
     public object? Load(string path, Type kind)
     {
-        var cut = path.LastIndexOf('/');
-        if (!path.StartsWith(Teams, StringComparison.Ordinal) || !logoSizes.TryGetValue(path[(cut + 1)..], out var size))
-            return null;
         if (kind == typeof(Sprite))
-            return assets.Get<Picture>(path) is { } picture ? new Sprite(picture) : null;
-        if (kind != typeof(Picture) || !assets.Has<string>(path[..cut] + "/logo"))
+            return assets.Has<Picture>(path) ? new Sprite(assets.Get<Picture>(path)!) : null;
+        if (kind != typeof(Picture))
             return null;
-        var logo = new VectorDrawing(assets.Get<string>(path[..cut] + "/logo")!);
-        return Picture.Draw(size, size, canvas => logo.Draw(canvas, new(0, 0, size, size)));
+        var cut = path.LastIndexOf('/') + 1;
+        var (folder, name) = (path[..cut], path[cut..]);
+        if (folder == Badges)
+            return Draw(path, BadgeSize);
+        if (!folder.StartsWith(Teams, StringComparison.Ordinal))
+            return null;
+        return logoSizes.TryGetValue(name, out var size) ? Draw(folder + "logo", size)
+            : name is "fan1" or "fan2" or "cheerleader" ? PaintClothes(folder, name) : null;
+    }
+
+    Picture? Draw(string path, int size)
+    {
+        if (!assets.Has<string>(path))
+            return null;
+        var drawing = new VectorDrawing(assets.Get<string>(path)!);
+        return Picture.Draw(size, size, canvas => drawing.Draw(canvas, new(0, 0, size, size)));
+    }
+
+    /// <summary>Cut like a jersey, in the colours of the club.</summary>
+    Picture? PaintClothes(string folder, string name)
+    {
+        if (!assets.Has<string>(folder + "TEAM"))
+            return null;
+        var team = TeamFile.Parse(assets.Get<string>(folder + "TEAM")!);
+        var colors = $"color first {Hex(team.GetLogoBackground())}\ncolor second {Hex(team.GetLogoAlternate())}\n";
+        var clothes = new KitFile(colors + assets.Get<string>("kits/supporters"));
+        return JerseyPainter.Paint(clothes.Pieces.First(piece => piece.Name == name));
+
+        static string Hex(Color color) => $"{(uint)color.ToSkia() & 0xffffff:x6}";
     }
 }

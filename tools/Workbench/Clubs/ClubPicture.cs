@@ -15,9 +15,7 @@ sealed class ClubPicture : IPictureKind
     {
         if (parts.Length != 1 || !int.TryParse(parts[0], out var team))
             throw new UsageException("The number of a team is needed.");
-        var assets = World.Current.Assets;
-        assets.AddSource(new ClubArt(assets));
-        assets.AddSource(new TeamArt(assets));
+        GameStart.Prepare(World.Current);
         using var models = PhotographUniforms(team).ToSkia();
         return Picture.Draw(Width, Height, canvas =>
         {
