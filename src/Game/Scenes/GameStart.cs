@@ -23,6 +23,9 @@ public static class GameStart
         {
             TitleScreenLayout.Build();
             AddLibraries();
+            // The splash screen has made them; without it the title has a drawn stadium behind it.
+            if (Plays.self)
+                TitleLineup.Build();
         });
     }
 

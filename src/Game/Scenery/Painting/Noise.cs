@@ -1,4 +1,5 @@
 using System;
+using System.Runtime.CompilerServices;
 using System.Threading.Tasks;
 
 namespace ZentrikFootball;
@@ -25,6 +26,7 @@ static class Noise
     /// <summary>Several layers of noise; each is twice as fine and half as strong as the one before.</summary>
     /// <param name="period">The pattern repeats after this many units, so it can tile.</param>
     /// <param name="seed">Each layer takes the next seed.</param>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // it is called millions of times at once, at the start of the game
     public static float Layered(float x, float y, int period, int layers, int seed)
     {
         float sum = 0, strength = .5f;
@@ -36,6 +38,7 @@ static class Noise
         return sum;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static float Single(float x, float y, int period, int seed)
     {
         int column = (int)MathF.Floor(x), row = (int)MathF.Floor(y);

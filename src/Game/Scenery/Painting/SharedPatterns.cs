@@ -1,6 +1,5 @@
 using System;
 using System.Threading.Tasks;
-using SkiaSharp;
 
 namespace ZentrikFootball;
 
@@ -27,33 +26,34 @@ static class SharedPatterns
     static Picture PaintCloudsAndPatches() => Noise.Compute(512, static (x, y) =>
         new(Noise.Layered(x * 6, y * 6, 6, 6, 1), Noise.Layered(x * 8, y * 8, 8, 4, 40), 0));
 
-    /// <summary>A square of 1.6 m of turf that repeats over the field: thousands of blades, some lighter, some darker.</summary>
+    /// <summary>
+    /// A square of 1.6 m of turf that repeats over the field: thousands of blades, some lighter, some darker. Red is their light, green
+    /// their unevenness. Set point by point, which takes a hundredth of the time that drawing lines does.
+    /// </summary>
     static Picture PaintBlades()
     {
-        const int Size = 512, LongestBlade = 16;
-        return Picture.Draw(Size, Size, static canvas =>
+        const int Size = 512, Blades = Size * Size / 14;
+        const float Step = .5f, Cover = .45f;
+        var lights = new Vector2[Size * Size];
+        Array.Fill(lights, new(104));
+        var random = new Rng(3);
+        for (var i = 0; i < Blades; i++)
         {
-            canvas.Clear(new(104, 104, 104));
-            var random = new Rng(3);
-            using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 1.5f };
-            for (var i = 0; i < Size * Size / 14; i++)
+            var light = 60 + 150 * MathF.Pow(random.Float(0, 1), 1.3f);
+            var blade = new Vector2(light, light + random.Float(-14, 14));
+            var (x, y, length) = (random.Float(0, Size), random.Float(0, Size), random.Float(4, 13));
+            var (sin, cos) = MathF.SinCos(random.Float(0, MathF.Tau));
+            for (var along = 0f; along < length; along += Step)
             {
-                var light = 60 + (int)(150 * MathF.Pow(random.Float(0, 1), 1.3f));
-                paint.Color = new((byte)light, (byte)(light + random.Int(-14, 14)), (byte)light, 200);
-                var (sin, cos) = MathF.SinCos(random.Float(0, 1) * MathF.Tau);
-                var length = 4 + random.Int(0, 9);
-                DrawWrapped(canvas, new(random.Int(0, Size), random.Int(0, Size)), new(cos * length, sin * length), paint);
+                // A blade that leaves the picture comes back in on the other side.
+                var spot = ((int)(x + cos * along) & Size - 1) + ((int)(y + sin * along) & Size - 1) * Size;
+                lights[spot] = Vector2.Lerp(lights[spot], blade, Cover);
             }
-        });
-
-        // A blade that leaves the picture comes back in on the other side.
-        static void DrawWrapped(SKCanvas canvas, SKPoint root, SKPoint blade, SKPaint paint)
-        {
-            for (var x = root.X - Size; x <= root.X + Size; x += Size)
-                for (var y = root.Y - Size; y <= root.Y + Size; y += Size)
-                    if (x is > -LongestBlade and < Size + LongestBlade && y is > -LongestBlade and < Size + LongestBlade)
-                        canvas.DrawLine(x, y, x + blade.X, y + blade.Y, paint);
         }
+        var picture = new Picture(Size, Size);
+        for (var i = 0; i < lights.Length; i++)
+            picture.Pixels[i] = new((byte)lights[i].X, (byte)lights[i].Y, (byte)lights[i].X);
+        return picture;
     }
 
     /// <summary>The folds of jerseys and trousers: long soft ridges that lean and meet, kept as slopes in red and green.</summary>

@@ -1,0 +1,41 @@
+namespace ZentrikFootball;
+
+/// <summary>Two clubs in a full stadium at night behind the title's menus. The menus lie at the left, so the camera keeps the men at the right.</summary>
+static class TitleLineup
+{
+    /// <summary>From the ball: where the camera comes by, and what it looks at.</summary>
+    static readonly (Vector3 From, Vector3 At)[] path =
+    [
+        (new(3.4f, .8f, -3.6f), new(-1.6f, .75f, 1.4f)),
+        (new(4.6f, 1.1f, -1.6f), new(-1.4f, .7f, -.9f)),
+        (new(5.2f, 1.7f, -4.4f), new(-2.2f, .8f, 1.6f)),
+        (new(1.2f, 1.2f, -5.2f), new(-2.2f, .8f, 2.6f)),
+    ];
+
+    /// <summary>The depth charts and the play library have to be there.</summary>
+    public static void Build()
+    {
+        var random = World.Current.EffectsRandom;
+        var home = random.Int(0, TeamAssetManager.NUMBER_OF_BASE_TEAMS);
+        var away = (home + random.Int(1, TeamAssetManager.NUMBER_OF_BASE_TEAMS)) % TeamAssetManager.NUMBER_OF_BASE_TEAMS;
+        var stadiums = World.Current.Assets.All<string>("stadium sets").ConvertAll(static text => new StadiumSet(text));
+        var plays = Plays.self;
+        var setting = new LineupSetting(
+            home, away, (PlayDataOff)plays.singleBackPlays_Trio.GetPlays()[0], (PlayDataDef)plays.fourThreePlays.GetPlays()[0], random.Pick(stadiums))
+        {
+            TimeOfDay = Skies.Night,
+        };
+        LineupScene.Build(setting);
+
+        var camera = new SceneObject("Title Camera").Add<Camera>();
+        camera.FieldOfView = 42;
+        var ball = new Vector3(setting.BallOnHash, 0, setting.BallOn);
+        camera.Add<TitleScreenCameraScript>().pathPoints = [.. path.Select((point, i) =>
+        {
+            var place = new SceneObject($"camera point {i}").Transform;
+            place.Position = ball + point.From;
+            place.LookAt(ball + point.At);
+            return place;
+        })];
+    }
+}
