@@ -18,10 +18,9 @@ static class TitleLineup
         var random = World.Current.EffectsRandom;
         var home = random.Int(0, TeamAssetManager.NUMBER_OF_BASE_TEAMS);
         var away = (home + random.Int(1, TeamAssetManager.NUMBER_OF_BASE_TEAMS)) % TeamAssetManager.NUMBER_OF_BASE_TEAMS;
-        var stadiums = World.Current.Assets.All<string>("stadium sets").ConvertAll(static text => new StadiumSet(text));
         var plays = Plays.self;
         var setting = new LineupSetting(
-            home, away, (PlayDataOff)plays.singleBackPlays_Trio.GetPlays()[0], (PlayDataDef)plays.fourThreePlays.GetPlays()[0], random.Pick(stadiums))
+            home, away, (PlayDataOff)plays.singleBackPlays_Trio.GetPlays()[0], (PlayDataDef)plays.fourThreePlays.GetPlays()[0], random.Pick(StadiumSet.All))
         {
             TimeOfDay = Skies.Night,
         };
