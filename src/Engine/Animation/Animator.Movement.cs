@@ -4,11 +4,16 @@ namespace Engine;
 public sealed partial class Animator
 {
     readonly StridePlayer stride = new(World.Current.System<AnimationSystem>().Library.Cycles);
-    Vector2 travel, travelLeft;
-    float travelRate, fadeTime;
+    Vector2 travel, travelOff;
+    float travelTime = 1, travelAge, travelFade, fadeTime;
 
     /// <summary>How fast he goes while the first layer has no clip, or one that treads: metres a second to his right and ahead.</summary>
     public Vector2 Run { get; set; }
+
+    /// <summary>
+    /// Degrees to his right that a clip may still turn him, if somebody else turns him too; then the two never go past the mark.
+    /// </summary>
+    public float? TurnLeft { get; set; }
 
     public MotionClip? Clip(int layer = 0) => layers[layer].Player.Clip;
 
@@ -28,18 +33,19 @@ public sealed partial class Animator
                 if (promised.Always && promised.Time > entered.Player.Time)
                     EventReached?.Invoke(promised);
         (entered.State, entered.Time) = (state, 0);
+        if (layer == 0)
+            (travelFade, stride.Sideways) = (fade, clip?.Sideways ?? 0);
+        // Whoever runs on runs on with the same legs.
         if (entered.Player.Clip is null && clip is null)
             return;
         entered.Player.Start(clip);
-        if (layer == 0)
-            stride.Sideways = clip?.Sideways ?? 0;
         fadeTime = MathF.Max(fadeTime, fade);
     }
 
     /// <summary>Decides, moves on, takes the object along and tells what happened.</summary>
     internal void Advance(float seconds)
     {
-        fadeTime = 0;
+        (fadeTime, travelFade) = (0, 0);
         Rules.Decide(this);
         if (fadeTime > 0)
             StartFade(seconds);
@@ -64,12 +70,15 @@ public sealed partial class Animator
             var (from, to) = (clip.Root(time - played), clip.Root(time));
             var seen = from.FromField(to.Position);
             (way, yaw) = (new(-seen.X, seen.Z), to.Yaw - from.Yaw);
+            if (TurnLeft is { } most)
+                yaw = Math.Clamp(yaw, MathF.Min(most, 0), MathF.Max(most, 0));
         }
         // He keeps for a moment what speed he had in the movement before.
-        if (fadeTime > 0)
-            (travelLeft, travelRate) = (travel - way / seconds, 5 / fadeTime);
-        travelLeft *= MathF.Exp(-travelRate * seconds);
-        travel = way / seconds + travelLeft;
+        if (travelFade > 0)
+            (travelOff, travelTime, travelAge) = (travel - way / seconds, travelFade * 1.5f, 0);
+        travelAge = MathF.Min(travelAge + seconds, travelTime);
+        var share = travelAge / travelTime;
+        travel = way / seconds + travelOff * (1 - share * share * (3 - 2 * share));
         if (!AppliesRootMotion)
             return;
         var scale = BodyTransform.Scale.Y * seconds;

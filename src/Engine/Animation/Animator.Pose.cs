@@ -154,7 +154,7 @@ public sealed partial class Animator
         stride.Reset();
         fade.Stop();
         planter.Forget();
-        (travel, travelLeft, pushed, settled) = (default, default, default, Transform.Position);
+        (travel, travelOff, pushed, settled) = (default, default, default, Transform.Position);
         place = BodyPlace.Of(BodyTransform);
         Form(0, 1);
         movedBefore.CopyFrom(moved);

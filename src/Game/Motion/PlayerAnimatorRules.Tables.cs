@@ -5,6 +5,11 @@ public sealed partial class PlayerAnimatorRules
 {
     static readonly AnimatorState[] falls = [PlayerState.TackledFromLeft, PlayerState.TackledFromRight, PlayerState.TackledFromBehind, PlayerState.TackledFromFront, PlayerState.TackledLow];
 
+    static readonly AnimatorState[] turns =
+    [
+        PlayerState.StartLeft, PlayerState.StartRight, PlayerState.StartBack, .. PlayerState.PivotsLeft, .. PlayerState.PivotsRight,
+    ];
+
     /// <summary>"Stance" from 0.</summary>
     static readonly string[] stances =
         ["lineman", "under-center", "receiver", "linebacker", "kicker", "defensive-back", "holder", "shotgun", "running-back"];

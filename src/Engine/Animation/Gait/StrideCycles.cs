@@ -43,7 +43,8 @@ sealed class StrideCycles
     }
 
     /// <param name="phase">0 as the left foot lands, one half as the right one does.</param>
-    public void Sample(Vector2 speed, float phase, SkeletonPose into)
+    /// <param name="reach">How much of its usual time a foot can stand; a leaning man's leaves sooner.</param>
+    public void Sample(Vector2 speed, float phase, float reach, SkeletonPose into)
     {
         var (corner, share) = Find(speed);
         var moment = phase * Phases;
@@ -65,7 +66,7 @@ sealed class StrideCycles
         }
         for (var bone = 0; bone < sum.Length; bone++)
             into.Local[bone] = Vector4.Normalize(sum[bone]).AsQuaternion();
-        var contact = Rhythm(speed).Contact;
+        var contact = Rhythm(speed).Contact * reach;
         foreach (var side in Sides.Both)
             into.Planted[(int)side] = side.Own(phase) < contact ? 1 : 0;
     }

@@ -8,6 +8,9 @@ sealed class FootPlanter
 {
     const float FadeTime = 0.07f, LongestLeg = 0.995f * (Body.Thigh + Body.Shin), MostHeel = 64, MostToes = -20, MostTwist = 70;
 
+    /// <summary>Metres above the turf at which a foot counts as down.</summary>
+    const float Landed = 0.035f;
+
     readonly FootPlace?[] held = new FootPlace?[2];
     readonly bool[] steps = new bool[2];
     readonly Vector3[] correction = new Vector3[2];
@@ -34,8 +37,9 @@ sealed class FootPlanter
             var i = (int)side;
             var foot = wanted[i];
             var hip = figure.At(side.Of(Bone.LeftThigh));
-            if (pose.Planted[i] < 0.5f)
-                (held[i], steps[i]) = (null, false);
+            // What is left of an old movement may still have the foot in the air when the new one stands on it.
+            if (pose.Planted[i] < 0.5f || held[i] == null && foot.Clearance + correction[i].Y > Landed)
+                (held[i], steps[i]) = (null, steps[i] && pose.Planted[i] >= 0.5f);
             else if (!steps[i])
                 foot = Hold(side, foot, hip, root);
             if (held[i] == null)

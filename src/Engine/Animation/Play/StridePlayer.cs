@@ -9,6 +9,12 @@ sealed class StridePlayer(StrideCycles cycles)
     /// <summary>Metres a second up to which feet may stay where they are, and from which on they walk.</summary>
     const float Still = .25f, Walking = 1;
 
+    /// <summary>How much shorter a foot stands for all the lean there is.</summary>
+    const float Shorter = .6f;
+
+    /// <summary>Metres a second gained in a second.</summary>
+    const float MostPush = 11;
+
     Vector2 push;
 
     public float Phase { get; private set; }
@@ -34,6 +40,9 @@ sealed class StridePlayer(StrideCycles cycles)
         Speed = Vector2.Lerp(way, Speed, MathF.Exp(-seconds / SpeedTime));
         // A turn at speed pushes to its inside: the faster and tighter, the more he leans.
         var pushed = leans ? (Speed - before) / seconds + new Vector2(Speed.Y, -Speed.X) * (turning * MathF.PI / 180) : default;
+        // Whatever throws him about, he only leans against what legs can do.
+        if (pushed.LengthSquared() > MostPush * MostPush)
+            pushed *= MostPush / pushed.Length();
         push = Vector2.Lerp(pushed, push, MathF.Exp(-seconds / LeanTime));
         Phase += seconds * cycles.Rhythm(InBody).CyclesPerSecond;
         Phase -= MathF.Floor(Phase);
@@ -42,7 +51,8 @@ sealed class StridePlayer(StrideCycles cycles)
     public void Sample(SkeletonPose into, float later = 0)
     {
         var phase = Phase + later * cycles.Rhythm(InBody).CyclesPerSecond;
-        cycles.Sample(InBody, phase - MathF.Floor(phase), into);
+        var lean = Lean.Up;
+        cycles.Sample(InBody, phase - MathF.Floor(phase), 1 - Shorter * MathF.Abs(lean.X) - Shorter / 2 * MathF.Abs(lean.Z), into);
         if (Sideways == 0)
             return;
         var turn = Turn.Of(0, Sideways);
@@ -75,7 +85,7 @@ sealed class StridePlayer(StrideCycles cycles)
         var (best, nearest) = (0f, float.MaxValue);
         for (var i = 0; i < Tries; i++)
         {
-            cycles.Sample(InBody, (float)i / Tries, scratch);
+            cycles.Sample(InBody, (float)i / Tries, 1, scratch);
             var off = 0f;
             foreach (var side in Sides.Both)
                 for (var bone = side.Of(Bone.LeftThigh); bone <= side.Of(Bone.LeftShin); bone++)

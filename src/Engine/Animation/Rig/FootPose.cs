@@ -13,10 +13,9 @@ readonly record struct FootPose(Vector3 Ankle, Quaternion Facing, float ToeBend)
 
     public Quaternion Toes => Facing * Turn.Of(-MathF.Min(ToeBend, 60) * 0.9f, 0);
 
-    public FootPose OnTurf()
-    {
-        var lowest = MathF.Min((Vector3.Transform(Ball, Facing) + Vector3.Transform(BallToTip, Toes)).Y,
-            MathF.Min(Vector3.Transform(Sole[0], Facing).Y, Vector3.Transform(Sole[1], Facing).Y));
-        return this with { Ankle = Ankle + new Vector3(0, MathF.Max(-Ankle.Y - lowest, 0), 0) };
-    }
+    /// <summary>How high its lowest point is above the turf.</summary>
+    public float Clearance => Ankle.Y + MathF.Min((Vector3.Transform(Ball, Facing) + Vector3.Transform(BallToTip, Toes)).Y,
+        MathF.Min(Vector3.Transform(Sole[0], Facing).Y, Vector3.Transform(Sole[1], Facing).Y));
+
+    public FootPose OnTurf() => this with { Ankle = Ankle + new Vector3(0, MathF.Max(-Clearance, 0), 0) };
 }

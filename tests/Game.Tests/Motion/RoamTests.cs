@@ -1,0 +1,96 @@
+namespace ZentrikFootball.Tests;
+
+/// <summary>
+/// Gives a man one order after another, as play does, whatever he is in the middle of. Changes between movements that never met
+/// before are judged by numbers: nobody can look at all of them.
+/// </summary>
+public sealed class RoamTests : IDisposable
+{
+    const int Men = 6, Seconds = 20;
+
+    readonly World world = new();
+    readonly Rng random = new(7);
+    readonly SkeletonPose pose = new();
+    int steps, hurried;
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void Feet_hold_their_ground_through_every_change_of_movement()
+    {
+        world.Clock.TimeScale = .65f;
+        var findings = new List<Finding>();
+        var slide = 0f;
+        for (var i = 0; i < Men; i++)
+            slide = MathF.Max(slide, Roam(new($"man {i}", findings)));
+
+        Assert.InRange(slide, 0, BodyCheck.SlideLimit);
+        Assert.All(findings, finding => Assert.Contains("jumps", finding.What));
+        Assert.True(findings.Count <= Men, string.Join('\n', findings));
+        Assert.True(hurried < steps / 5, $"{hurried} of {steps} steps were broken off.");
+    }
+
+    float Roam(BodyCheck check)
+    {
+        var man = PlayerRig.Build("player");
+        man.SceneObject.SetActive(true);
+        var animator = man.Animator;
+        animator.SetBool(Parameter.PlayActive, true);
+        var (speed, turning, next) = (0f, 0f, 0);
+        var down = new bool[2];
+        for (var frame = 0; frame < Seconds * Clock.FramesPerSecond; frame++)
+        {
+            if (frame >= next)
+            {
+                (speed, turning) = (random.Chance(20) ? 0 : random.Float(.3f, 1), random.Float(-130, 130));
+                Order(animator, random.Int(0, 12), speed);
+                next = frame + random.Int(25, 85);
+            }
+            animator.SetFloat(Parameter.Speed, speed, .2f, world.Clock.Delta);
+            if (speed > 0 && !animator.GetBool(Parameter.IsStrafing))
+                man.Transform.Rotation *= Angles.ToRotation(0, turning * world.Clock.Delta, 0);
+            Push(man);
+            world.Step();
+            Look(man, check, frame * world.Clock.Delta, down);
+        }
+        hurried += animator.HurriedSteps;
+        man.SceneObject.DestroyNow();
+        return check.Slide;
+    }
+
+    void Order(Animator man, int what, float speed)
+    {
+        man.SetInteger(Parameter.RunnerAction, what == 0 ? random.Pick([1, 2, 3, 5, 7, 10]) : 0);
+        man.SetInteger(Parameter.TackleType, what == 1 ? -random.Between(1, 3) : 0);
+        man.SetInteger(Parameter.CatchType, what == 2 ? speed == 0 ? 2 : 6 : 0);
+        man.SetBool(Parameter.IsBlocking, what == 3);
+        man.SetBool(Parameter.IsStrafing, what == 4);
+        man.SetBool(Parameter.AllowPivot, what > 9);
+        man.SetFloat(Parameter.Angle, random.Float(-180, 180));
+        man.SetFloat(Parameter.Right, random.Float(-2, 2));
+        man.SetFloat(Parameter.Forward, random.Float(-2, 2));
+    }
+
+    /// <summary>What the rules add to the way of some clips.</summary>
+    void Push(PlayerRig man)
+    {
+        if (man.Animator.Clip() is not { } clip || man.Animator.TimeIn() + world.Clock.Delta > clip.Length)
+            return;
+        Vector3 Pushed(float time) => clip.Placed(time).Position - clip.Root(time).Position;
+        var way = Pushed(man.Animator.TimeIn() + world.Clock.Delta) - Pushed(man.Animator.TimeIn());
+        man.Transform.Position += (man.Transform.Right * -way.X + man.Transform.Forward * way.Z) * PlayerRig.Size;
+    }
+
+    void Look(PlayerRig man, BodyCheck check, float time, bool[] down)
+    {
+        var place = man.Animator.Show(1, pose);
+        var ahead = Vector3.Transform(Vector3.UnitZ, place.Rotation);
+        var yaw = MathF.Atan2(ahead.X, ahead.Z) * 180 / MathF.PI;
+        check.Look(time, pose, new(place.Position.X / place.Scale, place.Position.Z / place.Scale, yaw), world.Clock.Delta);
+        for (var side = 0; side < 2; side++)
+        {
+            steps += pose.Planted[side] >= .5f && !down[side] ? 1 : 0;
+            down[side] = pose.Planted[side] >= .5f;
+        }
+    }
+}
