@@ -8,7 +8,7 @@ public sealed partial class Animator
 
     readonly PoseFade fade = new();
     readonly FootPlanter planter = new();
-    readonly List<(Transform Node, Bone Bone, Vector3 AtRest)> followers = [];
+    readonly List<(Transform Node, BodySpot Spot)> followers = [];
     readonly SkeletonPose next = new(), after = new(), layerPose = new();
 
     // What the movements give, now and a frame ago; then the whole body, likewise.
@@ -39,9 +39,8 @@ public sealed partial class Animator
         return BodyPlace.Mix(placeBefore, place, share);
     }
 
-    /// <summary>Keeps an object at a point of the body, such as the palm of a hand.</summary>
-    /// <param name="atRest">In the metres of the resting body.</param>
-    public void Follow(Transform node, Bone bone, Vector3 atRest) => followers.Add((node, bone, atRest));
+    /// <summary>Keeps an object at a spot of the body, such as the palm of a hand.</summary>
+    public void Follow(Transform node, BodySpot spot) => followers.Add((node, spot));
 
     internal void NotePhysics()
     {
@@ -134,8 +133,11 @@ public sealed partial class Animator
         planter.Apply(pose, Figure, feet, new(place.Position.X / place.Scale, place.Position.Z / place.Scale, YawOf(place.Rotation)), seconds);
         Figure.Take(pose, Bone.LeftThigh);
         LastLayer?.Apply(pose, Figure, place);
-        foreach (var (node, bone, atRest) in followers)
-            node.Place(place.ToWorld(Figure.Carry(bone, atRest)), place.ToWorld(Figure.Facing[(int)bone]));
+        foreach (var (node, spot) in followers)
+        {
+            var (position, rotation) = spot.In(Figure, place);
+            node.Place(position, rotation);
+        }
     }
 
     void StartFade(float seconds)

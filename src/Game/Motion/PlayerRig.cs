@@ -6,9 +6,6 @@ namespace ZentrikFootball;
 /// </summary>
 public sealed class PlayerRig : Component
 {
-    /// <summary>Field units for each metre of the model: a player of 1.85 m is one unit tall.</summary>
-    public const float Size = .55f;
-
     public Animator Animator { get; private set; } = null!;
     public BodyIK IK { get; private set; } = null!;
     public UprightBody Body { get; private set; } = null!;
@@ -22,9 +19,10 @@ public sealed class PlayerRig : Component
     /// <summary>At the height of the chest; it can be turned without turning him.</summary>
     public Transform Pivot { get; private set; } = null!;
 
-    /// <summary>In the palms, and in the crook of the right arm.</summary>
+    /// <summary>Where a ball lies that he holds: put below one of these, it needs no place or turn of its own.</summary>
     public Transform RightHand { get; private set; } = null!;
     public Transform LeftHand { get; private set; } = null!;
+    public Transform BothHands { get; private set; } = null!;
     public Transform RightArm { get; private set; } = null!;
 
     /// <summary>Where hips and head are, also when he lies. The head is "Spine/Head" below the hips.</summary>
@@ -43,8 +41,7 @@ public sealed class PlayerRig : Component
 
     void Assemble()
     {
-        Figure = Part("Figure", Transform);
-        Figure.LocalScale = new(Size);
+        Figure = PlayerModel.Build("Figure", Transform).Transform;
         Pivot = Part("Pivot", Transform);
         Pivot.LocalPosition = new(0, .75f, 0);
         Animator = Add<Animator>();
@@ -57,11 +54,12 @@ public sealed class PlayerRig : Component
         Body.Buffer = Capsule(.22f, PhysicsLayer.Blocking);
         Ragdoll = Add<Ragdoll>();
         Fall = Add<PlayerFall>();
-        RightHand = Follower("Right Hand", Figure, Bone.RightHand, new(-.712f, .90f, .0f));
-        LeftHand = Follower("Left Hand", Figure, Bone.LeftHand, new(.712f, .90f, .0f));
-        RightArm = Follower("Right Arm", Figure, Bone.RightForearm, new(-.55f, 1.05f, .03f));
-        Hips = Follower("Hips", Figure, Bone.Pelvis, Engine.Body.At(Bone.Pelvis));
-        Head = Follower("Head", Follower("Spine", Hips, Bone.Chest, Engine.Body.At(Bone.Chest)), Bone.Head, Engine.Body.At(Bone.Head));
+        RightHand = Follower("Right Hand", Figure, BallSpots.RightHand);
+        LeftHand = Follower("Left Hand", Figure, BallSpots.LeftHand);
+        BothHands = Follower("Both Hands", Figure, BallSpots.BothHands);
+        RightArm = Follower("Right Arm", Figure, BallSpots.RightArm);
+        Hips = Follower("Hips", Figure, BodySpot.Joint(Bone.Pelvis));
+        Head = Follower("Head", Follower("Spine", Hips, BodySpot.Joint(Bone.Chest)), BodySpot.Joint(Bone.Head));
     }
 
     CapsuleCollider Capsule(float radius, int layer)
@@ -71,10 +69,10 @@ public sealed class PlayerRig : Component
         return capsule;
     }
 
-    Transform Follower(string name, Transform parent, Bone bone, Vector3 atRest)
+    Transform Follower(string name, Transform parent, BodySpot spot)
     {
         var node = Part(name, parent);
-        Animator.Follow(node, bone, atRest);
+        Animator.Follow(node, spot);
         return node;
     }
 

@@ -78,7 +78,7 @@ public sealed class RoamTests : IDisposable
             return;
         Vector3 Pushed(float time) => clip.Placed(time).Position - clip.Root(time).Position;
         var way = Pushed(man.Animator.TimeIn() + world.Clock.Delta) - Pushed(man.Animator.TimeIn());
-        man.Transform.Position += (man.Transform.Right * -way.X + man.Transform.Forward * way.Z) * PlayerRig.Size;
+        man.Transform.Position += (man.Transform.Right * -way.X + man.Transform.Forward * way.Z) * PlayerModel.Scale;
     }
 
     void Look(PlayerRig man, BodyCheck check, float time, bool[] down)
