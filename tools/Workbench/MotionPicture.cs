@@ -53,9 +53,7 @@ sealed class MotionPicture : IPictureKind
         var man = PlayerModel.Build("man", null);
         man.Transform.Place(place, Angles.ToRotation(0, yaw, 0));
         man.Add<StillPose>().Take(clip.Name, time);
-        man.SetUniform(UniformResourcesManager.LoadUniformSet(0), new UniformConfig { NumberFillColor = "255, 255, 255" }, 0, 0);
-        man.SetJersey(1, "", 12, UniformAssetType.TEMP);
-        man.SetSkinTone(2);
+        PracticeKit.Put(man, 0, 13);
         if (clip.Ball(time) is not { } grip)
             return;
         var ball = new SceneObject("ball");

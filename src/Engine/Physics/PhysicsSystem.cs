@@ -16,6 +16,9 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
     /// <summary>Field units a second, gained in each second of game time.</summary>
     public Vector3 Gravity { get; set; } = new(0, -9.81f, 0);
 
+    /// <summary>Everybody on his feet or brought off them.</summary>
+    public IReadOnlyList<UprightBody> Men => men;
+
     /// <summary>Made when the first thing flies or falls; menus need none.</summary>
     internal Simulation Simulation => simulation ??= new();
 

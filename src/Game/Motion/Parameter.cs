@@ -48,6 +48,7 @@ public static class Parameter
     internal static readonly int LastCatchType = Animator.Hash("last CatchType");
     internal static readonly int LastAudible = Animator.Hash("last Audible");
     internal static readonly int LastHandBall = Animator.Hash("last HandBall");
+    internal static readonly int HasHold = Animator.Hash("has hold");
     internal static readonly int HasThrown = Animator.Hash("has thrown");
 
     /// <summary>Every name with its value for a player who has just come onto the field.</summary>
@@ -61,6 +62,6 @@ public static class Parameter
         ("IsStrafing", 0), ("AllowPivot", 0), ("IsSprinting", 0), ("OnOffense", 0), ("LeftSideOfBall", 0), ("LeftSideOfBlocker", 0),
         ("ControlledByUser", 0), ("ForceIdle", 0),
         ("GetUpProne", 0), ("GetUpSupine", 0),
-        ("last RunnerAction", 0), ("last TackleType", 0), ("last CatchType", 0), ("last Audible", 0), ("last HandBall", 0), ("has thrown", 0),
+        ("last RunnerAction", 0), ("last TackleType", 0), ("last CatchType", 0), ("last Audible", 0), ("last HandBall", 0), ("has hold", 0), ("has thrown", 0),
     ];
 }

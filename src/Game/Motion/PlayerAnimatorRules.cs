@@ -8,6 +8,9 @@ namespace ZentrikFootball;
 /// </summary>
 public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All), IWorldSystem
 {
+    /// <summary>When a tackle has been driven home and goes to the ground.</summary>
+    const float HitTime = .34f;
+
     const int Base = 0, UpperBody = 1, BallCarry = 2;
 
     readonly MotionLibrary clips = World.Current.System<AnimationSystem>().Library;
@@ -35,6 +38,8 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
         Steer(man);
     }
 
+    public static bool IsTackled(Animator man) => IsOneOf(man, falls);
+
     /// <summary>Nothing leaves a fall but getting up, or the next time that the player is switched on.</summary>
     bool IsDown(Animator man)
     {
@@ -45,7 +50,7 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
             return true;
         }
         var kind = man.GetInteger(Parameter.TackleType);
-        var isLying = IsOneOf(man, falls);
+        var isLying = IsTackled(man);
         if (kind <= 0 || isLying)
             return isLying;
         var (state, clip) = tackled[kind];
@@ -65,6 +70,8 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
             return Start(man, PlayerState.Tackle, tackles[-tackle], .1f);
         if (HasChanged(man, Parameter.RunnerAction, Parameter.LastRunnerAction) is > 0 and var move)
             return Start(man, PlayerState.RunnerMove, runnerMoves[move], .1f);
+        if (man.GetBool(Parameter.HasHold) && man.Clip()?.Name != "tackle-down" && man.TimeIn() > HitTime)
+            return Start(man, PlayerState.Tackle, "tackle-down", .25f);
         // On the run he takes the ball without changing his step; that is the matter of another layer.
         if (HasChanged(man, Parameter.CatchType, Parameter.LastCatchType) is > 0 and < 6 and var kind && CatchOf(man, kind) is { Clip: { } clip } taken)
             return Start(man, taken.State, clip, .12f);

@@ -54,6 +54,7 @@ public sealed class PlayerRig : Component
         Body.Buffer = Capsule(.22f, PhysicsLayer.Blocking);
         Ragdoll = Add<Ragdoll>();
         Fall = Add<PlayerFall>();
+        Add<TackleGrip>();
         RightHand = Follower("Right Hand", Figure, BallSpots.RightHand);
         LeftHand = Follower("Left Hand", Figure, BallSpots.LeftHand);
         BothHands = Follower("Both Hands", Figure, BallSpots.BothHands);

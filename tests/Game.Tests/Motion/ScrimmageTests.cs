@@ -1,0 +1,39 @@
+namespace ZentrikFootball.Tests;
+
+public sealed class ScrimmageTests
+{
+    [Fact]
+    public void Two_lines_block_one_man_throws_and_the_one_who_catches_is_brought_down()
+    {
+        using var world = new World();
+        world.Clock.TimeScale = .65f;
+        var practice = Scrimmage.Build(new(0, 0, 20));
+        var blocked = false;
+        for (var play = 0; play < 2; play++)
+        {
+            for (var frame = 0; frame < 900 && practice.Now != Scrimmage.Stage.Down; frame++)
+            {
+                world.Step();
+                blocked |= practice.Players.Count(man => man.Animator.State() == PlayerState.Block) == 10;
+            }
+            Assert.True(blocked);
+            Assert.True(practice.Receiver.Animator.GetBool(Parameter.HasBall), "Nobody caught the ball.");
+
+            world.Run(1.5f);
+            var runner = practice.Receiver.Rig;
+            Assert.True(runner.Ragdoll.IsSimulated);
+            Assert.InRange(runner.Ragdoll.HipsPosition.Y, .05f, .35f);
+            Assert.True(Vector3.Distance(practice.Ball.Transform.Position, runner.Ragdoll.HipsPosition) < .8f, "He lost the ball.");
+            Assert.InRange(Vector3.Distance(practice.Safety.Transform.Position, runner.Transform.Position), .2f, .6f);
+            var head = 0f;
+            for (var frame = 0; frame < 900 && practice.Now == Scrimmage.Stage.Down; frame++)
+            {
+                world.Step();
+                head = runner.Head.Position.Y;
+            }
+            Assert.True(head > .8f, "He didn't get up.");
+        }
+
+        Assert.DoesNotContain(world.Log.Lines, line => line.Level == LogLevel.Error);
+    }
+}

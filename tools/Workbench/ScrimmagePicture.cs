@@ -1,0 +1,58 @@
+using System.Globalization;
+using ZentrikFootball.Desktop;
+
+namespace ZentrikFootball.Workbench;
+
+/// <summary>Moments of the practice scene, one below the other.</summary>
+sealed class ScrimmagePicture : IPictureKind
+{
+    static readonly Vector3 spot = new(-1.5f, 0, 20);
+
+    static readonly Dictionary<string, (Vector3 From, Vector3 At, float Angle)> views = new()
+    {
+        ["match"] = (new(1.5f, 2.4f, -5.5f), new(1.5f, .3f, 3), 50),
+        ["sideline"] = (new(9, 1.2f, -1.5f), new(0, .5f, .2f), 30),
+    };
+
+    public string Name => "scrimmage";
+
+    public string Usage => "[:VIEW[:SECOND...]]: the practice scene, seconds after its start; views are match, sideline, receiver and safety";
+
+    public Picture Draw(string[] parts, (int Width, int Height)? size)
+    {
+        var world = World.Current;
+        world.Assets.AddSource(new ClubArt(world.Assets));
+        StadiumScenery.Build("harbor");
+        world.System<StadiumMaterials>().SetTurf(TurfPainter.Paint("stripes"));
+        world.System<Drawing>().Quality = Quality.Best;
+        world.Clock.TimeScale = .65f;
+        var scrimmage = Scrimmage.Build(spot);
+        scrimmage.Dress();
+        var camera = new SceneObject("camera").Add<Camera>();
+        var view = parts.Length > 0 ? parts[0] : "match";
+        var moments = parts.Length > 1 ? parts[1..].Select(part => float.Parse(part, CultureInfo.InvariantCulture)).ToArray() : [2, 4, 6, 7];
+        var (width, height) = size ?? (960, 540);
+        using var photographer = new Photographer(width, height);
+        var whole = new Picture(width, height * moments.Length);
+        for (var i = 0; i < moments.Length; i++)
+        {
+            while (world.Clock.RealTime < moments[i])
+                world.Step();
+            Aim(camera, view, scrimmage);
+            world.Step();
+            photographer.Take(world).Pixels.CopyTo(whole.Pixels, (moments.Length - 1 - i) * width * height);
+        }
+        return whole;
+    }
+
+    static void Aim(Camera camera, string view, Scrimmage scrimmage)
+    {
+        if (!views.TryGetValue(view, out var sight))
+        {
+            var man = view == "receiver" ? scrimmage.Receiver : scrimmage.Safety;
+            sight = (man.Transform.Position - spot + new Vector3(2.6f, 1, -2.2f), man.Transform.Position - spot + new Vector3(0, .5f, 0), 36);
+        }
+        (camera.FieldOfView, camera.Transform.Position) = (sight.Angle, spot + sight.From);
+        camera.Transform.LookAt(spot + sight.At);
+    }
+}
