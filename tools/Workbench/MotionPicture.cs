@@ -21,7 +21,6 @@ sealed class MotionPicture : IPictureKind
         var space = parts.Length > 1 ? float.Parse(parts[1], System.Globalization.CultureInfo.InvariantCulture) : Room(clip);
         world.Assets.AddSource(new ClubArt(world.Assets));
         StadiumScenery.Build("harbor");
-        world.System<StadiumMaterials>().SetTurf(TurfPainter.Paint("stripes"));
         world.System<Drawing>().Quality = Quality.Best;
         var (width, height) = size ?? (1800, (int)(1800 / (Frames * space) * 1.45f) * 2);
         for (var row = 0; row < 2; row++)

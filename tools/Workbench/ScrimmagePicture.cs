@@ -23,7 +23,6 @@ sealed class ScrimmagePicture : IPictureKind
         var world = World.Current;
         world.Assets.AddSource(new ClubArt(world.Assets));
         StadiumScenery.Build("harbor");
-        world.System<StadiumMaterials>().SetTurf(TurfPainter.Paint("stripes"));
         world.System<Drawing>().Quality = Quality.Best;
         world.Clock.TimeScale = .65f;
         var scrimmage = Scrimmage.Build(spot);
