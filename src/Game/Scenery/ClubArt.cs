@@ -46,10 +46,12 @@ public sealed class ClubArt(Assets assets) : IAssetSource
         return name switch
         {
             "crowd" => SpectatorPainter.PaintAll(first, second),
-            "endzone" => ClubTurfPainter.PaintEndzone(team.GetName().ToUpperInvariant(), first, second),
+            "endzone" => ClubTurfPainter.PaintEndzone(team.GetName().ToUpperInvariant(), PatternOf(team), first, second),
             _ => ClubTurfPainter.PaintMidfield(LogoOf(folder), first, second),
         };
     }
+
+    static EndzonePattern PatternOf(TeamFile team) => Enum.TryParse<EndzonePattern>(team.SafeLoadValue("EndzonePattern"), true, out var pattern) ? pattern : EndzonePattern.Stripes;
 
     Picture? LogoOf(string folder) => assets.Has<Picture>($"{folder}/small_logo") ? assets.Get<Picture>($"{folder}/small_logo") : null;
 

@@ -68,27 +68,37 @@ sealed record BlockLetters(float Height, float Advance, SKColor Color)
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Scale(scale * Width, scale);
-        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Bevel };
+        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Bevel, StrokeWidth = Stroke };
+        using var letters = paint.GetFillPath(line)!;
         if (Edge is { } edge)
         {
             paint.Color = edge;
-            paint.StrokeWidth = Stroke + EdgeWidth * 2;
-            paint.StrokeCap = SKStrokeCap.Square;
-            canvas.DrawPath(line, paint);
+            paint.StrokeWidth = EdgeWidth * 2;
+            paint.Style = SKPaintStyle.StrokeAndFill;
+            canvas.DrawPath(letters, paint);
         }
         paint.Color = Color;
-        paint.StrokeWidth = Stroke;
-        paint.StrokeCap = SKStrokeCap.Butt;
-        canvas.DrawPath(line, paint);
+        paint.Style = SKPaintStyle.Fill;
+        canvas.DrawPath(letters, paint);
         canvas.Restore();
     }
 
+    /// <summary>An I takes no more room than it needs.</summary>
     static SKPath Line(string text, float advance)
     {
+        const float Usual = 4;
         using var builder = new SKPathBuilder();
-        for (var i = 0; i < text.Length; i++)
-            if (signs.TryGetValue(text[i], out var sign)) // a blank has no strokes
-                builder.AddPath(sign, (i - (text.Length - 1) / 2f) * advance - 2, -3, SKPathAddMode.Append);
-        return builder.Detach();
+        var pen = 0f;
+        foreach (var letter in text)
+        {
+            var bounds = signs.TryGetValue(letter, out var sign) ? sign.Bounds : new(0, 0, Usual, 0);
+            if (sign is not null) // a blank has no strokes
+                builder.AddPath(sign, pen - bounds.Left, -3, SKPathAddMode.Append);
+            pen += bounds.Width + advance - Usual;
+        }
+        using var line = builder.Detach();
+        var middled = new SKPath();
+        line.Transform(SKMatrix.CreateTranslation((advance - Usual - pen) / 2, 0), middled);
+        return middled;
     }
 }
