@@ -20,6 +20,9 @@ sealed unsafe class BodyBatch : IDisposable
     /// <summary>A body that fills less than this share of the picture's height gets the next coarser mesh.</summary>
     static readonly float[] detailLimits = [.55f, .16f];
 
+    /// <summary>From this share of the picture's height on, the finer pictures of clothes can be told from the plain ones.</summary>
+    const float FineFrom = .3f;
+
     readonly GL gl;
     readonly Dictionary<Kind, Group> groups = [];
     readonly Dictionary<BodyRig, int> rows = [];
@@ -55,7 +58,8 @@ sealed unsafe class BodyBatch : IDisposable
 
     /// <param name="height">Share of the picture's height that a body there fills.</param>
     /// <param name="coarser">Steps to go down from what the distance asks for.</param>
-    public void Add(MeshRenderer renderer, float blend, float height, int coarser, long frame)
+    /// <param name="isFine">Clothes are worth their finer pictures.</param>
+    public void Add(MeshRenderer renderer, float blend, float height, int coarser, bool isFine, long frame)
     {
         var mesh = renderer.Mesh!;
         for (var steps = coarser + detailLimits.Count(limit => height < limit); steps > 0 && mesh.Coarser is { } next; steps--)
@@ -67,8 +71,11 @@ sealed unsafe class BodyBatch : IDisposable
             var color = material.Color;
             if (color.A == 0)
                 continue;
-            var layers = material.MainTexture is Picture picture ? LayersFor(picture) : null;
-            var layer = layers?.Find((Picture)material.MainTexture!, frame) ?? -1;
+            var picture = material.MainTexture as Picture;
+            if (isFine && height > FineFrom)
+                picture = picture?.Finer ?? picture;
+            var layers = picture is null ? null : LayersFor(picture);
+            var layer = layers?.Find(picture!, frame) ?? -1;
             var kind = new Kind(mesh, part, material.Shader, material.Blend, layers);
             if (!groups.TryGetValue(kind, out var group))
                 groups[kind] = group = new();

@@ -64,7 +64,7 @@ sealed class CameraPainter(GL gl) : IDisposable
                 const float BodyRadius = .7f;
                 var middle = rig.Transform.Position with { Y = rig.Transform.Position.Y + .5f };
                 if (view.Sees(middle, BodyRadius))
-                    bodies.Add(shown, blend, view.HeightOf(middle, BodyRadius), level.Coarser, pen.Frame);
+                    bodies.Add(shown, blend, view.HeightOf(middle, BodyRadius), level.Coarser, level.HasFineDetail, pen.Frame);
             }
             else
             {

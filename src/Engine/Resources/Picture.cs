@@ -10,6 +10,8 @@ namespace Engine;
 /// </summary>
 public sealed class Picture(int width, int height) : ITexture
 {
+    Lazy<Picture>? finer;
+
     public string Name { get; set; } = "";
     public int Width { get; private set; } = width;
     public int Height { get; private set; } = height;
@@ -26,7 +28,19 @@ public sealed class Picture(int width, int height) : ITexture
         set => Pixels[y * Width + x] = value;
     }
 
-    public void Apply() => Version++;
+    /// <summary>The same picture with more points, for whoever shows it large; made when first asked for. None when there is no better one.</summary>
+    public Picture? Finer => finer?.Value;
+
+    public bool HasFiner => finer is not null;
+
+    public void OfferFiner(Func<Picture> make) => finer = new(make);
+
+    /// <summary>Say this after writing. What was finer before is so no more.</summary>
+    public void Apply()
+    {
+        Version++;
+        finer = null;
+    }
 
     /// <summary>Reads PNG, JPEG or TGA data. None when it is damaged; the log says why.</summary>
     public static Picture? Decode(byte[] data, string name)
@@ -101,6 +115,23 @@ public sealed class Picture(int width, int height) : ITexture
         var copy = new Picture(Width, Height) { Name = Name };
         Pixels.CopyTo(copy.Pixels, 0);
         return copy;
+    }
+
+    /// <summary>Half as wide and high: each point is the mean of four.</summary>
+    public Picture Halved()
+    {
+        var half = new Picture(Math.Max(Width / 2, 1), Math.Max(Height / 2, 1)) { Name = Name };
+        var (stepX, stepY) = (Math.Min(Width - 1, 1), Math.Min(Height - 1, 1) * Width);
+        for (var y = 0; y < half.Height; y++)
+            for (var x = 0; x < half.Width; x++)
+            {
+                var corner = y * 2 * stepY + x * 2 * stepX;
+                var (a, b, c, d) = (Pixels[corner], Pixels[corner + stepX], Pixels[corner + stepY], Pixels[corner + stepX + stepY]);
+                half.Pixels[y * half.Width + x] = new(
+                    (byte)((a.R + b.R + c.R + d.R + 2) / 4), (byte)((a.G + b.G + c.G + d.G + 2) / 4),
+                    (byte)((a.B + b.B + c.B + d.B + 2) / 4), (byte)((a.A + b.A + c.A + d.A + 2) / 4));
+            }
+        return half;
     }
 
     /// <summary>Changes the size in place, mixing neighbouring points.</summary>

@@ -16,44 +16,61 @@ static class DigitPainter
 
     static readonly Pixel nothing = new(0, 0, 0), fill = new(255, 0, 0), inner = new(0, 0, 255), outer = new(0, 255, 0);
 
+    /// <summary>A finer mask is four times as large.</summary>
     public static Picture Paint(NumberStyle style, int digit)
     {
-        var body = Cover(style, digit, 0);
-        var first = Cover(style, digit, OutlineWidth);
-        var second = Cover(style, digit, OutlineWidth * 2);
-        var mask = new Picture(Side, Side);
-        for (var y = 0; y < Side; y++)
-            for (var x = 0; x < Side; x++)
-                mask[x, y] = Is(body, x, y) ? Fill(style.Effect, body, x, y)
-                    : Is(first, x, y) ? inner
-                    : Is(second, x, y) || style.Effect == DigitEffect.Shadow && (Is(first, x - 2, y + 2) || Is(first, x - 3, y + 3)) ? outer : nothing;
+        var mask = Paint(style, digit, 1);
+        mask.OfferFiner(() => Paint(style, digit, 4));
         return mask;
     }
 
-    static bool Is(Picture cover, int x, int y) => x >= 0 && y >= 0 && x < Side && y < Side && cover[x, y].A > 127;
+    static Picture Paint(NumberStyle style, int digit, int scale)
+    {
+        var body = Cover(style, digit, 0, scale);
+        var first = Cover(style, digit, OutlineWidth, scale);
+        var second = Cover(style, digit, OutlineWidth * 2, scale);
+        var mask = new Picture(Side * scale, Side * scale);
+        for (var y = 0; y < mask.Height; y++)
+            for (var x = 0; x < mask.Width; x++)
+                mask[x, y] = Is(body, x, y) ? Fill(style.Effect, body, scale, x, y)
+                    : Is(first, x, y) ? inner
+                    : Is(second, x, y) || style.Effect == DigitEffect.Shadow && (Is(first, x - 2 * scale, y + 2 * scale) || Is(first, x - 3 * scale, y + 3 * scale)) ? outer
+                    : nothing;
+        return mask;
+    }
+
+    static bool Is(Picture cover, int x, int y) => x >= 0 && y >= 0 && x < cover.Width && y < cover.Height && cover[x, y].A > 127;
 
     /// <summary>A point of the digit itself; y counts from the lower edge.</summary>
-    static Pixel Fill(DigitEffect effect, Picture body, int x, int y) => effect switch
+    static Pixel Fill(DigitEffect effect, Picture body, int scale, int column, int row)
     {
-        DigitEffect.Bevel => Is(body, x + 2, y - 1) ? fill : inner,
-        DigitEffect.Shine => Is(body, x - 1, y + 2) ? fill : inner,
-        DigitEffect.Inline => Is(body, x - 2, y) && Is(body, x + 2, y) && Is(body, x, y - 2) && Is(body, x, y + 2) ? inner : fill,
-        DigitEffect.Lower => y < 16 || y < 26 && (x + y) % 2 == 0 && y % 2 == 0 ? inner : fill,
-        DigitEffect.Tiger => MathF.Sin((y + x * .5f) * .85f + MathF.Sin(x * .6f)) > .45f ? inner : fill,
-        DigitEffect.Camo => MathF.Sin(x * .55f + 1.7f * MathF.Sin(y * .31f)) + MathF.Sin(y * .47f + 1.3f * MathF.Sin(x * .37f)) > .35f ? inner : fill,
-        DigitEffect.Dots => x % 3 == 0 && (y + x) % 4 < 2 ? inner : fill,
-        DigitEffect.Stencil => Math.Abs(x - Side / 2) < 2 ? nothing : fill,
-        DigitEffect.Slash => (y * 2 + 60 - x * 3) is > 28 and < 38 ? nothing : fill,
-        DigitEffect.Planks => y % 9 == 4 ? nothing : fill,
-        DigitEffect.Lattice => Is(body, x - 1, y) && Is(body, x + 1, y) && ((x + y) % 6 == 0 || (x - y + 48) % 6 == 0) ? inner : fill,
-        // The same crumbs are missing from every jersey.
-        DigitEffect.Rough => !(Is(body, x - 1, y) && Is(body, x + 1, y) && Is(body, x, y - 1) && Is(body, x, y + 1)) && (x * 7 + y * 13 + x * y) % 5 < 3 ? nothing : fill,
-        _ => fill,
-    };
+        var (x, y) = (column / scale, row / scale);
+        var (u, v) = (column / (float)scale, row / (float)scale);
+        return effect switch
+        {
+            DigitEffect.Bevel => Has(2, -1) ? fill : inner,
+            DigitEffect.Shine => Has(-1, 2) ? fill : inner,
+            DigitEffect.Inline => Has(-2, 0) && Has(2, 0) && Has(0, -2) && Has(0, 2) ? inner : fill,
+            DigitEffect.Lower => y < 16 || y < 26 && (x + y) % 2 == 0 && y % 2 == 0 ? inner : fill,
+            DigitEffect.Tiger => MathF.Sin((v + u * .5f) * .85f + MathF.Sin(u * .6f)) > .45f ? inner : fill,
+            DigitEffect.Camo => MathF.Sin(u * .55f + 1.7f * MathF.Sin(v * .31f)) + MathF.Sin(v * .47f + 1.3f * MathF.Sin(u * .37f)) > .35f ? inner : fill,
+            DigitEffect.Dots => x % 3 == 0 && (y + x) % 4 < 2 ? inner : fill,
+            DigitEffect.Stencil => Math.Abs(x - Side / 2) < 2 ? nothing : fill,
+            DigitEffect.Slash => (v * 2 + 60 - u * 3) is > 28 and < 38 ? nothing : fill,
+            DigitEffect.Planks => y % 9 == 4 ? nothing : fill,
+            DigitEffect.Lattice => Has(-1, 0) && Has(1, 0) && ((x + y) % 6 == 0 || (x - y + 48) % 6 == 0) ? inner : fill,
+            // The same crumbs are missing from every jersey.
+            DigitEffect.Rough => !(Has(-1, 0) && Has(1, 0) && Has(0, -1) && Has(0, 1)) && (x * 7 + y * 13 + x * y) % 5 < 3 ? nothing : fill,
+            _ => fill,
+        };
+
+        bool Has(int aside, int up) => Is(body, column + aside * scale, row + up * scale);
+    }
 
     /// <summary>What the digit covers with an outline of so many points.</summary>
-    static Picture Cover(NumberStyle style, int digit, float outline) => Picture.Draw(Side, Side, canvas =>
+    static Picture Cover(NumberStyle style, int digit, float outline, int scale) => Picture.Draw(Side * scale, Side * scale, canvas =>
     {
+        canvas.Scale(scale);
         const float Room = OutlineWidth * 2;
         var up = (Side - 2 * Room) / (6 + style.Stroke);
         var across = (CellWidth - 2 * Room) / (4 + style.Stroke) * style.Width;

@@ -17,6 +17,7 @@ public static class PlayerModel
     /// <summary>Gives an object that moves like a man his looks.</summary>
     public static UniformManager AddTo(SceneObject body)
     {
+        SharedPatterns.Offer(body.World.System<Drawing>().Globals);
         var rig = body.Add<BodyRig>();
         var uniform = body.Add<UniformManager>();
         uniform.helmetRenderer = AddPiece(rig, "helmet", new("body-visor") { Blend = Blend.Alpha }, new("body-helmet"));

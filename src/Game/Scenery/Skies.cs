@@ -25,7 +25,7 @@ public static class Skies
         Sun = Vector3.Normalize(new(-.55f, 1.05f, -.45f)), SunColor = new(1.15f, 1.18f, 1.25f),
         SkyColor = new(.10f, .12f, .17f), GroundColor = new(.09f, .12f, .06f), LampColor = new(.36f, .38f, .42f),
         Horizon = new(.028f, .036f, .07f), Zenith = new(.004f, .007f, .02f), Clouds = .2f,
-        HazeColor = new(.07f, .085f, .12f), HazeDensity = .0022f, Exposure = .84f,
+        HazeColor = new(.07f, .085f, .12f), HazeDensity = .0022f, Exposure = .64f,
     };
 
     static readonly Atmosphere nightOvercast = nightClear with

@@ -19,14 +19,15 @@ void wearJersey(inout Surface surface)
         spot = vec2(48.0 - clamp(atRest.x, -0.19, 0.19) * 240.0, clamp(140.0 + (1.42 - atRest.y) * 240.0, 123.0, 244.0));
     else
         spot = vec2(90.0 - clamp(atRest.x, -0.24, 0.24) * 200.0, clamp(41.0 + (atRest.y - 1.165) * 185.0, 4.0, 119.0));
-    if (atRest.y > 1.562 && abs(atRest.x) < 0.115)
-        spot = vec2(120.0, 220.0); // the collar
+    if (length((atRest - vec3(0.0, 1.625, 0.014)) / vec3(0.088, 0.075, 0.098)) < 1.26)
+        spot = vec2(120.0, 220.0); // the collar, round the hole for the neck
 
     surface.color *= amount(paintAt(spot / side, 215.0).rgb);
     if (isSleeve && down < 0.049)
         surface.color *= 0.6; // the seam
 #ifdef FINE_DETAIL
-    surface.fold = (texture(FoldMap, atRest.xy * vec2(1.0, 0.85) + patchLayerMetalGloss.yy * 0.13).rg - 0.5) * 1.5;
+    vec2 onCloth = atRest.xy * vec2(1.0, 0.85) + patchLayerMetalGloss.yy * 0.13;
+    surface.fold = (texture(FoldMap, onCloth).rg - 0.5) * 1.7 + (texture(FoldMap, onCloth * 2.9 + 0.4).rg - 0.5) * 0.7;
 #endif
     surface.sharpness = 14.0;
     surface.shine = 0.05;

@@ -15,11 +15,12 @@ void dress(inout Surface surface, int part)
     if (part == 0)
     {
 #ifdef FINE_DETAIL
-        surface.fold = (texture(FoldMap, atRest.xy * vec2(1.3, 0.7) + patchLayerMetalGloss.yy * 0.21).rg - 0.5) * 0.8;
+        vec2 onCloth = atRest.xy * vec2(1.3, 0.7) + patchLayerMetalGloss.yy * 0.21;
+        surface.fold = (texture(FoldMap, onCloth).rg - 0.5) * 1.3 + (texture(FoldMap, onCloth * 3.1 + 0.7).rg - 0.5) * 0.8;
 #endif
         surface.openness = mix(1.0, surface.openness, 0.7);
     }
     surface.sharpness = part == 2 ? 30.0 : 22.0;
-    surface.shine = part == 1 ? 0.03 : 0.10;
+    surface.shine = part == 2 ? 0.10 : 0.04;
     surface.wrap = 0.2;
 }

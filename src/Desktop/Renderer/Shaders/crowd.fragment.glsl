@@ -68,9 +68,9 @@ void main()
     // People are lit as if they leaned back a little, and not at all when the sun stands behind their stand.
     vec3 normal = normalize(facing + vec3(0.0, 0.75, 0.0));
     float lit = max(dot(normal, sun) * 1.15, 0.0) * smoothstep(-0.15, 0.25, dot(facing, sun) + sun.y * 0.35) * (1.0 - painted.r);
-    vec3 light = sunColor * lit * mix(0.85, 0.16, night);
+    vec3 light = sunColor * lit * mix(0.85, 0.22, night);
     light += ambient(normal) * mix(1.1, 0.85, painted.r);
-    light += 3.0 * lampColor * 0.16;
+    light += 3.0 * lampColor * 0.22;
     light *= mix(1.0, mix(1.0, 0.55, smoothstep(0.0, 13.0, spot.y)), night);
     result = vec4(finish(ground * light, spot), 1.0);
 }

@@ -10,17 +10,16 @@ public sealed class UniformWriter : Component
 {
     const string NumberTextures = "front_back_number_textures";
 
-    /// <summary>A number's place on a jersey of 1024 points. The front lies upside down in the picture.</summary>
+    /// <summary>Places are given on a jersey of 1024 points. It ends with 256, unless it is shown large.</summary>
+    const int DesignSize = 1024, JerseySize = 256;
+
+    /// <summary>The front lies upside down in the picture.</summary>
     const int BackCenterX = 312, BackBottomRow = 165, FrontCenterX = 142, FrontBottomRow = 560, CellWidth = 100;
 
     readonly Dictionary<FontType, List<Picture>> frontBackNumbersCache = [];
-    readonly int jerseyTextureSize = 1024;
-    readonly float textureScale = .25f;
 
     /// <summary>The jersey being painted. Whoever calls the single steps puts his own here first.</summary>
     public Picture jerseyTexture { get; set; } = new(0, 0);
-
-    int RowLength => Scaled(jerseyTextureSize);
 
     /// <summary>None when the set has lost the picture of that piece.</summary>
     public Picture? CreateJersey(UniformSet u, UniformConfig config, int jerseyIndex, string name, int number)
@@ -29,13 +28,19 @@ public sealed class UniformWriter : Component
             return null;
         jerseyTexture = piece.Copy();
         jerseyTexture.Name = $"{piece.Name} {name}{number}";
-        if ((jerseyTexture.Width, jerseyTexture.Height) != (RowLength, RowLength))
-            jerseyTexture.Resize(RowLength, RowLength);
-        WriteNumbers(
-            number, (FontType)config.GetNumberFontType(), config.GetNumberFillColor(),
-            config.JerseyHasNumberOutline1() ? config.GetNumberOutlineColor1() : null,
-            config.JerseyHasNumberOutline2() ? config.GetNumberOutlineColor2() : null);
-        return jerseyTexture;
+        if ((jerseyTexture.Width, jerseyTexture.Height) != (JerseySize, JerseySize))
+            jerseyTexture.Resize(JerseySize, JerseySize);
+        WriteNumbers(config, number);
+        var jersey = jerseyTexture;
+        if (piece.HasFiner)
+            jersey.OfferFiner(() =>
+            {
+                // Twice as large as it ends, so that its edges come out smooth.
+                jerseyTexture = piece.Finer!.Copy();
+                WriteNumbers(config, number);
+                return jerseyTexture.Halved();
+            });
+        return jersey;
     }
 
     /// <summary>Paints the number on back and front. There is an inner outline only where there is an outer one.</summary>
@@ -46,16 +51,19 @@ public sealed class UniformWriter : Component
         WriteFrontNumbers(number, font, colors);
     }
 
-    public void WriteBackNumbers(int number, FontType font, Color[] colors) => SetupNumbers(
-        number, putSecondNumberFirst: false, flipTexture: false, colors,
-        Scaled(BackCenterX), Scaled(BackBottomRow), Scaled(CellWidth), MasksOf(font));
+    public void WriteBackNumbers(int number, FontType font, Color[] colors) =>
+        SetupNumbers(number, isTurned: false, colors, BackCenterX, BackBottomRow, MasksOf(font));
 
-    public void WriteFrontNumbers(int number, FontType font, Color[] colors) => SetupNumbers(
-        number, putSecondNumberFirst: true, flipTexture: true, colors,
-        Scaled(FrontCenterX), Scaled(FrontBottomRow), Scaled(CellWidth), MasksOf(font));
+    public void WriteFrontNumbers(int number, FontType font, Color[] colors) =>
+        SetupNumbers(number, isTurned: true, colors, FrontCenterX, FrontBottomRow, MasksOf(font));
 
     /// <summary>Forgets the digits of all fonts.</summary>
     public void ClearTextureCache() => frontBackNumbersCache.Clear();
+
+    void WriteNumbers(UniformConfig config, int number) => WriteNumbers(
+        number, (FontType)config.GetNumberFontType(), config.GetNumberFillColor(),
+        config.JerseyHasNumberOutline1() ? config.GetNumberOutlineColor1() : null,
+        config.JerseyHasNumberOutline2() ? config.GetNumberOutlineColor2() : null);
 
     List<Picture> MasksOf(FontType font)
     {
@@ -64,40 +72,39 @@ public sealed class UniformWriter : Component
         return masks;
     }
 
-    void SetupNumbers(
-        int number, bool putSecondNumberFirst, bool flipTexture, Color[] colors,
-        int startX, int startY, int textureWidth, List<Picture> fillTexture)
+    /// <param name="isTurned">The number stands on its head, so its digits follow each other the other way round.</param>
+    void SetupNumbers(int number, bool isTurned, Color[] colors, int centerX, int bottomRow, List<Picture> masks)
     {
-        int[] digits = number < 10 ? [number] : putSecondNumberFirst ? [number % 10, number / 10] : [number / 10, number % 10];
-        var x = startX - digits.Length * textureWidth / 2;
+        int[] digits = number < 10 ? [number] : isTurned ? [number % 10, number / 10] : [number / 10, number % 10];
+        var x = Scaled(centerX) - digits.Length * Scaled(CellWidth) / 2;
         foreach (var digit in digits)
         {
-            if (digit >= fillTexture.Count)
+            if (digit >= masks.Count)
             {
                 Log.Error($"There is no digit {digit} for the number of \"{jerseyTexture.Name}\".");
                 return;
             }
-            WriteNumber(fillTexture[digit], flipTexture, colors, x, startY);
-            x += textureWidth;
+            WriteNumber(jerseyTexture.Width > JerseySize ? masks[digit].Finer ?? masks[digit] : masks[digit], isTurned, colors, x, Scaled(bottomRow));
+            x += Scaled(CellWidth);
         }
         jerseyTexture.Apply();
     }
 
     /// <summary>Green marks the outer outline, else blue the inner one, else red the fill.</summary>
-    /// <param name="isTurned">Upside down: the last point comes first.</param>
-    void WriteNumber(Picture fillMap, bool isTurned, Color[] colors, int startX, int startY)
+    void WriteNumber(Picture mask, bool isTurned, Color[] colors, int startX, int startY)
     {
-        for (var i = 0; i < fillMap.Pixels.Length; i++)
+        var paints = Array.ConvertAll(colors, ToPixel);
+        for (var i = 0; i < mask.Pixels.Length; i++)
         {
-            var mark = fillMap.Pixels[isTurned ? fillMap.Pixels.Length - 1 - i : i];
+            var mark = mask.Pixels[isTurned ? mask.Pixels.Length - 1 - i : i];
             var region = mark.G != 0 ? 1 : mark.B != 0 ? 2 : mark.R != 0 ? 0 : -1;
-            var (x, y) = (startX + i % fillMap.Width, startY + i / fillMap.Width);
+            var (x, y) = (startX + i % mask.Width, startY + i / mask.Width);
             if (region >= 0 && x >= 0 && x < jerseyTexture.Width && y < jerseyTexture.Height)
-                jerseyTexture[x, y] = ToPixel(colors[region]);
+                jerseyTexture[x, y] = paints[region];
         }
     }
 
-    int Scaled(int design) => (int)MathF.Round(design * textureScale);
+    int Scaled(int design) => (int)MathF.Round(design * (float)jerseyTexture.Width / DesignSize);
 
     /// <summary>Colours written as whole numbers come out exactly; of others the fraction is dropped.</summary>
     static Pixel ToPixel(Color color) => new(ToByte(color.R), ToByte(color.G), ToByte(color.B));

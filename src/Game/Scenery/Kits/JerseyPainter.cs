@@ -8,8 +8,17 @@ namespace ZentrikFootball;
 /// </summary>
 static class JerseyPainter
 {
-    public static Picture Paint(KitPiece piece) => Picture.Draw(JerseyLayout.Side, JerseyLayout.Side, canvas =>
+    /// <summary>A finer one is four times as large.</summary>
+    public static Picture Paint(KitPiece piece)
     {
+        var jersey = Paint(piece, 1);
+        jersey.OfferFiner(() => Paint(piece, 4));
+        return jersey;
+    }
+
+    static Picture Paint(KitPiece piece, int scale) => Picture.Draw(JerseyLayout.Side * scale, JerseyLayout.Side * scale, canvas =>
+    {
+        canvas.Scale(scale);
         var cloth = piece.Color("cloth", SKColors.White);
         canvas.Clear(cloth);
         PaintTrunk(canvas, piece, cloth);

@@ -9,7 +9,7 @@ static class SignPainter
 
     static readonly string[] slogans = ["KICKOFF", "FAIR PLAY", "GET LOUD", "TOUCHDOWN", "STAND UP", "WELCOME"];
 
-    /// <summary>40 m of wall. Each point is twice as wide as high there, so letters are painted narrow.</summary>
+    /// <summary>40 m of wall. Each point is twice as wide as high there.</summary>
     public static Picture PaintWall(string city, string name, Color firstColor, Color secondColor) => Picture.Draw(2048, 128, canvas =>
     {
         const int Panel = 256;
@@ -19,9 +19,11 @@ static class SignPainter
         {
             var text = i switch { 1 => city, 5 => name, _ => slogans[i * 5 % slogans.Length] };
             canvas.FillBox(grounds[i], i * Panel, 0, Panel, 128);
-            var letters = IsLight(grounds[i]) ? ink : SKColors.White;
-            var advance = System.MathF.Min(24, 230f / text.Length);
-            new BlockLetters(46, advance, letters) { Width = .62f * advance / 24 }.Draw(canvas, text, (i + .5f) * Panel, 64);
+            canvas.Save();
+            canvas.Translate((i + .5f) * Panel, 64);
+            canvas.Scale(.5f, 1);
+            canvas.DrawSign(text, FontCut.Display, 62, 0, 0, Panel * 1.8f, IsLight(grounds[i]) ? ink : SKColors.White);
+            canvas.Restore();
         }
     });
 
@@ -32,8 +34,7 @@ static class SignPainter
         canvas.Clear(night);
         for (var i = 0; i < texts.Length; i++)
         {
-            var advance = System.MathF.Min(40, 470f / texts[i].Length);
-            new BlockLetters(62, advance, i % 2 == 0 ? Bright(second.ToSkia()) : SKColors.White) { Width = .78f * advance / 40 }.Draw(canvas, texts[i], (i + .5f) * Message, 64);
+            canvas.DrawSign(texts[i], FontCut.Display, 74, (i + .5f) * Message + 8, 64, Message - 60, i % 2 == 0 ? Bright(second.ToSkia()) : SKColors.White);
             canvas.FillBox(Bright(first.ToSkia()), i * Message, 22, 14, 84);
         }
     });
@@ -47,8 +48,7 @@ static class SignPainter
         canvas.FillBox(new(230, 180, 50), 0, 150, 1024, 8);
         canvas.FillBox(new(230, 180, 50), 0, 354, 1024, 8);
         canvas.FillBox(night, 0, 158, 1024, 196);
-        var advance = System.MathF.Min(104, 960f / name.Length);
-        new BlockLetters(118, advance, SKColors.White) { Width = System.MathF.Min(1, advance / 104) }.Draw(canvas, name, 512, 256);
+        canvas.DrawSign(name, FontCut.Display, 120, 512, 256, 940, SKColors.White);
     });
 
     public static bool IsLight(SKColor color) => color.Red * .3f + color.Green * .59f + color.Blue * .11f > 150;

@@ -9,7 +9,7 @@ namespace ZentrikFootball;
 sealed class StadiumBuilder
 {
     /// <summary>How much of the floodlight reaches the stands.</summary>
-    const float StandsShare = .22f;
+    const float StandsShare = .28f;
 
     const int RowsPerSlope = 8;
 
