@@ -1,3 +1,5 @@
+using System;
+
 namespace ZentrikFootball;
 
 /// <summary>A playbook sorted by the situations in which the computer calls its plays. A play may serve in several, or in none.</summary>
@@ -16,13 +18,14 @@ sealed class PlayCategories<T> where T : PlayData
     /// <summary>The offence's last hope, and the defence's answer to it.</summary>
     public List<T> Bomb { get; } = [];
 
-    public static IEnumerable<(FormationPositions Layout, T Play)> PlaysToFile(List<FormationData> playbook) =>
-        from set in playbook
-        from play in set.GetPlays().Take(PlaysOfASet)
-        select (set.GetFormationPositions(), (T)play);
+    public PlayCategories() { }
 
-    public void ReportGaps(string bombName, bool isPlayerOne)
+    /// <param name="file">Puts a play into the lists that it belongs to.</param>
+    public PlayCategories(List<FormationData> playbook, Action<PlayCategories<T>, FormationPositions, T> file, string bombName, bool isPlayerOne)
     {
+        foreach (var set in playbook)
+            foreach (var play in set.GetPlays().Take(PlaysOfASet))
+                file(this, set.GetFormationPositions(), (T)play);
         Report(Goal, "Goal");
         Report(ShortRun, "Short Run");
         Report(ShortPass, "Short Pass");

@@ -40,10 +40,7 @@ public sealed partial class Plays
 
     public void SetPlayCategories_Offense(bool isPlayerOne)
     {
-        var categories = new PlayCategories<PlayDataOff>();
-        foreach (var (layout, play) in PlayCategories<PlayDataOff>.PlaysToFile(isPlayerOne ? offPlaybookP1 : offPlaybookP2))
-            File(categories, layout, play);
-        categories.ReportGaps("Bomb", isPlayerOne);
+        var categories = new PlayCategories<PlayDataOff>(isPlayerOne ? offPlaybookP1 : offPlaybookP2, File, "Bomb", isPlayerOne);
         if (isPlayerOne)
             offCategoriesP1 = categories;
         else
@@ -52,10 +49,7 @@ public sealed partial class Plays
 
     public void SetPlayCategories_Defense(bool isPlayerOne)
     {
-        var categories = new PlayCategories<PlayDataDef>();
-        foreach (var (layout, play) in PlayCategories<PlayDataDef>.PlaysToFile(isPlayerOne ? defPlaybookP1 : defPlaybookP2))
-            File(categories, layout, play);
-        categories.ReportGaps("Prevent", isPlayerOne);
+        var categories = new PlayCategories<PlayDataDef>(isPlayerOne ? defPlaybookP1 : defPlaybookP2, File, "Prevent", isPlayerOne);
         if (isPlayerOne)
             defCategoriesP1 = categories;
         else
