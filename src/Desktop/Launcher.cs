@@ -8,7 +8,8 @@ static unsafe class Launcher
 {
     const string Title = "Zentrik Football";
 
-    public static int Run()
+    /// <param name="arguments">The name of a scene to begin with, or nothing.</param>
+    public static int Run(string[] arguments)
     {
         var dataFolder = Path.Combine(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), Title);
@@ -17,7 +18,7 @@ static unsafe class Launcher
         world.Log.WriteTo(logFile);
         try
         {
-            Play(world);
+            Play(world, arguments.Length > 0 ? arguments[0] : GameStart.FirstScene);
             return 0;
         }
         catch (NoDisplayException reason)
@@ -33,13 +34,13 @@ static unsafe class Launcher
         return 1;
     }
 
-    static void Play(World world)
+    static void Play(World world, string scene)
     {
         using var window = new GameWindow(world, Title);
         using var loudspeaker = new Loudspeaker(world.System<AudioMixer>());
         using var drawer = new FrameDrawer(world, window);
         world.Display.LinkOpened += window.Open;
-        GameStart.Begin(world);
+        GameStart.Begin(world, scene);
         new GameLoop(world, window, drawer.Draw).Run();
     }
 

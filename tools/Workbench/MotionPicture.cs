@@ -19,8 +19,8 @@ sealed class MotionPicture : IPictureKind
             throw new UsageException($"Movements are {string.Join(", ", library.Names.Order(StringComparer.Ordinal))}.");
         var clip = library[parts[0]];
         var space = parts.Length > 1 ? float.Parse(parts[1], System.Globalization.CultureInfo.InvariantCulture) : Room(clip);
-        world.Assets.AddSource(new ClubArt(world.Assets));
-        StadiumScenery.Build("harbor");
+        GameStart.Prepare(world);
+        PracticeScene.BuildField();
         world.System<Drawing>().Quality = Quality.Best;
         var (width, height) = size ?? (1800, (int)(1800 / (Frames * space) * 1.45f) * 2);
         for (var row = 0; row < 2; row++)
@@ -52,7 +52,7 @@ sealed class MotionPicture : IPictureKind
         var man = PlayerModel.Build("man", null);
         man.Transform.Place(place, Angles.ToRotation(0, yaw, 0));
         man.Add<StillPose>().Take(clip.Name, time);
-        PracticeKit.Put(man, 0, 13);
+        PracticeKit.Put(man, isHome: true, 13);
         if (clip.Ball(time) is not { } grip)
             return;
         var ball = new SceneObject("ball");

@@ -6,8 +6,6 @@ namespace ZentrikFootball.Workbench;
 /// <summary>Moments of the practice scene, one below the other.</summary>
 sealed class ScrimmagePicture : IPictureKind
 {
-    static readonly Vector3 spot = new(-1.5f, 0, 20);
-
     static readonly Dictionary<string, (Vector3 From, Vector3 At, float Angle)> views = new()
     {
         ["match"] = (new(1.5f, 2.4f, -5.5f), new(1.5f, .3f, 3), 50),
@@ -21,13 +19,11 @@ sealed class ScrimmagePicture : IPictureKind
     public Picture Draw(string[] parts, (int Width, int Height)? size)
     {
         var world = World.Current;
-        world.Assets.AddSource(new ClubArt(world.Assets));
-        StadiumScenery.Build("harbor");
+        GameStart.Prepare(world);
+        var scrimmage = PracticeScene.Build();
         world.System<Drawing>().Quality = Quality.Best;
-        world.Clock.TimeScale = .65f;
-        var scrimmage = Scrimmage.Build(spot);
-        scrimmage.Dress();
-        var camera = new SceneObject("camera").Add<Camera>();
+        var camera = Camera.Main!;
+        camera.Get<BallCamera>()!.Enabled = false;
         var view = parts.Length > 0 ? parts[0] : "match";
         var moments = parts.Length > 1 ? parts[1..].Select(part => float.Parse(part, CultureInfo.InvariantCulture)).ToArray() : [2, 4, 6, 7];
         var (width, height) = size ?? (960, 540);
@@ -49,9 +45,9 @@ sealed class ScrimmagePicture : IPictureKind
         if (!views.TryGetValue(view, out var sight))
         {
             var man = view == "receiver" ? scrimmage.Receiver : scrimmage.Safety;
-            sight = (man.Transform.Position - spot + new Vector3(2.6f, 1, -2.2f), man.Transform.Position - spot + new Vector3(0, .5f, 0), 36);
+            sight = (man.Transform.Position - PracticeScene.Spot + new Vector3(2.6f, 1, -2.2f), man.Transform.Position - PracticeScene.Spot + new Vector3(0, .5f, 0), 36);
         }
-        (camera.FieldOfView, camera.Transform.Position) = (sight.Angle, spot + sight.From);
-        camera.Transform.LookAt(spot + sight.At);
+        (camera.FieldOfView, camera.Transform.Position) = (sight.Angle, PracticeScene.Spot + sight.From);
+        camera.Transform.LookAt(PracticeScene.Spot + sight.At);
     }
 }

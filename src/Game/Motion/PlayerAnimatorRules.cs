@@ -22,7 +22,7 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
     public override void Decide(Animator man)
     {
         DecideLayers(man);
-        if (IsDown(man) || MustMove(man) || Throws(man))
+        if (IsInTackle(man) || MustMove(man) || Throws(man))
             return;
         if (IsBusy(man) || GoesOn(man))
         {
@@ -41,21 +41,21 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
     public static bool IsTackled(Animator man) => IsOneOf(man, falls);
 
     /// <summary>Nothing leaves a fall but getting up, or the next time that the player is switched on.</summary>
-    bool IsDown(Animator man)
+    bool IsInTackle(Animator man)
     {
         var isProne = man.TakeTrigger(Parameter.GetUpProne);
         if (isProne || man.TakeTrigger(Parameter.GetUpSupine))
         {
             man.Enter(Base, PlayerState.GetUp, clips[isProne ? "get-up-front" : "get-up-back"], .3f);
+            man.SetInteger(Parameter.LastTackleType, man.GetInteger(Parameter.TackleType));
             return true;
         }
-        var kind = man.GetInteger(Parameter.TackleType);
-        var isLying = IsTackled(man);
-        if (kind <= 0 || isLying)
-            return isLying;
-        var (state, clip) = tackled[kind];
-        man.Enter(Base, state, clips[clip], .1f);
-        return true;
+        if (IsTackled(man))
+            return true;
+        var kind = HasChanged(man, Parameter.TackleType, Parameter.LastTackleType);
+        if (kind < 0)
+            return Start(man, PlayerState.Tackle, tackles[-kind], .1f);
+        return kind > 0 && Start(man, tackled[kind].State, tackled[kind].Clip, .1f);
     }
 
     /// <summary>Orders that cut short whatever he does.</summary>
@@ -66,11 +66,9 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
             Keep(man, PlayerState.Idle, "idle", .4f);
             return true;
         }
-        if (HasChanged(man, Parameter.TackleType, Parameter.LastTackleType) is < 0 and var tackle)
-            return Start(man, PlayerState.Tackle, tackles[-tackle], .1f);
         if (HasChanged(man, Parameter.RunnerAction, Parameter.LastRunnerAction) is > 0 and var move)
             return Start(man, PlayerState.RunnerMove, runnerMoves[move], .1f);
-        if (man.GetBool(Parameter.HasHold) && man.Clip()?.Name != "tackle-down" && man.TimeIn() > HitTime)
+        if (man.GetBool(Parameter.HasHold) && man.Clip()?.Name is not ("tackle-down" or "tackle-dive") && man.TimeIn() > HitTime)
             return Start(man, PlayerState.Tackle, "tackle-down", .25f);
         // On the run he takes the ball without changing his step; that is the matter of another layer.
         if (HasChanged(man, Parameter.CatchType, Parameter.LastCatchType) is > 0 and < 6 and var kind && CatchOf(man, kind) is { Clip: { } clip } taken)

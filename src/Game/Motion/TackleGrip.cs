@@ -8,8 +8,8 @@ namespace ZentrikFootball;
 /// </summary>
 public sealed class TackleGrip : Component
 {
-    /// <summary>Field units: how near a man has to be to be caught, and how near he is held.</summary>
-    const float Reach = .85f, Near = .36f;
+    /// <summary>Field units: how near a man has to be to be caught, and how near he is held, by the waist or by the legs.</summary>
+    const float Reach = .85f, Near = .36f, AtArmsLength = .58f;
 
     /// <summary>Shares of the gap that close in a second, between the men and between hands and man.</summary>
     const float Pull = 14, Clasp = 8;
@@ -57,7 +57,8 @@ public sealed class TackleGrip : Component
 
     void Hold(PlayerRig man, float seconds)
     {
-        var place = man.Transform.Position + side * Near;
+        var isDiving = rig.Animator.Clip()?.Name == "tackle-dive";
+        var place = man.Transform.Position + side * (isDiving ? AtArmsLength : Near);
         Transform.Position = Vector3.Lerp(Transform.Position, place with { Y = 0 }, 1 - MathF.Exp(-Pull * seconds));
         Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Angles.Look(-side, Vector3.UnitY), 1 - MathF.Exp(-Pull / 2 * seconds));
         foreach (var hand in (ReadOnlySpan<BodyTarget>)[rig.IK.LeftHand, rig.IK.RightHand])

@@ -27,12 +27,14 @@ public static class GameStart
             if (Plays.self)
                 TitleLineup.Build();
         });
+        world.Scenes.Define(PracticeScene.Name, () => PracticeScene.Build());
     }
 
-    public static void Begin(World world)
+    /// <param name="scene">Another scene than the first, for trying it out by itself.</param>
+    public static void Begin(World world, string scene = FirstScene)
     {
         Prepare(world);
-        world.Scenes.Load(FirstScene);
+        world.Scenes.Load(scene);
     }
 
     /// <summary>They stay through all scenes; second copies take themselves away.</summary>

@@ -3,12 +3,15 @@ namespace ZentrikFootball;
 /// <summary>Dresses men who belong to no roster.</summary>
 public static class PracticeKit
 {
-    /// <param name="team">0 or 1: the two sides of a practice.</param>
+    /// <param name="isHome">Whether he wears the first club's colours at home, or the second one's on the road.</param>
     /// <param name="weight">Pounds.</param>
-    public static void Put(UniformManager body, int team, int number, int weight = 210)
+    public static void Put(UniformManager body, bool isHome, int number, int weight = 210)
     {
+        var uniforms = UniformAssetManager.GetUniformSet(isHome ? 0 : 1);
+        uniforms.LockInUniform(uniforms.GetUniformIndexByName(isHome ? "HOME" : "AWAY"));
         body.SetUniform(
-            UniformResourcesManager.LoadUniformSet(team), new UniformConfig { NumberFillColor = "255, 255, 255", NumberOutline1Color = "20, 20, 24" }, 0, 0);
+            uniforms, uniforms.GetUniformConfig(uniforms.GetLockedInUniform()),
+            uniforms.GetLockedInUniformPiece(UniformPiece.Helmets), uniforms.GetLockedInUniformPiece(UniformPiece.Pants));
         body.SetJersey(1, "", number, UniformAssetType.TEMP);
         body.SetSkinTone(1 + number % 4);
         body.HideHelmetVisor();

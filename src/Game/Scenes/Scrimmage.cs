@@ -25,6 +25,9 @@ public sealed partial class Scrimmage : Component
 
     public IEnumerable<ScrimmagePlayer> Players => posts.Select(static post => post.Man);
 
+    /// <summary>Uniforms only matter to those who watch.</summary>
+    public bool IsWatched { get; set; }
+
     /// <param name="spot">Where the ball lies before the snap.</param>
     public static Scrimmage Build(Vector3 spot)
     {
@@ -34,18 +37,22 @@ public sealed partial class Scrimmage : Component
         return scrimmage;
     }
 
-    /// <summary>Gives them their uniforms, which only matter to those who watch.</summary>
-    public void Dress()
+    void Dress()
     {
         foreach (var (man, _, facing, stance) in posts)
         {
             var isLineman = stance == StanceAnimation.LinemanBeforePlay;
             var number = (isLineman ? 60 : 11) + posts.FindIndex(post => post.Man == man);
-            PracticeKit.Put(man.Rig.Figure.SceneObject.Get<UniformManager>()!, facing == upfield ? 0 : 1, number, isLineman ? 305 : 205);
+            PracticeKit.Put(man.Rig.Figure.SceneObject.Get<UniformManager>()!, facing == upfield, number, isLineman ? 305 : 205);
         }
     }
 
-    protected override void OnFirstFrame() => StartRoutine(Play());
+    protected override void OnFirstFrame()
+    {
+        if (IsWatched)
+            Dress();
+        StartRoutine(Play());
+    }
 
     void LineUp()
     {

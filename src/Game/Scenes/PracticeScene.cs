@@ -1,0 +1,33 @@
+namespace ZentrikFootball;
+
+/// <summary>A practice that anybody can watch: for trying out how men move, fall and catch, without a match round it.</summary>
+public static class PracticeScene
+{
+    public const string Name = "Practice";
+
+    /// <summary>Where the ball lies before each snap.</summary>
+    public static readonly Vector3 Spot = new(-1.5f, 0, 20);
+
+    public static Scrimmage Build()
+    {
+        BuildField();
+        var world = World.Current;
+        world.Clock.TimeScale = PersistentData.globalTimeScale;
+        var practice = Scrimmage.Build(Spot);
+        practice.IsWatched = true;
+        var camera = new SceneObject("Practice Camera").Add<Camera>();
+        camera.FieldOfView = 40;
+        camera.Add<BallCamera>().Ball = practice.Ball.Transform;
+        return practice;
+    }
+
+    /// <summary>An empty stadium on a fine day.</summary>
+    public static void BuildField()
+    {
+        var world = World.Current;
+        var stadium = StadiumSet.All[0];
+        StadiumScenery.Build(stadium.sceneName);
+        world.System<StadiumMaterials>().SetTurf(world.Assets.Get<Picture>($"fieldtextures/{stadium.fieldTexture}"));
+        world.System<Drawing>().Atmosphere = Skies.At(Skies.Day, Skies.Clear);
+    }
+}
