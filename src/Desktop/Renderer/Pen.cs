@@ -79,7 +79,7 @@ sealed class Pen(GL gl) : IDisposable
     /// <summary>Begins a frame. What nobody has drawn for a while leaves the graphics card.</summary>
     public void Begin(Drawing drawing)
     {
-        (Quality, globals) = (drawing.Quality, drawing.Globals);
+        (Quality, globals) = (drawing.DrawnQuality, drawing.Globals);
         Textures.Age();
         if (++Frame % KeptFrames != 0)
             return;

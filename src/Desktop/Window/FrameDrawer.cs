@@ -1,10 +1,22 @@
 namespace ZentrikFootball.Desktop;
 
 /// <summary>One picture for the window: what the cameras see, and the interface over it.</summary>
-sealed class FrameDrawer(World world, GameWindow window) : IDisposable
+sealed class FrameDrawer : IDisposable
 {
-    readonly SceneRenderer scene = new(window.GL);
-    readonly InterfaceLayer layer = new(window.GL);
+    /// <summary>What drivers call themselves that draw on the processor.</summary>
+    static readonly string[] softwareDrivers = ["llvmpipe", "softpipe", "SwiftShader", "GDI Generic", "Software"];
+
+    readonly World world;
+    readonly GameWindow window;
+    readonly SceneRenderer scene;
+    readonly InterfaceLayer layer;
+
+    public FrameDrawer(World world, GameWindow window)
+    {
+        (this.world, this.window, scene, layer) = (world, window, new(window.GL), new(window.GL));
+        var driver = window.GL.GetStringS(Silk.NET.OpenGL.StringName.Renderer);
+        world.System<Drawing>().IsSoftware = softwareDrivers.Any(name => driver.Contains(name, StringComparison.OrdinalIgnoreCase));
+    }
 
     /// <param name="blend">How far the display is between the last two logic frames, 0 to 1.</param>
     public void Draw(float blend)

@@ -25,7 +25,7 @@ public sealed class Camera : Component
     /// <summary>It sees objects whose layer has its bit set.</summary>
     public int Layers { get; set; } = ~0;
 
-    /// <summary>The camera that counts for pointing at things: the first with the tag "MainCamera", else the deepest.</summary>
+    /// <summary>The camera that counts for pointing at things: the first with the tag "MainCamera", else the deepest that fills the screen.</summary>
     public static Camera? Main => World.Current.System<Drawing>().MainCamera;
 
     public Vector2 Size

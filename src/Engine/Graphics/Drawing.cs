@@ -11,7 +11,13 @@ public sealed class Drawing : IWorldSystem
     public IReadOnlyList<Renderer> Renderers => renderers;
     public IReadOnlyList<Precipitation> Precipitations => precipitations;
 
+    /// <summary>What the player chose.</summary>
     public Quality Quality { get; set; } = Quality.Medium;
+
+    /// <summary>The processor has to draw, for want of a graphics card. Every choice then means one step less.</summary>
+    public bool IsSoftware { get; set; }
+
+    public Quality DrawnQuality => IsSoftware && Quality is (Quality.Medium or Quality.High) ? Quality - 1 : Quality;
 
     public Atmosphere Atmosphere { get; set; } = new();
 
@@ -32,7 +38,7 @@ public sealed class Drawing : IWorldSystem
             foreach (var camera in cameras)
                 if (camera.SceneObject.Tag == "MainCamera")
                     return camera;
-                else if (camera.Target is null && (main is null || camera.Depth > main.Depth))
+                else if (camera.Target is null && camera.Area.Z == 1 && (main is null || camera.Depth > main.Depth))
                     main = camera;
             return main;
         }

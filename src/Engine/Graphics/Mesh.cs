@@ -32,4 +32,19 @@ public sealed class Mesh
 
     public Vector3 Center { get; }
     public float Radius { get; }
+
+    /// <summary>A flat disc, one unit across, seen from above. Scale and colour make it a mark on the ground.</summary>
+    public static Mesh Disc()
+    {
+        const int Corners = 40;
+        var builder = new MeshBuilder();
+        var middle = builder.Add(new(Vector3.Zero, Vector3.UnitY, new(.5f, .5f, 0, 0), new(255, 255, 255)));
+        for (var i = 0; i < Corners; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / Corners);
+            builder.Add(new(new(cos / 2, 0, sin / 2), Vector3.UnitY, new(cos / 2 + .5f, sin / 2 + .5f, 0, 0), new(255, 255, 255)));
+            builder.AddTriangle(middle, i + 1, (i + 1) % Corners + 1);
+        }
+        return builder.Build("disc");
+    }
 }

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Shows a mesh, one material for each of its parts.</summary>
-public sealed class MeshRenderer : Renderer
+public class MeshRenderer : Renderer
 {
     public Mesh? Mesh { get; set; }
 

@@ -57,15 +57,15 @@ public sealed partial class FieldObjectsManager : Vanta.SingletonBehaviour<Field
     public static int GetYardLineByFieldLocation(float fieldLocation)
     {
         var yards = fieldLocation / ONE_YARD_LENGTH;
-        return (int)MathF.Round(fieldLocation < MIDFIELD ? yards : 100 - yards);
+        return Whole(fieldLocation < MIDFIELD ? yards : 100 - yards);
     }
 
-    public int GetYardlineFromZPos(float zPositionOnField) => (int)MathF.Round(YardlineOf(zPositionOnField));
+    public int GetYardlineFromZPos(float zPositionOnField) => GetYardLineByFieldLocation(zPositionOnField);
 
     public static float GetFieldLocationByYardline(float yardLine, bool ownSideForOffense) =>
         ownSideForOffense ? ONE_YARD_LENGTH * yardLine : OFFENSIVE_GOAL_LINE - ONE_YARD_LENGTH * yardLine;
 
-    public static int ConvertDistanceToYards(float distance) => (int)MathF.Round(distance / ONE_YARD_LENGTH);
+    public static int ConvertDistanceToYards(float distance) => Whole(distance / ONE_YARD_LENGTH);
 
     public static float ConvertYardsToDistance(float yards) => ONE_YARD_LENGTH * yards;
 
@@ -106,5 +106,6 @@ public sealed partial class FieldObjectsManager : Vanta.SingletonBehaviour<Field
 
     public bool GoalToGo() => MatchManager.instance.firstDown >= GOAL_LINE;
 
-    static float YardlineOf(float z) => z < MIDFIELD ? z / MIDFIELD * 50 : (z - MIDFIELD) / -MIDFIELD * 50 + 50;
+    /// <summary>Halves go to the even neighbour, also when the sums of a long drive have left them a hair beside the half.</summary>
+    static int Whole(float yards) => (int)MathF.Round(MathF.Round(yards, 3));
 }

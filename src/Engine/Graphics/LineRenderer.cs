@@ -1,0 +1,65 @@
+namespace Engine;
+
+/// <summary>
+/// A flat band through some points, seen from above: routes, rings and arrows over the field. Points count from the object; on one that
+/// stands at the origin they are places in the world.
+/// </summary>
+public sealed class LineRenderer : MeshRenderer
+{
+    public float Width { get; set; } = .1f;
+
+    /// <summary>The last point is joined to the first.</summary>
+    public bool IsLoop { get; set; }
+
+    /// <summary>Length of the head at the end, which is twice as wide as the band; 0 for none.</summary>
+    public float ArrowLength { get; set; }
+
+    /// <summary>Draws the band anew. Fewer than two points show nothing.</summary>
+    public void SetPoints(params ReadOnlySpan<Vector3> points)
+    {
+        if (points.Length < 2)
+        {
+            Mesh = null;
+            return;
+        }
+        var builder = new MeshBuilder();
+        for (var i = 0; i < points.Length; i++)
+        {
+            var before = i > 0 ? points[i] - points[i - 1] : IsLoop ? points[0] - points[^1] : points[1] - points[0];
+            var after = i < points.Length - 1 ? points[i + 1] - points[i] : IsLoop ? points[0] - points[^1] : before;
+            AddRib(builder, points[i], Flat(before), Flat(after));
+        }
+        for (var i = 0; i < (IsLoop ? points.Length : points.Length - 1); i++)
+        {
+            int a = i * 2, b = (i + 1) % points.Length * 2;
+            builder.AddTriangle(a, a + 1, b + 1);
+            builder.AddTriangle(a, b + 1, b);
+        }
+        if (ArrowLength > 0 && !IsLoop)
+            AddHead(builder, points[^1], Flat(points[^1] - points[^2]));
+        Mesh = builder.Build("line");
+    }
+
+    /// <summary>The left and the right edge at a point. In a bend they lie farther out, so that the band keeps its width.</summary>
+    void AddRib(MeshBuilder builder, Vector3 point, Vector3 before, Vector3 after)
+    {
+        const float LongestCorner = 2;
+        var along = Flat(before + after);
+        var reach = Width / 2 * MathF.Min(1 / MathF.Max(Vector3.Dot(along, after), .01f), LongestCorner);
+        Add(builder, point - Right(along) * reach);
+        Add(builder, point + Right(along) * reach);
+    }
+
+    void AddHead(MeshBuilder builder, Vector3 end, Vector3 along) =>
+        builder.AddTriangle(Add(builder, end - Right(along) * Width), Add(builder, end + Right(along) * Width), Add(builder, end + along * ArrowLength));
+
+    static int Add(MeshBuilder builder, Vector3 place) => builder.Add(new(place, Vector3.UnitY, default, new(255, 255, 255)));
+
+    static Vector3 Right(Vector3 along) => new(along.Z, 0, -along.X);
+
+    static Vector3 Flat(Vector3 way)
+    {
+        way.Y = 0;
+        return way.LengthSquared() < 1e-12f ? Vector3.UnitZ : Vector3.Normalize(way);
+    }
+}

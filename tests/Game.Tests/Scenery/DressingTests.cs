@@ -1,0 +1,112 @@
+namespace ZentrikFootball.Tests;
+
+public sealed class DressingTests : IDisposable
+{
+    static readonly Pixel cloth = new(9, 9, 9), fill = new(255, 255, 255), outline = new(12, 44, 86);
+
+    readonly World world = new();
+    readonly UniformSet uniforms;
+
+    public DressingTests()
+    {
+        world.Assets.AddSource(new PlainDigits());
+        var jersey = new Picture(256, 256);
+        Array.Fill(jersey.Pixels, cloth);
+        uniforms = new([UniformTests.Home, UniformTests.Home.Replace("=HOME", "=AWAY")],
+            [("helmets_night_sky", new(1, 1)), ("helmets_gold", new(1, 1)), ("jerseys_home", jersey), ("pants_white", new(1, 1))], 3);
+    }
+
+    public void Dispose() => world.Dispose();
+
+    /// <summary>Squares of 25 points. The lower left point is outlined, and one point is missing: its column in row 10 is the digit.</summary>
+    sealed class PlainDigits : IAssetSource
+    {
+        public bool HasFolder(string folder) => folder == "front_back_number_textures/12";
+
+        public IEnumerable<string> Names(string folder, Type kind) => HasFolder(folder) && kind == typeof(Picture) ? Enumerable.Range(0, 10).Select(digit => $"{digit}") : [];
+
+        public object? Load(string path, Type kind)
+        {
+            if (kind != typeof(Picture) || !int.TryParse(path.Split('/')[^1], out var digit))
+                return null;
+            var mask = new Picture(25, 25);
+            Array.Fill(mask.Pixels, new(255, 0, 0));
+            mask[0, 0] = new(255, 255, 0);
+            mask[digit, 10] = new(0, 0, 0);
+            return mask;
+        }
+    }
+
+    Picture Compose(int number) =>
+        new SceneObject("writer").Add<UniformWriter>().CreateJersey(uniforms, uniforms.GetUniformConfig(0), 0, "SMITH", number)!;
+
+    [Theory]
+    [InlineData(42, 4, 53, 11 + 25)]
+    [InlineData(42, 2, 78, 11)]
+    [InlineData(7, 7, 66, 24)]
+    [InlineData(0, 0, 66, 24)]
+    public void A_number_stands_on_the_back_and_upside_down_on_the_front(int number, int digit, int backX, int frontX)
+    {
+        var jersey = Compose(number);
+        Assert.Equal((outline, fill, cloth), (jersey[backX, 41], jersey[backX + 1, 41], jersey[backX + digit, 51]));
+        Assert.Equal((outline, fill, cloth), (jersey[frontX + 24, 164], jersey[frontX + 23, 164], jersey[frontX + 24 - digit, 154]));
+        Assert.Equal(cloth, jersey[backX, 40]);
+    }
+
+    [Fact]
+    public void Players_of_one_side_with_the_same_name_and_number_share_a_jersey()
+    {
+        var (first, second) = (Dressed(), Dressed());
+        first.SetJersey(0, "SMITH", 8, UniformAssetType.USER);
+        second.SetJersey(0, "SMITH", 8, UniformAssetType.USER);
+        Assert.Same(first.upperBodyRenderer.Material.MainTexture, second.upperBodyRenderer.Material.MainTexture);
+        second.SetJersey(0, "SMITH", 8, UniformAssetType.COMP);
+        Assert.NotSame(first.upperBodyRenderer.Material.MainTexture, second.upperBodyRenderer.Material.MainTexture);
+    }
+
+    [Fact]
+    public void What_is_hidden_comes_back_in_its_new_colour_on_one_model_only()
+    {
+        var (model, other) = (Dressed(), Dressed());
+        model.HideArmSleeves();
+        model.HideHelmetVisor();
+        Assert.True(!model.armSleevesRenderer.Enabled && model.GetVisorMaterial().Color.A == 0);
+        model.ShowArmSleeves(new(1, 0, 0));
+        model.ShowHelmetVisor(new(0, 0, 1));
+        model.SetSkinTone(9);
+        Assert.True(model.armSleevesRenderer.Enabled);
+        Assert.Equal((new Color(1, 0, 0), new Color(0, 0, 1, .6f)), (model.GetArmSleeveMaterial().Color, model.GetVisorMaterial().Color));
+        Assert.Equal(Color.Of(38, 20, 6), model.skinRenderer.Material.Color);
+        Assert.NotEqual(model.skinRenderer.Material.Color, other.skinRenderer.Material.Color);
+    }
+
+    UniformManager Dressed()
+    {
+        var model = PlayerModel.Build("player", null);
+        model.SetUniform(uniforms, uniforms.GetUniformConfig(0), 0, 0);
+        model.SetSkinTone(2);
+        return model;
+    }
+
+    [Theory]
+    [InlineData("WR", 60, .81f)]
+    [InlineData("WR", 80, 1.08f)]
+    [InlineData("WR", 99, 1.3365f)]
+    [InlineData("QB", 99, 1.20285f)]
+    [InlineData("K", 99, 1)]
+    public void A_slot_of_the_roster_becomes_a_player(string position, int speed, float factor)
+    {
+        var roster = new TeamAttributes(3) { onUserTeam = true };
+        (roster.lastName[1], roster.number[1], roster.speed[1], roster.pos[1]) = ("SMITH", 8, speed, TeamAttributes.GetPosition(position));
+        (roster.bands[1], roster.wraps[1]) = (1, 1);
+        var model = Dressed();
+        var player = model.SceneObject.Add<PlayerAI>();
+        (player.playerTrans, player.uniManager, player.capCollider) = (model.Transform, model, model.SceneObject.Add<CapsuleCollider>());
+
+        roster.TransferAttributes(1, player, uniforms, UniformAssetType.USER);
+
+        Assert.Equal(("A. SMITH", 8, true), (player.playerName, player.number, player.onUserTeam));
+        Assert.Equal(factor, player.speed, 5);
+        Assert.True(model.armBandsRenderer.Enabled && !model.armSleevesRenderer.Enabled);
+    }
+}
