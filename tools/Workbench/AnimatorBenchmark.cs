@@ -1,6 +1,6 @@
 namespace ZentrikFootball.Workbench;
 
-/// <summary>22 players in motion: running, shuffling, blocking, changing from one to the other; without physics and drawing.</summary>
+/// <summary>22 players in motion: running, shuffling, blocking, changing from one to the other; without anybody near and without drawing.</summary>
 sealed class AnimatorBenchmark : IBenchmark
 {
     public string Name => "animators";
@@ -13,21 +13,20 @@ sealed class AnimatorBenchmark : IBenchmark
         var men = new List<Animator>();
         for (var i = 0; i < 22; i++)
         {
-            var player = new SceneObject($"player {i}");
-            player.SetActive(false);
-            var man = player.Add<Animator>();
-            man.Rules = World.Current.System<PlayerAnimatorRules>();
-            player.SetActive(true);
-            man.SetBool(Parameter.PlayActive, true);
-            men.Add(man);
+            var player = PlayerRig.Build($"player {i}");
+            player.Transform.Position = new(i * 2, 0, 0);
+            player.SceneObject.SetActive(true);
+            player.Animator.SetBool(Parameter.PlayActive, true);
+            men.Add(player.Animator);
         }
+        var system = World.Current.System<AnimationSystem>();
         var frame = 0;
         return () =>
         {
             frame++;
             for (var i = 0; i < men.Count; i++)
                 Order(men[i], (frame / 40 + i) % 5);
-            World.Current.Step();
+            system.Animate(Clock.FrameLength);
         };
     }
 

@@ -4,7 +4,7 @@ namespace Engine;
 sealed class Crowd
 {
     /// <summary>Further apart than this nobody's arms reach anybody.</summary>
-    const float Near = 1.3f;
+    const float Near = 1.1f;
 
     /// <summary>Share of an overlap that is undone in a step: firm, but nobody jumps.</summary>
     const float Firmness = .35f;
@@ -13,11 +13,12 @@ sealed class Crowd
 
     // By the men's numbers: who they are, and a bit for everybody within reach.
     readonly UprightBody?[] men = new UprightBody?[32];
-    readonly uint[] near = new uint[32];
+    readonly uint[] near = new uint[32], nearBefore = new uint[32];
 
     public void Step(List<UprightBody> present)
     {
         pairs.Clear();
+        near.CopyTo(nearBefore, 0);
         near.AsSpan().Clear();
         for (var i = 0; i < present.Count; i++)
             for (var k = i + 1; k < present.Count; k++)
@@ -25,8 +26,11 @@ sealed class Crowd
                     Join(present[i], present[k]);
         foreach (var (first, second) in pairs)
             PushApart(first, second);
-        for (var i = 0; i < present.Count; i++)
+        for (var i = present.Count - 1; i >= 0; i--)
+        {
+            TellOfNeighbours(present[i]);
             Release(present[i]);
+        }
         for (var i = 0; i < pairs.Count; i++)
         {
             Touch(pairs[i].First, pairs[i].Second);
@@ -40,6 +44,16 @@ sealed class Crowd
         (men[first.Number], men[second.Number]) = (first, second);
         near[first.Number] |= 1u << second.Number;
         near[second.Number] |= 1u << first.Number;
+    }
+
+    void TellOfNeighbours(UprightBody man)
+    {
+        var changed = near[man.Number] ^ nearBefore[man.Number];
+        for (; changed != 0; changed &= changed - 1)
+        {
+            var number = BitOperations.TrailingZeroCount(changed);
+            man.TellOfNeighbour((near[man.Number] & 1u << number) != 0, men[number]!);
+        }
     }
 
     static void PushApart(UprightBody first, UprightBody second)
@@ -62,34 +76,42 @@ sealed class Crowd
         if (!man.IsListening)
             return;
         var bit = 1u << other.Number;
+        var buffer = other.Buffer is { IsActiveAndEnabled: true } on ? on : null;
         for (var part = 0; part < man.Parts.Count; part++)
         {
-            var (from, to) = man.Line(part);
-            var radius = man.Parts[part].Radius * man.Scale;
-            if (other.Buffer is { IsActiveAndEnabled: true } buffer)
-                Note(ref man.OnBuffer[part], bit, IsOn(from, to, radius, buffer), man, new(part, other, buffer.Layer));
-            var touched = FindTouched(from, to, radius, other);
+            Note(ref man.OnBuffer[part], bit, buffer is not null && IsOn(man, part, buffer), man, new(part, other, buffer?.Layer ?? 0));
+            var touched = FindTouched(man, part, other);
             Note(ref man.OnBody[part], bit, touched >= 0, man, new(part, other, other.Parts[Math.Max(touched, 0)].Layer));
         }
     }
 
-    static bool IsOn(Vector3 from, Vector3 to, float radius, CapsuleCollider capsule)
+    static bool IsOn(UprightBody man, int part, CapsuleCollider capsule)
     {
         var foot = capsule.Transform.Position;
+        var sphere = man.Spheres[part];
+        var near = capsule.Radius + sphere.W;
+        if (new Vector2(sphere.X - foot.X, sphere.Z - foot.Z).LengthSquared() > near * near)
+            return false;
+        var (from, to) = man.Line(part);
         var (low, high) = (foot + Vector3.UnitY * capsule.Radius, foot + Vector3.UnitY * (capsule.Height - capsule.Radius));
-        var reach = radius + capsule.Radius;
+        var reach = man.Parts[part].Radius * man.Scale + capsule.Radius;
         return Segments.DistanceSquared(from, to, low, high) < reach * reach;
     }
 
-    static int FindTouched(Vector3 from, Vector3 to, float radius, UprightBody other)
+    static int FindTouched(UprightBody man, int part, UprightBody other)
     {
-        for (var part = 0; part < other.Parts.Count; part++)
+        var sphere = man.Spheres[part];
+        var spheres = other.Spheres;
+        for (var i = 0; i < spheres.Length; i++)
         {
-            var (first, last) = other.Line(part);
-            var reach = radius + other.Parts[part].Radius * other.Scale;
-            var span = reach + (Vector3.Distance(from, to) + Vector3.Distance(first, last)) / 2;
-            if (Vector3.DistanceSquared(from + to, first + last) < 4 * span * span && Segments.DistanceSquared(from, to, first, last) < reach * reach)
-                return part;
+            var (off, near) = ((spheres[i] - sphere).AsVector3(), spheres[i].W + sphere.W);
+            if (off.LengthSquared() > near * near)
+                continue;
+            var (from, to) = man.Line(part);
+            var (first, last) = other.Line(i);
+            var reach = man.Parts[part].Radius * man.Scale + other.Parts[i].Radius * other.Scale;
+            if (Segments.DistanceSquared(from, to, first, last) < reach * reach)
+                return i;
         }
         return -1;
     }

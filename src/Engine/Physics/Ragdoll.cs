@@ -9,6 +9,7 @@ public sealed class Ragdoll : Component, IPoseLayer
     readonly PhysicsSystem physics = World.Current.System<PhysicsSystem>();
     readonly Clock clock = World.Current.Clock;
     UprightBody? man;
+    Muscle[] muscles = [];
 
     public RagdollMode Mode { get; set; } = RagdollMode.Disabled;
 
@@ -25,9 +26,9 @@ public sealed class Ragdoll : Component, IPoseLayer
     public bool InternalCollisions { get; set; }
 
     /// <summary>In the order of the man's parts.</summary>
-    public IReadOnlyList<Muscle> Muscles { get; private set; } = [];
+    public ReadOnlySpan<Muscle> Muscles => muscles;
 
-    public Muscle Hips => Muscles[0];
+    public Muscle Hips => muscles[0];
 
     /// <summary>Whether he lies, or hangs, face down.</summary>
     public bool IsProne { get; private set; }
@@ -41,7 +42,7 @@ public sealed class Ragdoll : Component, IPoseLayer
     public void SetWeightsFrom(int part, float muscle, float pin)
     {
         Muscles[part].SetWeights(muscle, pin);
-        for (var next = part + 1; next < Muscles.Count; next++)
+        for (var next = part + 1; next < muscles.Length; next++)
             if (Muscles[next].Parent == part)
                 SetWeightsFrom(next, muscle, pin);
     }
@@ -50,7 +51,7 @@ public sealed class Ragdoll : Component, IPoseLayer
     {
         man = Get<UprightBody>() ?? throw new InvalidOperationException($"{this} has no body to fall with.");
         man.Animator!.LastLayer = this;
-        Muscles = [.. man.Parts.Select((part, i) => new Muscle(this, part, ParentOf(man.Parts, i)))];
+        muscles = [.. man.Parts.Select((part, i) => new Muscle(this, part, ParentOf(man.Parts, i)))];
         physics.Add(this);
     }
 
@@ -102,7 +103,7 @@ public sealed class Ragdoll : Component, IPoseLayer
 
     void Hold()
     {
-        if (Muscles.Count > 0 && IsSimulated)
+        if (muscles.Length > 0 && IsSimulated)
             RagdollBodies.Remove(physics.Simulation, this);
     }
 

@@ -18,7 +18,7 @@ static class RagdollDrive
     public static void Apply(Ragdoll ragdoll, float seconds)
     {
         // Who lies still doesn't go on working, or a pile of men would never come to rest.
-        var effort = Math.Clamp(ragdoll.Hips.Velocity.Length() / Lively, .08f, 1);
+        var effort = Math.Clamp(ragdoll.Hips.Velocity.Length() / Lively - .05f, 0, 1);
         foreach (var muscle in ragdoll.Muscles)
         {
             var body = muscle.Body!;
@@ -27,6 +27,8 @@ static class RagdollDrive
             if (pin > 0)
                 muscle.Velocity = Vector3.Lerp(muscle.Velocity, (muscle.Wanted - muscle.PositionBefore) / seconds * .5f, pin * PinStrength);
             var strength = ragdoll.MuscleWeight * muscle.MuscleWeight * MathF.Max(effort, pin);
+            if (strength == 0)
+                continue;
             if (muscle.Parent < 0)
                 TurnHips(muscle, MathF.Max(pin * PinStrength, strength * Guidance));
             else

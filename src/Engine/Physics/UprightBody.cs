@@ -11,6 +11,7 @@ public sealed class UprightBody : Component
 
     readonly PhysicsSystem physics = World.Current.System<PhysicsSystem>();
     Vector3[] from = [], to = [];
+    Vector4[] spheres = [];
     Vector3 before;
     long placedAt = -1;
 
@@ -30,6 +31,9 @@ public sealed class UprightBody : Component
     /// <summary>Parts of his that have come up against another man, and parts that have come free.</summary>
     public event Action<BodyTouch>? Touched, Parted;
 
+    /// <summary>Men who have come within an arm's length or two, and men who have gone.</summary>
+    public event Action<UprightBody>? Approached, Left;
+
     /// <summary>For each part, the men whose buffer or whose body it touches; a bit for each man.</summary>
     internal uint[] OnBuffer { get; private set; } = [];
     internal uint[] OnBody { get; private set; } = [];
@@ -44,7 +48,7 @@ public sealed class UprightBody : Component
     protected internal override void OnEnabled()
     {
         (OnBuffer, OnBody) = (new uint[Parts.Count], new uint[Parts.Count]);
-        (from, to) = (new Vector3[Parts.Count], new Vector3[Parts.Count]);
+        (from, to, spheres) = (new Vector3[Parts.Count], new Vector3[Parts.Count], new Vector4[Parts.Count]);
         (before, Velocity) = (Transform.Position, default);
         physics.Add(this);
     }
@@ -57,6 +61,17 @@ public sealed class UprightBody : Component
         if (placedAt != physics.Now)
             PlaceParts();
         return (from[part], to[part]);
+    }
+
+    /// <summary>A ball round each part: its middle and its radius. Most parts are too far from each other for a closer look.</summary>
+    internal ReadOnlySpan<Vector4> Spheres
+    {
+        get
+        {
+            if (placedAt != physics.Now)
+                PlaceParts();
+            return spheres;
+        }
     }
 
     internal void Measure(float seconds)
@@ -72,6 +87,8 @@ public sealed class UprightBody : Component
 
     internal void Tell(bool touches, in BodyTouch touch) => (touches ? Touched : Parted)?.Invoke(touch);
 
+    internal void TellOfNeighbour(bool isNear, UprightBody other) => (isNear ? Approached : Left)?.Invoke(other);
+
     void PlaceParts()
     {
         placedAt = physics.Now;
@@ -82,6 +99,7 @@ public sealed class UprightBody : Component
         {
             from[i] = moved.ToWorld(figure.Carry(Parts[i].Bone, Parts[i].From));
             to[i] = moved.ToWorld(figure.Carry(Parts[i].Bone, Parts[i].To));
+            spheres[i] = new((from[i] + to[i]) / 2, Vector3.Distance(from[i], to[i]) / 2 + Parts[i].Radius * moved.Scale);
         }
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class PlayerAnimatorRules
         else if (stance >= 0)
             Keep(man, PlayerState.Stances[stance], stances[stance], .35f);
         else
-            Keep(man, PlayerState.NoStance, "idle", .35f);
+            Keep(man, PlayerState.NoStance, Waiting(man), .35f);
     }
 
     /// <summary>The first movement of a play comes out of a stance, and only there.</summary>

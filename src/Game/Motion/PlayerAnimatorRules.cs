@@ -63,7 +63,7 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
     {
         if (man.GetBool(Parameter.ForceIdle))
         {
-            Keep(man, PlayerState.Idle, "idle", .4f);
+            Keep(man, PlayerState.Idle, Waiting(man), .4f);
             return true;
         }
         if (HasChanged(man, Parameter.RunnerAction, Parameter.LastRunnerAction) is > 0 and var move)
@@ -112,6 +112,9 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
         man.SetInteger(last, value);
         return value;
     }
+
+    /// <summary>Not everybody stands about in the same way.</summary>
+    static string Waiting(Animator man) => man.GetInteger(Parameter.RandomNumber) switch { > 75 => "idle-hips", > 50 => "idle-loose", _ => "idle" };
 
     bool Start(Animator man, AnimatorState state, string clip, float fade = .16f)
     {

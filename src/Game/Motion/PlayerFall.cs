@@ -16,18 +16,16 @@ public sealed class PlayerFall : Component
 
     protected override void OnCreated() => rig = Get<PlayerRig>()!;
 
-    protected override void OnEnabled()
-    {
-        IsFallen = false;
-        Reset();
-    }
+    protected override void OnEnabled() => Reset();
 
     /// <summary>All animation again, as before the snap.</summary>
     public void Reset()
     {
+        IsFallen = false;
         var ragdoll = rig.Ragdoll;
         (ragdoll.Mode, ragdoll.MappingWeight, ragdoll.MuscleWeight, ragdoll.PinWeight) = (RagdollMode.Disabled, 0, 1, 1);
         ragdoll.InternalCollisions = false;
+        SetCapsules(true);
     }
 
     public void Fall()
@@ -40,7 +38,7 @@ public sealed class PlayerFall : Component
         rig.Ragdoll.PinWeight = 0;
         rig.Body.Velocity = default;
         StartRoutine(GoLimp());
-        World.Current.Scheduler.Run(HoldBack(), Phase.PhysicsStep);
+        StartRoutine(HoldBack()).Phase = Phase.PhysicsStep;
     }
 
     /// <summary>As soon as he lies still; he does so from whichever side he lies on.</summary>

@@ -42,8 +42,10 @@ public sealed class TackleGrip : Component
 
     void Catch()
     {
-        foreach (var man in World.Current.System<PhysicsSystem>().Men)
+        var men = World.Current.System<PhysicsSystem>().Men;
+        for (var i = 0; i < men.Count; i++)
         {
+            var man = men[i];
             var way = (Transform.Position - man.Transform.Position) with { Y = 0 };
             if (man == rig.Body || way.Length() > Reach || !PlayerAnimatorRules.IsTackled(man.Animator!) || man.Animator!.TimeIn() > Late)
                 continue;

@@ -118,6 +118,9 @@ public sealed class PhysicsTests : IDisposable
         var blocker = Put(0, 0);
         var rusher = Put(0, 3, 180);
         var told = new List<(string, int)>();
+        var near = 0;
+        blocker.Body.Approached += _ => near++;
+        blocker.Body.Left += _ => near--;
         blocker.Body.Touched += touch => told.Add(("touched", touch.Layer));
         blocker.Body.Parted += touch => told.Add(("parted", touch.Layer));
         blocker.Animator.SetBool(Parameter.PlayActive, true);
@@ -127,11 +130,13 @@ public sealed class PhysicsTests : IDisposable
 
         rusher.Transform.Position = new(0, 0, .4f);
         world.Run(.5f);
+        Assert.Equal(1, near);
         Assert.Contains(("touched", PhysicsLayer.Blocking), told);
         Assert.Contains(("touched", PhysicsLayer.Catching), told);
 
         rusher.SceneObject.SetActive(false);
         world.Run(.5f);
+        Assert.Equal(0, near);
         Assert.Equal(told.Count(item => item.Item1 == "touched"), told.Count(item => item.Item1 == "parted"));
     }
 

@@ -46,7 +46,7 @@ static class Promise
     public static void Check(MotionLibrary library, List<Finding> findings)
     {
         foreach (var (name, word, from, to) in Events)
-            if (!library[name].Events.Any(item => item.Name == word && item.Time >= from - 0.001f && item.Time <= to + 0.001f))
+            if (!library[name].Events.ToArray().Any(item => item.Name == word && item.Time >= from - 0.001f && item.Time <= to + 0.001f))
                 findings.Add(new(name, from, $"no {word} between {from:0.00} and {to:0.00}"));
         foreach (var (name, time, from, to) in Ways)
         {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Reads the text of a clip group. The format is described in motion.md.</summary>
+/// <summary>Reads the text of a clip group. The format is described in docs/motion.md.</summary>
 static class ClipFile
 {
     public static List<ClipScript> Read(string path)

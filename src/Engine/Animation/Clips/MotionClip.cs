@@ -11,12 +11,14 @@ public sealed class MotionClip
     readonly PoseStrip strip;
     readonly bool[] owned;
     readonly RootPlace[] way;
+    readonly ClipEvent[] events;
     readonly (int Parameter, float[] Values)[] curves;
 
     internal MotionClip(ClipScript script, SkeletonPose[] frames, bool[] owned, bool mirrored = false)
     {
         (this.script, this.frames, this.owned, this.mirrored) = (script, frames, owned, mirrored);
         strip = new(frames);
+        events = [.. script.Events];
         way = [.. Enumerable.Range(0, frames.Length).Select(frame => script.RootAt((float)frame / FramesPerSecond, mirrored))];
         curves = [.. script.Curves.Select(curve => (Animator.Hash(curve.Key),
             Enumerable.Range(0, frames.Length).Select(frame => curve.Value.At((float)frame / FramesPerSecond)[0]).ToArray()))];
@@ -25,7 +27,7 @@ public sealed class MotionClip
     public string Name => mirrored ? script.Mirror : script.Name;
     public float Length => script.Length;
     public bool Loops => script.Loops;
-    public IReadOnlyList<ClipEvent> Events => script.Events;
+    public ReadOnlySpan<ClipEvent> Events => events;
 
     /// <summary>
     /// Whether he takes steps of his own as soon as something moves him. The clip then gives no way itself.

@@ -1,0 +1,36 @@
+namespace ZentrikFootball.Workbench;
+
+/// <summary>22 players in eleven pairs whose arms are on each other, three of them fallen, and a ball that keeps bouncing.</summary>
+sealed class PhysicsBenchmark : IBenchmark
+{
+    public string Name => "physics";
+
+    public string Aim => "under 1 ms, 0 bytes (22 players who touch, 3 ragdolls, a ball)";
+
+    public Action Prepare()
+    {
+        GameStart.Prepare(World.Current);
+        World.Current.System<AnimationSystem>().Library.Prepare();
+        var touches = 0;
+        for (var i = 0; i < 22; i++)
+        {
+            var player = PlayerRig.Build($"player {i}");
+            player.Transform.Place(new(i / 2 * .7f, 0, i % 2 * .5f), Angles.ToRotation(0, i % 2 * 180, 0));
+            player.SceneObject.SetActive(true);
+            player.Body.Touched += _ => touches++;
+            player.Animator.SetBool(Parameter.PlayActive, true);
+            player.Animator.SetBool(Parameter.IsBlocking, true);
+            if (i % 8 == 0)
+                player.Fall.Fall();
+        }
+        var ball = new SceneObject("ball").Add<FreeBody>();
+        ball.Collider = ball.Add<CapsuleCollider>();
+        ball.IsFrozen = false;
+        return () =>
+        {
+            if (ball.Velocity.Length() < 1)
+                ball.Velocity = new(0, 9, 1);
+            World.Current.Step();
+        };
+    }
+}
