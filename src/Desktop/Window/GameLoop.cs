@@ -21,7 +21,9 @@ sealed class GameLoop(World world, GameWindow window, Action<float> draw)
         {
             window.Attend();
             var now = clock.Elapsed;
-            debt = Math.Min(debt + (now - last).TotalSeconds, LongestCatchUp);
+            var passed = (now - last).TotalSeconds;
+            world.Display.PictureTime = (float)passed;
+            debt = Math.Min(debt + passed, LongestCatchUp);
             last = now;
             var rests = !world.Display.IsFocused && !world.Display.RunsInBackground;
             for (; debt >= FrameLength && !rests; debt -= FrameLength)

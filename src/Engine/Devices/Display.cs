@@ -13,6 +13,9 @@ public sealed class Display
     /// <summary>The window's size in pixels when it doesn't fill the screen; a changed value resizes it.</summary>
     public Vector2 WindowedSize { get; set; } = new(1280, 720);
 
+    /// <summary>Real seconds from the last picture to this one, by the computer's clock. Nothing but a display of it may depend on it.</summary>
+    public float PictureTime { get; set; } = Clock.FrameLength;
+
     public bool UsesVerticalSync { get; set; } = true;
 
     /// <summary>The game goes on while another window is in front.</summary>

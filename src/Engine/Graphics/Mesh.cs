@@ -12,7 +12,8 @@ public sealed class Mesh
         foreach (var vertex in vertices)
             (low, high) = (Vector3.Min(low, vertex.Position), Vector3.Max(high, vertex.Position));
         Center = (low + high) / 2;
-        Radius = vertices.Length == 0 ? 0 : (high - low).Length() / 2;
+        Size = vertices.Length == 0 ? Vector3.Zero : high - low;
+        Radius = Size.Length() / 2;
     }
 
     public string Name { get; }
@@ -31,6 +32,7 @@ public sealed class Mesh
     public Mesh? Coarser { get; init; }
 
     public Vector3 Center { get; }
+    public Vector3 Size { get; }
     public float Radius { get; }
 
     /// <summary>A flat disc, one unit across, seen from above. Scale and colour make it a mark on the ground.</summary>

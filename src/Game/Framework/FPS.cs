@@ -8,8 +8,17 @@ public sealed class FPS : SingletonBehaviour<FPS>
     /// <summary>So that showing a number makes no text.</summary>
     static readonly string[] stringsFrom00To99 = [.. Enumerable.Range(0, 100).Select(static number => number.ToString("00"))];
 
+#if DEBUG
+    const bool IsDevelopmentBuild = true;
+#else
+    const bool IsDevelopmentBuild = false;
+#endif
+
     int[] fpsBuffer = [];
     int fpsBufferIndex;
+
+    /// <summary>Its object hides from players.</summary>
+    public bool developmentBuildsOnly { get; set; }
 
     /// <summary>So many frames count.</summary>
     public int frameRange { get; set; } = 60;
@@ -24,12 +33,18 @@ public sealed class FPS : SingletonBehaviour<FPS>
     public int highestFPS { get; private set; }
     public int lowestFPS { get; private set; }
 
+    protected override void OnCreated()
+    {
+        if (developmentBuildsOnly)
+            SceneObject.SetActive(IsDevelopmentBuild);
+    }
+
     protected override void OnFrame()
     {
         frameRange = int.Max(frameRange, 1);
         if (fpsBuffer.Length != frameRange)
             (fpsBuffer, fpsBufferIndex) = (new int[frameRange], 0);
-        fpsBuffer[fpsBufferIndex] = (int)(1 / SceneObject.World.Clock.UnscaledDelta);
+        fpsBuffer[fpsBufferIndex] = (int)(1 / SceneObject.World.Display.PictureTime);
         fpsBufferIndex = (fpsBufferIndex + 1) % frameRange;
         (highestFPS, lowestFPS, averageFPS) = (fpsBuffer.Max(), fpsBuffer.Min(), fpsBuffer.Sum() / frameRange);
         Display(highestFPSLabel, highestFPS);

@@ -15,12 +15,11 @@ public sealed class GenericParams : Dictionary<string, object?>
         set => base[key] = value;
     }
 
-    public T? GetValue<T>(string key) => (T?)this[key];
+    public T? GetValue<T>(string key) => this[key] is { } value ? (T)value : default;
 
     public bool TryGetValue<T>(string key, out T? value)
     {
-        var isThere = base.TryGetValue(key, out var stored);
-        value = (T?)stored;
-        return isThere;
+        value = GetValue<T>(key);
+        return ContainsKey(key);
     }
 }

@@ -13,12 +13,13 @@ public sealed class ObjectPool : SerializedCachedComponent
     readonly HashSet<string> poolableNames = [];
     readonly Dictionary<string, SceneObject> groupTemplateMap = [];
     Quaternion rotation;
+    Routine? loadPoolWithObjectsRoutine;
 
     public string group { get; private set; } = "";
 
     public PoolController poolController { get; private set; } = null!;
 
-    internal bool IsFilling { get; private set; }
+    internal bool IsFilling => loadPoolWithObjectsRoutine is { IsRunning: true };
 
     /// <summary>An empty pool on an object of its own.</summary>
     public static ObjectPool Generate(string group, PoolController controller)
@@ -42,13 +43,12 @@ public sealed class ObjectPool : SerializedCachedComponent
             return;
         }
         poolController.MapKeyToGroup(poolTemplate.objectTemplate.Name, group);
-        StartRoutine(LoadPoolWithObjects(poolTemplate.objectTemplate, poolTemplate.size));
+        loadPoolWithObjectsRoutine = StartRoutine(LoadPoolWithObjects(poolTemplate.objectTemplate, poolTemplate.size));
     }
 
     /// <summary>Makes a copy every three frames, so that no frame gets long.</summary>
     public IEnumerator LoadPoolWithObjects(SceneObject template, int initialPoolSize)
     {
-        IsFilling = true;
         var name = template.GetNameWithoutClone();
         var ready = ListOf(pooledObjects, name);
         poolableNames.Add(name);
@@ -56,16 +56,12 @@ public sealed class ObjectPool : SerializedCachedComponent
         while (ready.Count < initialPoolSize)
         {
             template.SetActive(false);
-            var copy = template.Copy();
-            yield return null;
-            yield return null;
-            copy.Transform.SetParent(Transform);
-            yield return null;
+            var copy = template.Copy(Transform);
             (copy.Transform.LocalPosition, copy.Transform.LocalRotation) = (Vector3.Zero, rotation);
+            yield return Wait.Frames(3);
             ready.Add(copy);
         }
         template.SetActive(wasActive);
-        IsFilling = false;
     }
 
     /// <summary>An inactive copy: one that waits, else a new one.</summary>
@@ -85,9 +81,9 @@ public sealed class ObjectPool : SerializedCachedComponent
         return spawned;
     }
 
-    /// <summary>None when the group has no template or never pooled that name.</summary>
+    /// <summary>None while the pool fills, and when the group has no template or never pooled that name.</summary>
     public SceneObject? Spawn(string objectName, string groupKey) =>
-        pooledObjects.ContainsKey(objectName) && groupTemplateMap.TryGetValue(groupKey, out var template) ? Spawn(template) : null;
+        !IsFilling && pooledObjects.ContainsKey(objectName) && groupTemplateMap.TryGetValue(groupKey, out var template) ? Spawn(template) : null;
 
     /// <summary>Takes an object back; one that never came from here is destroyed.</summary>
     public void Recycle(SceneObject recycled)

@@ -51,7 +51,12 @@ public sealed class PoolController : SerializedCachedComponent
     public bool ContainsGroup(string objectName) => objectPools.ContainsKey(GroupOf(objectName));
 
     /// <summary>The last group wins.</summary>
-    public void MapKeyToGroup(string key, string group) => keyPoolMap[key] = group;
+    public void MapKeyToGroup(string key, string group)
+    {
+        if (keyPoolMap.ContainsKey(key))
+            DebugManager.Warn("PoolController Methods", $"{nameof(PoolController)} at {nameof(MapKeyToGroup)} Pool already made for key: {key}");
+        keyPoolMap[key] = group;
+    }
 
     public SceneObject Spawn(SceneObject template) => PoolForObject(template).Spawn(template);
 
@@ -82,13 +87,15 @@ public sealed class PoolController : SerializedCachedComponent
     /// <summary>Tells the object's registered callback what happens to it.</summary>
     public void ActionOnPoolable(PoolableAction action, SceneObject target)
     {
-        DebugManager.Trace("PoolController Methods", this, $"{action}: {target.Name}");
+        var name = target.GetNameWithoutClone();
+        DebugManager.Trace("PoolController Methods", this, $"{action}: {name}");
         if (!spawnedInterfaces.TryGetValue(target.InstanceId, out var poolable))
         {
             // Most objects want no callback, so this is no warning.
             DebugManager.Trace("PoolController Methods", this, "Poolable Interface was not found for id");
             return;
         }
+        Log.Info($"{nameof(PoolController)} {action}Poolable: {name}");
         switch (action)
         {
             case PoolableAction.Recycle: poolable.OnPoolableRecycle(); break;

@@ -25,11 +25,8 @@ public sealed class PoolManager : SerializedSingletonBehaviour<PoolManager>
     /// <summary>Destroys what belongs to no pool.</summary>
     public static void Recycle(SceneObject recycled)
     {
-        var name = recycled.GetNameWithoutClone();
-        if (Project.ContainsGroup(name))
-            Project.Recycle(recycled);
-        else if (Scene.ContainsGroup(name))
-            Scene.Recycle(recycled);
+        if (ControllersOf(recycled.GetNameWithoutClone()) is [var controller, ..])
+            controller.Recycle(recycled);
         else
             recycled.DestroyNow();
     }
@@ -37,7 +34,7 @@ public sealed class PoolManager : SerializedSingletonBehaviour<PoolManager>
     /// <summary>Registers a callback with every pool that knows the object's name.</summary>
     public static void PoolableObjectSpawned(int objectId, IPoolableObject poolable, SceneObject spawned)
     {
-        foreach (var controller in ControllersOf(spawned))
+        foreach (var controller in ControllersOf(spawned.GetNameWithoutClone()))
             controller.PoolableObjectSpawned(objectId, poolable);
     }
 
@@ -51,11 +48,8 @@ public sealed class PoolManager : SerializedSingletonBehaviour<PoolManager>
 
     static PoolController ControllerFor(string name)
     {
-        if (Project.ContainsGroup(name))
-            return Project;
-        if (Scene.ContainsGroup(name))
-            return Scene;
-        // Read afresh: the pools above may have brought the first live object that can carry it.
+        if (ControllersOf(name) is [var known, ..])
+            return known;
         var homeless = instance.homeless;
         var requests = homeless.GetValueOrDefault(name);
         if (requests >= RequestsBeforeMoving)
@@ -66,13 +60,9 @@ public sealed class PoolManager : SerializedSingletonBehaviour<PoolManager>
 
     static void Act(PoolableAction action, SceneObject target)
     {
-        foreach (var controller in ControllersOf(target))
+        foreach (var controller in ControllersOf(target.GetNameWithoutClone()))
             controller.ActionOnPoolable(action, target);
     }
 
-    static PoolController[] ControllersOf(SceneObject pooled)
-    {
-        var name = pooled.GetNameWithoutClone();
-        return [.. new[] { Project, Scene }.Where(controller => controller.ContainsGroup(name))];
-    }
+    static PoolController[] ControllersOf(string name) => [.. new[] { Project, Scene }.Where(controller => controller.ContainsGroup(name))];
 }

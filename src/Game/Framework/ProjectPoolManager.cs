@@ -7,7 +7,11 @@ public sealed class ProjectPoolManager : SingletonBehaviour<ProjectPoolManager>,
 
     public PoolController poolController => controller ? controller : controller = Get<PoolController>() ?? Add<PoolController>();
 
-    public void OnPoolFinishedSetup() => NotificationCenter<string>.Broadcast(NotificationIDs.sceneSetup, SceneObject.World.Scenes.Active.Name);
+    public void OnPoolFinishedSetup()
+    {
+        DebugManager.Trace("IPoolManager Overrides", this);
+        NotificationCenter<string>.Broadcast(NotificationIDs.sceneSetup, SceneObject.World.Scenes.Active.Name);
+    }
 
     protected override void OnInstanceInit() => poolController.InitializeAt(StartupPoolMode.Init);
 

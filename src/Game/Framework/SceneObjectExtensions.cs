@@ -13,6 +13,9 @@ public static class SceneObjectExtensions
     public static SceneObject? GetChildWithName(this SceneObject sceneObject, string name) =>
         Array.Find(sceneObject.GetChildren(), child => child.Name.IsEqual(name));
 
+    /// <inheritdoc cref="TransformExtensions.GetCombinedBounds"/>
+    public static Bounds GetCombinedBounds(this SceneObject sceneObject) => sceneObject.Transform.GetCombinedBounds();
+
     public static SceneObject AddChild(this SceneObject? sceneObject, string name = "New Game Object")
     {
         var child = sceneObject.AddChild(template: null);

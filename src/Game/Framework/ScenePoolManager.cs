@@ -15,14 +15,19 @@ public sealed class ScenePoolManager : SerializedSceneSingletonBehaviour<ScenePo
     /// <summary>Fills the startup groups of the active scene, or reports at once that they are filled.</summary>
     public static void CreateStartupPools() => currentScenePoolController.Initialize();
 
-    public void OnPoolFinishedSetup() => NotificationCenter<string>.Broadcast(NotificationIDs.sceneSetup, sceneName);
+    public void OnPoolFinishedSetup()
+    {
+        DebugManager.Trace("IPoolManager Overrides", this);
+        NotificationCenter<string>.Broadcast(NotificationIDs.sceneSetup, sceneName);
+    }
 
     protected override void OnInstanceInit() => poolController.InitializeAt(StartupPoolMode.Init);
 
     protected override void OnCreated()
     {
-        poolController.manager = this;
+        // Registered first: pools that are ready at once report when the scene asks for them, not before as well.
         InstanciateIfNeeded();
+        poolController.manager = this;
         poolController.InitializeAt(StartupPoolMode.Created);
     }
 

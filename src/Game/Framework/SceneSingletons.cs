@@ -38,12 +38,14 @@ sealed class SceneSingletons<T> where T : Component, ISceneSingleton
     /// <summary>On an object of its own in the active scene, so that it goes with the scene. Such components register themselves.</summary>
     static T Make()
     {
-        var copy = ManagerMaker.CopyTemplate<T>(Log.Error);
-        if (copy?.Get<T>() is { } own)
+        var place = ManagerMaker.CopyTemplate<T>(Log.Error);
+        if (place is null)
+            place = new(typeof(T).Name);
+        else if (place.Get<T>() is { } own)
             return own;
-        if (copy is not null)
-            DebugManager.Warn("SceneSingleton Warnings", ManagerMaker.DescribeEmptyTemplate<T>(copy));
-        var made = (T)(copy ?? new SceneObject(typeof(T).Name)).Add(typeof(T));
+        else
+            DebugManager.Warn("SceneSingleton Warnings", ManagerMaker.DescribeEmptyTemplate<T>(place));
+        var made = (T)place.Add(typeof(T));
         made.Register();
         return made;
     }

@@ -1,3 +1,5 @@
+using System;
+
 namespace Vanta;
 
 /// <summary>Steps all timers.</summary>
@@ -22,7 +24,21 @@ public sealed class TimerManager : Component
         timers.AddRange(timersToAdd);
         timersToAdd.Clear();
         for (var i = 0; i < timers.Count; i++)
-            timers[i].Update();
+            Step(timers[i]);
         timers.RemoveAll(static timer => timer.isDone);
+    }
+
+    /// <summary>One that fails is over, or it would fail in every frame and hold up all others.</summary>
+    static void Step(Timer timer)
+    {
+        try
+        {
+            timer.Update();
+        }
+        catch (Exception fault)
+        {
+            Log.Fault("A timer failed and is cancelled", fault);
+            timer.Cancel();
+        }
     }
 }

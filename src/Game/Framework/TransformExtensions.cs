@@ -1,8 +1,22 @@
+using System;
+
 namespace Vanta;
 
 public static class TransformExtensions
 {
     public static Transform[] GetChildren(this Transform transform) => [.. transform.Children];
+
+    /// <summary>A box at the transform's place, as large as the meshes here and below take up. Their own turns and scales don't count.</summary>
+    public static Bounds GetCombinedBounds(this Transform transform) => Combine(transform, static part => part.Mesh!.Size);
+
+    /// <summary>The same for the meshes as they are seen, turned and scaled.</summary>
+    public static Bounds GetCombinedMeshRendererBounds(this Transform transform) => Combine(transform, static part =>
+    {
+        var (place, size) = (part.Transform.Matrix, part.Mesh!.Size);
+        return Vector3.Abs(new(place.M11, place.M12, place.M13)) * size.X
+            + Vector3.Abs(new(place.M21, place.M22, place.M23)) * size.Y
+            + Vector3.Abs(new(place.M31, place.M32, place.M33)) * size.Z;
+    });
 
     public static void Reset(this Transform transform) =>
         (transform.LocalPosition, transform.LocalRotation, transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
@@ -24,4 +38,17 @@ public static class TransformExtensions
     public static void SetLocalY(this Transform transform, float y) => transform.SetLocalPosition(y: y);
 
     public static void SetLocalZ(this Transform transform, float z) => transform.SetLocalPosition(z: z);
+
+    static Bounds Combine(Transform transform, Func<MeshRenderer, Vector3> sizeOf)
+    {
+        var all = new Bounds();
+        foreach (var part in transform.SceneObject.AllInChildren<MeshRenderer>())
+        {
+            if (part.Mesh is null)
+                continue;
+            var own = new Bounds(part.Transform.Position, sizeOf(part));
+            all = all.Size is { X: 0, Y: 0 } ? own : all.Enclose(own);
+        }
+        return all with { Center = transform.Position };
+    }
 }

@@ -84,4 +84,25 @@ public sealed class ExtensionTests : IDisposable
         Assert.Equal((new Vector3(0, 3, 0), 4), (child.Transform.Position, child.Layer));
         Assert.Same(child, ball.GetChildWithName("lace"));
     }
+
+    [Fact]
+    public void Meshes_below_an_object_take_up_one_box()
+    {
+        var field = new SceneObject("field");
+        field.Transform.SetPosition(5);
+        Assert.Equal(Vector3.Zero, field.GetCombinedBounds().Size);
+        var side = new MeshBuilder();
+        side.AddFace(new(0, 0, 0), new(0, 1, 0), new(4, 1, 0), new(4, 0, 0), default);
+        foreach (var x in new[] { 0, 10 })
+        {
+            var fence = field.AddChild("fence");
+            fence.Transform.SetLocalX(x);
+            fence.Transform.LocalEulerAngles = new(0, 90, 0);
+            fence.Add<MeshRenderer>().Mesh = side.Build("fence");
+        }
+        Assert.Equal(new Bounds(new(5, 0, 0), new(14, 1, 0)), field.GetCombinedBounds());
+        var (center, size) = field.Transform.GetCombinedMeshRendererBounds();
+        Assert.Equal(new(5, 0, 0), center);
+        Assert.True(Vector3.Distance(new(10, 1, 4), size) < .001f);
+    }
 }

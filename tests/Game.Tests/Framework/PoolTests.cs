@@ -85,4 +85,13 @@ public sealed class PoolTests : IDisposable
         var second = ScenePoolManager.InstanceOfScene("Field");
         Assert.True(second && second != first);
     }
+
+    [Fact]
+    public void A_scene_hears_once_that_its_pools_are_ready()
+    {
+        var ready = new List<string>();
+        NotificationCenter<string>.AddListener(NotificationIDs.sceneSetup, ready.Add);
+        ScenePoolManager.CreateStartupPools();
+        Assert.Single(ready);
+    }
 }

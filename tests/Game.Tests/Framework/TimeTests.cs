@@ -54,6 +54,16 @@ public sealed class TimeTests : IDisposable
     }
 
     [Fact]
+    public void A_timer_that_fails_holds_up_no_other()
+    {
+        Timer.Register(0, () => throw new InvalidOperationException());
+        Timer.Register(.1f, () => told.Add("done"));
+        world.Run(.2f);
+        Assert.Equal(["done"], told);
+        Assert.Single(world.Log.Lines, line => line.Level == LogLevel.Error);
+    }
+
+    [Fact]
     public void Tasks_pause_stop_and_say_how_they_ended()
     {
         var task = Task.NewTask(Steps(), autoStart: true);

@@ -11,6 +11,32 @@ public sealed class AvlNode<TKey, TValue>(TKey key, TValue value, AvlNode<TKey, 
     /// <summary>Height on the left less height on the right: -1 to 1 while nobody works on the tree.</summary>
     public int Balance => (Left?.Height ?? 0) - (Right?.Height ?? 0);
 
+    /// <summary>The node with the next higher key, found through the links alone.</summary>
+    internal AvlNode<TKey, TValue>? Next
+    {
+        get
+        {
+            if (Right is not null)
+                return Right.Leftmost;
+            var node = this;
+            while (node.Parent is { } parent && parent.Right == node)
+                node = parent;
+            return node.Parent;
+        }
+    }
+
+    /// <summary>The node with the lowest key from here down.</summary>
+    internal AvlNode<TKey, TValue> Leftmost
+    {
+        get
+        {
+            var node = this;
+            while (node.Left is not null)
+                node = node.Left;
+            return node;
+        }
+    }
+
     internal int Height { get; private set; } = 1;
 
     internal void Measure() => Height = 1 + int.Max(Left?.Height ?? 0, Right?.Height ?? 0);

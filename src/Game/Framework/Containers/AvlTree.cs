@@ -48,7 +48,7 @@ public sealed partial class AvlTree<TKey, TValue>(IComparer<TKey> comparer) : IE
         if (node.Left is not null && node.Right is not null)
         {
             // The next key moves here, and its node, which has no left child, goes instead.
-            var next = Leftmost(node.Right);
+            var next = node.Right.Leftmost;
             (node.Key, node.Value) = (next.Key, next.Value);
             node = next;
         }
@@ -57,11 +57,7 @@ public sealed partial class AvlTree<TKey, TValue>(IComparer<TKey> comparer) : IE
         return true;
     }
 
-    public IEnumerator<AvlNode<TKey, TValue>> GetEnumerator()
-    {
-        for (var node = Root is null ? null : Leftmost(Root); node is not null; node = Next(node))
-            yield return node;
-    }
+    public IEnumerator<AvlNode<TKey, TValue>> GetEnumerator() => new AvlNodeEnumerator<TKey, TValue>(Root);
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
@@ -70,22 +66,6 @@ public sealed partial class AvlTree<TKey, TValue>(IComparer<TKey> comparer) : IE
         var node = Root;
         while (node is not null && comparer.Compare(key, node.Key) is var order && order != 0)
             node = order < 0 ? node.Left : node.Right;
-        return node;
-    }
-
-    static AvlNode<TKey, TValue>? Next(AvlNode<TKey, TValue> node)
-    {
-        if (node.Right is not null)
-            return Leftmost(node.Right);
-        while (node.Parent is { } parent && parent.Right == node)
-            node = parent;
-        return node.Parent;
-    }
-
-    static AvlNode<TKey, TValue> Leftmost(AvlNode<TKey, TValue> node)
-    {
-        while (node.Left is not null)
-            node = node.Left;
         return node;
     }
 }

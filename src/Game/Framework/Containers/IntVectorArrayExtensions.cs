@@ -15,6 +15,10 @@ public static class IntVectorArrayExtensions
 
     public static void SetValue<T>(this T[,,] array, T newValue, Vector3i index) => array[index.x, index.y, index.z] = newValue;
 
+    public static T GetValue<T>(this T[][][] array, Vector3i index) => array[index.x][index.y][index.z];
+
+    public static void SetValue<T>(this T[][][] array, T newValue, Vector3i index) => array[index.x][index.y][index.z] = newValue;
+
     public static Vector2i GetSize<T>(this T[,] array) => new(array.GetLength(0), array.GetLength(1));
 
     public static Vector3i GetSize<T>(this T[,,] array) => new(array.GetLength(0), array.GetLength(1), array.GetLength(2));
