@@ -62,7 +62,9 @@ sealed unsafe class BodyBatch : IDisposable
     public void Add(MeshRenderer renderer, float blend, float height, int coarser, bool isFine, long frame)
     {
         var mesh = renderer.Mesh!;
-        for (var steps = coarser + detailLimits.Count(limit => height < limit); steps > 0 && mesh.Coarser is { } next; steps--)
+        foreach (var limit in detailLimits)
+            coarser += height < limit ? 1 : 0;
+        for (; coarser > 0 && mesh.Coarser is { } next; coarser--)
             mesh = next;
         var row = RowOf(renderer.Rig!, blend);
         for (var part = 0; part < mesh.PartEnds.Length; part++)

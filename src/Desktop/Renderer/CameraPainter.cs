@@ -31,7 +31,7 @@ sealed class CameraPainter(GL gl) : IDisposable
         foreach (var kind in seeThrough)
         {
             SetBlend(kind);
-            if (kind == Blend.Multiply && level.HasFineDetail)
+            if (kind == Blend.Multiply)
                 bodies.Shade.Draw(pen);
             bodies.Draw(pen, kind);
             meshes.Draw(pen, kind);

@@ -10,7 +10,7 @@ sealed record QualityLevel
     public int ShadowMapSize { get; init; }
     public int ShadowTaps { get; init; }
 
-    /// <summary>Folds in cloth, soft shade where bodies touch the ground.</summary>
+    /// <summary>Folds in cloth, smooth numbers on near players.</summary>
     public bool HasFineDetail { get; init; } = true;
 
     /// <summary>How well things stay sharp when seen at a flat angle.</summary>

@@ -19,6 +19,7 @@ public sealed class SceneRenderer(GL gl) : IDisposable
     public void Draw(World world, int width, int height, float blend = 1)
     {
         var drawing = world.System<Drawing>();
+        drawing.IsWatched = true;
         var level = QualityLevel.Of(drawing.DrawnQuality);
         gl.GetInteger(GetPName.DrawFramebufferBinding, out var screen);
         PrepareTarget(width, height, level, needed: level.Samples > 1 || level.HasEdgePass || drawing.ScreenPasses.Count > 0);

@@ -8,7 +8,6 @@ sealed class ShaderProgram
     readonly GL gl;
     readonly uint program;
     readonly Dictionary<string, (int Location, UniformType Type)> values = [];
-    readonly Dictionary<string, int> textureUnits = [];
 
     public ShaderProgram(GL gl, string vertex, string fragment, IReadOnlyCollection<string> defines)
     {
@@ -27,7 +26,7 @@ sealed class ShaderProgram
     }
 
     /// <summary>Every texture that the shader reads, with the unit where it looks for it.</summary>
-    public IReadOnlyDictionary<string, int> TextureUnits => textureUnits;
+    public Dictionary<string, int> TextureUnits { get; } = [];
 
     public void Use() => gl.UseProgram(program);
 
@@ -75,8 +74,8 @@ sealed class ShaderProgram
             values[name] = (location, type);
             if (type is UniformType.Sampler2D or UniformType.Sampler2DShadow or UniformType.Sampler2DArray)
             {
-                textureUnits[name] = textureUnits.Count;
-                gl.Uniform1(location, textureUnits[name]);
+                TextureUnits[name] = TextureUnits.Count;
+                gl.Uniform1(location, TextureUnits[name]);
             }
         }
     }

@@ -11,6 +11,9 @@ public sealed class Drawing : IWorldSystem
     public IReadOnlyList<Renderer> Renderers => renderers;
     public IReadOnlyList<Precipitation> Precipitations => precipitations;
 
+    /// <summary>Somebody draws this world. What only pleases the eye need not be built otherwise.</summary>
+    public bool IsWatched { get; set; }
+
     /// <summary>What the player chose.</summary>
     public Quality Quality { get; set; } = Quality.Medium;
 

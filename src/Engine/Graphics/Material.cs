@@ -3,9 +3,6 @@ namespace Engine;
 /// <summary>How a surface looks: a shader by name, and what that shader asks for.</summary>
 public sealed class Material(string shader)
 {
-    readonly Dictionary<string, Vector4> values = [];
-    readonly Dictionary<string, ITexture> textures = [];
-
     public string Shader { get; } = shader;
 
     public ITexture? MainTexture { get; set; }
@@ -13,26 +10,27 @@ public sealed class Material(string shader)
     public Blend Blend { get; init; }
     public bool IsTwoSided { get; init; }
 
-    public IReadOnlyDictionary<string, Vector4> Values => values;
-    public IReadOnlyDictionary<string, ITexture> Textures => textures;
+    /// <summary>What the shader asks for by name.</summary>
+    public Dictionary<string, Vector4> Values { get; } = [];
+    public Dictionary<string, ITexture> Textures { get; } = [];
 
-    public float GetFloat(string name) => values.GetValueOrDefault(name).X;
+    public float GetFloat(string name) => Values.GetValueOrDefault(name).X;
 
-    public void Set(string name, float value) => values[name] = new(value);
+    public void Set(string name, float value) => Values[name] = new(value);
 
-    public void Set(string name, Vector4 value) => values[name] = value;
+    public void Set(string name, Vector4 value) => Values[name] = value;
 
-    public void Set(string name, Color color) => values[name] = new(color.R, color.G, color.B, color.A);
+    public void Set(string name, Color color) => Values[name] = new(color.R, color.G, color.B, color.A);
 
-    public void Set(string name, ITexture texture) => textures[name] = texture;
+    public void Set(string name, ITexture texture) => Textures[name] = texture;
 
     public Material Copy()
     {
         var copy = new Material(Shader) { MainTexture = MainTexture, Color = Color, Blend = Blend, IsTwoSided = IsTwoSided };
-        foreach (var (name, value) in values)
-            copy.values[name] = value;
-        foreach (var (name, texture) in textures)
-            copy.textures[name] = texture;
+        foreach (var (name, value) in Values)
+            copy.Values[name] = value;
+        foreach (var (name, texture) in Textures)
+            copy.Textures[name] = texture;
         return copy;
     }
 }

@@ -1,7 +1,10 @@
 namespace ZentrikFootball;
 
-/// <summary>Two clubs in a full stadium at night behind the title's menus. The menus lie at the left, so the camera keeps the men at the right.</summary>
-static class TitleLineup
+/// <summary>
+/// Puts two clubs in a full stadium at night behind the title's menus. The menus lie at the left, so the camera keeps the men at the
+/// right.
+/// </summary>
+public sealed class TitleLineup : Component
 {
     /// <summary>From the ball: where the camera comes by, and what it looks at.</summary>
     static readonly (Vector3 From, Vector3 At)[] path =
@@ -12,8 +15,15 @@ static class TitleLineup
         (new(1.2f, 1.2f, -5.2f), new(-2.2f, .8f, 2.6f)),
     ];
 
-    /// <summary>The depth charts and the play library have to be there.</summary>
-    public static void Build()
+    protected override void OnFrame()
+    {
+        if (!Plays.self || !SceneObject.World.System<Drawing>().IsWatched)
+            return;
+        Enabled = false;
+        Build();
+    }
+
+    static void Build()
     {
         var random = World.Current.EffectsRandom;
         var home = random.Int(0, TeamAssetManager.NUMBER_OF_BASE_TEAMS);

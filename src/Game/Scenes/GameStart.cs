@@ -10,7 +10,6 @@ public static class GameStart
     {
         world.Assets.AddSource(new TeamArt(world.Assets));
         world.Assets.AddSource(new ClubArt(world.Assets));
-        world.Assets.AddSource(new TeamArt(world.Assets));
         world.Assets.AddSource(new StadiumArt());
         StadiumScenery.Define(world);
         world.Scenes.Define(FirstScene, () =>
@@ -23,9 +22,7 @@ public static class GameStart
         {
             TitleScreenLayout.Build();
             AddLibraries();
-            // The splash screen has made them; without it the title has a drawn stadium behind it.
-            if (Plays.self)
-                TitleLineup.Build();
+            new SceneObject("Title Line-up").Add<TitleLineup>();
         });
         world.Scenes.Define(PracticeScene.Name, () => PracticeScene.Build());
     }
