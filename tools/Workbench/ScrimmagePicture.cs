@@ -14,7 +14,7 @@ sealed class ScrimmagePicture : IPictureKind
 
     public string Name => "scrimmage";
 
-    public string Usage => "[:VIEW[:SECOND...]]: the practice scene, seconds after its start; views are match, sideline, receiver and safety";
+    public string Usage => "[:VIEW[:SECOND...]]: the practice scene, seconds after its start; views are match, sideline, receiver and face";
 
     public Picture Draw(string[] parts, (int Width, int Height)? size)
     {
@@ -44,8 +44,8 @@ sealed class ScrimmagePicture : IPictureKind
     {
         if (!views.TryGetValue(view, out var sight))
         {
-            var man = view == "receiver" ? scrimmage.Receiver : scrimmage.Safety;
-            sight = (man.Transform.Position - PracticeScene.Spot + new Vector3(2.6f, 1, -2.2f), man.Transform.Position - PracticeScene.Spot + new Vector3(0, .5f, 0), 36);
+            var man = scrimmage.Receiver.Transform.Position - PracticeScene.Spot;
+            sight = (man + (view == "face" ? new Vector3(-1.6f, .8f, 2.6f) : new(2.6f, 1, -2.2f)), man + new Vector3(0, .5f, 0), 36);
         }
         (camera.FieldOfView, camera.Transform.Position) = (sight.Angle, PracticeScene.Spot + sight.From);
         camera.Transform.LookAt(PracticeScene.Spot + sight.At);

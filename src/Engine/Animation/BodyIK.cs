@@ -5,8 +5,8 @@ public sealed class BodyIK : Component
 {
     const float MostYaw = 70, MostPitch = 50;
 
-    /// <summary>Cosine of the widest way from straight ahead that a hand still goes: nobody reaches behind his own back.</summary>
-    const float Behind = -.6f;
+    /// <summary>Cosines of the ways from straight ahead up to which a hand follows, and where it gives up: nobody reaches behind his own back.</summary>
+    const float Beside = -.25f, Behind = -.85f;
 
     public BodyTarget LeftHand { get; } = new();
     public BodyTarget RightHand { get; } = new();
@@ -42,14 +42,13 @@ public sealed class BodyIK : Component
     {
         Bone upperBone = side.Of(Bone.LeftUpperArm), lowerBone = upperBone + 1, hand = upperBone + 2;
         var shoulder = figure.At(upperBone);
-        // The palm, not the wrist, is to be at the target.
-        var wrist = target - Vector3.Normalize(target - shoulder) * .09f;
-        wrist = Vector3.Lerp(figure.At(hand), wrist, weight);
-        var chest = figure.Facing[(int)Bone.Chest];
-        var ahead = Vector3.Transform(Vector3.UnitZ, chest);
-        var way = wrist - shoulder;
-        if (Vector3.Dot(Vector3.Normalize(way), ahead) < Behind)
+        var ahead = Vector3.Transform(Vector3.UnitZ, figure.Facing[(int)Bone.Chest]);
+        var way = Vector3.Normalize(target - shoulder);
+        weight *= Math.Clamp((Vector3.Dot(way, ahead) - Behind) / (Beside - Behind), 0, 1);
+        if (weight <= 0)
             return;
+        // The palm, not the wrist, is to be at the target.
+        var wrist = Vector3.Lerp(figure.At(hand), target - way * .09f, weight);
         var pole = figure.At(lowerBone) - (shoulder + figure.At(hand)) / 2;
         var (elbow, end, _) = TwoBones.Solve(shoulder, wrist, Body.UpperArm, Body.Forearm, pole);
         Swing(pose, figure, upperBone, figure.At(lowerBone) - shoulder, elbow - shoulder);

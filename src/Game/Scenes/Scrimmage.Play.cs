@@ -6,7 +6,10 @@ namespace ZentrikFootball;
 /// <summary>The course of the play, in game seconds.</summary>
 public sealed partial class Scrimmage
 {
-    const float InStance = 2, BreakAfter = 1.1f, ThrowAfter = 1.6f, BallSpeed = 11.5f, HandsUp = .34f, TackleFrom = 1.2f, TackleWithin = .62f;
+    const float InStance = 2, BreakAfter = 1.1f, ThrowAfter = 1.6f, BallSpeed = 11.5f, TackleFrom = 1.2f, TackleWithin = .62f;
+
+    /// <summary>Field units from which on he gets his hands up: three tenths of a second before the ball has caught up with him.</summary>
+    const float HandsUp = 2.5f;
 
     /// <summary>What the rules push a quarterback back on a three-step drop, and how long.</summary>
     const float DropFrom = .2f, DropTime = .45f, DropSpeed = 2.7f;
@@ -112,7 +115,7 @@ public sealed partial class Scrimmage
         (ik.Look.Target, ik.Look.Weight) = (Ball.Transform, .9f);
         (ik.LeftHand.Target, ik.RightHand.Target) = (Ball.Transform, Ball.Transform);
         ik.LeftHand.Weight = ik.RightHand.Weight = Math.Clamp(1.6f - away, 0, 1);
-        receiver.Animator.SetInteger(Parameter.CatchType, away < HandsUp * BallSpeed ? (int)CatchAnimation.CatchType6 : 0);
+        receiver.Animator.SetInteger(Parameter.CatchType, away < HandsUp ? (int)CatchAnimation.CatchType6 : 0);
         if (Ball.Transform.Position.Y < .1f)
             Now = Stage.Run;
     }

@@ -38,6 +38,8 @@ public sealed class ScrimmagePlayer : Component
     public void Report(StanceAnimation stance)
     {
         (Goal, lunge) = (null, 0);
+        for (var overlay = 1; overlay <= 2; overlay++)
+            Animator.SetLayerWeight(overlay, 1);
         Animator.SetInteger(Parameter.IndexInFormation, slot);
         Animator.SetBool(Parameter.OnOffense, onOffense);
         Animator.SetInteger(Parameter.Stance, (int)stance);
