@@ -15,14 +15,16 @@ sealed class CoachWeights
     static readonly Dictionary<string, float[]> Weights = RuleTable.ReadByName("coach-weights", "roles", static row =>
         Array.ConvertAll(Columns, column => float.Parse(row[column], CultureInfo.InvariantCulture)));
 
+    static readonly CoachWeights?[] ByRole = Array.ConvertAll(Enum.GetNames<CoachPositions>(), static role =>
+        Weights.TryGetValue(role, out var weights) ? new CoachWeights(weights, Bonuses[role]) : null);
+
     readonly float[] weights;
     readonly Dictionary<int, int> bonuses;
 
     CoachWeights(float[] weights, Dictionary<int, int> bonuses) => (this.weights, this.bonuses) = (weights, bonuses);
 
     /// <summary>None for a role that nobody can be rated in.</summary>
-    public static CoachWeights? For(CoachPositions role) =>
-        Weights.TryGetValue(role.ToString(), out var weights) ? new(weights, Bonuses[role.ToString()]) : null;
+    public static CoachWeights? For(CoachPositions role) => ByRole.ElementAtOrDefault((int)role);
 
     /// <summary>In single precision, development before motivation: sums near a half depend on it.</summary>
     public float Rate(CoachData coach) =>

@@ -3,8 +3,12 @@ namespace ZentrikFootball;
 // Who should start, and who steps in.
 public sealed partial class DepthChartManager
 {
-    public static void SetBestStartersForAllPositions(DepthChart teamDepthChart, TeamAttributes teamAttributes, bool isUser) =>
-        FillJobs(PositionGroup.All, teamDepthChart, teamAttributes, isUser);
+    /// <summary>Where men run short, the tight ends' jobs are filled before the receivers'.</summary>
+    public static void SetBestStartersForAllPositions(DepthChart teamDepthChart, TeamAttributes teamAttributes, bool isUser)
+    {
+        var groups = PositionGroup.All.OrderBy(static group => group.Position is not (Position.QB or Position.RB or Position.TE));
+        FillJobs(groups, teamDepthChart, teamAttributes, isUser);
+    }
 
     public static void SetBestStartersForPosition(Position p, DepthChart teamDepthChart, TeamAttributes teamAttributes, bool isUser)
     {
@@ -55,7 +59,7 @@ public sealed partial class DepthChartManager
     /// Gives every job to the best healthy man of its group. Jobs that a group is too short for are filled from the bench
     /// afterwards, so nobody loses the job that he was just given.
     /// </summary>
-    static void FillJobs(PositionGroup[] groups, DepthChart chart, TeamAttributes roster, bool isUser)
+    static void FillJobs(IEnumerable<PositionGroup> groups, DepthChart chart, TeamAttributes roster, bool isUser)
     {
         List<(StartingPosition Job, Position Group)> open = [];
         foreach (var group in groups)
@@ -71,10 +75,15 @@ public sealed partial class DepthChartManager
         }
         foreach (var (job, group) in open)
         {
-            var holder = GetPlayerIndexOfStarter(job, chart);
             var next = FindOnBench(group, group, chart, roster);
+            if (next < 0)
+            {
+                Log.Info("Unable to find any available players.");
+                return;
+            }
             // Whoever helped out here before stays while he is the best for it.
-            if (next >= 0 && !(IsAvailable(roster, holder) && roster.GetOverall(holder, group) >= roster.GetOverall(next, group)))
+            var holder = GetPlayerIndexOfStarter(job, chart);
+            if (!(IsAvailable(roster, holder) && roster.GetOverall(holder, group) >= roster.GetOverall(next, group)))
                 SubstitutePlayers(chart, holder, next, isUser);
         }
     }

@@ -28,14 +28,8 @@ public sealed partial class DepthChartManager
     {
         var leastNeeded = FindLeastNeededBackupPosition(teamAttributes);
         var groups = PositionGroup.All.OrderByDescending(group => group.Position == leastNeeded).ThenByDescending(group => group.SurplusOn(teamAttributes));
-        foreach (var group in groups)
-        {
-            var slot = teamAttributes.FindWorstPlayerAtPosition(group.Position, ignorePlayersYoungerThan, ignoreTheseIndexes);
-            // The search answers slot 0 when a group has nobody to offer.
-            if (teamAttributes.pos[slot] == group.Position && teamAttributes.age[slot] >= ignorePlayersYoungerThan && ignoreTheseIndexes?.Contains(slot) != true)
-                return slot;
-        }
-        return -1;
+        return groups.Select(group => teamAttributes.FindWorst(group.Position, ignorePlayersYoungerThan, ignoreTheseIndexes))
+            .FirstOrDefault(static slot => slot is not null) ?? -1;
     }
 
     /// <summary>The position of the weakest starter, and the weakest group when that is another one.</summary>

@@ -3,23 +3,14 @@ namespace ZentrikFootball;
 /// <summary>Keeps the depth charts of the coming match, and knows how depth charts are changed. It stays through all scenes.</summary>
 public sealed partial class DepthChartManager : Component
 {
-    static readonly WorldSlot<DepthChartManager> current = new();
+    static readonly FirstCopy<DepthChartManager> first = new();
 
-    public static DepthChartManager self => current.Value!;
+    public static DepthChartManager self => first.Value!;
 
     public DepthChart userDepthChart { get; private set; } = new();
     public DepthChart compDepthChart { get; private set; } = new();
 
-    protected override void OnCreated()
-    {
-        if (self)
-        {
-            SceneObject.Destroy();
-            return;
-        }
-        SceneObject.KeepAcrossScenes();
-        current.Value = this;
-    }
+    protected override void OnCreated() => first.Claim(this);
 
     /// <summary>The chart itself is taken, not a copy.</summary>
     public void SetGameDepthChart(DepthChart teamDepthChart, bool setAsUserDepthChart)

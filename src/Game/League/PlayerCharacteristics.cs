@@ -78,7 +78,7 @@ public sealed partial class PlayerCharacteristics : IRated
         {
             return $"{ParseStrictly(feet) * 12 + ParseStrictly(inches)}";
         }
-        catch (FormatException fault)
+        catch (Exception fault) when (fault is FormatException or OverflowException)
         {
             Log.Info(fault.Message);
             return "0";

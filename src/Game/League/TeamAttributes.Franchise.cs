@@ -10,7 +10,7 @@ public sealed partial class TeamAttributes
     {
         for (var i = 0; i < playersOnRoster; i++)
         {
-            salary[i] = pos[i] == Position.None ? 0 : ContractCalculator.GetDesiredYearlySalary(this, i, addVariance: false);
+            salary[i] = ContractCalculator.GetDesiredYearlySalary(this, i, addVariance: false);
             yearsOnContract[i] = ContractCalculator.GetDesiredYearsOnContract(age[i], addVariance: true);
         }
         SetYearsRemainingOnContract();
@@ -63,8 +63,9 @@ public sealed partial class TeamAttributes
             var scout = staff.ElementAtOrDefault((int)CoachPositions.West_Scout + (int)region);
             scoutingRegion[i] = region;
             scoutPercentage[i] = World.Current.Random.Between(25, 49) + World.Current.Random.Int(0, (scout?.Evaluation ?? 0) / 4);
-            CalculateEstimatedOverallRating(i);
         }
+        for (var i = 0; i < playersOnRoster; i++)
+            CalculateEstimatedOverallRating(i);
     }
 
     /// <summary>A new guess at a man's overall: up to 20 off while nothing is known, exact at 100 percent.</summary>

@@ -29,9 +29,8 @@ public sealed partial class TeamAttributes
     public int FindNumberOfPlayersAtPosition(Position p) => pos.Count(one => one == p);
 
     /// <summary>0 when nobody qualifies, which may well be somebody else.</summary>
-    public int FindWorstPlayerAtPosition(Position p, int excludePlayersBelowAge, List<int>? excludeTheseIndexes) => Slots
-        .Where(slot => pos[slot] == p && age[slot] >= excludePlayersBelowAge && excludeTheseIndexes?.Contains(slot) != true)
-        .DefaultIfEmpty(0).MinBy(GetOverall);
+    public int FindWorstPlayerAtPosition(Position p, int excludePlayersBelowAge, List<int>? excludeTheseIndexes) =>
+        FindWorst(p, excludePlayersBelowAge, excludeTheseIndexes) ?? 0;
 
     public int FindWorstStarterAtPosition(Position p, DepthChart d)
     {
@@ -94,6 +93,11 @@ public sealed partial class TeamAttributes
 
     public Position FindWorstStartingPositionGroup(DepthChart teamDepthChart) =>
         allPositions.MinBy(group => FindAverageRatingOfStarters(group, teamDepthChart, null));
+
+    /// <summary>None when nobody qualifies.</summary>
+    internal int? FindWorst(Position p, int youngest, List<int>? excluded) => Slots
+        .Where(slot => pos[slot] == p && age[slot] >= youngest && excluded?.Contains(slot) != true)
+        .Select(static slot => (int?)slot).MinBy(slot => GetOverall(slot!.Value));
 
     IEnumerable<int> Slots => Enumerable.Range(0, playersOnRoster);
 

@@ -21,9 +21,6 @@ public sealed class TeamDepthChart(List<PlayerCharacteristics> team)
 
     public static int[] GetPlayerIndexes(List<PlayerCharacteristics> players) => [.. players.Select(static player => player.GetPlayerIndex())];
 
-    public static List<PlayerCharacteristics> SortByOverallRating(List<PlayerCharacteristics> playersToSort)
-    {
-        playersToSort.Sort(static (a, b) => b.GetOverallRating().CompareTo(a.GetOverallRating()));
-        return playersToSort;
-    }
+    public static List<PlayerCharacteristics> SortByOverallRating(List<PlayerCharacteristics> playersToSort) =>
+        TeamCharacteristics.SortByOverallRating(playersToSort);
 }
