@@ -31,7 +31,7 @@ public sealed class Assets
             return known;
         if (!sources.Exists(source => source.HasFolder(key)))
         {
-            Log.Error($"There is no asset bundle \"{key}\".");
+            Log.Error($"ERROR:  Problem loading the bundle: {key}");
             return null;
         }
         return bundles[key] = new(this, key);

@@ -43,6 +43,7 @@ public sealed class SavedGameTests : IDisposable
         store = Restart();
         Assert.Equal((false, true), (store.FranchiseSlotExists(1), store.FranchiseSlotExists(2)));
         PersistentData.saveSlot = "2";
+        Assert.Equal((folder + "/FranchiseData2.dat", true), (store.GetFranchiseDataPath(-1), File.Exists(store.GetFranchiseDataPath(2))));
         store.LoadFranchiseData();
         store.LoadTeamRosters();
         store.LoadDepthCharts();

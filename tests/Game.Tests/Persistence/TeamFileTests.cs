@@ -95,7 +95,7 @@ public sealed class TeamFileTests : IDisposable
         var owls = Path.Combine(folder, "Mods", "Team Mods", "OWLS");
         Directory.CreateDirectory(Path.Combine(owls, "Uniforms", "Jerseys"));
         foreach (var name in "midfield.png endzone.png large_logo.png small_logo.png tiny_logo.png medium_logo.png cheerleader.jpg".Split(' ')
-            .Concat(["Crowd Textures/2D/crowd.png", "Crowd Textures/3D/fan1.png", "Crowd Textures/3D/fan2.png", "Uniforms/Jerseys/Snow, White.png"]))
+            .Concat(["Crowd Textures/2D/crowd.png", "Crowd Textures/3D/fan1.png", "Crowd Textures/3D/fan2.png", "Uniforms/Jerseys/Snow, White.png", "Uniforms/Pants/pants_white.png", "cheerleader.jpg.meta", "Draft.CSV.TXT"]))
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(owls, name))!);
             File.WriteAllBytes(Path.Combine(owls, name), new Picture(2, 2).ToPng());
@@ -121,7 +121,10 @@ public sealed class TeamFileTests : IDisposable
         Assert.False(UniformAssetManager.SaveUniformSet_IsFilenameAvailable(0, "STORM"));
         UniformAssetManager.DeleteUniform(0, "STORM");
         Assert.Equal("SUCCESS!", UniformModManager.WriteNewTeam("OWLS", "Crows", "Newtown", "NEW", "HOME", uniforms));
-        Assert.Contains("OffPlaybook=PISTOL", File.ReadAllText(Path.Combine(folder, "Mods", "Team Mods", "NEWTOWN", "TEAM.TXT")));
+        var crows = Path.Combine(folder, "Mods", "Team Mods", "NEWTOWN");
+        Assert.Contains("OffPlaybook=PISTOL", File.ReadAllText(Path.Combine(crows, "TEAM.TXT")));
+        Assert.True(File.Exists(Path.Combine(crows, "Uniforms", "Pants", "white.png")) && File.Exists(Path.Combine(crows, "Draft.CSV")));
+        Assert.Empty(Directory.GetFiles(crows, "*.meta"));
     }
 
     [Theory]

@@ -54,6 +54,19 @@ public sealed class DressingTests : IDisposable
     }
 
     [Fact]
+    public void A_name_stands_in_the_middle_without_signs_that_have_no_letter()
+    {
+        var writer = new SceneObject("writer").Add<UniformWriter>();
+        writer.jerseyTexture = new(256, 256);
+        var letter = new Picture(4, 1);
+        Array.Fill(letter.Pixels, new(255, 0, 0));
+        writer.SetupLetters(" al7 b ", [fill, outline], 100, 140, 30, 2, [.. Enumerable.Repeat(4, 29)], [.. Enumerable.Repeat(letter, 29)]);
+
+        // Two letters of 4 points with 2 after each, a blank of 20, a last letter: 36 points.
+        Assert.Equal([102, 108, 134], Enumerable.Range(0, 256).Where(x => writer.jerseyTexture[x, 30] == fill && writer.jerseyTexture[x - 1, 30] != fill));
+    }
+
+    [Fact]
     public void Players_of_one_side_with_the_same_name_and_number_share_a_jersey()
     {
         var (first, second) = (Dressed(), Dressed());

@@ -14,9 +14,9 @@ static class FileNames
         "LPT1", "LPT2", "LPT3", "LPT4", "LPT5", "LPT6", "LPT7", "LPT8", "LPT9",
     ];
 
-    /// <summary>Whether a name stays in its folder and is good on every system.</summary>
+    /// <summary>Whether a name stays in its folder and is good on every system, and in the text of a uniform.</summary>
     public static bool IsSafe(string name) =>
         name.Trim() == name && name.Length is > 0 and < 100 && !name.Contains("..") && !name.EndsWith('.')
-        && !name.Any(static character => char.IsControl(character) || "/\\:*?\"<>|".Contains(character))
+        && !name.Any(static character => char.IsControl(character) || "/\\:*?\"<>|=".Contains(character))
         && !Reserved.Contains(name.Split('.')[0], StringComparer.OrdinalIgnoreCase);
 }

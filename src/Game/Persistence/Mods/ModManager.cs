@@ -49,6 +49,7 @@ public sealed class ModManager : Component
     {
         userModFolders = FindTeams();
         TeamModManager.StartLog();
+        SavedGameManager.self.LoadModCache();
         var cache = SavedGameManager.self.modCache;
         if (cache.ModFolders.Length != userModFolders.Length)
             cache.InvalidateCache();
@@ -101,6 +102,11 @@ public sealed class ModManager : Component
     static bool IsWhole(string team, Logger log)
     {
         var folder = PathOf($"Team Mods/{team}");
+        if (!Directory.Exists(Path.Combine(folder, "Uniforms")))
+        {
+            log.Log(Logger.LogType.ERROR, $"An unknown error occurred when trying to parse something in {folder}, not loading this team");
+            return false;
+        }
         var missing = Needed.Where(needed => needed.File == "Uniforms" ? UniformFilesOf(team).Length == 0 : !File.Exists(Path.Combine(folder, needed.File))).ToArray();
         foreach (var (_, complaint) in missing)
             log.Log(Logger.LogType.ERROR, $"Could not find {string.Format(complaint, folder)}, not loading this team");

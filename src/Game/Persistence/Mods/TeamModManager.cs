@@ -18,12 +18,12 @@ public static class TeamModManager
 
     public static Picture? LoadCheerleaderUniforms(int team) => ModManager.LoadPicture(PathOf(team, "cheerleader.jpg"));
 
-    public static TeamFile LoadTeamFile(int team) => TeamFile.Parse(LoadTextFile(team, "TEAM.TXT"));
+    public static TeamFile LoadTeamFile(int team) => TeamFile.Parse(Read(PathOf(team, "TEAM.TXT")));
 
-    public static RosterFile LoadTeamRoster(int team) => TeamAssetManager.ParseTeamRosterIntoRosterFile(LoadTextFile(team, "ROSTER.CSV"), isMod: true);
+    public static RosterFile LoadTeamRoster(int team) => TeamAssetManager.ParseTeamRosterIntoRosterFile(LoadAndTell(team, "ROSTER.CSV"), isMod: true);
 
     public static CoachData?[] LoadCoachingStaff(int team) =>
-        TeamAssetManager.ParseCoachingStaffCSVFile(LoadTextFile(team, "COACHINGSTAFF.CSV"), isMod: true);
+        TeamAssetManager.ParseCoachingStaffCSVFile(LoadAndTell(team, "COACHINGSTAFF.CSV"), isMod: true);
 
     /// <summary>Men of a draft class, numbered from 1; nobody when there is no such file.</summary>
     public static TeamCharacteristics LoadDraftClass(int number) =>
@@ -33,11 +33,11 @@ public static class TeamModManager
 
     internal static void Report(Logger.LogType type, string text) => log.Value?.Log(type, text);
 
-    internal static string PathOf(int team, string name) => ModManager.PathOf($"Team Mods/{ModManager.self!.GetTeamFolderAt(team)}/{name}");
+    static string PathOf(int team, string name) => ModManager.PathOf($"Team Mods/{ModManager.self!.GetTeamFolderAt(team)}/{name}");
 
-    static string LoadTextFile(int team, string name)
+    static string LoadAndTell(int team, string name)
     {
-        Report(Logger.LogType.INFO, $"Loading file - {PathOf(team, name)}");
+        Report(Logger.LogType.INFO, $"Loading file - {ModManager.PathOf("Team Mods/")}{ModManager.self!.GetTeamFolderAt(team)} / {name}");
         return Read(PathOf(team, name));
     }
 

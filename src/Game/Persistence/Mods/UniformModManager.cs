@@ -74,12 +74,24 @@ public static class UniformModManager
 
     static void CopyFolder(string from, string to)
     {
-        foreach (var file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
+        foreach (var file in Directory.GetFiles(from, "*", SearchOption.AllDirectories).Where(static file => !file.EndsWith(".meta", StringComparison.Ordinal)))
         {
-            var target = Path.Combine(to, Path.GetRelativePath(from, file));
+            var target = Path.Combine(to, WithoutMarks(Path.GetRelativePath(from, file)));
             Directory.CreateDirectory(Path.GetDirectoryName(target)!);
             File.Copy(file, target);
         }
+    }
+
+    /// <summary>Teams made to be copied may carry ".TXT" behind their tables, and the kind of a piece in its name.</summary>
+    static string WithoutMarks(string file)
+    {
+        var name = Path.GetFileName(file);
+        if (name.EndsWith(".CSV.TXT", StringComparison.Ordinal))
+            name = name[..^".TXT".Length];
+        foreach (var kind in Kinds)
+            if (Path.GetFileName(Path.GetDirectoryName(file)) == $"{kind}")
+                name = name.Replace($"{kind}_".ToLowerInvariant(), "");
+        return Path.Combine(Path.GetDirectoryName(file)!, name);
     }
 
     /// <summary>Changes three values and leaves the rest of the team's text as it is.</summary>

@@ -18,12 +18,12 @@ sealed class SaveFolder
     public SaveFolder(string root)
     {
         this.root = root;
-        promise = Path.Combine(root, "Saving");
+        promise = PathOf("/Saving");
         Directory.CreateDirectory(root);
         KeepPromise();
     }
 
-    /// <param name="files">Names below the folder, with what the files shall hold.</param>
+    /// <param name="files">What the files shall hold. Their names begin with "/", which is the folder.</param>
     public void Write(IReadOnlyCollection<(string Name, byte[] Data)> files)
     {
         KeepPromise();
@@ -65,7 +65,7 @@ sealed class SaveFolder
         File.Delete(promise);
     }
 
-    string PathOf(string name) => Path.Combine(root, name);
+    string PathOf(string name) => root + name;
 
     static void WriteThrough(string path, byte[] data)
     {

@@ -1,11 +1,12 @@
 namespace ZentrikFootball;
 
-// The five records of a franchise. The slot in use is that of PersistentData.saveSlot, 1 to 3.
+// The five records of a franchise.
 public sealed partial class SavedGameManager
 {
     const int NumberOfSlots = 3;
 
-    static readonly string[] FranchiseFiles = ["FranchiseData", "PlayerStats", "DepthChart", "TeamRosters", "TeamSeasonStats"];
+    /// <summary>Stands for the slot of <see cref="PersistentData.saveSlot"/>.</summary>
+    const int SlotInUse = -1;
 
     public SGD_FranchiseData franchiseData = new();
     public SGD_DepthChart depthCharts = new();
@@ -19,6 +20,18 @@ public sealed partial class SavedGameManager
     public SGD_TeamSeasonStats GetTeamSeasonStatsData() => teamSeasonStats;
     public SGD_PlayerStats GetPlayerStatsData() => playerStats;
 
+    public string GetFranchiseFileName(int saveSlot = SlotInUse) => SlotFileOf("/FranchiseData", saveSlot);
+    public string GetDepthChartsFileName(int saveSlot = SlotInUse) => SlotFileOf("/DepthChart", saveSlot);
+    public string GetTeamRostersFileName(int saveSlot = SlotInUse) => SlotFileOf("/TeamRosters", saveSlot);
+    public string GetTeamSeasonStatsFileName(int saveSlot = SlotInUse) => SlotFileOf("/TeamSeasonStats", saveSlot);
+    public string GetPlayerStatsFileName(int saveSlot = SlotInUse) => SlotFileOf("/PlayerStats", saveSlot);
+
+    public string GetFranchiseDataPath(int saveSlot = SlotInUse) => saveDataPath + GetFranchiseFileName(saveSlot);
+    public string GetDepthChartsPath(int saveSlot = SlotInUse) => saveDataPath + GetDepthChartsFileName(saveSlot);
+    public string GetTeamRostersPath(int saveSlot = SlotInUse) => saveDataPath + GetTeamRostersFileName(saveSlot);
+    public string GetTeamSeasonStatsPath(int saveSlot = SlotInUse) => saveDataPath + GetTeamSeasonStatsFileName(saveSlot);
+    public string GetPlayerStatsPath(int saveSlot = SlotInUse) => saveDataPath + GetPlayerStatsFileName(saveSlot);
+
     // Empty, for whoever founds a franchise.
     public void CreateNewFranchiseData() => franchiseData = new();
     public void CreateNewDepthCharts() => depthCharts = new();
@@ -27,17 +40,17 @@ public sealed partial class SavedGameManager
     public void CreateNewPlayerStats() => playerStats = new();
 
     // A record whose file is missing starts anew and full, never as that of the slot before.
-    public void LoadFranchiseData() => franchiseData = LoadSlot<SGD_FranchiseData>("FranchiseData") ?? FreshFranchise.Data();
-    public void LoadDepthCharts() => depthCharts = LoadSlot<SGD_DepthChart>("DepthChart") ?? FreshFranchise.DepthCharts();
-    public void LoadTeamRosters() => teamRosters = LoadSlot<SGD_TeamRosters>("TeamRosters") ?? FreshFranchise.Rosters();
-    public void LoadTeamSeasonStats() => teamSeasonStats = LoadSlot<SGD_TeamSeasonStats>("TeamSeasonStats") ?? FreshFranchise.SeasonStats();
-    public void LoadPlayerStats() => playerStats = LoadSlot<SGD_PlayerStats>("PlayerStats") ?? FreshFranchise.PlayerStats();
+    public void LoadFranchiseData() => franchiseData = LoadSlot<SGD_FranchiseData>(GetFranchiseFileName()) ?? FreshFranchise.Data();
+    public void LoadDepthCharts() => depthCharts = LoadSlot<SGD_DepthChart>(GetDepthChartsFileName()) ?? FreshFranchise.DepthCharts();
+    public void LoadTeamRosters() => teamRosters = LoadSlot<SGD_TeamRosters>(GetTeamRostersFileName()) ?? FreshFranchise.Rosters();
+    public void LoadTeamSeasonStats() => teamSeasonStats = LoadSlot<SGD_TeamSeasonStats>(GetTeamSeasonStatsFileName()) ?? FreshFranchise.SeasonStats();
+    public void LoadPlayerStats() => playerStats = LoadSlot<SGD_PlayerStats>(GetPlayerStatsFileName()) ?? FreshFranchise.PlayerStats();
 
-    public void SaveFranchiseData() => Records.Write(InSlot("FranchiseData"), franchiseData);
-    public void SaveDepthCharts() => Records.Write(InSlot("DepthChart"), depthCharts);
-    public void SaveTeamRosters() => Records.Write(InSlot("TeamRosters"), teamRosters);
-    public void SaveTeamSeasonStats() => Records.Write(InSlot("TeamSeasonStats"), teamSeasonStats);
-    public void SavePlayerStats() => Records.Write(InSlot("PlayerStats"), playerStats);
+    public void SaveFranchiseData() => Records.Write(GetFranchiseFileName(), franchiseData);
+    public void SaveDepthCharts() => Records.Write(GetDepthChartsFileName(), depthCharts);
+    public void SaveTeamRosters() => Records.Write(GetTeamRostersFileName(), teamRosters);
+    public void SaveTeamSeasonStats() => Records.Write(GetTeamSeasonStatsFileName(), teamSeasonStats);
+    public void SavePlayerStats() => Records.Write(GetPlayerStatsFileName(), playerStats);
 
     public void SaveNewTeamRosters(TeamAttributes[] teamAttributes, TeamAttributes userPracticeSquad)
     {
@@ -59,24 +72,31 @@ public sealed partial class SavedGameManager
         SavePlayerStats();
     }
 
-    public bool FranchiseSlotExists(int saveSlot) => Records.Has(InSlot("FranchiseData", saveSlot));
+    public bool FranchiseSlotExists(int slot) => Records.Has(GetFranchiseFileName(slot));
 
     /// <summary>Deletes all five files of a slot.</summary>
     public void DeleteFranchiseData(int saveSlot)
     {
-        foreach (var name in FranchiseFiles)
-            Records.Delete(InSlot(name, saveSlot));
+        Records.Delete(GetFranchiseFileName(saveSlot));
+        DeletePlayerStats(saveSlot);
+        DeleteDepthChart(saveSlot);
+        DeleteTeamRosters(saveSlot);
+        DeleteTeamSeasonStats(saveSlot);
     }
 
-    T? LoadSlot<T>(string name) where T : class
+    public void DeleteDepthChart(int saveSlot) => Records.Delete(GetDepthChartsFileName(saveSlot));
+    public void DeleteTeamRosters(int saveSlot) => Records.Delete(GetTeamRostersFileName(saveSlot));
+    public void DeleteTeamSeasonStats(int saveSlot) => Records.Delete(GetTeamSeasonStatsFileName(saveSlot));
+    public void DeletePlayerStats(int saveSlot) => Records.Delete(GetPlayerStatsFileName(saveSlot));
+
+    T? LoadSlot<T>(string fileName) where T : class
     {
-        var record = Records.Read<T>(InSlot(name));
+        var record = Records.Read<T>(fileName);
         if (record is null)
-            Log.Warning($"Franchise slot {PersistentData.saveSlot} has no readable {name} and starts it anew.");
+            Log.Warning($"There is no readable {fileName}; that part of the franchise starts anew.");
         return record;
     }
 
-    static string InSlot(string name) => FileOf(name + PersistentData.saveSlot);
-
-    static string InSlot(string name, int saveSlot) => FileOf($"{name}{saveSlot}");
+    static string SlotFileOf(string name, int saveSlot) =>
+        name + (saveSlot == SlotInUse ? PersistentData.saveSlot : $"{saveSlot}") + saveFileExt;
 }

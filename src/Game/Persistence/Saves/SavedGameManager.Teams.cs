@@ -3,6 +3,17 @@ namespace ZentrikFootball;
 // The game's own teams as the player changed them.
 public sealed partial class SavedGameManager
 {
+    const string teamCharacteristicsFolder = "/TEAM_CHARACTERISTICS/";
+
+    /// <summary>The edited team that was last loaded or saved.</summary>
+    public SGD_TeamCharacteristics teamCharacteristics = new();
+
+    public SGD_TeamCharacteristics GetTeamCharacteristics() => teamCharacteristics;
+
+    public string GetTeamCharacteristicFileName(int teamNumber) => $"/TeamCharacteristics{teamNumber}{saveFileExt}";
+
+    public string GetTeamCharacteristicsPath(int teamNumber) => saveDataPath + TeamFileOf(teamNumber);
+
     public bool TeamCharacteristicsOverrideExists(int teamNumber) => Records.Has(TeamFileOf(teamNumber));
 
     /// <summary>The team as it was edited, else as its files have it.</summary>
@@ -34,7 +45,5 @@ public sealed partial class SavedGameManager
             DeleteTeamCharacteristics(team);
     }
 
-    public SGD_TeamCharacteristics GetTeamCharacteristics() => teamCharacteristics;
-
-    static string TeamFileOf(int team) => FileOf($"{TeamFolder}/TeamCharacteristics{team}");
+    string TeamFileOf(int team) => teamCharacteristicsFolder + GetTeamCharacteristicFileName(team);
 }

@@ -33,7 +33,8 @@ sealed class SavedRecords : IWorldSystem, IDisposable
         }
         catch (Exception fault) when (fault is InvalidDataException or MemoryPackSerializationException)
         {
-            Log.Error($"The saved file {name} can't be read and is kept as {folder!.SetAside(name)}: {fault.Message}");
+            Try(() => Log.Error($"The saved file {name} can't be read and is kept as {folder!.SetAside(name)}: {fault.Message}"),
+                $"The damaged file {name} can't be set aside");
         }
         return null;
     }
@@ -64,8 +65,9 @@ sealed class SavedRecords : IWorldSystem, IDisposable
     {
         if (waiting.Count == 0)
             return;
-        Try(() => folder?.Write([.. waiting.Select(static record => (record.Key, record.Value()))]), "Saving failed, and the files stay as they were");
+        (string, byte[])[] files = [.. waiting.Select(static record => (record.Key, record.Value()))];
         waiting.Clear();
+        Try(() => folder?.Write(files), "Saving failed, and the files stay as they were");
     }
 
     /// <summary>Full disks and locked files are told and don't stop the game.</summary>

@@ -7,11 +7,14 @@ namespace ZentrikFootball;
 // The files of players and coaches: a header, then a man a line, with commas between the cells and no way to quote them.
 public sealed partial class TeamAssetManager
 {
-    const string RosterHeader = "INDEX, FIRST, LAST, SKIN, NUMBER, Height, Weight, POS, SPEED, TLKBRK, FUMBLE, CATCH, BLKING, THRACC, KCKPWR, " +
+    const int RosterColumns = 35, StaffColumns = 17;
+
+    // What authors of mods read when their columns are wrong.
+    const string RosterHeader = "     INDEX, FIRST, LAST, SKIN, NUMBER, Height, Weight, POS, SPEED, TLKBRK, FUMBLE, CATCH, BLKING, THRACC, KCKPWR, " +
         "KCKACC, BLKBRK, TACKLE, THRPWR, FITNESS, AWARE, AGIL, COVER, HITPWR, ENDUR, VISOR, SLEEVES, BANDS, WRAPS, AGE, POTENTIAL, " +
         "YRS_CONTRACT, SALARY, PORTRAIT, DISCIPLINE";
-    const string StaffHeader = "INDEX, FIRST, LAST, SKIN, PORTRAIT, AGE, EXPERIENCE, OFFENSE, DEFENSE, EVALUATION, MOTIVATION, DEVELOPMENT, " +
-        "DISCIPLINE, BADGE 1, BADGE 2, BADGE 3, POTENTIAL";
+    static readonly string StaffHeader = ("INDEX|FIRST|LAST|SKIN   |PORTRAIT|AGE|EXPERIENCE|OFFENSE|DEFENSE|EVALUATION|MOTIVATION|DEVELOPMENT|DISCIPLINE|" +
+        "BADGE 1|BADGE 2|BADGE 3|POTENTIAL").Replace("|", "\t\t");
 
     /// <summary>
     /// A line that lacks cells is left out, and its player index with it. Cells that are no numbers count as 0, held inside the
@@ -21,12 +24,12 @@ public sealed partial class TeamAssetManager
     public static RosterFile ParseTeamRosterIntoRosterFile(string contents, bool isMod = false)
     {
         var roster = new RosterFile();
-        if (isMod && !HasHeader(contents, RosterHeader))
+        if (isMod && !HasHeader(contents, RosterColumns, RosterHeader))
             return roster;
         var index = 0;
         foreach (var (line, text, cells) in ReadMen(contents))
         {
-            if (cells.Length > (int)DISCIPLINE + 1)
+            if (cells.Length >= RosterColumns)
                 roster.AddPlayer(ReadPlayer(cells, index));
             else
                 Report(isMod, $"Cound not process one of the players. Error on line {line} : '{text.Trim()}'");
@@ -47,7 +50,7 @@ public sealed partial class TeamAssetManager
     public static CoachData?[] ParseCoachingStaffCSVFile(string contents, bool isMod = false)
     {
         var staff = new CoachData?[NUMBER_OF_COACHES_ON_TEAM];
-        if (isMod && !HasHeader(contents, StaffHeader))
+        if (isMod && !HasHeader(contents, StaffColumns, StaffHeader))
             return staff;
         var count = 0;
         foreach (var (line, text, cells) in ReadMen(contents))
@@ -66,13 +69,13 @@ public sealed partial class TeamAssetManager
         .Select(static (text, line) => (line, text, Array.ConvertAll(text.Split(','), AssetManager.TrimString)))
         .Where(static man => man.line > 0 && man.Item3.Length > 1);
 
-    static bool HasHeader(string contents, string header)
+    static bool HasHeader(string contents, int columns, string header)
     {
-        var (found, expected) = (AssetManager.SplitTextFile(contents)[0].Split(',').Length, header.Split(',').Length);
-        if (found == expected)
+        var found = AssetManager.SplitTextFile(contents)[0].Split(',').Length;
+        if (found == columns)
             return true;
-        Report(isMod: true, $"Found {found} headers, should be {expected}.  Columns should be in this order:");
-        Report(isMod: true, $"     {header}");
+        Report(isMod: true, $"Found {found} headers, should be {columns}.  Columns should be in this order:");
+        Report(isMod: true, header);
         return false;
     }
 

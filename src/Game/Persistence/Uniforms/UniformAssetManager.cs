@@ -21,4 +21,11 @@ public static class UniformAssetManager
     /// <returns>What to tell the player.</returns>
     public static string SaveUniformSet_WriteToFile(int teamIndex, string newFileName, UniformSet uniformSet) =>
         TeamAssetManager.IsMod(ref teamIndex) ? UniformModManager.WriteUniform(teamIndex, newFileName, uniformSet) : "";
+
+    /// <summary>Whether there is no mod team of that city yet.</summary>
+    public static bool SaveUniformSet_IsDirectoryAvailable(string newCityName) => UniformModManager.IsDirectoryAvailable(newCityName);
+
+    /// <inheritdoc cref="UniformModManager.WriteNewTeam"/>
+    public static string SaveNew_WriteToFile(string copyFromTeamCity, string newTeamName, string newCityName, string newAbbrev, string newUniformName, UniformSet uniformSet) =>
+        UniformModManager.WriteNewTeam(copyFromTeamCity, newTeamName, newCityName, newAbbrev, newUniformName, uniformSet);
 }

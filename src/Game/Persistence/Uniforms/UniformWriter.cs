@@ -6,7 +6,7 @@ namespace ZentrikFootball;
 /// Paints a player's number on the back and the front of his jersey, one jersey at a time. Names, and numbers on shoulders and sleeves,
 /// have no place on a jersey, though uniforms say how they would look.
 /// </summary>
-public sealed class UniformWriter : Component
+public sealed partial class UniformWriter : Component
 {
     const string NumberTextures = "front_back_number_textures";
 
@@ -84,14 +84,14 @@ public sealed class UniformWriter : Component
                 Log.Error($"There is no digit {digit} for the number of \"{jerseyTexture.Name}\".");
                 return;
             }
-            WriteNumber(jerseyTexture.Width > JerseySize ? masks[digit].Finer ?? masks[digit] : masks[digit], isTurned, colors, x, Scaled(bottomRow));
+            WriteMask(jerseyTexture.Width > JerseySize ? masks[digit].Finer ?? masks[digit] : masks[digit], isTurned, colors, x, Scaled(bottomRow));
             x += Scaled(CellWidth);
         }
         jerseyTexture.Apply();
     }
 
     /// <summary>Green marks the outer outline, else blue the inner one, else red the fill.</summary>
-    void WriteNumber(Picture mask, bool isTurned, Color[] colors, int startX, int startY)
+    void WriteMask(Picture mask, bool isTurned, Color[] colors, int startX, int startY)
     {
         var paints = Array.ConvertAll(colors, ToPixel);
         for (var i = 0; i < mask.Pixels.Length; i++)

@@ -1,0 +1,19 @@
+using MemoryPack;
+
+namespace ZentrikFootball;
+
+/// <summary>Which of the game's own teams the player changed, and how.</summary>
+[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
+public sealed partial class SGD_TeamChanges
+{
+    public bool[] hasCustomUniforms = new bool[TeamAssetManager.NUMBER_OF_BASE_TEAMS];
+    public bool[] hasTeamCharOverride = new bool[TeamAssetManager.NUMBER_OF_BASE_TEAMS];
+
+    public void SetTeamHasCustomUniform(int teamIndex, bool hasCustomUniform) => hasCustomUniforms[teamIndex] = hasCustomUniform;
+
+    public bool DoesTeamHaveCustomUniforms(int teamIndex) => hasCustomUniforms[teamIndex];
+
+    public void SetTeamHasCharacteristicsOverride(int teamIndex, bool hasOverride) => hasTeamCharOverride[teamIndex] = hasOverride;
+
+    public bool DoesTeamHaveCharacteristicsOverride(int teamIndex) => hasTeamCharOverride[teamIndex];
+}

@@ -1,0 +1,27 @@
+namespace ZentrikFootball;
+
+// The uniforms that the player made for the game's own teams.
+public sealed partial class SavedGameManager
+{
+    const string uniformFolder = "/UNIFORMS";
+
+    /// <summary>By team index.</summary>
+    public SGD_Uniforms[] uniforms = [];
+
+    public string GetUniformPath(int teamIndex) => saveDataPath + UniformFileOf(teamIndex);
+
+    public void SaveUniformsForTeam(int i) => Records.Write(UniformFileOf(i), uniforms[i]);
+
+    public void DeleteUniformForTeam(int i) => Records.Delete(UniformFileOf(i));
+
+    public void DeleteAllUniforms()
+    {
+        for (var team = 0; team < uniforms.Length; team++)
+            DeleteUniformForTeam(team);
+    }
+
+    void LoadUniforms() =>
+        uniforms = [.. Enumerable.Range(0, TeamAssetManager.NUMBER_OF_BASE_TEAMS).Select(team => Records.Read<SGD_Uniforms>(UniformFileOf(team)) ?? new())];
+
+    static string UniformFileOf(int team) => $"{uniformFolder}/{TeamResourcesManager.UPPERCASE_BASE_TEAM_FOLDERS[team]}{saveFileExt}";
+}
