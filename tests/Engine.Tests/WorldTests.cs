@@ -215,4 +215,33 @@ public sealed class WorldTests : IDisposable
         parent.Position += Vector3.UnitY;
         Assert.True((child.Position - new Vector3(1, 3, 3)).Length() < 1e-5f);
     }
+
+    sealed class Wanderer : Component
+    {
+        protected internal override void OnFrame()
+        {
+            Transform.Position += new Vector3(World.Current.Random.Float(-1, 1), 0, World.Current.Random.Int(-3, 4));
+            if (World.Current.Random.Chance(1))
+                SceneObject.Copy();
+        }
+    }
+
+    [Fact]
+    public void Worlds_with_one_seed_run_alike_side_by_side()
+    {
+        var ends = new string[8];
+        var threads = ends.Select((_, i) => new Thread(() =>
+        {
+            using var own = new World(new() { Seed = 7 });
+            new SceneObject("wanderer").Add<Wanderer>();
+            own.Run(5);
+            ends[i] = string.Join(' ', own.Scenes.FindAll<Wanderer>().Select(wanderer => wanderer.Transform.Position));
+        })).ToList();
+        threads.ForEach(thread => thread.Start());
+        threads.ForEach(thread => thread.Join());
+
+        Assert.Single(ends.Distinct());
+        Assert.Contains("<", ends[0]);
+        Assert.Same(world, World.Current);
+    }
 }
