@@ -154,6 +154,31 @@ public sealed class WorldTests : IDisposable
         }
     }
 
+    sealed class EarlyStarter : Component
+    {
+        public int Frames;
+
+        protected internal override void OnCreated() => StartRoutine(Count());
+
+        IEnumerator Count()
+        {
+            for (; ; Frames++)
+                yield return null;
+        }
+    }
+
+    [Fact]
+    public void A_routine_may_begin_when_its_component_is_created()
+    {
+        var starter = new SceneObject("early").Add<EarlyStarter>();
+        world.Step();
+        starter.SceneObject.SetActive(false);
+        world.Step();
+
+        Assert.Equal(1, starter.Frames);
+        Assert.DoesNotContain(world.Log.Lines, line => line.Level == LogLevel.Error);
+    }
+
     [Fact]
     public void Physics_steps_follow_game_time()
     {

@@ -50,7 +50,7 @@ public abstract class Component : LiveObject
     public Routine StartRoutine(IEnumerator steps)
     {
         var routine = new Routine(steps, this, Phase.Frame);
-        if (!IsOn)
+        if (!Enabled || !SceneObject.IsActive)
         {
             Log.Error($"A routine can't start on {this}: it is not active.");
             routine.Stop();

@@ -49,11 +49,11 @@ static class Lifecycle
 
     public static void SwitchOff(Component component)
     {
+        component.StopRoutines(); // some begin before it is on, when it is created
         if (!component.IsOn)
             return;
         component.IsOn = false;
         component.SceneObject.World.Hooks.Remove(component);
-        component.StopRoutines();
         try
         {
             component.OnDisabled();
