@@ -24,6 +24,12 @@ public sealed class AnimationSystem : IWorldSystem
             animators[i].Form(seconds, sincePhysics);
     }
 
+    public void EndFrame()
+    {
+        foreach (var animator in animators)
+            animator.NoteFrame();
+    }
+
     internal void Add(Animator animator) => animators.Add(animator);
 
     internal void Remove(Animator animator) => animators.Remove(animator);

@@ -13,7 +13,7 @@ public sealed partial class Animator
     /// <summary>
     /// Degrees to his right that a clip may still turn him, if somebody else turns him too; then the two never go past the mark.
     /// </summary>
-    public float? TurnLeft { get; set; }
+    public float? MostTurn { get; set; }
 
     public MotionClip? Clip(int layer = 0) => layers[layer].Player.Clip;
 
@@ -70,7 +70,7 @@ public sealed partial class Animator
             var (from, to) = (clip.Root(time - played), clip.Root(time));
             var seen = from.FromField(to.Position);
             (way, yaw) = (new(-seen.X, seen.Z), to.Yaw - from.Yaw);
-            if (TurnLeft is { } most)
+            if (MostTurn is { } most)
                 yaw = Math.Clamp(yaw, MathF.Min(most, 0), MathF.Max(most, 0));
         }
         // He keeps for a moment what speed he had in the movement before.

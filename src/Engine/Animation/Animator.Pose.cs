@@ -50,12 +50,14 @@ public sealed partial class Animator
         settled = Transform.Position;
     }
 
+    /// <summary>What the game itself has done since is no push of physics.</summary>
+    internal void NoteFrame() => settled = Transform.Position;
+
     internal void Form(float seconds, float sincePhysics)
     {
         (movedBefore, moved) = (moved, movedBefore);
         (poseBefore, pose) = (pose, poseBefore);
         placeBefore = place;
-        settled = Transform.Position;
         if (BodyTransform.Parent == Transform)
             BodyTransform.LocalPosition = Vector3.Transform(pushed * (sincePhysics - 1), Quaternion.Conjugate(Transform.Rotation));
         place = BodyPlace.Of(BodyTransform);
@@ -127,7 +129,7 @@ public sealed partial class Animator
         }
         if (ik && ik.IsActiveAndEnabled)
         {
-            ik.Apply(pose, Figure, place);
+            ik.Apply(pose, Figure, place, seconds);
             Figure.Take(pose, Bone.Neck);
         }
         planter.Apply(pose, Figure, feet, new(place.Position.X / place.Scale, place.Position.Z / place.Scale, YawOf(place.Rotation)), seconds);

@@ -43,7 +43,7 @@ public sealed partial class Animator : Component, IPoseSource
     protected internal override void OnEnabled()
     {
         values = [.. Rules.Defaults];
-        (PlaybackSpeed, AppliesRootMotion, Run, TurnLeft) = (1, true, default, null);
+        (PlaybackSpeed, AppliesRootMotion, Run, MostTurn) = (1, true, default, null);
         layers = [.. Rules.FirstStates.Select(static state => new AnimatorLayer(state))];
         Rules.Begin(this);
         StandStill();

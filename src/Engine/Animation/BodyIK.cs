@@ -12,18 +12,25 @@ public sealed class BodyIK : Component
     public BodyTarget RightHand { get; } = new();
     public BodyTarget Look { get; } = new();
 
-    internal void Apply(SkeletonPose pose, Figure figure, in BodyPlace place)
+    protected internal override void OnEnabled()
     {
-        if (Look.Wants)
-            TurnHead(pose, figure, place.FromWorld(Look.Point));
-        if (LeftHand.Wants)
-            Reach(pose, figure, Side.Left, place.FromWorld(LeftHand.Point), LeftHand.Weight);
-        if (RightHand.Wants)
-            Reach(pose, figure, Side.Right, place.FromWorld(RightHand.Point), RightHand.Weight);
+        LeftHand.Forget();
+        RightHand.Forget();
+        Look.Forget();
+    }
+
+    internal void Apply(SkeletonPose pose, Figure figure, in BodyPlace place, float seconds)
+    {
+        if (Look.Follow(seconds) is { Weight: > 0 } look)
+            TurnHead(pose, figure, place.FromWorld(look.Point), look.Weight);
+        if (LeftHand.Follow(seconds) is { Weight: > 0 } left)
+            Reach(pose, figure, Side.Left, place.FromWorld(left.Point), left.Weight);
+        if (RightHand.Follow(seconds) is { Weight: > 0 } right)
+            Reach(pose, figure, Side.Right, place.FromWorld(right.Point), right.Weight);
     }
 
     /// <summary>Turns neck and head, as far as a neck goes.</summary>
-    void TurnHead(SkeletonPose pose, Figure figure, Vector3 target)
+    static void TurnHead(SkeletonPose pose, Figure figure, Vector3 target, float weight)
     {
         var chest = figure.Facing[(int)Bone.Chest];
         var way = Vector3.Transform(target - figure.At(Bone.Head), Quaternion.Conjugate(chest));
@@ -32,7 +39,7 @@ public sealed class BodyIK : Component
         var yaw = Math.Clamp(MathF.Atan2(-way.X, way.Z) * 180 / MathF.PI, -MostYaw, MostYaw);
         var pitch = Math.Clamp(-MathF.Atan2(way.Y, new Vector2(way.X, way.Z).Length()) * 180 / MathF.PI, -MostPitch, MostPitch);
         var now = pose.Local[(int)Bone.Neck] * pose.Local[(int)Bone.Head];
-        var wanted = Turn.Mix(now, Turn.Of(pitch, yaw), Look.Weight);
+        var wanted = Turn.Mix(now, Turn.Of(pitch, yaw), weight);
         var half = Turn.Mix(Quaternion.Identity, wanted, .45f);
         pose.Local[(int)Bone.Neck] = half;
         pose.Local[(int)Bone.Head] = Quaternion.Conjugate(half) * wanted;

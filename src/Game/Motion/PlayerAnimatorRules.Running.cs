@@ -63,7 +63,7 @@ public sealed partial class PlayerAnimatorRules
     {
         var state = man.State();
         // Steering turns a man towards his goal even while he pivots to it.
-        man.TurnLeft = IsOneOf(man, turns) ? man.GetFloat(Parameter.Angle) : null;
+        man.MostTurn = IsOneOf(man, turns) ? man.GetFloat(Parameter.Angle) : null;
         var metres = 1 / man.BodyTransform.Scale.Y;
         if (state == PlayerState.Locomotion)
             man.Run = new(0, MathF.Min(man.GetFloat(Parameter.Speed), 1) * RunSpeed * metres);

@@ -11,6 +11,9 @@ public sealed partial class Scrimmage
     /// <summary>Field units from which on he gets his hands up: three tenths of a second before the ball has caught up with him.</summary>
     const float HandsUp = 2.5f;
 
+    /// <summary>Share of the way into the hands that a ball makes in a second.</summary>
+    const float Settling = 24;
+
     /// <summary>What the rules push a quarterback back on a three-step drop, and how long.</summary>
     const float DropFrom = .2f, DropTime = .45f, DropSpeed = 2.7f;
 
@@ -82,9 +85,17 @@ public sealed partial class Scrimmage
     void Give(Transform hold)
     {
         Ball.IsFrozen = true;
-        Ball.Transform.SetParent(hold, keepWorld: false);
-        Ball.Transform.LocalPosition = default;
-        Ball.Transform.LocalRotation = Quaternion.Identity;
+        Ball.Transform.SetParent(hold);
+    }
+
+    /// <summary>A ball that changes hands comes to rest in them, quickly but not at once.</summary>
+    protected override void OnFrame()
+    {
+        if (!Ball.Transform.Parent)
+            return;
+        var left = MathF.Exp(-Settling * World.Current.Clock.Delta);
+        Ball.Transform.LocalPosition *= left;
+        Ball.Transform.LocalRotation = Quaternion.Slerp(Quaternion.Identity, Ball.Transform.LocalRotation, left);
     }
 
     /// <summary>To where the receiver will be; his way and the ball's depend on each other, so the answer is approached in rounds.</summary>
