@@ -10,7 +10,7 @@ public sealed partial class PlayerAnimatorRules
         PlayerState.StartLeft, PlayerState.StartRight, PlayerState.StartBack, .. PlayerState.PivotsLeft, .. PlayerState.PivotsRight,
     ];
 
-    /// <summary>"Stance" from 0.</summary>
+    /// <summary>The movement for each <see cref="StanceAnimation"/> from 0.</summary>
     static readonly string[] stances =
         ["lineman", "under-center", "receiver", "linebacker", "kicker", "defensive-back", "holder", "shotgun", "running-back"];
 

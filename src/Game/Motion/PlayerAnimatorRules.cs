@@ -113,6 +113,9 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
         return value;
     }
 
+    /// <summary>How a man waits for the snap, by the name of the movement.</summary>
+    public static string MovementOf(StanceAnimation stance) => stance < 0 ? "idle" : stances[(int)stance];
+
     /// <summary>Not everybody stands about in the same way.</summary>
     static string Waiting(Animator man) => man.GetInteger(Parameter.RandomNumber) switch { > 75 => "idle-hips", > 50 => "idle-loose", _ => "idle" };
 

@@ -8,10 +8,6 @@ public sealed class LineupScene
 {
     const int Quarterback = 5;
 
-    /// <summary>Names of the movements, by <see cref="StanceAnimation"/>.</summary>
-    static readonly string[] stances =
-        ["lineman", "under-center", "receiver", "linebacker", "kicker", "defensive-back", "holder", "shotgun", "running-back"];
-
     readonly LineupSetting setting;
     readonly Transform root;
 
@@ -88,7 +84,7 @@ public sealed class LineupScene
         var man = formation.GetPlayers(team.Side == UniformAssetType.USER)[slot];
         var model = PlayerModel.Build(team.Roster.lastName[man] ?? "player", root);
         model.Transform.Place(place + new Vector3(setting.BallOnHash, 0, setting.BallOn), facing);
-        model.Add<StillPose>().Take(stances[formation.GetStances()[slot]], World.Current.EffectsRandom.Float(0, 3));
+        model.Add<StillPose>().Take(PlayerAnimatorRules.MovementOf((StanceAnimation)formation.GetStances()[slot]), World.Current.EffectsRandom.Float(0, 3));
         model.Get<BodyRig>()!.Build = Physique.Of(team.Roster.weight[man]);
         var uniforms = team.Uniforms;
         model.SetUniform(
