@@ -28,9 +28,16 @@ sealed class LineupRequest(string[] parts)
         LineupScene.Build(setting);
         World.Current.System<Drawing>().Quality = Quality.Best;
 
-        var (from, at, angle) = views.TryGetValue(Part(6) ?? "match", out var view) ? view : throw new UsageException($"Views: {string.Join(", ", views.Keys)}.");
-        var ball = new Vector3(setting.BallOnHash, 0, setting.BallOn);
         var camera = new SceneObject("camera").Add<Camera>();
+        var asked = Part(6) ?? "match";
+        if (asked.StartsWith("pan", StringComparison.Ordinal) && int.TryParse(asked[3..], out var point) && point < stadium.panPathPoints.Length)
+        {
+            camera.FieldOfView = 60;
+            camera.Transform.Place(stadium.panPathPoints[point], Angles.ToRotation(stadium.panPathAngles[point]));
+            return;
+        }
+        var (from, at, angle) = views.TryGetValue(asked, out var view) ? view : throw new UsageException($"Views: {string.Join(", ", views.Keys)}, pan0 and so on.");
+        var ball = new Vector3(setting.BallOnHash, 0, setting.BallOn);
         camera.FieldOfView = angle;
         camera.Transform.Position = ball + from;
         camera.Transform.LookAt(ball + at);

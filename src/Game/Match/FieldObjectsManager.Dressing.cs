@@ -11,7 +11,7 @@ public sealed partial class FieldObjectsManager
         fieldTexture = null;
         var materials = SceneObject.World.System<StadiumMaterials>();
         materials.SetTurf(null);
-        materials.Crowd.MainTexture = null;
+        materials.SetCrowd(null);
     }
 
     protected override void OnFirstFrame()
@@ -24,7 +24,7 @@ public sealed partial class FieldObjectsManager
         materials.SetClubGraphics(PersistentData.midfieldGraphic, PersistentData.endzoneGraphic);
         materials.Jumbotron.MainTexture = stadium.GetJumbotronTexture();
         if (PersistentData.crowdGraphic is { } crowd)
-            materials.Crowd.MainTexture = crowd;
+            materials.SetCrowd(crowd);
         materials.DressBoards(home);
 
         SetFirstDown();

@@ -37,7 +37,7 @@ public sealed class LineupScene
         materials.SetClubGraphics(
             TeamResourcesManager.LoadGraphic(setting.HomeTeam, "midfield"), TeamResourcesManager.LoadGraphic(setting.HomeTeam, "endzone"));
         materials.Jumbotron.MainTexture = world.Assets.Get<Picture>($"jumbotron/{setting.Stadium.jumbotronTexture}");
-        materials.Crowd.MainTexture = TeamResourcesManager.LoadCrowdGraphic(setting.HomeTeam);
+        materials.SetCrowd(TeamResourcesManager.LoadCrowdGraphic(setting.HomeTeam));
         materials.DressBoards(home);
     }
 

@@ -26,4 +26,15 @@ static class CrowdRow
             Position = foot.Position + new Vector3(0, StripHeight, 0), Surface = foot.Surface with { Z = 0 },
         };
     }
+
+    /// <summary>The slope below several rows, which shows the same people from above.</summary>
+    /// <param name="first">The row at the front, and the one after the last.</param>
+    public static void AddSeats(SolidMesh mesh, IEnumerable<(BowlPoint From, BowlPoint To)> stretches, Vector2 front, Vector2 back, int first, int last, bool isShaded)
+    {
+        foreach (var (from, to) in stretches)
+            mesh.AddQuad(Corner(to, front, first), Corner(from, front, first), Corner(from, back, last), Corner(to, back, last));
+
+        Vertex Corner(BowlPoint point, Vector2 profile, int row) => new(
+            point.At(profile), new(-point.Outward.X, 0, -point.Outward.Y), new(point.Along / SeatWidth, point.Along, row, 0), new((byte)(isShaded ? 255 : 0), 0, 0));
+    }
 }

@@ -13,11 +13,12 @@ sealed class StadiumBuilder
 
     const int RowsPerSlope = 8;
 
-    static readonly Pixel white = new(255, 255, 255), steps = new(48, 50, 56);
+    static readonly Pixel white = new(255, 255, 255);
 
     readonly BowlOutline outline;
     readonly SolidMesh stands = SolidMesh.OfStadium(), signs = SolidMesh.OfStadium(), ribbon = SolidMesh.OfStadium();
-    readonly SolidMesh suites = SolidMesh.OfStadium(), board = SolidMesh.OfStadium(), crowd = SolidMesh.OfStadium();
+    readonly SolidMesh suites = SolidMesh.OfStadium(), board = SolidMesh.OfStadium();
+    readonly SolidMesh crowd = SolidMesh.OfStadium(), seats = SolidMesh.OfStadium();
     readonly List<Vector3> lamps = [];
     Func<BowlPoint, bool> isBuilt = static _ => true;
     Vector2 pen;
@@ -39,6 +40,7 @@ sealed class StadiumBuilder
         builder.signs.Show("signs", parent, materials.Signs);
         builder.ribbon.Show("ribbon", parent, materials.Ribbon);
         builder.board.Show("board", parent, materials.Jumbotron);
+        builder.seats.Show("seats", parent, materials.Seats);
         builder.crowd.Show("crowd", parent, materials.Crowd);
         Floodlights.Build(parent, builder.lamps);
     }
@@ -98,8 +100,7 @@ sealed class StadiumBuilder
     void AddRows(PlanStep step)
     {
         var (count, depth, rise, steepening, shadedFrom) = ((int)step.Number(1), step.Number(2), step.Number(3), step.NumberOr(4, .006f), step.NumberOr(5, 99));
-        var front = pen;
-        var below = pen;
+        var (front, below, firstBelow) = (pen, pen, rows);
         for (var row = 0; row < count; row++)
         {
             CrowdRow.Add(crowd, Stretches(), pen, rows++, isShaded: row >= shadedFrom);
@@ -107,9 +108,8 @@ sealed class StadiumBuilder
             if (row % RowsPerSlope != RowsPerSlope - 1 && row < count - 1)
                 continue;
             // The steps behind the spectators bend with the rows, or a steep stand would hide those in its middle.
-            (var reached, pen) = (pen, below);
-            Sweep(stands, reached - below, steps);
-            below = pen;
+            CrowdRow.AddSeats(seats, Stretches(), below, pen, firstBelow, rows, isShaded: row >= shadedFrom);
+            (below, firstBelow) = (pen, rows);
         }
         CloseEnds(front, pen);
     }

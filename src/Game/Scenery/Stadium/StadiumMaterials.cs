@@ -25,7 +25,10 @@ public sealed class StadiumMaterials : IWorldSystem
     /// <summary>In the order of the field's parts.</summary>
     internal Material[] Ground { get; }
 
-    public Material Crowd { get; } = new("crowd") { IsTwoSided = true };
+    /// <summary>The spectators, and the seats with the same people from above.</summary>
+    internal Material Crowd { get; } = new("crowd") { IsTwoSided = true };
+    internal Material Seats { get; } = new("seats") { IsTwoSided = true };
+
     public Material Jumbotron { get; } = new("glow") { IsTwoSided = true };
 
     /// <summary>The wall round the field, and the band of lights on the upper deck.</summary>
@@ -41,6 +44,9 @@ public sealed class StadiumMaterials : IWorldSystem
             material.Set("hash", FieldObjectsManager.HASH_OFFSET);
         }
     }
+
+    /// <summary>Who sits on the stands.</summary>
+    public void SetCrowd(Picture? spectators) => Crowd.MainTexture = Seats.MainTexture = spectators;
 
     /// <summary>Writes the home club's name in its colours on the walls.</summary>
     public void DressBoards(TeamCharacteristics home)
