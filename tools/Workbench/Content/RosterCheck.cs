@@ -14,7 +14,8 @@ sealed class RosterCheck : IContentCheck
         {
             var place = $"teams/team_{team}";
             var record = new TeamCharacteristics(team);
-            foreach (var fault in FindInRoster(record.currentRosterFile).Concat(FindInStaff(record.GetCoachingStaff()!)))
+            foreach (var fault in FindInLines(team, "ROSTER.CSV", [1, 2, 7]).Concat(FindInLines(team, "COACHINGSTAFF.CSV", [1, 2]))
+                .Concat(FindInRoster(record.currentRosterFile)).Concat(FindInStaff(record.GetCoachingStaff()!)))
                 yield return $"{place}/{fault}";
             if (record.CountOfPlayersOnTeam() != TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER)
                 continue;
@@ -31,6 +32,18 @@ sealed class RosterCheck : IContentCheck
         }
         if (overalls.Count > 0 && overalls.Average() is < 78 or > 83)
             yield return $"teams: the starters of the league have a mean of {overalls.Average():0.0}; 80 to 81 is meant";
+    }
+
+    /// <summary>The game leaves such lines out, or takes 0 for the number.</summary>
+    /// <param name="words">Columns that hold no numbers.</param>
+    static IEnumerable<string> FindInLines(int team, string file, int[] words)
+    {
+        var lines = TeamResourcesManager.LoadTeamTextFile(team, file).TrimEnd().Split('\n').Select(line => line.Split(',')).ToArray();
+        for (var i = 1; i < lines.Length; i++)
+            if (lines[i].Length != lines[0].Length)
+                yield return $"{file}, line {i + 1}: {lines[i].Length} cells instead of {lines[0].Length}";
+            else if (lines[i].Index().FirstOrDefault(cell => !words.Contains(cell.Index) && !int.TryParse(cell.Item, out _)) is { Item: { } cell, Index: var column })
+                yield return $"{file}, line {i + 1}: \"{cell}\" is no {lines[0][column].Trim()}";
     }
 
     static IEnumerable<string> FindInRoster(RosterFile roster)

@@ -39,15 +39,13 @@ sealed class UniformCheck : IContentCheck
             yield return $"has numbers in font {config.NumberFontIndex}";
         if (config.JerseyHasNumberOutline2() && !config.JerseyHasNumberOutline1())
             yield return "has an inner outline without an outer one";
-        Color[] colors =
+        string[] colors =
         [
-            config.GetNumberFillColor(), config.GetLetterFillColor(), config.GetArmBandColor(), config.GetArmSleevesColor(), config.GetHelmetVisorColor(),
-            .. config.JerseyHasNumberOutline1() ? [config.GetNumberOutlineColor1()] : Array.Empty<Color>(),
-            .. config.JerseyHasNumberOutline2() ? [config.GetNumberOutlineColor2()] : Array.Empty<Color>(),
-            .. config.JerseyHasLetterOutline() ? [config.GetLetterOutlineColor()] : Array.Empty<Color>(),
+            config.NumberFillColor, config.LetterFillColor, config.ArmBandColor, config.ArmSleeveColor, config.VisorColor,
+            .. new[] { config.NumberOutline1Color, config.NumberOutline2Color, config.LetterOutlineColor }.Where(outline => outline != "N"),
         ];
-        if (colors.Any(color => color.R > 1 || color.G > 1 || color.B > 1))
-            yield return "has a colour above 255";
+        foreach (var color in colors.Where(color => color.Split(", ") is not { Length: 3 } parts || !parts.All(part => byte.TryParse(part, out _))))
+            yield return $"has \"{color}\" for a colour";
     }
 
     /// <summary>The colour that most of the jersey has, roughly.</summary>
