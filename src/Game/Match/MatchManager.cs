@@ -7,6 +7,9 @@ public sealed class MatchManager : Vanta.SingletonBehaviour<MatchManager>
     public float ballOn { get; set; } = FieldObjectsManager.TWENTYFIVE_YARD_LINE;
     public float ballOnHash { get; set; }
 
+    /// <summary>Where the play under way, or the coming one, began.</summary>
+    public float savedLineOfScrim { get; set; } = FieldObjectsManager.TWENTYFIVE_YARD_LINE;
+
     /// <summary>The line to gain.</summary>
     public float firstDown { get; set; }
     public int down { get; set; } = 1;

@@ -2,7 +2,7 @@ namespace ZentrikFootball;
 
 public sealed class PlayDataOff : PlayData
 {
-    const float YardsForAFullDrop = 2;
+    const float RoomForAFullDrop = 2 * FieldObjectsManager.ONE_YARD_LENGTH;
 
     readonly DropbackType dropbackType;
 
@@ -52,7 +52,8 @@ public sealed class PlayDataOff : PlayData
     /// own movements end those plays.
     /// </summary>
     public DropbackType GetDropbackType() =>
-        dropbackType is DropbackType.Kneel or DropbackType.Spike || Plays.self.YardsToOwnGoal() >= YardsForAFullDrop
-            ? dropbackType
-            : DropbackType.ThreeStep;
+        dropbackType is DropbackType.Kneel or DropbackType.Spike || RoomBehindTheLine >= RoomForAFullDrop ? dropbackType : DropbackType.ThreeStep;
+
+    static float RoomBehindTheLine =>
+        FieldObjectsManager.instance.FindDifference(MatchManager.instance.savedLineOfScrim, FieldObjectsManager.DEFENSIVE_GOAL_LINE);
 }

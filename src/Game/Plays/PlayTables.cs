@@ -13,6 +13,7 @@ sealed class PlayTables(Plays library)
     static readonly Dictionary<string, FieldInfo> members =
         typeof(Plays).GetFields(BindingFlags.Public | BindingFlags.Instance).ToDictionary(static member => member.Name);
 
+    readonly Dictionary<string, object> built = [];
     readonly Dictionary<FormationData, FormationPositions> layouts = [];
 
     public void Load()
@@ -48,12 +49,13 @@ sealed class PlayTables(Plays library)
         if (!members.TryGetValue(row["field"], out var member) || !member.FieldType.IsInstanceOfType(value))
             throw row.Fault("field", $"is no {value.GetType().Name} of the library");
         member.SetValue(library, value);
+        built[member.Name] = value;
     }
 
     T Member<T>(TableRow row, string column) where T : class => Member<T>(row, column, row[column]);
 
     T Member<T>(TableRow row, string column, string name) where T : class =>
-        members.GetValueOrDefault(name)?.GetValue(library) as T ?? throw row.Fault(column, $"names a {typeof(T).Name} that is not there: {name}");
+        built.GetValueOrDefault(name) as T ?? throw row.Fault(column, $"names a {typeof(T).Name} that is not there: {name}");
 
     static RouteGraphicData ReadGraphic(TableRow row) => new()
     {

@@ -16,9 +16,6 @@ public sealed partial class Plays : Component
 
     public static Plays self => current.Value!;
 
-    /// <summary>How far the offence stands from its own goal line. The match answers this once it runs.</summary>
-    public Func<float> YardsToOwnGoal { get; set; } = static () => 50;
-
     protected override void OnFirstFrame()
     {
         if (self)

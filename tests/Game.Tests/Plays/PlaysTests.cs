@@ -99,7 +99,7 @@ public sealed class PlaysTests : IDisposable
     [InlineData(2, DropbackType.FiveStep, DropbackType.Kneel)]
     public void Drops_are_short_near_the_own_goal_line(float yards, DropbackType pass, DropbackType kneel)
     {
-        plays.YardsToOwnGoal = () => yards;
+        MatchManager.instance.savedLineOfScrim = yards * FieldObjectsManager.ONE_YARD_LENGTH;
         var fiveStep = plays.iFormPlays_Normal.GetPlays().Cast<PlayDataOff>().First(play => play.GetPlayType() == PlayType.Pass && play.playConcept == PlayConcept.Deep_Pass);
 
         Assert.Equal(pass, fiveStep.GetDropbackType());
