@@ -17,9 +17,13 @@ public sealed partial class PlayerAnimatorRules
         else
             Over(man, UpperBody, PlayerState.NoGesture, null);
 
-        var isCarrying = man.GetBool(Parameter.HasBall) && man.GetFloat(Parameter.Speed) > .1f && man.State() == PlayerState.Locomotion;
+        var isCarrying = man.GetBool(Parameter.HasBall) && man.GetFloat(Parameter.Speed) > .1f && RunsWithBall(man);
         Over(man, BallCarry, isCarrying ? PlayerState.BallInArm : PlayerState.NoBall, isCarrying ? "ball-in-arm" : null);
     }
+
+    /// <summary>Cuts, spins and turns leave the arm to the ball; whoever dives with it stretches it out.</summary>
+    static bool RunsWithBall(Animator man) =>
+        man.State() == PlayerState.Locomotion || man.State() == PlayerState.RunnerMove && man.Clip()?.Name != "dive" || IsOneOf(man, turns);
 
     void Over(Animator man, int layer, AnimatorState state, string? clip)
     {

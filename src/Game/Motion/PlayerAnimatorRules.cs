@@ -11,6 +11,8 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
     /// <summary>When a tackle has been driven home and goes to the ground.</summary>
     const float HitTime = .34f;
 
+    const float HoldTime = 1.5f;
+
     const int Base = 0, UpperBody = 1, BallCarry = 2;
 
     readonly MotionLibrary clips = World.Current.System<AnimationSystem>().Library;
@@ -95,6 +97,8 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
     bool GoesOn(Animator man) => man.Clip()?.Name switch
     {
         "dive" => Start(man, PlayerState.GetUp, "scramble", .12f),
+        // The ball stays under his finger until the kick is away.
+        "hold" => man.TimeIn() < HoldTime,
         "kickoff" => Start(man, PlayerState.KickEnd, "kick-end", .1f),
         _ => false,
     };
