@@ -55,6 +55,6 @@ vec3 lightOnStand()
     float lit = max(dot(normal, sun) * 1.15, 0.0) * max(above, smoothstep(-0.15, 0.25, dot(facing, sun) + sun.y * 0.35)) * (1.0 - painted.r);
     vec3 light = sunColor * lit * mix(0.85, 0.22, night);
     light += ambient(normal) * mix(1.1, 0.85, painted.r);
-    light += 3.0 * lampColor * 0.22;
+    light += 3.0 * lampColor * 0.32;
     return light * mix(1.0, mix(1.0, 0.55, smoothstep(0.0, 13.0, spot.y)), night);
 }

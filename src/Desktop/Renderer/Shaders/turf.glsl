@@ -79,15 +79,25 @@ void paintBorder(inout vec3 ground, inout float white, float beyond, float blade
     ground = mix(ground, vec3(0.05, 0.10, 0.035) * blades, benches * 0.6);
 }
 
-// Lines are swept free of snow, so that the game can go on; elsewhere it lies in drifts.
-void addWeather(inout vec3 ground, float white, Turf turf)
+// Lines, hash marks and numbers are swept free of snow, so that the game can go on. The edges are ragged.
+float sweep(vec2 place, Turf turf)
+{
+    float fromLine = min(abs(fromNearest(place.y, 5.0)), abs(abs(place.x) - hash / yard) - 0.2);
+    if (abs(place.y) < 45.0)
+        fromLine = min(fromLine, max(abs(abs(place.x) - 18.6) - 1.2, abs(fromNearest(place.y, 10.0)) - 2.4));
+    float ragged = (turf.patches - 0.5) * 0.7 + (turf.wear - 0.5) * 0.5 * turf.nearness;
+    return smoothstep(0.65, 0.15, fromLine + ragged) * 0.8 * step(abs(place.y), 50.5);
+}
+
+// Elsewhere snow lies in drifts.
+void addWeather(inout vec3 ground, float swept, Turf turf)
 {
     ground *= 1.0 - 0.32 * wetness;
     if (snow > 0.0)
     {
         float drift = texture(NoiseMap, spot.xz * 0.11).r * 0.6 + turf.patches * 0.4;
-        float depth = mix(0.35, 0.85, smoothstep(0.75 - snow * 0.6, 1.0 - snow * 0.45, drift + (turf.wear - 0.5) * 0.2 * turf.nearness));
-        ground = mix(ground, vec3(0.66, 0.70, 0.77) * mix(1.0, turf.blades, 0.3), depth * (1.0 - white) * min(snow * 1.5, 1.0));
+        float depth = mix(0.25, 0.95, smoothstep(0.70 - snow * 0.6, 0.95 - snow * 0.45, drift + (turf.wear - 0.5) * 0.3 * turf.nearness));
+        ground = mix(ground, vec3(0.84, 0.87, 0.92) * mix(1.0, turf.blades, 0.25), depth * (1.0 - swept) * min(snow * 1.5, 1.0));
     }
 }
 
@@ -97,20 +107,22 @@ void main()
     vec2 place = vec2(spot.x, spot.z - 24.0) / yard;
     Turf turf = grow(place, pixel);
     vec3 ground = turf.color;
-    float white = 0.0;
+    float white = 0.0, swept = 0.0;
 
     vec2 outside = abs(place) - halfField;
     float beyond = max(outside.x, outside.y);
     if (beyond < 0.0)
     {
         white = lines(place);
+        if (snow > 0.0)
+            swept = sweep(place, turf);
         paintTurf(ground, white, turf, place, pixel);
         white *= clamp(1.0 + (0.5 - turf.wear) * 1.4 * turf.nearness, 0.0, 1.0);
     }
     else
         paintBorder(ground, white, beyond, turf.blades, pixel);
     ground = mix(ground, paintWhite * mix(1.0, turf.blades, 0.35), white * 0.93);
-    addWeather(ground, white, turf);
+    addWeather(ground, max(white, swept), turf);
 
     vec3 light = sunColor * sun.y * sunlight(spot, vec3(0.0, 1.0, 0.0)) + skyColor * 0.95;
     for (int i = 0; i < 3; i++)
