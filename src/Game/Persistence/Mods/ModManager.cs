@@ -11,7 +11,7 @@ public sealed class ModManager : Component
 {
     const string Sample = "SAMPLE";
 
-    static readonly string[] ValidExtensions = [".png", ".jpg", ".jpeg", ".tga"];
+    internal static readonly string[] ValidExtensions = [".png", ".jpg", ".jpeg", ".tga"];
     static readonly string[] UniformExtensions = [".txt", ".rtf"];
 
     /// <summary>Files that a team needs, with what its author reads when one is missing; {0} is the team's folder.</summary>

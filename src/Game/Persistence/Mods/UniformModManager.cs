@@ -11,7 +11,6 @@ public static class UniformModManager
 {
     const string Success = "SUCCESS!";
 
-    static readonly string[] PictureExtensions = [".png", ".jpg", ".jpeg", ".tga"];
     static readonly UniformPiece[] Kinds = [UniformPiece.Jerseys, UniformPiece.Helmets, UniformPiece.Pants];
 
     public static UniformSet LoadUniformSet(int team)
@@ -63,7 +62,7 @@ public static class UniformModManager
 
     /// <summary>Pieces under their kind and their file's name, cleaned of what names in uniform texts can't hold.</summary>
     static IEnumerable<(string Name, Picture? Texture)> LoadPieces(int team, UniformPiece kind) =>
-        ModManager.FilesIn($"{FolderOf(team)}/{kind}", PictureExtensions).Select(file =>
+        ModManager.FilesIn($"{FolderOf(team)}/{kind}", ModManager.ValidExtensions).Select(file =>
             ($"{kind}_{Path.GetFileNameWithoutExtension(file).Replace(' ', '_').RemoveCharactersInString("',")}".ToLowerInvariant(), ModManager.LoadPicture(file)));
 
     static string FolderOf(int team) => $"Team Mods/{ModManager.self!.GetTeamFolderAt(team)}/Uniforms";
