@@ -12,6 +12,7 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
     readonly Crowd crowd = new();
     readonly Clock clock = World.Current.Clock;
     Simulation? simulation;
+    Bystanders? bystanders;
 
     /// <summary>Field units a second, gained in each second of game time.</summary>
     public Vector3 Gravity { get; set; } = new(0, -9.81f, 0);
@@ -20,7 +21,15 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
     public IReadOnlyList<UprightBody> Men => men;
 
     /// <summary>Made when the first thing flies or falls; menus need none.</summary>
-    internal Simulation Simulation => simulation ??= new();
+    internal Simulation Simulation
+    {
+        get
+        {
+            if (simulation is null)
+                bystanders = new(simulation = new());
+            return simulation;
+        }
+    }
 
     /// <summary>Counts physics steps and frames, for those who keep something as long as it holds.</summary>
     internal long Now { get; private set; }
@@ -54,6 +63,7 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
             balls[i].BeforeStep(men, seconds);
         for (var i = 0; i < ragdolls.Count; i++)
             ragdolls[i].BeforeStep(seconds);
+        bystanders?.Place(men, ragdolls);
         simulation?.Step(Gravity, seconds);
         for (var i = 0; i < balls.Count; i++)
             balls[i].AfterStep();

@@ -23,6 +23,9 @@ public sealed class UprightBody : Component
 
     public Animator? Animator { get; set; }
 
+    /// <summary>Whether a man who falls against him is stopped by him. Whoever has hold of that man goes down with him instead.</summary>
+    public bool IsObstacle { get; set; } = true;
+
     public IReadOnlyList<BodyPart> Parts { get; set; } = [];
 
     /// <summary>Field units a second that he really goes, whatever moves him.</summary>

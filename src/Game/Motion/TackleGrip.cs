@@ -23,7 +23,11 @@ public sealed class TackleGrip : Component
 
     protected override void OnCreated() => rig = Get<PlayerRig>()!;
 
-    protected override void OnDisabled() => held = null;
+    protected override void OnDisabled()
+    {
+        if (held)
+            LetGo();
+    }
 
     /// <summary>After both have moved by themselves.</summary>
     protected override void OnLateFrame()
@@ -51,7 +55,7 @@ public sealed class TackleGrip : Component
                 continue;
             held = man.Get<PlayerRig>();
             side = way.Length() < .05f ? -Transform.Forward : Vector3.Normalize(way);
-            rig.Animator.AppliesRootMotion = false;
+            (rig.Animator.AppliesRootMotion, rig.Body.IsObstacle) = (false, false);
             rig.Animator.SetBool(Parameter.HasHold, true);
             return;
         }
@@ -70,7 +74,7 @@ public sealed class TackleGrip : Component
     void LetGo()
     {
         held = null;
-        rig.Animator.AppliesRootMotion = true;
+        (rig.Animator.AppliesRootMotion, rig.Body.IsObstacle) = (true, true);
         rig.Animator.SetBool(Parameter.HasHold, false);
         rig.IK.LeftHand.Clear();
         rig.IK.RightHand.Clear();

@@ -141,6 +141,26 @@ public sealed class PhysicsTests : IDisposable
     }
 
     [Fact]
+    public void Who_falls_against_a_man_is_stopped_by_his_legs()
+    {
+        float FallFrom(float x)
+        {
+            var runner = Put(x, 0);
+            runner.Animator.SetBool(Parameter.PlayActive, true);
+            runner.Animator.SetFloat(Parameter.Speed, 1);
+            world.Run(.5f);
+            runner.Fall.Fall();
+            world.Run(3);
+            return runner.Ragdoll.HipsPosition.Z;
+        }
+
+        var free = FallFrom(5);
+        Put(-.13f, free - .1f, 180);
+        Put(.13f, free - .1f, 180);
+        Assert.InRange(FallFrom(0), 0, free - .2f);
+    }
+
+    [Fact]
     public void Ten_men_in_a_pile_stay_a_pile()
     {
         var men = Enumerable.Range(0, 10).Select(i => Put(MathF.Sin(i * .63f) * .3f, MathF.Cos(i * .63f) * .3f, i * 36 + 180)).ToList();

@@ -1,0 +1,60 @@
+using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
+
+namespace Engine;
+
+/// <summary>Men on their feet, as somebody who falls against them meets them: a post that goes where they go and gives no way.</summary>
+sealed class Bystanders(Simulation simulation)
+{
+    /// <summary>Field units from the hips of a falling man, beyond which he hits nobody.</summary>
+    const float Near = 1.1f;
+
+    /// <summary>From the turf to the waist.</summary>
+    const float Radius = .09f, Height = .6f;
+
+    readonly Dictionary<UprightBody, RigidBody> posts = [];
+    readonly List<UprightBody> gone = [];
+
+    public void Place(List<UprightBody> men, List<Ragdoll> ragdolls)
+    {
+        foreach (var man in men)
+        {
+            if (!man.IsObstacle || !IsInTheWay(man, ragdolls))
+                continue;
+            if (!posts.TryGetValue(man, out var post))
+                posts.Add(man, post = Add());
+            post.Position = (man.Transform.Position + Vector3.UnitY * (Height / 2)).ToJitter();
+            post.Velocity = (man.Velocity with { Y = 0 }).ToJitter();
+        }
+        foreach (var man in posts.Keys)
+            if (!man.IsActiveAndEnabled || !man.IsObstacle || !IsInTheWay(man, ragdolls))
+                gone.Add(man);
+        foreach (var man in gone)
+        {
+            simulation.Remove(posts[man]);
+            posts.Remove(man);
+        }
+        gone.Clear();
+    }
+
+    static bool IsInTheWay(UprightBody man, List<Ragdoll> ragdolls)
+    {
+        var isNear = false;
+        foreach (var ragdoll in ragdolls)
+        {
+            if (!ragdoll.IsSimulated)
+                continue;
+            if (ragdoll.SceneObject == man.SceneObject)
+                return false;
+            isNear |= Vector3.DistanceSquared(ragdoll.HipsPosition with { Y = 0 }, man.Transform.Position) < Near * Near;
+        }
+        return isNear;
+    }
+
+    RigidBody Add()
+    {
+        var post = simulation.Add(new CapsuleShape(Radius, Height - 2 * Radius));
+        (post.MotionType, post.Friction) = (MotionType.Kinematic, .4f);
+        return post;
+    }
+}
