@@ -21,7 +21,7 @@ sealed unsafe class TextureStore(GL gl) : IDisposable
     const int KeptFrames = 600;
 
     readonly Dictionary<ITexture, Entry> entries = [];
-    readonly Dictionary<RenderTexture, (uint Frame, uint Color, uint Depth)> targets = [];
+    readonly Dictionary<RenderTexture, (TextureFrame Frame, long LastFrame)> targets = [];
     readonly uint white = MakeWhite(gl);
     long frame;
 
@@ -33,7 +33,7 @@ sealed unsafe class TextureStore(GL gl) : IDisposable
     public uint Find(ITexture? texture, int anisotropy = 1)
     {
         if (texture is RenderTexture target)
-            return TargetOf(target).Color;
+            return TargetOf(target).Texture;
         if (texture is not Picture picture)
             return white;
         if (!entries.TryGetValue(picture, out var entry))
@@ -60,42 +60,27 @@ sealed unsafe class TextureStore(GL gl) : IDisposable
             gl.DeleteTexture(entry.Texture);
             entries.Remove(picture);
         }
+        foreach (var (target, entry) in targets.Where(item => item.Value.LastFrame < frame - KeptFrames).ToArray())
+        {
+            entry.Frame.Dispose();
+            targets.Remove(target);
+        }
     }
 
     public void Dispose()
     {
         foreach (var entry in entries.Values)
             gl.DeleteTexture(entry.Texture);
-        foreach (var (frameBuffer, color, depth) in targets.Values)
-        {
-            gl.DeleteFramebuffer(frameBuffer);
-            gl.DeleteTexture(color);
-            gl.DeleteRenderbuffer(depth);
-        }
+        foreach (var (target, _) in targets.Values)
+            target.Dispose();
         gl.DeleteTexture(white);
     }
 
-    (uint Frame, uint Color, uint Depth) TargetOf(RenderTexture target)
+    TextureFrame TargetOf(RenderTexture target)
     {
-        if (targets.TryGetValue(target, out var known))
-            return known;
-        gl.GetInteger(GetPName.DrawFramebufferBinding, out var bound);
-        var color = gl.GenTexture();
-        gl.ActiveTexture(SpareUnit);
-        gl.BindTexture(TextureTarget.Texture2D, color);
-        gl.TexImage2D(
-            TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)target.Width, (uint)target.Height, 0,
-            PixelFormat.Rgba, PixelType.UnsignedByte, null);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
-        var depth = gl.GenRenderbuffer();
-        gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, depth);
-        gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.DepthComponent24, (uint)target.Width, (uint)target.Height);
-        var frameBuffer = gl.GenFramebuffer();
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, frameBuffer);
-        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, color, 0);
-        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, depth);
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, (uint)bound);
-        return targets[target] = (frameBuffer, color, depth);
+        var made = targets.TryGetValue(target, out var known) ? known.Frame : new(gl, target.Width, target.Height, hasDepth: true);
+        targets[target] = (made, frame);
+        return made;
     }
 
     void Upload(uint texture, Picture picture, int anisotropy)

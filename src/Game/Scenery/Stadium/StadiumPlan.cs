@@ -22,8 +22,6 @@ sealed class StadiumPlan
 
     /// <summary>A step that says something about the whole stadium.</summary>
     public PlanStep Find(string name) => steps.Find(step => step.Name == name) ?? throw new FormatException($"The plan has no \"{name}\".");
-
-    public bool Has(string name) => steps.Exists(step => step.Name == name);
 }
 
 sealed class PlanStep(string[] words)

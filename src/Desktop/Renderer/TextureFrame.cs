@@ -1,0 +1,46 @@
+using Silk.NET.OpenGL;
+
+namespace ZentrikFootball.Desktop;
+
+/// <summary>A texture that can be drawn on.</summary>
+sealed unsafe class TextureFrame : IDisposable
+{
+    readonly GL gl;
+    readonly uint depth;
+
+    public TextureFrame(GL gl, int width, int height, bool hasDepth)
+    {
+        this.gl = gl;
+        gl.GetInteger(GetPName.DrawFramebufferBinding, out var bound);
+        Texture = gl.GenTexture();
+        gl.ActiveTexture(TextureStore.SpareUnit);
+        gl.BindTexture(TextureTarget.Texture2D, Texture);
+        gl.TexImage2D(
+            TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
+        Frame = gl.GenFramebuffer();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, Frame);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Texture, 0);
+        if (hasDepth)
+        {
+            depth = gl.GenRenderbuffer();
+            gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, depth);
+            gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.DepthComponent24, (uint)width, (uint)height);
+            gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, depth);
+        }
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, (uint)bound);
+    }
+
+    public uint Frame { get; }
+    public uint Texture { get; }
+
+    public void Dispose()
+    {
+        gl.DeleteFramebuffer(Frame);
+        gl.DeleteTexture(Texture);
+        if (depth != 0)
+            gl.DeleteRenderbuffer(depth);
+    }
+}
