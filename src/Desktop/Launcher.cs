@@ -4,12 +4,13 @@ using static SDL.SDL3;
 namespace ZentrikFootball.Desktop;
 
 /// <summary>Starts the game, and tells the player in plain words when it can't run.</summary>
-static unsafe class Launcher
+public static unsafe class Launcher
 {
     const string Title = "Zentrik Football";
 
-    /// <param name="arguments">The name of a scene to begin with, or nothing.</param>
-    public static int Run(string[] arguments)
+    /// <param name="scene">Another scene than the first, for trying it out by itself.</param>
+    /// <returns>The exit code: 0 when the player left of his own will.</returns>
+    public static int Run(string scene = GameStart.FirstScene)
     {
         var dataFolder = Path.Combine(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), Title);
@@ -18,7 +19,7 @@ static unsafe class Launcher
         world.Log.WriteTo(logFile);
         try
         {
-            Play(world, arguments.Length > 0 ? arguments[0] : GameStart.FirstScene);
+            Play(world, scene);
             return 0;
         }
         catch (NoDisplayException reason)

@@ -1,3 +1,3 @@
 using ZentrikFootball.Desktop;
 
-return Launcher.Run(args);
+return Launcher.Run();
