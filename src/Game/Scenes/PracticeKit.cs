@@ -12,7 +12,7 @@ public static class PracticeKit
         body.SetUniform(
             uniforms, uniforms.GetUniformConfig(uniforms.GetLockedInUniform()),
             uniforms.GetLockedInUniformPiece(UniformPiece.Helmets), uniforms.GetLockedInUniformPiece(UniformPiece.Pants));
-        body.SetJersey(1, "", number, UniformAssetType.TEMP);
+        body.SetJersey(uniforms.GetLockedInUniformPiece(UniformPiece.Jerseys), "", number, UniformAssetType.TEMP);
         body.SetSkinTone(1 + number % 4);
         body.HideHelmetVisor();
         body.Get<BodyRig>()!.Build = Physique.Of(weight);
