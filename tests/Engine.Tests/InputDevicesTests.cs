@@ -45,6 +45,9 @@ public sealed class InputDevicesTests : IDisposable
         Assert.Empty(Devices.Gamepads);
         Assert.False(gamepad.Buttons.IsHeld(GamepadButton.South) || gamepad.Buttons.IsHeld(GamepadButton.East) || gamepad.IsAttached);
         Assert.Equal(Vector2.Zero, gamepad.LeftStick);
+        Assert.True(gamepad.Buttons.WasReleased(GamepadButton.South));
+        world.Step();
+        Assert.False(gamepad.Buttons.WasReleased(GamepadButton.South));
     }
 
     [Fact]
@@ -61,7 +64,7 @@ public sealed class InputDevicesTests : IDisposable
 
         Devices.PostLostFocus();
         world.Step();
-        Assert.Equal(TouchPhase.Ended, Assert.Single(Devices.Touches).Phase);
+        Assert.Equal(TouchPhase.Canceled, Assert.Single(Devices.Touches).Phase);
         Assert.False(Devices.Pointer.Buttons.IsHeld(PointerButton.Left));
         world.Step();
         Assert.Empty(Devices.Touches);

@@ -16,7 +16,14 @@ public sealed class WorldTests : IDisposable
         public Action? Clicked;
         public SceneObject[] Parts = [];
 
-        void Tell(string hook) => Told?.Add($"{Name} {hook}");
+        public Action<string>? Hook;
+        public Dictionary<string, int> Notes = [];
+
+        void Tell(string hook)
+        {
+            Told?.Add($"{Name} {hook}");
+            Hook?.Invoke(hook);
+        }
 
         public void Click() => Tell("clicked");
         protected internal override void OnCreated() => Tell("created");
@@ -69,6 +76,39 @@ public sealed class WorldTests : IDisposable
     }
 
     [Fact]
+    public void Scenes_come_in_the_order_in_which_they_were_asked_for()
+    {
+        world.Scenes.Define("Field", () => MakeTeller("field"));
+        world.Scenes.Define("Stadium", () => MakeTeller("stadium"));
+        world.Scenes.LoadInSteps("Field");
+        world.Scenes.LoadInSteps("Stadium", SceneMode.Additive);
+        world.Run(.1f);
+
+        Assert.Equal(["Field", "Stadium"], world.Scenes.Loaded.Select(scene => scene.Name));
+    }
+
+    [Fact]
+    public void Hooks_may_destroy_what_they_like()
+    {
+        var parent = new SceneObject("parent").Add<Teller>();
+        var parts = Enumerable.Range(0, 4).Select(i => new SceneObject($"{i}", parent.Transform).Add<Teller>()).ToArray();
+        var second = parts[1].Add<Teller>();
+        foreach (var teller in parts.Append(second).Append(parent))
+            teller.Told = told;
+        parts[1].Hook = _ => parts[1].DestroyNow();
+        parts[3].Hook = _ =>
+        {
+            parts[0].SceneObject.DestroyNow();
+            parent.SceneObject.DestroyNow();
+        };
+        parent.SceneObject.SetActive(false);
+
+        Assert.Equal(["parent disabled", "0 disabled", "1 disabled", "1 destroyed", "1 disabled", "2 disabled", "3 disabled"], told[..7]);
+        Assert.Equal(["0 destroyed", "1 destroyed", "2 destroyed", "3 destroyed", "parent destroyed"], told[7..].Order());
+        Assert.Empty(world.Scenes.FindAll<Teller>(activeOnly: false));
+    }
+
+    [Fact]
     public void A_reference_to_a_destroyed_object_reads_as_none()
     {
         var keeper = new SceneObject("keeper").Add<Teller>();
@@ -91,29 +131,41 @@ public sealed class WorldTests : IDisposable
         var child = new SceneObject("part", template.Transform).Add<Teller>();
         template.Friend = child;
         template.Clicked = child.Click;
+        template.Clicked += () => told.Add($"{child.Transform.Parent!.SceneObject.Name} heard");
         template.Parts = [child.SceneObject];
 
-        var copy = template.SceneObject.Copy().Get<Teller>()!;
+        Teller copy = null!;
+        world.Scenes.Define("Field", () => copy = template.SceneObject.Copy(new SceneObject("list").Transform).Get<Teller>()!);
+        world.Scenes.Load("Field", SceneMode.Additive);
+        copy.Notes.Add("own", 1);
         copy.Friend!.Told = told;
         copy.Clicked!();
 
         Assert.Equal("line(Clone)", copy.Name);
+        Assert.True(copy.IsActiveAndEnabled);
+        Assert.Empty(template.Notes);
         Assert.True(copy.Friend != child && copy.Friend.Transform.Parent == copy.Transform);
         Assert.Same(copy.Friend.SceneObject, copy.Parts[0]);
-        Assert.Equal(["part clicked"], told);
+        Assert.Equal(["part clicked", "line(Clone) heard"], told);
     }
 
     [Fact]
     public void A_failing_hook_is_logged_and_the_game_goes_on()
     {
         var breaker = new SceneObject("bad").Add<Breaker>();
-        world.Step();
-        world.Step();
+        breaker.StartRoutine(WaitForNothing());
+        world.Run(1);
 
-        Assert.Equal(2, breaker.Frames);
+        Assert.Equal(60, breaker.Frames);
+        Assert.InRange(world.Log.Lines.Count, 2, 20);
         Assert.Contains(world.Log.Lines, line => line.Level == LogLevel.Error && line.Text.Contains("Breaker on \"bad\""));
         Assert.False(world.Scenes.Load("nowhere"));
         Assert.Null(world.Assets.LoadBundle("nothing"));
+
+        static IEnumerator WaitForNothing()
+        {
+            yield return Wait.Until(static () => throw new InvalidOperationException("on purpose"));
+        }
     }
 
     [Fact]
@@ -151,6 +203,27 @@ public sealed class WorldTests : IDisposable
         {
             yield return Wait.RealSeconds(.5f);
             told.Add("real time");
+        }
+    }
+
+    [Fact]
+    public void A_routine_lets_a_frame_be_drawn_before_it_goes_on()
+    {
+        List<long> frames = [];
+        var host = new SceneObject("host").Add<Teller>();
+        host.Hook = _ => world.Scheduler.Run(Steps());
+        world.Run(.1f);
+        Assert.Equal([1, 2, 2, 3], frames);
+
+        IEnumerator Steps()
+        {
+            frames.Add(world.Clock.Frame); // in the first frame of its host
+            yield return null;
+            frames.Add(world.Clock.Frame);
+            yield return Phase.LateFrame;
+            frames.Add(world.Clock.Frame);
+            yield return null;
+            frames.Add(world.Clock.Frame);
         }
     }
 

@@ -154,8 +154,11 @@ sealed unsafe class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_FINGER_MOTION:
                 TakeFinger(happened.tfinger, TouchPhase.Moved);
                 break;
-            case SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+            case SDL_EventType.SDL_EVENT_FINGER_UP:
                 TakeFinger(happened.tfinger, TouchPhase.Ended);
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                TakeFinger(happened.tfinger, TouchPhase.Canceled);
                 break;
             case SDL_EventType.SDL_EVENT_GAMEPAD_ADDED:
                 gamepads.PlugIn(happened.gdevice.which);

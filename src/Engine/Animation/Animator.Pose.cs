@@ -12,7 +12,7 @@ public sealed partial class Animator
     readonly SkeletonPose next = new(), after = new(), layerPose = new();
 
     // What the movements give, now and a frame ago; then the whole body, likewise.
-    SkeletonPose moved = new(), movedBefore = new(), pose = new(), poseBefore = new();
+    [NotCopied] SkeletonPose moved = new(), movedBefore = new(), pose = new(), poseBefore = new();
     BodyPlace place, placeBefore;
 
     // Physics moves men in steps that are longer than a frame. The body makes up bit by bit for what the last one did.

@@ -6,8 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed class AudioSource : Component
 {
-    Voice? present;
-    Voice? next;
+    [NotCopied] Voice? present, next;
     bool isPaused;
     float volume = 1;
     float reached = 1;

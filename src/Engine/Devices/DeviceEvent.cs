@@ -5,7 +5,7 @@ readonly record struct DeviceEvent(DeviceEvent.Kind What, int Code = 0, Vector2 
 {
     public enum Kind
     {
-        KeyDown, KeyUp, KeyRepeat, Text, PointerMove, PointerDown, PointerUp, Wheel, FingerDown, FingerMove, FingerUp,
+        KeyDown, KeyUp, KeyRepeat, Text, PointerMove, PointerDown, PointerUp, Wheel, Finger,
         GamepadIn, GamepadOut, GamepadDown, GamepadUp, GamepadAxis, LostFocus,
     }
 }

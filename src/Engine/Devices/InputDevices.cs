@@ -17,6 +17,7 @@ public sealed class InputDevices
 
     readonly ConcurrentQueue<DeviceEvent> waiting = new();
     readonly List<Gamepad> gamepads = [];
+    readonly List<Gamepad> pulledOut = [];
     readonly List<Touch> touches = [];
     readonly List<long> tapped = [];
     readonly StringBuilder typed = new();
@@ -60,12 +61,8 @@ public sealed class InputDevices
 
     public void PostWheel(float lines) => Post(new(Kind.Wheel, Place: new(0, lines)));
 
-    public void PostFinger(long finger, TouchPhase phase, Vector2 position) => Post(new(phase switch
-    {
-        TouchPhase.Began => Kind.FingerDown,
-        TouchPhase.Ended => Kind.FingerUp,
-        _ => Kind.FingerMove,
-    }, Place: position, Finger: finger + MouseFinger + 1));
+    public void PostFinger(long finger, TouchPhase phase, Vector2 position) =>
+        Post(new(Kind.Finger, (int)phase, position, finger + MouseFinger + 1));
 
     /// <summary>Plugs in a controller; a test makes its own.</summary>
     public void PostAttached(Gamepad gamepad) => Post(new(Kind.GamepadIn, Gamepad: gamepad));
@@ -88,6 +85,9 @@ public sealed class InputDevices
         (Pointer.Delta, Pointer.Wheel) = (default, 0);
         foreach (var gamepad in gamepads)
             gamepad.Buttons.Forget();
+        foreach (var gamepad in pulledOut)
+            gamepad.Buttons.Forget();
+        pulledOut.Clear();
         SettleTouches();
         TypedText = "";
         AnythingWasPressed = false;
@@ -122,26 +122,22 @@ public sealed class InputDevices
                     break;
                 Pointer.Delta += happened.Place - Pointer.Position;
                 Pointer.Position = happened.Place;
-                if (Pointer.Buttons.IsHeld(PointerButton.Left))
-                    MoveFinger(MouseFinger, Pointer.Position);
+                SetFinger(MouseFinger, TouchPhase.Moved, Pointer.Position);
                 Use(ActiveDevice.Pointer, false);
                 break;
             case Kind.PointerDown or Kind.PointerUp:
                 Pointer.Buttons.Set((PointerButton)happened.Code, happened.What == Kind.PointerDown);
                 if ((PointerButton)happened.Code == PointerButton.Left)
-                    SetFinger(MouseFinger, Pointer.Position, happened.What == Kind.PointerDown);
+                    SetFinger(MouseFinger, happened.What == Kind.PointerDown ? TouchPhase.Began : TouchPhase.Ended, Pointer.Position);
                 Use(ActiveDevice.Pointer, happened.What == Kind.PointerDown);
                 break;
             case Kind.Wheel:
                 Pointer.Wheel += happened.Place.Y;
                 Use(ActiveDevice.Pointer, false);
                 break;
-            case Kind.FingerDown or Kind.FingerUp:
-                SetFinger(happened.Finger, happened.Place, happened.What == Kind.FingerDown);
-                Use(ActiveDevice.Touch, happened.What == Kind.FingerDown);
-                break;
-            case Kind.FingerMove:
-                MoveFinger(happened.Finger, happened.Place);
+            case Kind.Finger:
+                SetFinger(happened.Finger, (TouchPhase)happened.Code, happened.Place);
+                Use(ActiveDevice.Touch, (TouchPhase)happened.Code == TouchPhase.Began);
                 break;
             case Kind.LostFocus:
                 Keys.ReleaseAll();
@@ -149,7 +145,7 @@ public sealed class InputDevices
                 foreach (var gamepad in gamepads)
                     gamepad.LetGo();
                 for (var i = 0; i < touches.Count; i++)
-                    touches[i] = touches[i] with { Phase = TouchPhase.Ended };
+                    touches[i] = touches[i] with { Phase = TouchPhase.Canceled };
                 break;
             default:
                 TakeGamepad(happened, happened.Gamepad!);
@@ -176,6 +172,7 @@ public sealed class InputDevices
                 gamepad.LetGo();
                 gamepad.IsAttached = false;
                 gamepads.Remove(gamepad);
+                pulledOut.Add(gamepad);
                 Tell(Detached, gamepad);
                 break;
             case Kind.GamepadDown or Kind.GamepadUp:
@@ -217,7 +214,7 @@ public sealed class InputDevices
     /// <summary>Fingers lifted in the last frame go; the others rest until they move.</summary>
     void SettleTouches()
     {
-        touches.RemoveAll(static touch => touch.Phase == TouchPhase.Ended);
+        touches.RemoveAll(static touch => touch.Phase is TouchPhase.Ended or TouchPhase.Canceled);
         for (var i = 0; i < touches.Count; i++)
             touches[i] = touches[i] with
             {
@@ -227,26 +224,24 @@ public sealed class InputDevices
         tapped.Clear();
     }
 
-    void SetFinger(long finger, Vector2 position, bool isDown)
+    void SetFinger(long finger, TouchPhase phase, Vector2 position)
     {
-        var known = touches.FindIndex(touch => touch.Finger == finger);
-        if (isDown && known < 0)
-            touches.Add(new(finger, TouchPhase.Began, position, default));
-        else if (!isDown && known >= 0 && touches[known].Phase == TouchPhase.Began)
-            tapped.Add(finger); // down and up within one frame: the end shows in the next
-        else if (!isDown && known >= 0)
-            touches[known] = new(finger, TouchPhase.Ended, position, touches[known].Delta + position - touches[known].Position);
-    }
-
-    void MoveFinger(long finger, Vector2 position)
-    {
-        var known = touches.FindIndex(touch => touch.Finger == finger);
+        var known = touches.Count - 1;
+        while (known >= 0 && touches[known].Finger != finger)
+            known--;
         if (known < 0)
+        {
+            if (phase == TouchPhase.Began)
+                touches.Add(new(finger, phase, position, default));
             return;
+        }
         var touch = touches[known];
+        var isTap = touch.Phase == TouchPhase.Began && phase == TouchPhase.Ended;
+        if (isTap)
+            tapped.Add(finger); // down and up within one frame: the end shows in the next
         touches[known] = touch with
         {
-            Phase = touch.Phase == TouchPhase.Began ? TouchPhase.Began : TouchPhase.Moved,
+            Phase = isTap || phase == TouchPhase.Moved && touch.Phase == TouchPhase.Began ? TouchPhase.Began : phase,
             Position = position,
             Delta = touch.Delta + position - touch.Position,
         };

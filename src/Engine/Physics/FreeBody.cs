@@ -16,7 +16,7 @@ public sealed class FreeBody : Component
 
     readonly PhysicsSystem physics = World.Current.System<PhysicsSystem>();
     readonly BallTouches touches = new();
-    RigidBody? body;
+    [NotCopied] RigidBody? body;
     Vector3 velocity, spin;
 
     // Where it was a step ago and is now. The object shows something between, or it would fly in jerks.

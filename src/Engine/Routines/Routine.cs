@@ -9,6 +9,7 @@ public sealed class Routine : IWaitable
     readonly Component? owner;
     object? waitingFor;
     double wakeAt;
+    (long Frame, Phase Phase) lastTurn = (-1, default);
 
     internal Routine(IEnumerator first, Component? owner, Phase phase)
     {
@@ -24,14 +25,16 @@ public sealed class Routine : IWaitable
 
     public void Stop() => IsRunning = false;
 
-    /// <summary>Goes on until it has to wait.</summary>
+    /// <summary>Goes on until it has to wait. Frames and late frames have one turn each, of which the start is the first.</summary>
     internal void Advance(Clock clock)
     {
-        if (!IsRunning || IsWaiting(clock))
+        if (!IsRunning || lastTurn == (clock.Frame, Phase) && Phase != Phase.PhysicsStep)
             return;
-        waitingFor = null;
         try
         {
+            if (IsWaiting(clock))
+                return;
+            (waitingFor, lastTurn) = (null, (clock.Frame, Phase));
             while (IsRunning && steps.TryPeek(out var current))
             {
                 if (!current.MoveNext())
@@ -65,6 +68,8 @@ public sealed class Routine : IWaitable
                 Wait.Kind.RealTime => clock.RealTime,
                 _ => clock.Frame,
             };
+        else if (reason is Phase phase)
+            Phase = phase;
         else if (reason is not (null or IWaitable))
             Log.Warning($"A routine waits for {reason.GetType().Name}, which means nothing here; it goes on with the next frame.");
     }

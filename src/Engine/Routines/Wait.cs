@@ -1,8 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// What a routine yields to be called again later. Yielding null waits for the next turn of its phase, yielding another
-/// enumerator runs that one first. Waits keep no state of their own, so one object can be yielded any number of times.
+/// What a routine yields to be called again later. Yielding null waits for the next turn of its phase, yielding a <see cref="Phase"/>
+/// goes on in that one, yielding another enumerator runs it first. Waits keep no state of their own, so one object can be yielded any
+/// number of times.
 /// </summary>
 public sealed class Wait
 {

@@ -10,7 +10,6 @@ sealed class HookList(string when, Action<Component> hook)
     Component?[] components = new Component?[64];
     int count;
     int gaps;
-    bool isRunning;
 
     public void Add(Component component)
     {
@@ -30,25 +29,12 @@ sealed class HookList(string when, Action<Component> hook)
 
     public void Run()
     {
-        if (gaps > 0 && !isRunning)
+        if (gaps > 0)
             CloseGaps();
-        (var wasRunning, isRunning) = (isRunning, true);
         var end = count;
         for (var i = 0; i < end; i++)
-        {
-            // `is null`: whether it lives was settled when it was taken off the list.
-            if (components[i] is not { } component || !component.IsStarted)
-                continue;
-            try
-            {
-                hook(component);
-            }
-            catch (Exception fault)
-            {
-                Log.Fault($"{component} failed {when}", fault);
-            }
-        }
-        isRunning = wasRunning;
+            if (components[i] is { IsStarted: true } component)
+                Lifecycle.Call(component, hook, when);
     }
 
     void CloseGaps()

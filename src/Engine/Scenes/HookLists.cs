@@ -48,14 +48,7 @@ sealed class HookLists
             if (!component.IsOn || component.IsStarted)
                 continue;
             component.IsStarted = true;
-            try
-            {
-                component.OnFirstFrame();
-            }
-            catch (Exception fault)
-            {
-                Log.Fault($"{component} failed in its first frame", fault);
-            }
+            Lifecycle.Call(component, static component => component.OnFirstFrame(), "in its first frame");
         }
     }
 

@@ -1,19 +1,39 @@
 namespace Engine;
 
-/// <summary>Switches components on and off and calls their hooks. A hook that throws is logged and stops nothing else.</summary>
+/// <summary>
+/// Switches components on and off and calls their hooks. A hook may switch, add and destroy whatever it likes, itself included; one
+/// that throws is logged and stops nothing else.
+/// </summary>
 static class Lifecycle
 {
+    public static void Activate(SceneObject root) => Activate(root.World, [root]);
+
     /// <summary>Wakes whole trees together: every component is created before any is enabled.</summary>
-    public static void Activate(IReadOnlyList<SceneObject> roots)
+    public static void Activate(World world, ReadOnlySpan<SceneObject> roots)
     {
-        var woken = new List<Component>();
+        // Hooks that switch others put them behind these and take them off again.
+        var switching = world.Switching;
+        var first = switching.Count;
         foreach (var root in roots)
             if (root)
-                root.CollectWaking(woken);
-        foreach (var component in woken)
-            Create(component);
-        foreach (var component in woken)
-            SwitchOn(component);
+                root.CollectWaking(switching);
+        var end = switching.Count;
+        for (var i = first; i < end; i++)
+            Create(switching[i]);
+        for (var i = first; i < end; i++)
+            SwitchOn(switching[i]);
+        switching.RemoveRange(first, end - first);
+    }
+
+    public static void Deactivate(SceneObject root)
+    {
+        var switching = root.World.Switching;
+        var first = switching.Count;
+        root.CollectSleeping(switching);
+        var end = switching.Count;
+        for (var i = first; i < end; i++)
+            SwitchOff(switching[i]);
+        switching.RemoveRange(first, end - first);
     }
 
     public static void Create(Component component)
@@ -21,14 +41,7 @@ static class Lifecycle
         if (component.IsCreated || component.IsDestroyed || !component.SceneObject.IsActive)
             return;
         component.IsCreated = true;
-        try
-        {
-            component.OnCreated();
-        }
-        catch (Exception fault)
-        {
-            Log.Fault($"{component} failed when created", fault);
-        }
+        Call(component, static component => component.OnCreated(), "when created");
     }
 
     public static void SwitchOn(Component component)
@@ -37,14 +50,7 @@ static class Lifecycle
             return;
         component.IsOn = true;
         component.SceneObject.World.Hooks.Add(component);
-        try
-        {
-            component.OnEnabled();
-        }
-        catch (Exception fault)
-        {
-            Log.Fault($"{component} failed when enabled", fault);
-        }
+        Call(component, static component => component.OnEnabled(), "when enabled");
     }
 
     public static void SwitchOff(Component component)
@@ -54,32 +60,29 @@ static class Lifecycle
             return;
         component.IsOn = false;
         component.SceneObject.World.Hooks.Remove(component);
-        try
-        {
-            component.OnDisabled();
-        }
-        catch (Exception fault)
-        {
-            Log.Fault($"{component} failed when disabled", fault);
-        }
+        Call(component, static component => component.OnDisabled(), "when disabled");
     }
 
     public static void Destroy(Component component)
     {
-        if (component.IsDestroyed)
-            return;
         SwitchOff(component);
         if (component.IsCreated)
         {
-            try
-            {
-                component.OnDestroyed();
-            }
-            catch (Exception fault)
-            {
-                Log.Fault($"{component} failed when destroyed", fault);
-            }
+            component.IsCreated = false; // it may destroy itself once more in the hook
+            Call(component, static component => component.OnDestroyed(), "when destroyed");
         }
         component.MarkDestroyed();
+    }
+
+    public static void Call(Component component, Action<Component> hook, string when)
+    {
+        try
+        {
+            hook(component);
+        }
+        catch (Exception fault)
+        {
+            Log.Fault($"{component} failed {when}", fault);
+        }
     }
 }

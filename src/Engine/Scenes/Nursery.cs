@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>Holds new objects back until all of them are built, so that their creation hooks find each other.</summary>
@@ -32,7 +34,7 @@ sealed class Nursery(World world)
     {
         foreach (var root in roots)
             root.IsDormant = false;
-        Lifecycle.Activate(roots);
+        Lifecycle.Activate(world, CollectionsMarshal.AsSpan(roots));
         roots.Clear();
     }
 }

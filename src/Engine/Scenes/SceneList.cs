@@ -11,7 +11,7 @@ public sealed class SceneList
     readonly World world;
     readonly Dictionary<string, Func<IEnumerable<float>>> builders = [];
     readonly List<Scene> loaded = [];
-    readonly List<(SceneLoad Load, IEnumerator<float> Steps, Nursery Nursery, Scene Scene, SceneMode Mode)> loading = [];
+    readonly List<SceneLoad> loading = [];
     Scene? building;
 
     internal SceneList(World world)
@@ -50,7 +50,7 @@ public sealed class SceneList
         if (LoadInSteps(name, mode) is not { } load)
             return false;
         while (!load.IsDone)
-            Advance(loading.FindIndex(item => item.Load == load));
+            Advance(load);
         return true;
     }
 
@@ -62,8 +62,8 @@ public sealed class SceneList
             Log.Error($"There is no scene \"{name}\".");
             return null;
         }
-        var load = new SceneLoad(name);
-        loading.Add((load, build().GetEnumerator(), new(world), new(name), mode));
+        var load = new SceneLoad(name, mode, build(), world);
+        loading.Add(load);
         return load;
     }
 
@@ -108,10 +108,11 @@ public sealed class SceneList
     public SceneObject? FindObject(string name) =>
         FindAll<Transform>().Find(place => place.SceneObject.Name == name) is { } found ? found.SceneObject : null;
 
+    /// <summary>Scenes come in the order in which they were asked for, or a single one would clear away what was meant to be added to it.</summary>
     internal void Advance()
     {
-        for (var i = loading.Count - 1; i >= 0; i--)
-            Advance(i);
+        if (loading.Count > 0)
+            Advance(loading[0]);
     }
 
     internal void Clear()
@@ -134,50 +135,49 @@ public sealed class SceneList
 
     IEnumerable<SceneObject> AllRoots() => loaded.Append(Kept).SelectMany(static scene => scene.Roots).ToArray();
 
-    void Advance(int index)
+    void Advance(SceneLoad load)
     {
-        var (load, steps, nursery, scene, mode) = loading[index];
         var goesOn = false;
         var outer = building;
-        building = scene;
+        building = load.Scene;
         try
         {
-            nursery.Build(() => goesOn = steps.MoveNext());
+            load.Nursery.Build(() => goesOn = load.Steps.MoveNext());
         }
         catch (Exception fault)
         {
-            Log.Fault($"Scene \"{scene.Name}\" was not built to its end", fault);
+            Log.Fault($"Scene \"{load.SceneName}\" was not built to its end", fault);
         }
         finally
         {
             building = outer;
         }
-        if (goesOn && steps.Current < 1)
+        if (goesOn && load.Steps.Current < 1)
         {
-            load.Progress = steps.Current;
+            load.Progress = load.Steps.Current;
             return;
         }
-        loading.RemoveAt(loading.FindIndex(item => item.Load == load));
-        steps.Dispose();
-        Enter(scene, mode);
-        nursery.Wake();
+        loading.Remove(load);
+        load.Steps.Dispose();
+        Enter(load.Scene, load.Mode);
+        load.Nursery.Wake();
         load.Progress = 1;
         load.IsDone = true;
-        SceneLoaded?.Invoke(scene);
+        SceneLoaded?.Invoke(load.Scene);
     }
 
     void Enter(Scene scene, SceneMode mode)
     {
-        if (mode == SceneMode.Single)
+        if (mode == SceneMode.Additive)
         {
-            var former = loaded.ToArray();
-            loaded.Clear();
             loaded.Add(scene);
-            Active = scene;
-            foreach (var old in former)
-                Clear(old);
             return;
         }
+        var former = loaded.ToArray();
+        loaded.Clear();
         loaded.Add(scene);
+        Active = scene;
+        foreach (var old in former)
+            Clear(old);
     }
 }

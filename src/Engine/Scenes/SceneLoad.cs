@@ -3,7 +3,10 @@ namespace Engine;
 /// <summary>A scene on its way in. It can be waited for in a routine.</summary>
 public sealed class SceneLoad : IWaitable
 {
-    public string SceneName { get; }
+    internal SceneLoad(string sceneName, SceneMode mode, IEnumerable<float> build, World world) =>
+        (Scene, Mode, Steps, Nursery) = (new(sceneName), mode, build.GetEnumerator(), new(world));
+
+    public string SceneName => Scene.Name;
 
     /// <summary>0 to 1.</summary>
     public float Progress { get; internal set; }
@@ -12,5 +15,12 @@ public sealed class SceneLoad : IWaitable
 
     bool IWaitable.IsOver => IsDone;
 
-    internal SceneLoad(string sceneName) => SceneName = sceneName;
+    internal Scene Scene { get; }
+    internal SceneMode Mode { get; }
+
+    /// <summary>Each builds a part and answers how much is done.</summary>
+    internal IEnumerator<float> Steps { get; }
+
+    /// <summary>Where its objects sleep until all are there.</summary>
+    internal Nursery Nursery { get; }
 }

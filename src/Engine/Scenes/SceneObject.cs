@@ -41,7 +41,7 @@ public sealed class SceneObject : LiveObject
         else
             Scene.Roots.Add(this);
         World.Nursery?.Take(this);
-        RefreshActive(null);
+        RefreshActive();
     }
 
     /// <summary>An object with another kind of transform, such as a widget's rectangle.</summary>
@@ -55,10 +55,7 @@ public sealed class SceneObject : LiveObject
         if (activeSelf == active || IsDestroyed)
             return;
         activeSelf = active;
-        if (active)
-            Lifecycle.Activate([this]);
-        else
-            Deactivate();
+        RefreshActive();
     }
 
     public T Add<T>() where T : Component, new() => (T)Add(new T());
@@ -123,13 +120,14 @@ public sealed class SceneObject : LiveObject
     {
         if (IsDestroyed)
             return;
-        for (var i = Transform.Children.Count - 1; i >= 0; i--)
+        Lifecycle.Deactivate(this);
+        // Hooks may take away others meanwhile.
+        for (var i = Transform.Children.Count - 1; i >= 0; i = Math.Min(i, Transform.Children.Count) - 1)
             Transform.Children[i].SceneObject.DestroyNow();
-        for (var i = components.Count - 1; i >= 0; i--)
+        for (var i = components.Count - 1; i >= 0; i = Math.Min(i, components.Count) - 1)
             Lifecycle.Destroy(components[i]);
         if (!Transform.Detach())
             Scene.Roots.Remove(this);
-        IsActive = false;
         IsDestroyed = true;
     }
 
@@ -189,15 +187,25 @@ public sealed class SceneObject : LiveObject
             child.SceneObject.CollectWaking(woken);
     }
 
-    /// <summary>After a change of parent the object may have to wake or to sleep.</summary>
-    internal void RefreshActive(Transform? formerParent)
+    internal void CollectSleeping(List<Component> sleeping)
     {
-        if (IsActiveByRights == IsActive && !(formerParent is null && IsActive))
+        if (!IsActive)
             return;
-        if (IsActiveByRights)
-            Lifecycle.Activate([this]);
+        IsActive = false;
+        sleeping.AddRange(components);
+        foreach (var child in Transform.Children)
+            child.SceneObject.CollectSleeping(sleeping);
+    }
+
+    /// <summary>After a change of its switch or its parent the object may have to wake or to sleep.</summary>
+    internal void RefreshActive()
+    {
+        if (IsActiveByRights == IsActive)
+            return;
+        if (IsActive)
+            Lifecycle.Deactivate(this);
         else
-            Deactivate();
+            Lifecycle.Activate(this);
     }
 
     bool IsActiveByRights => activeSelf && !IsDormant && (!Transform.Parent || Transform.Parent.SceneObject.IsActive);
@@ -208,17 +216,6 @@ public sealed class SceneObject : LiveObject
         Lifecycle.Create(component);
         Lifecycle.SwitchOn(component);
         return component;
-    }
-
-    void Deactivate()
-    {
-        if (!IsActive)
-            return;
-        IsActive = false;
-        for (var i = 0; i < components.Count; i++)
-            Lifecycle.SwitchOff(components[i]);
-        for (var i = 0; i < Transform.Children.Count; i++)
-            Transform.Children[i].SceneObject.Deactivate();
     }
 
     public override string ToString() => $"\"{Path}\"";

@@ -94,13 +94,14 @@ public class Transform : Component
 
     public void SetParent(Transform? parent, bool keepWorld = true)
     {
+        if (IsDestroyed)
+            return;
         if (parent == this || parent && parent.IsBelow(this))
         {
             Log.Error($"\"{SceneObject.Path}\" can't hang below itself.");
             return;
         }
         var (worldPosition, worldRotation, worldScale) = (Position, Rotation, Scale);
-        var former = Parent;
         if (!Detach())
             SceneObject.Scene.Roots.Remove(SceneObject);
         if (parent)
@@ -119,7 +120,7 @@ public class Transform : Component
             LocalScale = Parent ? worldScale / Parent.Scale : worldScale;
         }
         MarkStale();
-        SceneObject.RefreshActive(former);
+        SceneObject.RefreshActive();
     }
 
     public Transform? Find(string path)

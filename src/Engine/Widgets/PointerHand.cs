@@ -56,16 +56,17 @@ sealed class PointerHand(WidgetHost host)
             }
             return;
         }
-        Drag(under, pixel);
+        if (phase != TouchPhase.Canceled)
+            Drag(under, pixel);
         last = pixel;
-        if (phase != TouchPhase.Ended)
+        if (phase is not (TouchPhase.Ended or TouchPhase.Canceled))
             return;
         var released = grabbed;
         (grabbed, scrolled) = (null, null);
         if (!released)
             return;
         released.ShowPress(false);
-        if (released.CanTakeInput)
+        if (released.CanTakeInput && phase == TouchPhase.Ended)
             released.OnLetGo(released == control);
     }
 

@@ -7,7 +7,7 @@ namespace Engine;
 public sealed class WorldPanel : Component
 {
     readonly Material material = new("flat") { Blend = Blend.Alpha };
-    WidgetSurface? surface;
+    [NotCopied] WidgetSurface? surface;
 
     /// <summary>Picture points for each layout unit.</summary>
     public float Sharpness { get; set; } = 1;
@@ -17,7 +17,7 @@ public sealed class WorldPanel : Component
         var (low, high) = (-Box.Pivot * Box.Size, (Vector2.One - Box.Pivot) * Box.Size);
         var quad = new MeshBuilder();
         quad.AddFace(new(low, 0), new(high.X, low.Y, 0), new(high, 0), new(low.X, high.Y, 0), Color.White.ToPixel());
-        var renderer = Add<MeshRenderer>();
+        var renderer = Get<MeshRenderer>() is { } copied ? copied : Add<MeshRenderer>();
         (renderer.Mesh, renderer.Material) = (quad.Build("panel"), material);
     }
 

@@ -9,7 +9,10 @@ public sealed class Clock
     public const int FramesPerSecond = 60;
     public const float FrameLength = 1f / FramesPerSecond;
 
+    const float ShortestPhysicsStep = .001f;
+
     float timeScale = 1;
+    float physicsStep = .02f;
 
     /// <summary>Frames since the world began.</summary>
     public long Frame { get; private set; }
@@ -28,8 +31,8 @@ public sealed class Clock
     /// <summary>Game seconds for each real second; 0 holds the game while frames go on.</summary>
     public float TimeScale { get => timeScale; set => timeScale = Math.Clamp(value, 0, 100); }
 
-    /// <summary>Game seconds of a physics step.</summary>
-    public float PhysicsStep { get; set; } = .02f;
+    /// <summary>Game seconds of a physics step. Slow motion may shorten it; a frame then takes more of them, but never without end.</summary>
+    public float PhysicsStep { get => physicsStep; set => physicsStep = MathF.Max(value, ShortestPhysicsStep); }
 
     /// <summary>Game time that no physics step has covered yet.</summary>
     internal float PhysicsDebt { get; set; }

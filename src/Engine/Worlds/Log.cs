@@ -8,8 +8,10 @@ public readonly record struct LogLine(LogLevel Level, string Text);
 public sealed class Log : IDisposable
 {
     const int Kept = 2000;
+    const int FaultsTold = 10;
 
     readonly Queue<LogLine> lines = new();
+    readonly Dictionary<string, int> faults = [];
     StreamWriter? file;
 
     public IReadOnlyCollection<LogLine> Lines => lines;
@@ -22,8 +24,16 @@ public sealed class Log : IDisposable
 
     public static void Error(string text) => World.Current.Log.Write(LogLevel.Error, text);
 
-    /// <summary>An exception that was caught so that the game can go on: what failed, why, and where.</summary>
-    public static void Fault(string what, Exception fault) => Error($"{what}: {fault}");
+    /// <summary>
+    /// An exception that was caught so that the game can go on: what failed, why, and where. What fails in every frame is told a few times.
+    /// </summary>
+    public static void Fault(string what, Exception fault)
+    {
+        var faults = World.Current.Log.faults;
+        var times = faults[what] = faults.GetValueOrDefault(what) + 1;
+        if (times <= FaultsTold)
+            Error($"{what}: {fault}{(times == FaultsTold ? "\nNo more is told of this." : "")}");
+    }
 
     public void Write(LogLevel level, string text)
     {

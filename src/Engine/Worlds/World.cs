@@ -46,6 +46,9 @@ public sealed class World : IDisposable
     internal HookLists Hooks { get; } = new();
     internal Nursery? Nursery { get; set; }
 
+    /// <summary>Components that are being switched on or off right now.</summary>
+    internal List<Component> Switching { get; } = [];
+
     /// <summary>Makes this world current on the calling thread.</summary>
     public void Enter() => current = this;
 
@@ -67,19 +70,16 @@ public sealed class World : IDisposable
         Devices.Advance();
         Scenes.Advance();
         Hooks.RunFirstFrames();
-        for (var i = 0; i < systems.Count; i++)
-            systems[i].BeginFrame();
+        RunSystems(static (system, _) => system.BeginFrame());
         while (Clock.PhysicsDebt >= Clock.PhysicsStep)
             StepPhysics();
         Hooks.RunFirstFrames();
         Hooks.RunFrames();
         Scheduler.Advance(Phase.Frame);
-        for (var i = 0; i < systems.Count; i++)
-            systems[i].Animate(Clock.Delta);
+        RunSystems(static (system, seconds) => system.Animate(seconds), Clock.Delta);
         Hooks.RunLateFrames();
         Scheduler.Advance(Phase.LateFrame);
-        for (var i = 0; i < systems.Count; i++)
-            systems[i].EndFrame();
+        RunSystems(static (system, _) => system.EndFrame());
         DestroyDoomed();
     }
 
@@ -117,9 +117,23 @@ public sealed class World : IDisposable
     {
         Clock.PhysicsDebt -= Clock.PhysicsStep;
         Hooks.RunPhysicsSteps();
-        for (var i = 0; i < systems.Count; i++)
-            systems[i].PhysicsStep(Clock.PhysicsStep);
+        RunSystems(static (system, seconds) => system.PhysicsStep(seconds), Clock.PhysicsStep);
         Scheduler.Advance(Phase.PhysicsStep);
+    }
+
+    void RunSystems(Action<IWorldSystem, float> work, float seconds = 0)
+    {
+        for (var i = 0; i < systems.Count; i++)
+        {
+            try
+            {
+                work(systems[i], seconds);
+            }
+            catch (Exception fault)
+            {
+                Log.Fault($"{systems[i].GetType().Name} failed", fault);
+            }
+        }
     }
 
     void DestroyDoomed()
