@@ -10,18 +10,17 @@ sealed class Pen(GL gl) : IDisposable
     readonly ShaderStore shaders = new(gl);
     readonly Dictionary<Mesh, MeshBuffer> meshes = [];
     Material globals = new("");
+    ShaderVariant variant;
 
     /// <summary>Frames drawn so far.</summary>
     public long Frame { get; private set; }
 
     public TextureStore Textures { get; } = new(gl);
-    public Quality Quality { get; private set; }
-
     /// <summary>0 when there are no shadows.</summary>
     public uint ShadowTexture { get; set; }
 
     /// <summary>The shadow map is being drawn: only depth counts.</summary>
-    public bool IsShadowPass { get; set; }
+    public bool IsShadowPass { get => variant.IsShadowPass; set => variant = variant with { IsShadowPass = value }; }
 
     public MeshBuffer BufferOf(Mesh mesh)
     {
@@ -35,7 +34,7 @@ sealed class Pen(GL gl) : IDisposable
     /// <param name="mainTexture">Takes the place of the material's own.</param>
     public bool Use(Material material, Matrix4x4 place, uint? mainTexture = null)
     {
-        if (shaders.Find(material.Shader, Quality, IsShadowPass) is not { } shader)
+        if (shaders.Find(material.Shader, variant) is not { } shader)
             return false;
         shader.Use();
         shader.Set("place", place);
@@ -46,14 +45,14 @@ sealed class Pen(GL gl) : IDisposable
             shader.Set(name, value);
         foreach (var (name, unit) in shader.TextureUnits)
             Bind(unit, name == "MainTexture" ? mainTexture ?? Textures.Find(material.MainTexture)
-                : material.Textures.TryGetValue(name, out var own) ? Textures.Find(own, QualityLevel.Of(Quality).Anisotropy) : FindShared(name));
+                : material.Textures.TryGetValue(name, out var own) ? Textures.Find(own, QualityLevel.Of(variant.Quality).Anisotropy) : FindShared(name));
         SetFaces(material.IsTwoSided);
         return true;
     }
 
     public bool UseForBodies(string name, uint bones, uint layers)
     {
-        if (shaders.Find(name, Quality, IsShadowPass) is not { } shader)
+        if (shaders.Find(name, variant) is not { } shader)
             return false;
         shader.Use();
         foreach (var (texture, unit) in shader.TextureUnits)
@@ -68,7 +67,7 @@ sealed class Pen(GL gl) : IDisposable
     /// <summary>For what has neither mesh nor material.</summary>
     public ShaderProgram? UsePass(string name)
     {
-        var shader = shaders.Find(name, Quality);
+        var shader = shaders.Find(name, variant);
         if (shader is null)
             return null;
         shader.Use();
@@ -79,7 +78,7 @@ sealed class Pen(GL gl) : IDisposable
     /// <summary>Begins a frame. What nobody has drawn for a while leaves the graphics card.</summary>
     public void Begin(Drawing drawing)
     {
-        (Quality, globals) = (drawing.DrawnQuality, drawing.Globals);
+        (variant, globals) = (ShaderVariant.Of(drawing), drawing.Globals);
         Textures.Age();
         if (++Frame % KeptFrames != 0)
             return;

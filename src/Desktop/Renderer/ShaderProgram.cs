@@ -9,7 +9,7 @@ sealed class ShaderProgram
     readonly uint program;
     readonly Dictionary<string, (int Location, UniformType Type)> values = [];
 
-    public ShaderProgram(GL gl, string vertex, string fragment, IReadOnlyCollection<string> defines)
+    public ShaderProgram(GL gl, string vertex, string fragment, IEnumerable<string> defines)
     {
         this.gl = gl;
         program = gl.CreateProgram();
@@ -50,7 +50,7 @@ sealed class ShaderProgram
             gl.UniformMatrix4(place.Location, 1, false, (float*)&value);
     }
 
-    void Attach(ShaderType type, string file, IReadOnlyCollection<string> defines)
+    void Attach(ShaderType type, string file, IEnumerable<string> defines)
     {
         var shader = gl.CreateShader(type);
         gl.ShaderSource(shader, ShaderSource.Load(file, defines));

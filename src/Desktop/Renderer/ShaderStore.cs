@@ -5,17 +5,17 @@ namespace ZentrikFootball.Desktop;
 /// <summary>Shader programs by the names that materials use, each built when first needed.</summary>
 sealed class ShaderStore(GL gl)
 {
-    readonly Dictionary<(string Name, bool IsShadow, Quality Quality), ShaderProgram?> programs = [];
+    readonly Dictionary<(string Name, ShaderVariant Variant), ShaderProgram?> programs = [];
 
     /// <summary>None when there is no such shader or it doesn't compile; the log says why, once.</summary>
-    public ShaderProgram? Find(string name, Quality quality, bool isShadow = false)
+    public ShaderProgram? Find(string name, ShaderVariant variant)
     {
-        var key = (name, isShadow, quality);
+        var key = (name, variant);
         if (programs.TryGetValue(key, out var known))
             return known;
         try
         {
-            programs[key] = Build(name, QualityLevel.Of(quality), isShadow);
+            programs[key] = Build(name, variant);
         }
         catch (Exception fault) when (fault is FileNotFoundException or InvalidOperationException)
         {
@@ -29,16 +29,11 @@ sealed class ShaderStore(GL gl)
     /// A shader without a vertex part of its own takes that of ordinary meshes; its name may ask for that of bodies or of passes over the
     /// whole screen.
     /// </summary>
-    ShaderProgram Build(string name, QualityLevel level, bool isShadow)
+    ShaderProgram Build(string name, ShaderVariant variant)
     {
         var vertex = ShaderSource.Exists($"{name}.vertex.glsl") ? $"{name}.vertex.glsl"
             : name.StartsWith("body-", StringComparison.Ordinal) ? "body.vertex.glsl"
             : name.StartsWith("screen-", StringComparison.Ordinal) ? "screen.vertex.glsl" : "mesh.vertex.glsl";
-        var defines = new List<string> { $"SHADOW_TAPS {level.ShadowTaps}" };
-        if (level.HasFineDetail)
-            defines.Add("FINE_DETAIL");
-        if (isShadow)
-            defines.Add("SHADOW_PASS");
-        return new(gl, vertex, isShadow ? "depth.fragment.glsl" : $"{name}.fragment.glsl", defines);
+        return new(gl, vertex, variant.IsShadowPass ? "depth.fragment.glsl" : $"{name}.fragment.glsl", variant.Defines());
     }
 }

@@ -53,6 +53,16 @@ public static class Skies
         };
     }
 
+    /// <summary>Light, sky, and what falls from it.</summary>
+    public static void Set(Transform? parent, int timeOfDay, int weather)
+    {
+        World.Current.System<Drawing>().Atmosphere = At(timeOfDay, weather);
+        if (weather == Rain)
+            BuildRain(parent);
+        if (weather == Snow)
+            BuildSnow(parent);
+    }
+
     /// <summary>Falls wherever the camera is while its object is active.</summary>
     public static SceneObject BuildRain(Transform? parent) => Build("rain", parent, 9000, new(-1.2f, -13, .8f), .0032f, Color.White.WithAlpha(.30f), streak: .022f);
 

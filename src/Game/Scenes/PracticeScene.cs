@@ -21,13 +21,6 @@ public static class PracticeScene
         return practice;
     }
 
-    /// <summary>An empty stadium on a fine day.</summary>
-    public static void BuildField()
-    {
-        var world = World.Current;
-        var stadium = StadiumSet.All[0];
-        StadiumScenery.Build(stadium.sceneName);
-        world.System<StadiumMaterials>().SetTurf(world.Assets.Get<Picture>($"fieldtextures/{stadium.fieldTexture}"));
-        world.System<Drawing>().Atmosphere = Skies.At(Skies.Day, Skies.Clear);
-    }
+    /// <summary>The home club's stadium on a fine day.</summary>
+    public static void BuildField() => StadiumScenery.BuildForHomeGame(StadiumSet.All[0], PracticeKit.HomeTeam);
 }

@@ -23,8 +23,7 @@ void main()
     float lit = sunlight(spot, normal);
     float facingSun = dot(normal, sun);
     vec3 light = sunColor * max(facingSun, 0.0) * lit + ambient(normal);
-    for (int i = 0; i < 3; i++)
-        light += lampColor * max(dot(normal, lamps[i]) * 0.8 + 0.2, 0.0);
+    light += lamplight(normal, 0.2);
     vec3 shine = sunColor * lit * 0.25 * pow(max(dot(normal, normalize(normalize(eye - spot) + sun)), 0.0), 24.0);
     result = vec4(finish(leather * light * color.rgb + shine, spot), 1.0);
 }

@@ -87,8 +87,7 @@ void main()
 
     vec3 light = sunColor * (max(facing, 0.0) * lit + surface.wrap * 0.22 * clamp(facing * 0.5 + 0.5, 0.0, 1.0) * surface.openness);
     light += ambient(normal) * surface.openness * surface.openness;
-    for (int i = 0; i < 3; i++)
-        light += lampColor * max(dot(normal, lamps[i]) * 0.8 + 0.2, 0.0) * surface.openness;
+    light += lamplight(normal, 0.2) * surface.openness;
     vec3 color = surface.color * light;
 
     float rim = pow(1.0 - max(dot(normal, view), 0.0), 4.0);
@@ -96,7 +95,7 @@ void main()
     {
         if (facing >= 0.0)
             color += sunColor * lit * surface.shine * 0.5 * highlight(normal, view, sun, surface.sharpness);
-#ifdef FINE_DETAIL
+#if defined(FINE_DETAIL) && defined(NIGHT)
         for (int i = 0; i < 3; i++)
             color += lampColor * surface.shine * highlight(normal, view, lamps[i], surface.sharpness);
 #endif
@@ -104,6 +103,6 @@ void main()
     if (surface.mirrorRim > 0.0)
         color += surroundings(reflect(-view, normal)) * (surface.mirror + surface.mirrorRim * rim) * surface.openness;
     else
-        color += ambient(normal) * rim * 0.22 * surface.openness;
+        color += ambient(normal) * surface.color * rim * 0.8 * surface.openness; // fibres that stand off catch light
     result = vec4(finish(color, place), surface.alpha);
 }

@@ -32,6 +32,20 @@ vec3 ambient(vec3 normal)
     return mix(groundColor, skyColor, normal.y * 0.5 + 0.5);
 }
 
+// Light of those banks of lamps that throw no shadows.
+// creep: the share that reaches surfaces which look away from a bank.
+vec3 lamplight(vec3 normal, float creep)
+{
+#ifdef NIGHT
+    float sum = 0.0;
+    for (int i = 0; i < 3; i++)
+        sum += max(dot(normal, lamps[i]) * (1.0 - creep) + creep, 0.0);
+    return lampColor * sum;
+#else
+    return vec3(0.0);
+#endif
+}
+
 // Film darkens gently towards white instead of cutting off. The square root turns light into screen brightness.
 vec3 develop(vec3 light)
 {

@@ -15,7 +15,6 @@ void main()
         normal = -normal;
     vec3 ground = texture(MainTexture, vec2(onSurface.x / 40.0, onSurface.y)).rgb;
     vec3 light = sunColor * max(dot(normal, sun), 0.0) * 0.9 + ambient(normal);
-    for (int i = 0; i < 3; i++)
-        light += lampColor * max(dot(normal, lamps[i]) * 0.7 + 0.3, 0.0);
+    light += lamplight(normal, 0.3);
     result = vec4(finish(ground * ground * light, spot), 1.0);
 }

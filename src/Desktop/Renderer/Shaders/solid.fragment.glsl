@@ -16,7 +16,6 @@ void main()
     vec4 ground = painted * color * texture(MainTexture, onSurface.xy);
     ground.rgb *= ground.rgb;
     vec3 light = sunColor * max(dot(normal, sun), 0.0) * sunlight(spot, normal) + ambient(normal);
-    for (int i = 0; i < 3; i++)
-        light += lampColor * max(dot(normal, lamps[i]) * 0.8 + 0.2, 0.0);
+    light += lamplight(normal, 0.2);
     result = vec4(finish(ground.rgb * light, spot), ground.a);
 }

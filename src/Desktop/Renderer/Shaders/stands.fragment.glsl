@@ -19,8 +19,7 @@ void main()
     // The lamps are aimed at the field: at night the stands get little of them.
     float share = mix(1.0, onSurface.z, night);
     vec3 light = sunColor * max(dot(normal, sun), 0.0) * 0.9 * share + ambient(normal);
-    for (int i = 0; i < 3; i++)
-        light += share * lampColor * max(dot(normal, lamps[i]) * 0.7 + 0.3, 0.0);
+    light += share * lamplight(normal, 0.3);
     light *= 1.0 - 0.25 * wetness;
     result = vec4(finish(ground * light, spot), 1.0);
 }

@@ -93,12 +93,11 @@ float sweep(vec2 place, Turf turf)
 void addWeather(inout vec3 ground, float swept, Turf turf)
 {
     ground *= 1.0 - 0.32 * wetness;
-    if (snow > 0.0)
-    {
-        float drift = texture(NoiseMap, spot.xz * 0.11).r * 0.6 + turf.patches * 0.4;
-        float depth = mix(0.25, 0.95, smoothstep(0.70 - snow * 0.6, 0.95 - snow * 0.45, drift + (turf.wear - 0.5) * 0.3 * turf.nearness));
-        ground = mix(ground, vec3(0.84, 0.87, 0.92) * mix(1.0, turf.blades, 0.25), depth * (1.0 - swept) * min(snow * 1.5, 1.0));
-    }
+#ifdef SNOW
+    float drift = texture(NoiseMap, spot.xz * 0.11).r * 0.6 + turf.patches * 0.4;
+    float depth = mix(0.25, 0.95, smoothstep(0.70 - snow * 0.6, 0.95 - snow * 0.45, drift + (turf.wear - 0.5) * 0.3 * turf.nearness));
+    ground = mix(ground, vec3(0.84, 0.87, 0.92) * mix(1.0, turf.blades, 0.25), depth * (1.0 - swept) * min(snow * 1.5, 1.0));
+#endif
 }
 
 void main()
@@ -114,8 +113,9 @@ void main()
     if (beyond < 0.0)
     {
         white = lines(place);
-        if (snow > 0.0)
-            swept = sweep(place, turf);
+#ifdef SNOW
+        swept = sweep(place, turf);
+#endif
         paintTurf(ground, white, turf, place, pixel);
         white *= clamp(1.0 + (0.5 - turf.wear) * 1.4 * turf.nearness, 0.0, 1.0);
     }
@@ -125,20 +125,20 @@ void main()
     addWeather(ground, max(white, swept), turf);
 
     vec3 light = sunColor * sun.y * sunlight(spot, vec3(0.0, 1.0, 0.0)) + skyColor * 0.95;
-    for (int i = 0; i < 3; i++)
-        light += lampColor * lamps[i].y;
+    light += lamplight(vec3(0.0, 1.0, 0.0), 0.0);
 
     // Seen at a flat angle, grass shines a little with the sky, wet grass a lot.
     vec3 towards = normalize(eye - spot);
     float flatness = pow(1.0 - towards.y, 5.0);
     light += skyColor * flatness * 0.8;
     vec3 color = ground * light;
-    if (wetness > 0.0)
-    {
-        float film = wetness * smoothstep(0.35, 0.75, turf.patches) * (0.6 + 0.4 * turf.wear);
-        color += mix(horizon, skyColor, 0.4) * film * flatness * 0.35;
-        for (int i = 0; i < 3; i++)
-            color += lampColor * film * pow(max(dot(reflect(-towards, vec3(0.0, 1.0, 0.0)), lamps[i]), 0.0), 60.0) * 0.9;
-    }
+#ifdef WET
+    float film = wetness * smoothstep(0.35, 0.75, turf.patches) * (0.6 + 0.4 * turf.wear);
+    color += mix(horizon, skyColor, 0.4) * film * flatness * 0.35;
+#ifdef NIGHT
+    for (int i = 0; i < 3; i++)
+        color += lampColor * film * pow(max(dot(reflect(-towards, vec3(0.0, 1.0, 0.0)), lamps[i]), 0.0), 60.0) * 0.9;
+#endif
+#endif
     result = vec4(finish(color, spot), 1.0);
 }

@@ -16,29 +16,10 @@ public sealed class LineupScene
     public static void Build(LineupSetting setting)
     {
         var scene = new LineupScene(setting, new SceneObject("Line-up").Transform);
-        StadiumScenery.Build(setting.Stadium.sceneName);
-        scene.DressStadium(new(setting.HomeTeam));
+        StadiumScenery.BuildForHomeGame(setting.Stadium, setting.HomeTeam, setting.Weather, setting.TimeOfDay);
         scene.AddMarkers();
         scene.AddOffense();
         scene.AddDefense();
-    }
-
-    void DressStadium(TeamCharacteristics home)
-    {
-        var world = World.Current;
-        world.System<Drawing>().Atmosphere = Skies.At(setting.TimeOfDay, setting.Weather);
-        if (setting.Weather == Skies.Rain)
-            Skies.BuildRain(root);
-        if (setting.Weather == Skies.Snow)
-            Skies.BuildSnow(root);
-
-        var materials = world.System<StadiumMaterials>();
-        materials.SetTurf(world.Assets.Get<Picture>($"fieldtextures/{setting.Stadium.fieldTexture}"));
-        materials.SetClubGraphics(
-            TeamResourcesManager.LoadGraphic(setting.HomeTeam, "midfield"), TeamResourcesManager.LoadGraphic(setting.HomeTeam, "endzone"));
-        materials.Jumbotron.MainTexture = world.Assets.Get<Picture>($"jumbotron/{setting.Stadium.jumbotronTexture}");
-        materials.SetCrowd(TeamResourcesManager.LoadCrowdGraphic(setting.HomeTeam));
-        materials.DressBoards(home);
     }
 
     void AddMarkers()

@@ -35,6 +35,16 @@ public sealed class StadiumMaterials : IWorldSystem
     public Material Signs { get; } = new("signs") { IsTwoSided = true };
     public Material Ribbon { get; } = new("glow") { IsTwoSided = true };
 
+    /// <summary>Everything that a club's home games change, and what the stadium itself brings.</summary>
+    public void Dress(StadiumSet stadium, int homeTeam)
+    {
+        SetTurf(stadium.GetFieldTexture());
+        SetClubGraphics(TeamResourcesManager.LoadGraphic(homeTeam, "midfield"), TeamResourcesManager.LoadGraphic(homeTeam, "endzone"));
+        Jumbotron.MainTexture = stadium.GetJumbotronTexture();
+        SetCrowd(TeamResourcesManager.LoadCrowdGraphic(homeTeam));
+        DressBoards(new(homeTeam));
+    }
+
     /// <summary>How the field is mown and worn.</summary>
     public void SetTurf(Picture? mown)
     {

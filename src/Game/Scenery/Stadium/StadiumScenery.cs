@@ -16,18 +16,27 @@ public static class StadiumScenery
         }
     }
 
-    public static void Build(string sceneName)
+    /// <summary>A stadium in the colours of the club that plays at home there, with its light and weather.</summary>
+    public static void BuildForHomeGame(StadiumSet stadium, int homeTeam, int weather = Skies.Clear, int timeOfDay = Skies.Day)
+    {
+        var root = Build(stadium.sceneName);
+        World.Current.System<StadiumMaterials>().Dress(stadium, homeTeam);
+        Skies.Set(root, timeOfDay, weather);
+    }
+
+    static Transform Build(string sceneName)
     {
         var world = World.Current;
         SharedPatterns.Offer(world.System<Drawing>().Globals);
         var root = new SceneObject(sceneName).Transform;
         if (world.Assets.Get<string>($"stadiums/{sceneName}") is not { } text)
-            return;
+            return root;
         FieldModel.Build(root);
         StadiumBuilder.Build(root, new(text));
         var manager = root.SceneObject.Add<StadiumManager>();
         manager.fgUprights = GroundEquipment.BuildGoals(root);
         manager.fgNets = GroundEquipment.BuildNets(root);
         GroundEquipment.BuildPylonsAndBenches(root);
+        return root;
     }
 }
