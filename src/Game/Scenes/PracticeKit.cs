@@ -3,11 +3,13 @@ namespace ZentrikFootball;
 /// <summary>Dresses men who belong to no roster.</summary>
 public static class PracticeKit
 {
-    /// <param name="isHome">Whether he wears the first club's colours at home, or the second one's on the road.</param>
+    public const int HomeTeam = 0, AwayTeam = 1;
+
+    /// <param name="isHome">Whether he wears the colours of the home team or of its guests.</param>
     /// <param name="weight">Pounds.</param>
     public static void Put(UniformManager body, bool isHome, int number, int weight = 210)
     {
-        var uniforms = UniformAssetManager.GetUniformSet(isHome ? 0 : 1);
+        var uniforms = UniformAssetManager.GetUniformSet(isHome ? HomeTeam : AwayTeam);
         uniforms.LockInUniform(uniforms.GetUniformIndexByName(isHome ? "HOME" : "AWAY"));
         body.SetUniform(
             uniforms, uniforms.GetUniformConfig(uniforms.GetLockedInUniform()),
