@@ -38,7 +38,7 @@ public static unsafe class Launcher
     static void Play(World world, string scene)
     {
         using var window = new GameWindow(world, Title);
-        using var loudspeaker = new Loudspeaker(world.System<AudioMixer>());
+        using var loudspeaker = new Loudspeaker(world);
         using var drawer = new FrameDrawer(world, window);
         world.Display.LinkOpened += window.Open;
         GameStart.Begin(world, scene);

@@ -62,6 +62,10 @@ public sealed class WidgetTests : IDisposable
         Hold(true);
         Point(700, 500);
         Hold(false);
+        Point(150, 120);
+        Hold(true);
+        world.Devices.PostLostFocus();
+        world.Step();
         Assert.Single(told);
 
         screen.Blocker();
@@ -86,7 +90,7 @@ public sealed class WidgetTests : IDisposable
     {
         var a = AddButton(100, 100, "a");
         AddButton(400, 100, "b");
-        var c = AddButton(100, 200, "c");
+        AddButton(100, 200, "c");
         var off = AddButton(100, 300, "off");
         off.IsInteractable = false;
         var d = AddButton(100, 400, "d");
@@ -97,15 +101,19 @@ public sealed class WidgetTests : IDisposable
         Tap(Key.Up);
         Assert.True(a.IsFocused);
 
-        screen.Blocker();
+        var blocker = screen.Blocker();
+        Tap(Key.Enter);
+        Assert.Equal(3, told.Count);
         var dialog = AddButton(700, 440, "dialog");
-        world.System<WidgetHost>().Focus.Select(dialog);
-        Tap(Key.Left, Key.Up);
+        Tap(Key.Right, Key.Left, Key.Up);
         Assert.True(dialog.IsFocused);
         dialog.SceneObject.SetActive(false);
         world.Step();
         Assert.Null(world.System<WidgetHost>().Focus.Current);
-        Assert.False(c.IsFocused);
+        blocker.SceneObject.DestroyNow();
+        Tap(Key.Up);
+        Assert.True(a.IsFocused);
+        world.System<WidgetHost>().Focus.Clear();
 
         screen.SceneObject.Get<ScreenLayer>()!.TakesFocus = false;
         dialog.SceneObject.SetActive(true);
@@ -233,6 +241,8 @@ public sealed class WidgetTests : IDisposable
 
         world.System<WidgetHost>().Focus.Select(lines[0]);
         Assert.Equal(1, bar.Value);
+        world.System<WidgetHost>().Focus.Select(list.Hit(0, 0, 300, 40, null)); // it has no place yet
+        Assert.Equal((20 * 40, 0), (list.Height, bar.Value));
     }
 
     [Fact]

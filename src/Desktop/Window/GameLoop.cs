@@ -19,17 +19,23 @@ sealed class GameLoop(World world, GameWindow window, Action<float> draw)
         var last = clock.Elapsed;
         while (!world.Display.WantsToQuit)
         {
+            var wasResting = world.Display.IsResting;
             window.Attend();
+            var rests = world.Display.IsResting;
+            if (rests && !wasResting)
+                world.Step(); // one last frame, in which keys are let go and the game hears that nobody looks
             var now = clock.Elapsed;
             var passed = (now - last).TotalSeconds;
             world.Display.PictureTime = (float)passed;
             debt = Math.Min(debt + passed, LongestCatchUp);
             last = now;
-            var rests = !world.Display.IsFocused && !world.Display.RunsInBackground;
             for (; debt >= FrameLength && !rests; debt -= FrameLength)
                 world.Step();
-            draw(rests ? 1 : (float)(debt / FrameLength));
-            window.Show();
+            if (window.IsShown)
+            {
+                draw(rests ? 1 : (float)(debt / FrameLength));
+                window.Show();
+            }
             RestUntilNextPicture(clock.Elapsed - now);
         }
     }

@@ -46,9 +46,13 @@ sealed unsafe class GameWindow : IDisposable
         GL = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         Log.Info($"Drawing with {GL.GetStringS(StringName.Renderer)}, OpenGL {GL.GetStringS(StringName.Version)}");
         Measure();
+        ListScreenSizes();
     }
 
     public GL GL { get; }
+
+    /// <summary>Drawing for a minimised window would only cost time, and some drivers then wait for ever.</summary>
+    public bool IsShown => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) == 0;
 
     /// <summary>Pictures a second that the screen can show.</summary>
     public float RefreshRate
@@ -96,7 +100,8 @@ sealed unsafe class GameWindow : IDisposable
         if (display.WindowedSize != windowedSize && !isFullScreen)
         {
             windowedSize = display.WindowedSize;
-            SDL_SetWindowSize(window, (int)windowedSize.X, (int)windowedSize.Y);
+            if (!SDL_SetWindowSize(window, (int)windowedSize.X, (int)windowedSize.Y))
+                Log.Warning($"The window can't be {windowedSize.X} x {windowedSize.Y}: {SDL_GetError()}");
         }
         if (display.UsesVerticalSync != usesVerticalSync)
         {
@@ -125,6 +130,16 @@ sealed unsafe class GameWindow : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 Measure();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN or SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:
+                isFullScreen = world.Display.IsFullScreen = happened.Type == SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
+                if ((SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0)
+                    windowedSize = world.Display.WindowedSize = new(happened.window.data1, happened.window.data2);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED:
+                ListScreenSizes();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                 world.Display.IsFocused = true;
@@ -217,7 +232,14 @@ sealed unsafe class GameWindow : IDisposable
     void Measure()
     {
         int width, height;
-        SDL_GetWindowSizeInPixels(window, &width, &height);
-        world.Display.Size = new(Math.Max(width, 1), Math.Max(height, 1));
+        if (SDL_GetWindowSizeInPixels(window, &width, &height) && width > 0 && height > 0)
+            world.Display.Size = new(width, height);
+    }
+
+    void ListScreenSizes()
+    {
+        using var modes = SDL_GetFullscreenDisplayModes(SDL_GetDisplayForWindow(window));
+        if (modes is { Count: > 0 })
+            world.Display.ScreenSizes = [.. Enumerable.Range(0, modes.Count).Select(i => new Vector2(modes[i].w, modes[i].h)).Distinct()];
     }
 }

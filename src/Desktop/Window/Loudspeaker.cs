@@ -10,14 +10,15 @@ sealed unsafe class Loudspeaker : IDisposable
 {
     const int SamplesAtOnce = 2048;
 
+    readonly Display display;
     readonly AudioMixer mixer;
     readonly GCHandle self;
     readonly SDL_AudioStream* stream;
     readonly float[] buffer = new float[SamplesAtOnce];
 
-    public Loudspeaker(AudioMixer mixer)
+    public Loudspeaker(World world)
     {
-        this.mixer = mixer;
+        (display, mixer) = (world.Display, world.System<AudioMixer>());
         self = GCHandle.Alloc(this);
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = AudioClip.Rate };
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
@@ -49,7 +50,10 @@ sealed unsafe class Loudspeaker : IDisposable
             for (var wanted = (wantedBytes + 7) / 8 * 2; wanted > 0; wanted -= SamplesAtOnce)
             {
                 var count = Math.Min(wanted, SamplesAtOnce);
-                speaker.mixer.Mix(speaker.buffer.AsSpan(0, count));
+                if (speaker.display.IsResting)
+                    speaker.buffer.AsSpan().Clear();
+                else
+                    speaker.mixer.Mix(speaker.buffer.AsSpan(0, count));
                 SDL_PutAudioStreamData(stream, (IntPtr)samples, count * sizeof(float));
             }
         }

@@ -8,10 +8,16 @@ public sealed class Display
     /// <summary>Size of the picture in pixels.</summary>
     public Vector2 Size { get; set; } = new(1280, 720);
 
+    /// <summary>Follows when the player changes it by the system's own means.</summary>
     public bool IsFullScreen { get; set; }
 
-    /// <summary>The window's size in pixels when it doesn't fill the screen; a changed value resizes it.</summary>
+    /// <summary>
+    /// The window's size when it doesn't fill the screen. It follows the player's dragging; a changed value resizes the window.
+    /// </summary>
     public Vector2 WindowedSize { get; set; } = new(1280, 720);
+
+    /// <summary>Sizes that the screen can show, in the system's order.</summary>
+    public IReadOnlyList<Vector2> ScreenSizes { get; set; } = [new(1280, 720)];
 
     /// <summary>Real seconds from the last picture to this one, by the computer's clock. Nothing but a display of it may depend on it.</summary>
     public float PictureTime { get; set; } = Clock.FrameLength;
@@ -22,6 +28,9 @@ public sealed class Display
     public bool RunsInBackground { get; set; } = true;
 
     public bool IsFocused { get; set; } = true;
+
+    /// <summary>The game and its sound stand still until the window is in front again.</summary>
+    public bool IsResting => !IsFocused && !RunsInBackground;
 
     public bool WantsToQuit { get; private set; }
 

@@ -3,8 +3,11 @@ namespace Engine;
 /// <summary>The one control that keys and controllers work on.</summary>
 public sealed class Focus
 {
+    const int PlacesKept = 8;
+
     readonly WidgetHost host;
     readonly NeighbourFinder finder;
+    readonly List<Control> former = [];
     Control? current;
 
     internal Focus(WidgetHost host) => (this.host, finder) = (host, new(host));
@@ -16,31 +19,46 @@ public sealed class Focus
     {
         if (control && !control.CanTakeInput)
             control = null;
-        if (control != current)
+        var last = current;
+        current = control;
+        if (last != control)
         {
-            var former = current;
-            current = control;
-            if (former)
+            if (last)
             {
-                former.ShowRing(false);
-                former.OnFocus(false);
+                former.Remove(last);
+                former.Add(last);
+                last.ShowRing(false);
+                last.OnFocus(false);
             }
-            if (control)
+            if (control && Current == control) // a listener may have sent it elsewhere
                 control.OnFocus(true);
         }
-        if (control && control.SceneObject.InParents<ScrollView>() is { } view)
-            view.Reveal(control.Box);
-        Refresh();
+        if (!Current)
+            return;
+        if (current!.SceneObject.InParents<ScrollView>() is { } view)
+            view.Reveal(current.Box);
+        current.ShowRing(host.IsSteered);
     }
 
     public void Clear() => Select(null);
 
     internal void Refresh()
     {
-        if (current && !current.CanTakeInput)
+        // Only windows that stay open are gone back to: a dialog always begins anew.
+        former.RemoveAll(static control => !control || !control.CanTakeInput);
+        if (former.Count > PlacesKept)
+            former.RemoveAt(0);
+        if (Current)
+            current!.ShowRing(host.IsSteered);
+        else if (current is not null) // gone or off since the last frame
+            Select(host.IsSteered ? FindFormer() : null);
+    }
+
+    /// <summary>What has come in front of the focus takes it away, so that no key reaches what lies behind.</summary>
+    internal void LeaveCovered()
+    {
+        if (current && !finder.CanReach(current))
             Select(null);
-        else if (current)
-            current.ShowRing(host.IsSteered);
     }
 
     internal void Step(Direction direction)
@@ -53,11 +71,14 @@ public sealed class Focus
 
     void Begin(Direction direction)
     {
-        if (finder.First() is { } first)
+        if ((FindFormer() is { } last ? last : finder.First()) is { } first)
             Select(first);
         else if (finder.FrontList() is { } list && direction is Direction.Up or Direction.Down) // a page of text
             list.ScrollBy(new(0, direction == Direction.Up ? -ScrollView.WheelStep : ScrollView.WheelStep));
     }
+
+    /// <summary>Where it was last, of all that can be reached now.</summary>
+    Control? FindFormer() => former.FindLast(control => control.CanTakeFocus && finder.CanReach(control));
 
     Control? Neighbour(Control from, Direction direction)
     {

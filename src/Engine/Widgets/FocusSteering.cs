@@ -24,6 +24,8 @@ sealed class FocusSteering(WidgetHost host)
     {
         var devices = World.Current.Devices;
         var now = World.Current.Clock.RealTime;
+        if (devices.AnythingWasPressed || devices.TypedText.Length > 0)
+            host.Focus.LeaveCovered();
         if (host.Focus.Current is { } current)
             current.OnKeys(devices);
         var direction = FindDirection(devices);

@@ -25,6 +25,15 @@ sealed class NeighbourFinder(WidgetHost host)
         return best;
     }
 
+    public bool CanReach(Control control)
+    {
+        Read();
+        for (var i = 0; i < list.Items.Length; i++)
+            if (ReferenceEquals(list.Items[i].Widget, control))
+                return IsReachable(i);
+        return false;
+    }
+
     public ScrollView? FrontList()
     {
         Read();

@@ -49,7 +49,11 @@ public sealed class ScrollView : Widget
     public Vector2 Share
     {
         get => new(Hidden.X > 0 ? Offset.X / Hidden.X : 0, Hidden.Y > 0 ? Offset.Y / Hidden.Y : 0);
-        set => Offset = value * Hidden;
+        set
+        {
+            Settle();
+            Offset = value * Hidden;
+        }
     }
 
     /// <summary>The part of the content that shows, 0 to 1.</summary>
@@ -60,6 +64,7 @@ public sealed class ScrollView : Widget
     /// <summary>Scrolls no further than needed to show all of something inside.</summary>
     public void Reveal(Box inside)
     {
+        Settle();
         var upper = Content.ToLocal(inside.ToWorld(new((0 - inside.Pivot.X) * inside.Width, (1 - inside.Pivot.Y) * inside.Height, 0)));
         var start = new Vector2(upper.X + Content.Pivot.X * Content.Width, (1 - Content.Pivot.Y) * Content.Height - upper.Y);
         var end = start + inside.Size;
@@ -69,13 +74,24 @@ public sealed class ScrollView : Widget
     protected internal override void Paint(Painter painter, SKRect area) { }
 
     /// <summary>Comes back from beyond the end when the content has shrunk.</summary>
-    protected internal override void BeforeDrawing() => ScrollBy(Vector2.Zero);
+    protected internal override void BeforeDrawing()
+    {
+        Settle();
+        ScrollBy(Vector2.Zero);
+    }
 
     protected internal override void Surround(ref Surroundings around, SKRect area, in Matrix3x2 toPixels)
     {
         around.ClipTo(area, toPixels);
         if (LineHeight > 0)
             around.Matrix = Matrix3x2.CreateTranslation(0, MathF.Round(Offset.Y / LineHeight) * LineHeight - Offset.Y) * around.Matrix;
+    }
+
+    /// <summary>Lines that were added or hidden just now take their places.</summary>
+    void Settle()
+    {
+        if (Content.SceneObject.Get<Stack>() is { } lines)
+            lines.Arrange();
     }
 
     Vector2 Hidden => Vector2.Max(Vector2.Zero, Content.Size - Box.Size);
