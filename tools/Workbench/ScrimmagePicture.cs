@@ -3,9 +3,11 @@ using ZentrikFootball.Desktop;
 
 namespace ZentrikFootball.Workbench;
 
-/// <summary>Moments of the practice scene, one below the other.</summary>
+/// <summary>Moments of the practice scene, one below the other; many of them like the frames of a film, and drawn fast.</summary>
 sealed class ScrimmagePicture : IPictureKind
 {
+    const int Few = 6, FilmColumns = 4;
+
     static readonly Dictionary<string, (Vector3 From, Vector3 At, float Angle)> views = new()
     {
         ["match"] = (new(1.5f, 2.4f, -5.5f), new(1.5f, .3f, 3), 50),
@@ -14,38 +16,48 @@ sealed class ScrimmagePicture : IPictureKind
 
     public string Name => "scrimmage";
 
-    public string Usage => "[:VIEW[:SECOND...]]: the practice scene, seconds after its start; views are match, sideline, receiver and face";
+    public string Usage => "[:VIEW[:SECOND...]]: the practice scene, seconds after its start; views are match, sideline, or a man such as quarterback, receiver, safety, lineman";
 
     public Picture Draw(string[] parts, (int Width, int Height)? size)
     {
         var world = World.Current;
         GameStart.Prepare(world);
         var scrimmage = PracticeScene.Build();
-        world.System<Drawing>().Quality = Quality.Best;
         var camera = Camera.Main!;
         camera.Get<BallCamera>()!.Enabled = false;
         var view = parts.Length > 0 ? parts[0] : "match";
         var moments = parts.Length > 1 ? parts[1..].Select(part => float.Parse(part, CultureInfo.InvariantCulture)).ToArray() : [2, 4, 6, 7];
-        var (width, height) = size ?? (960, 540);
+        var isFilm = moments.Length > Few;
+        world.System<Drawing>().Quality = isFilm ? Quality.Low : Quality.Best;
+        var (width, height) = size ?? (isFilm ? (480, 300) : (960, 540));
         using var photographer = new Photographer(width, height);
-        var whole = new Picture(width, height * moments.Length);
+        var columns = isFilm ? FilmColumns : 1;
+        var rows = (moments.Length + columns - 1) / columns;
+        var whole = new Picture(width * columns, height * rows);
         for (var i = 0; i < moments.Length; i++)
         {
             while (world.Clock.RealTime < moments[i])
                 world.Step();
             Aim(camera, view, scrimmage);
             world.Step();
-            photographer.Take(world).Pixels.CopyTo(whole.Pixels, (moments.Length - 1 - i) * width * height);
+            Put(photographer.Take(world), whole, i % columns * width, (rows - 1 - i / columns) * height);
         }
         return whole;
+    }
+
+    static void Put(Picture frame, Picture whole, int left, int top)
+    {
+        for (var row = 0; row < frame.Height; row++)
+            Array.Copy(frame.Pixels, row * frame.Width, whole.Pixels, (top + row) * whole.Width + left, frame.Width);
     }
 
     static void Aim(Camera camera, string view, Scrimmage scrimmage)
     {
         if (!views.TryGetValue(view, out var sight))
         {
-            var man = scrimmage.Receiver.Transform.Position - PracticeScene.Spot;
-            sight = (man + (view == "face" ? new Vector3(-1.6f, .8f, 2.6f) : new(2.6f, 1, -2.2f)), man + new Vector3(0, .5f, 0), 36);
+            var man = scrimmage.Players.FirstOrDefault(man => man.SceneObject.Name == view) ?? throw new UsageException($"Nobody here is called \"{view}\".");
+            var place = man.Transform.Position with { Y = 0 } - PracticeScene.Spot;
+            sight = (place + new Vector3(4, 1.1f, -1.6f), place + new Vector3(0, .45f, 0), 22);
         }
         (camera.FieldOfView, camera.Transform.Position) = (sight.Angle, PracticeScene.Spot + sight.From);
         camera.Transform.LookAt(PracticeScene.Spot + sight.At);
