@@ -4,7 +4,9 @@ namespace ZentrikFootball.Workbench;
 
 sealed class BenchCommand : ICommand
 {
-    const int WarmUpFrames = 60;
+    /// <summary>Until then the runtime hasn't compiled the busy code as well as it can.</summary>
+    static readonly TimeSpan warmUp = TimeSpan.FromSeconds(1.5);
+
     const int Rounds = 5;
 
     public string Name => "bench";
@@ -29,10 +31,11 @@ sealed class BenchCommand : ICommand
     static (double Milliseconds, double Bytes) Measure(Action frame)
     {
         var clock = Stopwatch.StartNew();
-        for (var i = 0; i < WarmUpFrames; i++)
+        var warm = 0;
+        for (; clock.Elapsed < warmUp; warm++)
             frame();
         // About half a second a round, whatever a frame costs.
-        var frames = (int)Math.Clamp(500 / (clock.Elapsed.TotalMilliseconds / WarmUpFrames), 10, 20_000);
+        var frames = Math.Clamp(warm / 3, 10, 20_000);
         var best = double.MaxValue;
         var bytes = double.MaxValue;
         for (var round = 0; round < Rounds; round++)

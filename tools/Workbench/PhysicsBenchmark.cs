@@ -1,6 +1,6 @@
 namespace ZentrikFootball.Workbench;
 
-/// <summary>22 players in eleven pairs whose arms are on each other, three of them fallen, and a ball that keeps bouncing.</summary>
+/// <summary>22 players in eleven pairs whose arms are on each other, three of them falling all the time, and a ball that keeps bouncing.</summary>
 sealed class PhysicsBenchmark : IBenchmark
 {
     public string Name => "physics";
@@ -12,6 +12,7 @@ sealed class PhysicsBenchmark : IBenchmark
         GameStart.Prepare(World.Current);
         World.Current.System<AnimationSystem>().Library.Prepare();
         var touches = 0;
+        var fallen = new List<Ragdoll>();
         for (var i = 0; i < 22; i++)
         {
             var player = PlayerRig.Build($"player {i}");
@@ -20,8 +21,10 @@ sealed class PhysicsBenchmark : IBenchmark
             player.Body.Touched += _ => touches++;
             player.Animator.SetBool(Parameter.PlayActive, true);
             player.Animator.SetBool(Parameter.IsBlocking, true);
-            if (i % 8 == 0)
-                player.Fall.Fall();
+            if (i % 8 != 0)
+                continue;
+            player.Fall.Fall();
+            fallen.Add(player.Ragdoll);
         }
         var ball = new SceneObject("ball").Add<FreeBody>();
         ball.Collider = ball.Add<CapsuleCollider>();
@@ -30,6 +33,9 @@ sealed class PhysicsBenchmark : IBenchmark
         {
             if (ball.Velocity.Length() < 1)
                 ball.Velocity = new(0, 9, 1);
+            foreach (var man in fallen)
+                if (man.Hips.Velocity.Length() < .1f)
+                    man.Hips.Velocity = new(0, 2, 0);
             World.Current.Step();
         };
     }

@@ -1,4 +1,3 @@
-using Jitter2.Collision.Shapes;
 using Jitter2.Dynamics;
 
 namespace Engine;
@@ -12,19 +11,22 @@ sealed class Bystanders(Simulation simulation)
     /// <summary>From the turf to the waist.</summary>
     const float Radius = .09f, Height = .6f;
 
+    const float Tread = .01f;
+
     readonly Dictionary<UprightBody, RigidBody> posts = [];
     readonly List<UprightBody> gone = [];
 
-    public void Place(List<UprightBody> men, List<Ragdoll> ragdolls)
+    public void Place(List<UprightBody> men, List<Ragdoll> ragdolls, float seconds)
     {
         foreach (var man in men)
         {
             if (!man.IsObstacle || !IsInTheWay(man, ragdolls))
                 continue;
             if (!posts.TryGetValue(man, out var post))
-                posts.Add(man, post = Add());
-            post.Position = (man.Transform.Position + Vector3.UnitY * (Height / 2)).ToJitter();
-            post.Velocity = (man.Velocity with { Y = 0 }).ToJitter();
+                posts.Add(man, post = Add(man.Transform.Position));
+            var way = man.Transform.Position with { Y = Height / 2 } - post.Position.ToVector();
+            // Whoever only treads on the spot wakes nobody who lies there.
+            post.Velocity = way.LengthSquared() < Tread * Tread ? default : (way / seconds).ToJitter();
         }
         foreach (var man in posts.Keys)
             if (!man.IsActiveAndEnabled || !man.IsObstacle || !IsInTheWay(man, ragdolls))
@@ -51,10 +53,10 @@ sealed class Bystanders(Simulation simulation)
         return isNear;
     }
 
-    RigidBody Add()
+    RigidBody Add(Vector3 at)
     {
-        var post = simulation.Add(new CapsuleShape(Radius, Height - 2 * Radius));
-        (post.MotionType, post.Friction) = (MotionType.Kinematic, .4f);
+        var post = simulation.Add(new Bar(Vector3.UnitY * (Height / 2 - Radius), Radius));
+        (post.MotionType, post.Friction, post.Position) = (MotionType.Kinematic, .4f, (at with { Y = Height / 2 }).ToJitter());
         return post;
     }
 }

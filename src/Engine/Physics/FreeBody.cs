@@ -1,6 +1,4 @@
-using Jitter2.Collision.Shapes;
 using Jitter2.Dynamics;
-using Jitter2.LinearMath;
 
 namespace Engine;
 
@@ -139,7 +137,7 @@ public sealed class FreeBody : Component
     {
         if (body is null)
         {
-            body = physics.Simulation.Add(new TransformedShape(new CapsuleShape(HalfThick, Straight), default, JMatrix.CreateRotationX(MathF.PI / 2)));
+            body = physics.Simulation.Add(new Bar(Vector3.UnitZ * (Straight / 2), HalfThick));
             body.SetMassInertia(Mass);
             (body.Damping, body.Friction, body.Restitution) = ((0, .004f), Grip, Bounce);
             (body.Velocity, body.AngularVelocity) = (velocity.ToJitter(), spin.ToJitter());

@@ -63,7 +63,7 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
             balls[i].BeforeStep(men, seconds);
         for (var i = 0; i < ragdolls.Count; i++)
             ragdolls[i].BeforeStep(seconds);
-        bystanders?.Place(men, ragdolls);
+        bystanders?.Place(men, ragdolls, seconds);
         simulation?.Step(Gravity, seconds);
         for (var i = 0; i < balls.Count; i++)
             balls[i].AfterStep();

@@ -1,4 +1,3 @@
-using Jitter2.Collision.Shapes;
 using Jitter2.Dynamics;
 using Jitter2.Dynamics.Constraints;
 using Jitter2.LinearMath;
@@ -8,6 +7,9 @@ namespace Engine;
 /// <summary>Puts a man's muscles into the simulation: a body for each, and the joints between them.</summary>
 static class RagdollBodies
 {
+    /// <summary>Who has hardly moved for so long lies still, until something moves him.</summary>
+    static readonly TimeSpan restTime = TimeSpan.FromSeconds(.25);
+
     public static void Add(Simulation simulation, Ragdoll owner, float scale)
     {
         // Joints learn their limits from the pose in which they are made, so all of them start at rest, far above the field.
@@ -16,11 +18,11 @@ static class RagdollBodies
         {
             var part = muscle.Part;
             var (from, to) = (rest.ToWorld(part.From), rest.ToWorld(part.To));
-            var body = simulation.Add(new TransformedShape(new CapsuleShape(part.Radius * scale, Vector3.Distance(from, to)),
-                JMatrix.CreateFromQuaternion(Turn.Shortest(Vector3.UnitY, to - from).ToJitter())));
+            var body = simulation.Add(new Bar((to - from) / 2, part.Radius * scale, muscle));
             body.SetMassInertia(part.Mass);
             body.Position = ((from + to) / 2).ToJitter();
-            (body.Friction, body.Restitution, body.Damping, body.Tag) = (.7f, 0, (.004f, .05f), muscle);
+            (body.Friction, body.Restitution) = (.7f, 0);
+            (body.DeactivationTime, body.DeactivationThreshold) = (restTime, (.6f, .12f));
             muscle.Body = body;
             if (muscle.Parent >= 0)
                 Join(simulation, owner.Muscles[muscle.Parent].Body!, body, part.Bone, rest);

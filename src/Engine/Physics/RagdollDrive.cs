@@ -15,6 +15,9 @@ static class RagdollDrive
     /// <summary>Field units a second at which he still does his best.</summary>
     const float Lively = .5f;
 
+    /// <summary>Share of a limb's turning that is lost in one step once nobody works any more: flesh doesn't swing.</summary>
+    const float Slack = .25f;
+
     public static void Apply(Ragdoll ragdoll, float seconds)
     {
         // Who lies still doesn't go on working, or a pile of men would never come to rest.
@@ -23,6 +26,9 @@ static class RagdollDrive
         {
             var body = muscle.Body!;
             (muscle.PositionBefore, muscle.OrientationBefore) = (body.Position.ToVector(), body.Orientation.ToQuaternion());
+            if (!body.IsActive)
+                continue;
+            body.Damping = (.004f + .03f * (1 - effort), float.Lerp(Slack, .05f, effort));
             var pin = ragdoll.PinWeight * muscle.PinWeight;
             if (pin > 0)
                 muscle.Velocity = Vector3.Lerp(muscle.Velocity, (muscle.Wanted - muscle.PositionBefore) / seconds * .5f, pin * PinStrength);

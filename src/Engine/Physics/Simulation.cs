@@ -2,6 +2,7 @@ using Jitter2;
 using Jitter2.Collision.Shapes;
 using Jitter2.Dynamics;
 using Jitter2.Dynamics.Constraints;
+using Jitter2.LinearMath;
 
 namespace Engine;
 
@@ -13,20 +14,21 @@ sealed class Simulation : IDisposable
 
     public Simulation()
     {
-        world.BroadPhaseFilter = new OwnLimbs();
         var turf = world.CreateRigidBody();
         turf.AddShape(new BoxShape(300, 4, 300));
         turf.Position = new(0, -2, 0);
         turf.MotionType = MotionType.Static;
         (turf.Friction, turf.Restitution) = (.8f, 0);
+        world.BroadPhaseFilter = new Contacts(world, turf);
     }
 
-    public RigidBody Add(params ReadOnlySpan<RigidBodyShape> shapes)
+    public RigidBody Add(Bar bar)
     {
         moving++;
         var body = world.CreateRigidBody();
-        foreach (var shape in shapes)
-            body.AddShape(shape);
+        body.AddShape(new TransformedShape(new CapsuleShape(bar.Radius, 2 * bar.Half.Length()), default,
+            JMatrix.CreateFromQuaternion(Turn.Shortest(Vector3.UnitY, bar.Half).ToJitter())));
+        body.Tag = bar;
         return body;
     }
 

@@ -51,8 +51,9 @@ public sealed class PlayerFall : Component
         {
             var share = System.MathF.Min(time / GoingLimp, 1);
             (rig.Ragdoll.MappingWeight, rig.Ragdoll.MuscleWeight) = (share, 1 - share / 2);
-            // The player is where his body lies: that is where the ball is dead.
-            Transform.Position = rig.Ragdoll.HipsPosition with { Y = 0 };
+            // The player is where his body lies: that is where the ball is dead. Until it falls by itself it goes with him.
+            if (rig.Ragdoll.IsSimulated)
+                Transform.Position = rig.Ragdoll.HipsPosition with { Y = 0 };
             yield return null;
         }
         SetCapsules(true);

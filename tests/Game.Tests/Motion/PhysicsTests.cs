@@ -170,15 +170,37 @@ public sealed class PhysicsTests : IDisposable
             man.Animator.SetInteger(Parameter.TackleType, 7);
             man.Fall.Fall();
         }
-        world.Run(5);
+        world.Run(2.5f);
         var rest = men.ConvertAll(man => man.Ragdoll.HipsPosition);
-        world.Run(1);
+        world.Run(2);
 
         foreach (var (man, place) in men.Zip(rest))
         {
             Assert.InRange(man.Ragdoll.HipsPosition.Y, .03f, .8f);
             Assert.InRange((man.Ragdoll.HipsPosition with { Y = 0 }).Length(), 0, 1.3f);
-            Assert.True(Vector3.Distance(man.Ragdoll.HipsPosition, place) < .02f, "The pile doesn't come to rest.");
+            Assert.True(Vector3.Distance(man.Ragdoll.HipsPosition, place) < .01f, "The pile doesn't come to rest.");
+        }
+    }
+
+    [Fact]
+    public void A_fall_goes_on_the_way_that_the_man_ran()
+    {
+        var runner = Put(0, 0);
+        runner.Animator.EventReached += told =>
+        {
+            if (told.Name == "UseRagdollFall")
+                runner.Fall.Fall();
+        };
+        runner.Animator.SetBool(Parameter.PlayActive, true);
+        runner.Animator.SetFloat(Parameter.Speed, 1);
+        world.Run(1);
+        runner.Animator.SetInteger(Parameter.TackleType, (int)TackleType.TackledFromBehind);
+        var last = 0f;
+        for (var frame = 0; frame < 90; frame++)
+        {
+            world.Step();
+            Assert.True(runner.Ragdoll.HipsPosition.Z > last - .01f, "He is thrown back.");
+            last = runner.Ragdoll.HipsPosition.Z;
         }
     }
 }
