@@ -47,8 +47,8 @@ public sealed class AudioClip(string name, short[] samples)
 
     static short[] ToStereo(float[] sound, int channels, int rate)
     {
-        if (channels < 1 || rate < 1)
-            throw new InvalidDataException("it has no channels or no sample rate");
+        if (channels < 1 || rate < 1000)
+            throw new InvalidDataException("it has no channels or no sensible sample rate");
         var frames = sound.Length / channels;
         var stereo = new short[(int)((long)frames * Rate / rate) * 2];
         for (var i = 0; i < stereo.Length; i++)

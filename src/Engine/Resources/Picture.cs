@@ -1,6 +1,5 @@
 using System.Runtime.InteropServices;
 using SkiaSharp;
-using StbImageSharp;
 
 namespace Engine;
 
@@ -10,6 +9,8 @@ namespace Engine;
 /// </summary>
 public sealed class Picture(int width, int height) : ITexture
 {
+    const int MostPoints = 1 << 26;
+
     Lazy<Picture>? finer;
 
     public string Name { get; set; } = "";
@@ -47,11 +48,9 @@ public sealed class Picture(int width, int height) : ITexture
     {
         try
         {
-            var image = ImageResult.FromMemory(data, ColorComponents.RedGreenBlueAlpha);
-            var picture = new Picture(image.Width, image.Height) { Name = name };
-            var rows = MemoryMarshal.Cast<byte, Pixel>(image.Data);
-            for (var y = 0; y < image.Height; y++)
-                rows.Slice((image.Height - 1 - y) * image.Width, image.Width).CopyTo(picture.Pixels.AsSpan(y * image.Width));
+            using var codec = SKCodec.Create(new SKMemoryStream(data));
+            var picture = codec is null ? TgaFile.Read(data) : Decode(codec);
+            picture.Name = name;
             return picture;
         }
         catch (Exception fault)
@@ -75,21 +74,11 @@ public sealed class Picture(int width, int height) : ITexture
 
     public static Picture From(SKBitmap bitmap)
     {
-        var picture = new Picture(bitmap.Width, bitmap.Height);
         using var pixmap = bitmap.PeekPixels();
-        var straight = new SKImageInfo(bitmap.Width, bitmap.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
-        var upright = new Pixel[picture.Pixels.Length];
-        var pinned = GCHandle.Alloc(upright, GCHandleType.Pinned);
-        try
-        {
-            pixmap.ReadPixels(straight, pinned.AddrOfPinnedObject(), bitmap.Width * 4);
-        }
-        finally
-        {
-            pinned.Free();
-        }
-        for (var y = 0; y < picture.Height; y++)
-            upright.AsSpan((picture.Height - 1 - y) * picture.Width, picture.Width).CopyTo(picture.Pixels.AsSpan(y * picture.Width));
+        using var straight = new SKBitmap(Straight(bitmap.Width, bitmap.Height));
+        pixmap.ReadPixels(straight.Info, straight.GetPixels(), straight.RowBytes);
+        var picture = new Picture(bitmap.Width, bitmap.Height);
+        picture.Take(straight);
         return picture;
     }
 
@@ -99,8 +88,7 @@ public sealed class Picture(int width, int height) : ITexture
         var upright = new Pixel[Pixels.Length];
         for (var y = 0; y < Height; y++)
             Pixels.AsSpan((Height - 1 - y) * Width, Width).CopyTo(upright.AsSpan(y * Width));
-        return SKImage.FromPixelCopy(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Unpremul),
-            MemoryMarshal.AsBytes<Pixel>(upright));
+        return SKImage.FromPixelCopy(Straight(Width, Height), MemoryMarshal.AsBytes<Pixel>(upright));
     }
 
     public byte[] ToPng()
@@ -166,6 +154,31 @@ public sealed class Picture(int width, int height) : ITexture
         for (var y = 0; y < Height; y++)
             Array.Reverse(Pixels, y * Width, Width);
         Apply();
+    }
+
+    /// <summary>An empty picture for a file that says how large it is. A few wrong bytes there can ask for more memory than there is.</summary>
+    internal static Picture Sized(int width, int height) => width > 0 && height > 0 && (long)width * height <= MostPoints
+        ? new(width, height)
+        : throw new InvalidDataException($"{width} x {height} is no size");
+
+    static Picture Decode(SKCodec codec)
+    {
+        var picture = Sized(codec.Info.Width, codec.Info.Height);
+        using var bitmap = new SKBitmap(Straight(picture.Width, picture.Height));
+        var result = codec.GetPixels(bitmap.Info, bitmap.GetPixels());
+        if (result != SKCodecResult.Success)
+            throw new InvalidDataException($"it is damaged ({result})");
+        picture.Take(bitmap);
+        return picture;
+    }
+
+    static SKImageInfo Straight(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+
+    void Take(SKBitmap straight)
+    {
+        var rows = MemoryMarshal.Cast<byte, Pixel>(straight.GetPixelSpan());
+        for (var y = 0; y < Height; y++)
+            rows.Slice((Height - 1 - y) * Width, Width).CopyTo(Pixels.AsSpan(y * Width));
     }
 
     Pixel Sample(float x, float y)
