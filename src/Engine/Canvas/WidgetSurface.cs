@@ -37,8 +37,9 @@ public sealed class WidgetSurface : IDisposable
         list.Read(root, new(width, height));
         return Update(root.SceneObject.World.Clock, width, height);
     }
-    /// <summary>A picture of all of it, in colours that are not multiplied with alpha.</summary>
-    public Picture ToPicture() => Picture.From(bitmap!);
+
+    /// <summary>Copies all of it, in colours that are not multiplied with alpha.</summary>
+    public void CopyTo(Picture picture) => picture.Take(bitmap!);
 
     public void Dispose()
     {

@@ -74,11 +74,8 @@ public sealed class Picture(int width, int height) : ITexture
 
     public static Picture From(SKBitmap bitmap)
     {
-        using var pixmap = bitmap.PeekPixels();
-        using var straight = new SKBitmap(Straight(bitmap.Width, bitmap.Height));
-        pixmap.ReadPixels(straight.Info, straight.GetPixels(), straight.RowBytes);
         var picture = new Picture(bitmap.Width, bitmap.Height);
-        picture.Take(straight);
+        picture.Take(bitmap);
         return picture;
     }
 
@@ -161,6 +158,20 @@ public sealed class Picture(int width, int height) : ITexture
         ? new(width, height)
         : throw new InvalidDataException($"{width} x {height} is no size");
 
+    /// <summary>Becomes the same as what was drawn.</summary>
+    internal void Take(SKBitmap bitmap)
+    {
+        if ((Width, Height) != (bitmap.Width, bitmap.Height))
+            (Width, Height, Pixels) = (bitmap.Width, bitmap.Height, new Pixel[bitmap.Width * bitmap.Height]);
+        using var drawn = bitmap.PeekPixels();
+        var row = Straight(Width, 1);
+        var pinned = GCHandle.Alloc(Pixels, GCHandleType.Pinned);
+        for (var y = 0; y < Height; y++)
+            drawn.ReadPixels(row, pinned.AddrOfPinnedObject() + (Height - 1 - y) * row.RowBytes, row.RowBytes, 0, y);
+        pinned.Free();
+        Apply();
+    }
+
     static Picture Decode(SKCodec codec)
     {
         var picture = Sized(codec.Info.Width, codec.Info.Height);
@@ -174,12 +185,6 @@ public sealed class Picture(int width, int height) : ITexture
 
     static SKImageInfo Straight(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
 
-    void Take(SKBitmap straight)
-    {
-        var rows = MemoryMarshal.Cast<byte, Pixel>(straight.GetPixelSpan());
-        for (var y = 0; y < Height; y++)
-            rows.Slice((Height - 1 - y) * Width, Width).CopyTo(Pixels.AsSpan(y * Width));
-    }
 
     Pixel Sample(float x, float y)
     {

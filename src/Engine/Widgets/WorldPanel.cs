@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed class WorldPanel : Component
 {
-    readonly Material material = new("flat") { Blend = Blend.Alpha };
+    readonly Picture picture = new(1, 1);
     [NotCopied] WidgetSurface? surface;
 
     /// <summary>Picture points for each layout unit.</summary>
@@ -18,7 +18,7 @@ public sealed class WorldPanel : Component
         var quad = new MeshBuilder();
         quad.AddFace(new(low, 0), new(high.X, low.Y, 0), new(high, 0), new(low.X, high.Y, 0), Color.White.ToPixel());
         var renderer = Get<MeshRenderer>() is { } copied ? copied : Add<MeshRenderer>();
-        (renderer.Mesh, renderer.Material) = (quad.Build("panel"), material);
+        (renderer.Mesh, renderer.Material) = (quad.Build("panel"), new("flat") { Blend = Blend.Alpha, MainTexture = picture });
     }
 
     protected internal override void OnEnabled() => SceneObject.World.System<WidgetHost>().Add(this);
@@ -32,7 +32,7 @@ public sealed class WorldPanel : Component
         surface ??= new();
         var size = Vector2.Max(Vector2.One, Box.Size * Sharpness);
         if (surface.Update(Box, (int)size.X, (int)size.Y).Count > 0)
-            material.MainTexture = surface.ToPicture();
+            surface.CopyTo(picture);
     }
 
     Box Box => (Box)Transform;
