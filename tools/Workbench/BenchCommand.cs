@@ -15,11 +15,14 @@ sealed class BenchCommand : ICommand
 
     public int Run(string[] arguments)
     {
+        var asked = Implementations.Of<IBenchmark>()
+            .Where(benchmark => arguments.Length == 0 || benchmark.Name.StartsWith(arguments[0], StringComparison.Ordinal))
+            .OrderBy(benchmark => benchmark.Name, StringComparer.Ordinal).ToList();
+        if (asked.Count == 0)
+            throw new UsageException($"No benchmark begins with \"{arguments[0]}\".");
         Console.WriteLine($"{"",-28}{"ms a frame",12}{"bytes a frame",16}   aim");
-        foreach (var benchmark in Implementations.Of<IBenchmark>().OrderBy(benchmark => benchmark.Name, StringComparer.Ordinal))
+        foreach (var benchmark in asked)
         {
-            if (arguments.Length > 0 && !benchmark.Name.StartsWith(arguments[0], StringComparison.Ordinal))
-                continue;
             using var world = new World();
             var frame = benchmark.Prepare();
             var (milliseconds, bytes) = Measure(frame);

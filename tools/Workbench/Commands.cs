@@ -17,6 +17,11 @@ static class Commands
                 Console.Error.WriteLine($"{mistake.Message}\nworkbench {command.Name} {command.Usage}");
                 return 2;
             }
+            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+            {
+                Console.Error.WriteLine(fault.Message);
+                return 1;
+            }
         }
         Console.Error.WriteLine("workbench COMMAND [ARGUMENTS]");
         foreach (var known in all)

@@ -8,6 +8,14 @@ sealed class SceneCommand : ICommand
 
     public string Usage => "NAME: plays one scene of the game in its window, for example Practice";
 
-    public int Run(string[] arguments) =>
-        Launcher.Run(arguments.Length == 1 ? arguments[0] : throw new UsageException("The name of a scene is needed."));
+    public int Run(string[] arguments)
+    {
+        using (var world = new World())
+        {
+            GameStart.Prepare(world);
+            if (arguments.Length != 1 || !world.Scenes.IsDefined(arguments[0]))
+                throw new UsageException("The name of a scene is needed.");
+        }
+        return Launcher.Run(arguments[0]);
+    }
 }

@@ -1,17 +1,28 @@
+using System.Collections;
+
 namespace ZentrikFootball.Workbench;
 
-/// <summary>2,000 active objects, every second one turning about its parent each frame.</summary>
+/// <summary>2,000 active objects: every second one turns about its parent each frame, half of these run a routine as well.</summary>
 sealed class WorldBenchmark : IBenchmark
 {
     const int Objects = 2000;
 
     public string Name => "world";
 
-    public string Aim => "under 1 ms, 0 bytes (2,000 objects)";
+    public string Aim => "under 1 ms, 0 bytes (2,000 objects, 500 routines)";
 
     sealed class Turner : Component
     {
         protected override void OnFrame() => Transform.LocalRotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitY, .01f);
+
+        public IEnumerator Nod()
+        {
+            while (true)
+            {
+                Transform.LocalPosition = Vector3.Zero;
+                yield return null;
+            }
+        }
     }
 
     public Action Prepare()
@@ -20,8 +31,8 @@ sealed class WorldBenchmark : IBenchmark
         for (var i = 0; i < Objects; i++)
         {
             var item = new SceneObject($"object {i}", parent ? parent.Transform : null);
-            if (i % 2 == 0)
-                item.Add<Turner>();
+            if (i % 2 == 0 && item.Add<Turner>() is var turner && i % 4 == 0)
+                turner.StartRoutine(turner.Nod());
             parent = i % 10 == 0 ? item : parent;
         }
         return World.Current.Step;

@@ -62,7 +62,7 @@ public class Transform : Component
     public Vector3 ToLocal(Vector3 world)
     {
         Refresh();
-        return Vector3.Transform(world - position, Quaternion.Conjugate(rotation)) / scale;
+        return Divide(Vector3.Transform(world - position, Quaternion.Conjugate(rotation)), scale);
     }
 
     public void Place(Vector3 position, Quaternion rotation) => (Position, Rotation) = (position, rotation);
@@ -117,7 +117,7 @@ public class Transform : Component
         if (keepWorld)
         {
             (Position, Rotation) = (worldPosition, worldRotation);
-            LocalScale = Parent ? worldScale / Parent.Scale : worldScale;
+            LocalScale = Parent ? Divide(worldScale, Parent.Scale) : worldScale;
         }
         MarkStale();
         SceneObject.RefreshActive();
@@ -166,6 +166,10 @@ public class Transform : Component
     }
 
     List<Transform> Siblings => Parent ? Parent.children : SceneObject.Scene.Roots.ConvertAll(static root => root.Transform);
+
+    /// <summary>What hangs on something shrunk to nothing must find back when that grows again.</summary>
+    static Vector3 Divide(Vector3 way, Vector3 scale) =>
+        new(scale.X == 0 ? 0 : way.X / scale.X, scale.Y == 0 ? 0 : way.Y / scale.Y, scale.Z == 0 ? 0 : way.Z / scale.Z);
 
     void Refresh()
     {

@@ -18,7 +18,7 @@ sealed class PointerHand(WidgetHost host)
     public void Advance()
     {
         var devices = World.Current.Devices;
-        if (devices.Active is ActiveDevice.Keyboard or ActiveDevice.Gamepad && devices.Touches.Count == 0)
+        if (host.IsSteered && devices.Touches.Count == 0)
         {
             Hover(null);
             IsOnWidget = false;
@@ -33,7 +33,7 @@ sealed class PointerHand(WidgetHost host)
         var control = under ? under.SceneObject.InParents<Control>() : null;
         if (control && !control.CanTakeInput)
             control = null;
-        if (devices.Active == ActiveDevice.Pointer)
+        if (devices.Active != ActiveDevice.Touch)
             Hover(control);
         if (devices.Pointer.Wheel != 0 && under && under.SceneObject.InParents<ScrollView>() is { } view)
             view.ScrollBy(new(0, -devices.Pointer.Wheel * ScrollView.WheelStep));

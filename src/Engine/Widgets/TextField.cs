@@ -39,7 +39,7 @@ public sealed class TextField() : ValueControl<string>("")
     {
         if (text.Length == 0)
             return;
-        var fitting = string.Concat(text.Where(letter => IsNumber ? char.IsAsciiDigit(letter) : !char.IsControl(letter)));
+        var fitting = string.Concat(text.Where(letter => IsNumber ? char.IsAsciiDigit(letter) : !char.IsControl(letter) && !char.IsSurrogate(letter)));
         fitting = fitting[..Math.Clamp(Limit - Value.Length, 0, fitting.Length)];
         if (fitting.Length == 0)
             return;
