@@ -2,48 +2,57 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>The 2D canvas's own copies of pictures, kept until a picture changes or nobody has drawn it for a while.</summary>
+/// <summary>The 2D canvas's own copies of pictures, kept until a picture changes or others need the room.</summary>
 sealed class SkiaPictures : IDisposable
 {
-    sealed class Entry
+    sealed class Entry(SKImage image, int version)
     {
-        public required SKImage Image;
-        public required int Version;
+        public readonly SKImage Image = image;
+        public readonly int Version = version;
         public long LastUse;
+
+        public long Points => (long)Image.Width * Image.Height;
     }
 
-    const int KeptAtLeast = 400;
+    /// <summary>Four bytes each.</summary>
+    const long MostPoints = 16 << 20;
 
     readonly Dictionary<Picture, Entry> entries = [];
+    long points;
     long uses;
 
     public SKImage Get(Picture picture)
     {
-        uses++;
         if (!entries.TryGetValue(picture, out var entry) || entry.Version != picture.Version)
         {
-            entry?.Image.Dispose();
-            if (entries.Count >= KeptAtLeast * 2)
+            Drop(picture);
+            if (points > MostPoints)
                 DropOldest();
-            entries[picture] = entry = new() { Image = picture.ToSkia(), Version = picture.Version };
+            entries[picture] = entry = new(picture.ToSkia(), picture.Version);
+            points += entry.Points;
         }
-        entry.LastUse = uses;
+        entry.LastUse = ++uses;
         return entry.Image;
     }
 
     public void Dispose()
     {
-        foreach (var entry in entries.Values)
-            entry.Image.Dispose();
-        entries.Clear();
+        foreach (var picture in entries.Keys.ToArray())
+            Drop(picture);
     }
 
     void DropOldest()
     {
-        foreach (var (picture, entry) in entries.OrderByDescending(static pair => pair.Value.LastUse).Skip(KeptAtLeast).ToArray())
-        {
-            entry.Image.Dispose();
-            entries.Remove(picture);
-        }
+        foreach (var picture in entries.OrderBy(static pair => pair.Value.LastUse).Select(static pair => pair.Key).ToArray())
+            if (points > MostPoints / 2)
+                Drop(picture);
+    }
+
+    void Drop(Picture picture)
+    {
+        if (!entries.Remove(picture, out var entry))
+            return;
+        points -= entry.Points;
+        entry.Image.Dispose();
     }
 }

@@ -21,6 +21,9 @@ public sealed class Routine : IWaitable
 
     public Phase Phase { get; set; }
 
+    /// <summary>It belongs to a component and ends with it.</summary>
+    internal bool IsBound => owner is not null;
+
     bool IWaitable.IsOver => !IsRunning;
 
     public void Stop() => IsRunning = false;

@@ -7,34 +7,25 @@ public sealed class Scheduler
 {
     readonly Clock clock;
     readonly List<Routine> routines = [];
-    readonly HashSet<Routine> unbound = [];
 
     internal Scheduler(Clock clock) => this.clock = clock;
 
     /// <summary>Runs a routine that belongs to no component. Its first step is done before this returns.</summary>
-    public Routine Run(IEnumerator steps, Phase phase = Phase.Frame)
-    {
-        var routine = new Routine(steps, null, phase);
-        unbound.Add(routine);
-        Start(routine);
-        return routine;
-    }
+    public Routine Run(IEnumerator steps, Phase phase = Phase.Frame) => Start(new(steps, null, phase));
 
     /// <summary>Stops every routine that belongs to no component.</summary>
     public void StopAll()
     {
-        foreach (var routine in unbound)
-            routine.Stop();
-        unbound.Clear();
+        foreach (var routine in routines)
+            if (!routine.IsBound)
+                routine.Stop();
     }
 
-    internal void Start(Routine routine)
+    internal Routine Start(Routine routine)
     {
+        routines.Add(routine);
         routine.Advance(clock);
-        if (routine.IsRunning)
-            routines.Add(routine);
-        else
-            unbound.Remove(routine);
+        return routine;
     }
 
     internal void Advance(Phase phase)
@@ -49,9 +40,7 @@ public sealed class Scheduler
                 routine.Advance(clock);
             hasEnded |= !routine.IsRunning;
         }
-        if (!hasEnded)
-            return;
-        routines.RemoveAll(static routine => !routine.IsRunning);
-        unbound.RemoveWhere(static routine => !routine.IsRunning);
+        if (hasEnded)
+            routines.RemoveAll(static routine => !routine.IsRunning);
     }
 }

@@ -58,8 +58,7 @@ public abstract class Component : LiveObject
         }
         (routines ??= []).RemoveAll(static old => !old.IsRunning);
         routines.Add(routine);
-        SceneObject.World.Scheduler.Start(routine);
-        return routine;
+        return SceneObject.World.Scheduler.Start(routine);
     }
 
     public static void StopRoutine(Routine? routine) => routine?.Stop();

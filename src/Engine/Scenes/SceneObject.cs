@@ -36,10 +36,9 @@ public sealed class SceneObject : LiveObject
         transform.IsCreated = transform.IsStarted = true;
         components.Add(transform);
         Scene = World.Scenes.ForNewObjects;
+        Scene.Roots.Add(this);
         if (parent)
             transform.SetParent(parent, keepWorld: false);
-        else
-            Scene.Roots.Add(this);
         World.Nursery?.Take(this);
         RefreshActive();
     }
@@ -126,8 +125,9 @@ public sealed class SceneObject : LiveObject
             Transform.Children[i].SceneObject.DestroyNow();
         for (var i = components.Count - 1; i >= 0; i = Math.Min(i, components.Count) - 1)
             Lifecycle.Destroy(components[i]);
-        if (!Transform.Detach())
-            Scene.Roots.Remove(this);
+        if (IsDestroyed)
+            return;
+        Transform.Detach();
         IsDestroyed = true;
     }
 

@@ -102,8 +102,7 @@ public class Transform : Component
             return;
         }
         var (worldPosition, worldRotation, worldScale) = (Position, Rotation, Scale);
-        if (!Detach())
-            SceneObject.Scene.Roots.Remove(SceneObject);
+        Detach();
         if (parent)
         {
             Parent = parent;
@@ -155,14 +154,18 @@ public class Transform : Component
         return twin;
     }
 
-    /// <returns>False for a root, which has no parent to leave.</returns>
-    internal bool Detach()
+    /// <summary>Leaves its parent, or the roots of its scene.</summary>
+    internal void Detach()
     {
+        // Looked for from the end: families are taken apart last child first.
         if (Parent is null)
-            return false;
-        Parent.children.Remove(this);
+        {
+            var roots = SceneObject.Scene.Roots;
+            roots.RemoveAt(roots.LastIndexOf(SceneObject));
+            return;
+        }
+        Parent.children.RemoveAt(Parent.children.LastIndexOf(this));
         Parent = null;
-        return true;
     }
 
     List<Transform> Siblings => Parent ? Parent.children : SceneObject.Scene.Roots.ConvertAll(static root => root.Transform);

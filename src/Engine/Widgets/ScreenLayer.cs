@@ -19,6 +19,16 @@ public sealed class ScreenLayer : Component
 
     public float ScaleIn(Vector2 windowSize) => MathF.Min(windowSize.X / LayoutSize.X, windowSize.Y / LayoutSize.Y);
 
+    /// <summary>
+    /// From a point of the window, as camera and pointer tell it, to layout units from the middle, y up: the local position of a widget
+    /// that follows something in the scene.
+    /// </summary>
+    public Vector2 ToLayout(Vector2 pixel)
+    {
+        var window = SceneObject.World.Display.Size;
+        return (pixel - window / 2) / ScaleIn(window);
+    }
+
     /// <summary>From the middle of the layout, y up, to pixels from the upper left, y down.</summary>
     internal Matrix3x2 ToPixels(Vector2 windowSize)
     {
