@@ -15,6 +15,11 @@ public sealed partial class Animator
     /// </summary>
     public float? MostTurn { get; set; }
 
+    /// <summary>
+    /// Where in a round he begins what goes round: eleven men who wait or struggle side by side don't do it in step.
+    /// </summary>
+    float Rhythm => InstanceId * .618f % 1;
+
     public MotionClip? Clip(int layer = 0) => layers[layer].Player.Clip;
 
     /// <summary>Seconds since the state of a layer was entered.</summary>
@@ -38,7 +43,7 @@ public sealed partial class Animator
         // Whoever runs on runs on with the same legs.
         if (entered.Player.Clip is null && clip is null)
             return;
-        entered.Player.Start(clip);
+        entered.Player.Start(clip, Rhythm);
         fadeTime = MathF.Max(fadeTime, fade);
     }
 

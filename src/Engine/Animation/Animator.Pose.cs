@@ -128,10 +128,7 @@ public sealed partial class Animator
             Figure.Take(pose);
         }
         if (ik && ik.IsActiveAndEnabled)
-        {
             ik.Apply(pose, Figure, place, seconds);
-            Figure.Take(pose, Bone.Neck);
-        }
         planter.Apply(pose, Figure, feet, new(place.Position.X / place.Scale, place.Position.Z / place.Scale, YawOf(place.Rotation)), seconds);
         Figure.Take(pose, Bone.LeftThigh);
         LastLayer?.Apply(pose, Figure, place);

@@ -43,11 +43,12 @@ public sealed class BodyIK : Component
         var half = Turn.Mix(Quaternion.Identity, wanted, .45f);
         pose.Local[(int)Bone.Neck] = half;
         pose.Local[(int)Bone.Head] = Quaternion.Conjugate(half) * wanted;
+        figure.Take(pose, Bone.Neck);
     }
 
     static void Reach(SkeletonPose pose, Figure figure, Side side, Vector3 target, float weight)
     {
-        Bone upperBone = side.Of(Bone.LeftUpperArm), lowerBone = upperBone + 1, hand = upperBone + 2;
+        Bone upperBone = side.Of(Bone.LeftUpperArm), hand = upperBone + 2;
         var shoulder = figure.At(upperBone);
         var ahead = Vector3.Transform(Vector3.UnitZ, figure.Facing[(int)Bone.Chest]);
         var way = Vector3.Normalize(target - shoulder);
@@ -55,11 +56,19 @@ public sealed class BodyIK : Component
         if (weight <= 0)
             return;
         // The palm, not the wrist, is to be at the target.
-        var wrist = Vector3.Lerp(figure.At(hand), target - way * .09f, weight);
+        BendArm(pose, figure, side, Vector3.Lerp(figure.At(hand), target - way * .09f, weight));
+    }
+
+    /// <summary>Brings the wrist to a point, or as near as it goes; the elbow stays on its side.</summary>
+    internal static void BendArm(SkeletonPose pose, Figure figure, Side side, Vector3 wrist)
+    {
+        Bone upperBone = side.Of(Bone.LeftUpperArm), lowerBone = upperBone + 1, hand = upperBone + 2;
+        var shoulder = figure.At(upperBone);
         var pole = figure.At(lowerBone) - (shoulder + figure.At(hand)) / 2;
         var (elbow, end, _) = TwoBones.Solve(shoulder, wrist, Body.UpperArm, Body.Forearm, pole);
         Swing(pose, figure, upperBone, figure.At(lowerBone) - shoulder, elbow - shoulder);
         Swing(pose, figure, lowerBone, Vector3.Transform(Body.FromParent[(int)hand], figure.Facing[(int)lowerBone]), end - elbow);
+        figure.Take(pose, upperBone);
     }
 
     /// <summary>Turns a bone the shortest way, so that its twist stays, and takes along the next one.</summary>

@@ -11,9 +11,12 @@ public sealed class BodyTarget
 
     public Transform? Target { get; set; }
 
+    /// <summary>Field units from the target, along the axes of the world.</summary>
+    public Vector3 Offset { get; set; }
+
     public float Weight { get; set; }
 
-    public void Clear() => (Target, Weight) = (null, 0);
+    public void Clear() => (Target, Offset, Weight) = (null, default, 0);
 
     internal void Forget()
     {
@@ -25,7 +28,7 @@ public sealed class BodyTarget
     internal (Vector3 Point, float Weight) Follow(float seconds)
     {
         if (Target)
-            point = Target.Position;
+            point = Target.Position + Offset;
         var wanted = Target ? Weight : 0;
         weight += Math.Clamp(wanted - weight, -Haste * seconds, Haste * seconds);
         return (point, weight);

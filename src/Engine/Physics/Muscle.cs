@@ -42,6 +42,10 @@ public sealed class Muscle(Ragdoll owner, BodyPart part, int parent)
     internal Vector3 Wanted { get; set; }
     internal Quaternion WantedFacing { get; set; }
 
+    /// <summary>While he stands: how far others press this part out of its place, and where. In the body's own metres.</summary>
+    internal Vector3 Push { get; set; }
+    internal Vector3 PushedAt { get; set; }
+
     /// <summary>Whether a joint holds the two together, or only one small part lies between them.</summary>
     internal bool IsNextTo(Muscle other) => owner.Muscles[Math.Max(parent, 0)] == other || owner.Muscles[Math.Max(other.Parent, 0)] == this
         || parent == other.Parent;

@@ -20,6 +20,8 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
     /// <summary>Everybody on his feet or brought off them.</summary>
     public IReadOnlyList<UprightBody> Men => men;
 
+    internal List<UprightBody> Standing => men;
+
     /// <summary>Made when the first thing flies or falls; menus need none.</summary>
     internal Simulation Simulation
     {

@@ -71,13 +71,15 @@ public sealed class Ragdoll : Component, IPoseLayer
         }
         if (IsSimulated)
             RagdollMapping.Apply(this, pose, figure, place, clock.PhysicsDebt / clock.PhysicsStep);
+        else if (Mode == RagdollMode.Active)
+            RagdollYield.Apply(this, man!, physics.Standing, pose, figure, place, clock.Delta);
         HipsPosition = place.ToWorld(figure.At(Bone.Pelvis));
         IsProne = Vector3.Transform(Vector3.UnitZ, figure.Facing[(int)Bone.Pelvis]).Y + Vector3.Transform(Vector3.UnitZ, figure.Facing[(int)Bone.Chest]).Y < 0;
     }
 
     internal void BeforeStep(float seconds)
     {
-        if (Mode != RagdollMode.Active || MappingWeight <= 0 && PinWeight >= 1)
+        if (Mode != RagdollMode.Active || PinWeight >= 1)
             Hold();
         else if (!IsSimulated)
             LetGo();

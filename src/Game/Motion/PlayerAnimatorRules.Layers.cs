@@ -21,9 +21,9 @@ public sealed partial class PlayerAnimatorRules
         Over(man, BallCarry, isCarrying ? PlayerState.BallInArm : PlayerState.NoBall, isCarrying ? "ball-in-arm" : null);
     }
 
-    /// <summary>Cuts, spins and turns leave the arm to the ball; whoever dives with it stretches it out.</summary>
+    /// <summary>Cuts, turns and even a fall leave the arm to the ball; whoever dives with it stretches it out.</summary>
     static bool RunsWithBall(Animator man) =>
-        man.State() == PlayerState.Locomotion || man.State() == PlayerState.RunnerMove && man.Clip()?.Name != "dive" || IsOneOf(man, turns);
+        man.State() == PlayerState.Locomotion || man.State() == PlayerState.RunnerMove && man.Clip()?.Name != "dive" || IsOneOf(man, turns) || IsTackled(man);
 
     void Over(Animator man, int layer, AnimatorState state, string? clip)
     {

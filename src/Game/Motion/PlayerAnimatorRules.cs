@@ -9,7 +9,7 @@ namespace ZentrikFootball;
 public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All), IWorldSystem
 {
     /// <summary>When a tackle has been driven home and goes to the ground.</summary>
-    const float HitTime = .34f;
+    const float HitTime = .26f;
 
     const float HoldTime = 1.5f;
 

@@ -25,6 +25,9 @@ public sealed class PlayerRig : Component
     public Transform BothHands { get; private set; } = null!;
     public Transform RightArm { get; private set; } = null!;
 
+    /// <summary>Whether a ball, or whatever else, lies in one of these.</summary>
+    public bool HasFullHands => RightHand.Children.Count + LeftHand.Children.Count + BothHands.Children.Count + RightArm.Children.Count > 0;
+
     /// <summary>Where hips and head are, also when he lies. The head is "Spine/Head" below the hips.</summary>
     public Transform Hips { get; private set; } = null!;
     public Transform Head { get; private set; } = null!;
@@ -54,6 +57,8 @@ public sealed class PlayerRig : Component
         Body.Buffer = Capsule(.22f, PhysicsLayer.Blocking);
         Ragdoll = Add<Ragdoll>();
         Fall = Add<PlayerFall>();
+        Add<PlayerCollisions>();
+        Add<PlayerAreaDetection>();
         Add<TackleGrip>();
         RightHand = Follower("Right Hand", Figure, BallSpots.RightHand);
         LeftHand = Follower("Left Hand", Figure, BallSpots.LeftHand);

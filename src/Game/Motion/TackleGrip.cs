@@ -8,18 +8,24 @@ namespace ZentrikFootball;
 /// </summary>
 public sealed class TackleGrip : Component
 {
-    /// <summary>Field units: how near a man has to be to be caught, and how near he is held, by the waist or by the legs.</summary>
-    const float Reach = .85f, Near = .36f, AtArmsLength = .58f;
+    /// <summary>
+    /// Field units: how near a man has to be to be caught, where two run into each other, and how near he is held, by the waist or by
+    /// the legs.
+    /// </summary>
+    const float Reach = .85f, Contact = .48f, Near = .36f, AtArmsLength = .58f;
 
     /// <summary>Shares of the gap that close in a second, between the men and between hands and man.</summary>
-    const float Pull = 14, Clasp = 8;
+    const float Pull = 14, Grasp = 8;
 
     /// <summary>Game seconds within which a man who was hit can still be caught.</summary>
     const float Late = .3f;
 
+    /// <summary>Field units from the middle of a man to his side.</summary>
+    const float Waist = .09f;
+
     PlayerRig rig = null!;
     PlayerRig? held;
-    Vector3 side;
+    Vector3 away, side;
 
     protected override void OnCreated() => rig = Get<PlayerRig>()!;
 
@@ -32,31 +38,33 @@ public sealed class TackleGrip : Component
     /// <summary>After both have moved by themselves.</summary>
     protected override void OnLateFrame()
     {
-        if (rig.Animator.State() != PlayerState.Tackle)
+        if (rig.Animator.State() != PlayerState.Tackle || held && !IsTackled(held) && rig.Animator.GetInteger(Parameter.TackleType) == 0)
         {
             if (held)
                 LetGo();
             return;
         }
         if (!held)
-            Catch();
+            RunInto();
         if (held)
             Hold(held, World.Current.Clock.Delta);
     }
 
-    void Catch()
+    /// <summary>He comes up against the man with the ball, or gets hold of one who has just been hit.</summary>
+    void RunInto()
     {
         var men = World.Current.System<PhysicsSystem>().Men;
         for (var i = 0; i < men.Count; i++)
         {
-            var man = men[i];
-            var way = (Transform.Position - man.Transform.Position) with { Y = 0 };
-            if (man == rig.Body || way.Length() > Reach || !PlayerAnimatorRules.IsTackled(man.Animator!) || man.Animator!.TimeIn() > Late)
+            var way = (Transform.Position - men[i].Transform.Position) with { Y = 0 };
+            if (men[i] == rig.Body || way.Length() > Reach || men[i].Get<PlayerRig>() is not { } man)
                 continue;
-            held = man.Get<PlayerRig>();
+            if (IsTackled(man) ? man.Animator.TimeIn() > Late : way.Length() > Contact || !man.HasFullHands)
+                continue;
+            held = man;
+            away = way;
             side = way.Length() < .05f ? -Transform.Forward : Vector3.Normalize(way);
             (rig.Animator.AppliesRootMotion, rig.Body.IsObstacle) = (false, false);
-            rig.Animator.SetBool(Parameter.HasHold, true);
             return;
         }
     }
@@ -64,12 +72,18 @@ public sealed class TackleGrip : Component
     void Hold(PlayerRig man, float seconds)
     {
         var isDiving = rig.Animator.Clip()?.Name == "tackle-dive";
-        var place = man.Transform.Position + side * (isDiving ? AtArmsLength : Near);
-        Transform.Position = Vector3.Lerp(Transform.Position, place with { Y = 0 }, 1 - MathF.Exp(-Pull * seconds));
+        // From now on the two move as one, whatever each of them was about to do.
+        away = Vector3.Lerp(away, side * (isDiving ? AtArmsLength : Near), 1 - MathF.Exp(-Pull * seconds));
+        Transform.Position = man.Transform.Position with { Y = 0 } + away;
         Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Angles.Look(-side, Vector3.UnitY), 1 - MathF.Exp(-Pull / 2 * seconds));
-        foreach (var hand in (ReadOnlySpan<BodyTarget>)[rig.IK.LeftHand, rig.IK.RightHand])
-            (hand.Target, hand.Weight) = (man.Hips, MathF.Min(hand.Weight + Clasp * seconds, .8f));
+        rig.Animator.SetBool(Parameter.HasHold, IsTackled(man));
+        Clasp(man, rig.IK.LeftHand, -Transform.Right, seconds);
+        Clasp(man, rig.IK.RightHand, Transform.Right, seconds);
     }
+
+    /// <summary>His arms close round the man, a hand on each side of his back.</summary>
+    void Clasp(PlayerRig man, BodyTarget hand, Vector3 outwards, float seconds) => (hand.Target, hand.Offset, hand.Weight) =
+        (man.Hips, outwards * Waist + Transform.Forward * Waist / 2 + Vector3.UnitY * Waist, MathF.Min(hand.Weight + Grasp * seconds, .8f));
 
     void LetGo()
     {
@@ -79,4 +93,6 @@ public sealed class TackleGrip : Component
         rig.IK.LeftHand.Clear();
         rig.IK.RightHand.Clear();
     }
+
+    static bool IsTackled(PlayerRig man) => PlayerAnimatorRules.IsTackled(man.Animator);
 }

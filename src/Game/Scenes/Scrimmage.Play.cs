@@ -164,8 +164,14 @@ public sealed partial class Scrimmage
     void BringDown()
     {
         Now = Stage.Down;
-        var side = Vector3.Dot(receiver.Transform.Right, safety.Transform.Position - receiver.Transform.Position);
-        receiver.Animator.SetInteger(Parameter.TackleType, (int)(side < 0 ? TackleType.TackledFromLeft : TackleType.TackledFromRight));
+        var way = Vector3.Normalize(safety.Transform.Position - receiver.Transform.Position);
+        var isOnLeft = Vector3.Dot(receiver.Transform.Right, way) < 0;
+        receiver.Animator.SetInteger(Parameter.TackleType, (int)(Vector3.Dot(receiver.Transform.Forward, way) switch
+        {
+            > .9f => TackleType.TackledFromFront1,
+            > .7f => isOnLeft ? TackleType.TackledFromFrontLeft : TackleType.TackledFromFrontRight,
+            _ => isOnLeft ? TackleType.TackledFromLeft : TackleType.TackledFromRight,
+        }));
         foreach (var man in Players)
         {
             man.Animator.SetBool(Parameter.PlayActive, false);

@@ -5,7 +5,10 @@ namespace ZentrikFootball;
 /// <summary>A player of <see cref="Scrimmage"/>: runs where he is told, holds off whom he meets, and falls when he is hit.</summary>
 public sealed class ScrimmagePlayer : Component
 {
-    const float TurnSpeed = 7, SpeedDamping = .2f, ArmsLength = .5f, LungeTime = .25f, LungeSpeed = 3, Ground = -.22f;
+    const float TurnSpeed = 7, SpeedDamping = .2f, ArmsLength = .5f, LungeTime = .25f, LungeSpeed = 3;
+
+    /// <summary>Shares of the way in a second by which a blocker keeps up with his man.</summary>
+    const float Hold = 9;
 
     /// <summary>The value of "BlockType" for a lineman who waits for the rush.</summary>
     const int SetsToBlock = 3;
@@ -77,7 +80,7 @@ public sealed class ScrimmagePlayer : Component
             Transform.Position += Transform.Forward * (LungeSpeed * seconds);
     }
 
-    /// <summary>Two men who have come up against each other stay there, face to face.</summary>
+    /// <summary>Two men who have come up against each other stay there, face to face and at arm's length.</summary>
     bool Meets(ScrimmagePlayer opponent)
     {
         var way = (opponent.Transform.Position - Transform.Position) with { Y = 0 };
@@ -87,9 +90,19 @@ public sealed class ScrimmagePlayer : Component
             return false;
         Transform.Rotation = Angles.Look(way, Vector3.UnitY);
         Animator.SetFloat(Parameter.Speed, 0);
-        // The rusher gains ground, bit by bit, and the blocker gives it.
-        Transform.Position += Vector3.UnitZ * (Ground * World.Current.Clock.Delta);
+        var seconds = World.Current.Clock.Delta;
+        if (onOffense)
+            Transform.Position = Vector3.Lerp(Transform.Position, opponent.Transform.Position - Vector3.Normalize(way) * ArmsLength, 1 - MathF.Exp(-Hold * seconds));
+        else
+            Struggle(seconds);
         return true;
+    }
+
+    /// <summary>The rusher gains ground bit by bit, now on this side and now on that; each pair in a rhythm of its own.</summary>
+    void Struggle(float seconds)
+    {
+        var rhythm = (float)World.Current.Clock.Time * (2 + slot % 3 * .7f) + slot * 2;
+        Transform.Position += (Transform.Forward * (.14f + .3f * MathF.Sin(rhythm)) + Transform.Right * (.22f * MathF.Cos(rhythm * .8f))) * seconds;
     }
 
     void Hear(ClipEvent told)

@@ -141,6 +141,27 @@ public sealed class PhysicsTests : IDisposable
     }
 
     [Fact]
+    public void Men_who_press_on_each_other_give_way_and_straighten_up_again()
+    {
+        const int Chest = 1;
+        var (one, other) = (Put(0, 0), Put(.22f, 0));
+        float Depth()
+        {
+            var ((from1, to1), (from2, to2)) = (one.Body.Line(Chest), other.Body.Line(Chest));
+            return 2 * PlayerParts.All[Chest].Radius * PlayerModel.Scale - MathF.Sqrt(Segments.DistanceSquared(from1, to1, from2, to2));
+        }
+
+        world.Step();
+        var pressed = Depth();
+        world.Run(1);
+        Assert.InRange(Depth(), 0, pressed * .6f);
+
+        other.Transform.Position = new(1, 0, 0);
+        world.Run(1);
+        Assert.All(one.Ragdoll.Muscles.ToArray(), muscle => Assert.Equal(1, muscle.PinWeight));
+    }
+
+    [Fact]
     public void Who_falls_against_a_man_is_stopped_by_his_legs()
     {
         float FallFrom(float x)

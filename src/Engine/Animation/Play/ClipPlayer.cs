@@ -8,7 +8,8 @@ struct ClipPlayer
 
     public readonly bool IsOver => Clip is { Loops: false } && Time >= Clip.Length;
 
-    public void Start(MotionClip? clip) => (Clip, Time) = (clip, 0);
+    /// <param name="round">Where in its round a loop begins, as a share. Other clips begin at their beginning.</param>
+    public void Start(MotionClip? clip, float round) => (Clip, Time) = (clip, clip is { Loops: true } ? clip.Length * round : 0);
 
     public void Advance(float seconds) => Time += seconds;
 

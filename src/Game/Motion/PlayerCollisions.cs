@@ -1,0 +1,93 @@
+using System;
+
+namespace ZentrikFootball;
+
+/// <summary>Loosens the limbs of a man where others come up against them, and tightens them again once they are free.</summary>
+public sealed class PlayerCollisions : Component
+{
+    /// <summary>Pin weight that a limb gains in a second: a third of a second after a contact he is his old self.</summary>
+    const float Recovery = 3;
+
+    /// <summary>How much of a push a man on his feet gives way to.</summary>
+    const float Yielding = .5f;
+
+    readonly List<MuscleCollider> muscleColliders = [];
+    PlayerRig rig = null!;
+
+    /// <summary>Limbs that somebody presses on now.</summary>
+    public int numOfCollisions { get; private set; }
+
+    /// <summary>Who is in a tackle falls, or drives it home, with all he has.</summary>
+    bool IsInTackle => rig.Fall.IsFallen || rig.Animator.State() == PlayerState.Tackle || PlayerAnimatorRules.IsTackled(rig.Animator);
+
+    protected override void OnCreated()
+    {
+        rig = Get<PlayerRig>()!;
+        rig.Body.Touched += EnterCollision;
+        rig.Body.Parted += OutCollision;
+    }
+
+    protected override void OnEnabled()
+    {
+        numOfCollisions = 0;
+        muscleColliders.Clear();
+        foreach (var muscle in rig.Ragdoll.Muscles)
+            muscleColliders.Add(new(muscle));
+    }
+
+    /// <summary>Tightens what has come free.</summary>
+    protected override void OnPhysicsStep()
+    {
+        foreach (var limb in muscleColliders)
+        {
+            if (!limb.Recovers)
+                continue;
+            var weight = limb.Muscle.PinWeight + World.Current.Clock.PhysicsStep * Recovery;
+            limb.Recovers = weight < 1 && !IsInTackle;
+            SetPin(limb.Muscle, MathF.Min(weight, 1));
+            if (numOfCollisions == 0)
+                rig.Ragdoll.MappingWeight = MathF.Max(1 - weight, 0);
+        }
+    }
+
+    void EnterCollision(BodyTouch touch)
+    {
+        var limb = muscleColliders[touch.Part];
+        if (IsInTackle || touch.Layer == PhysicsLayer.Blocking || limb.InCollision || !limb.Yields)
+            return;
+        numOfCollisions++;
+        (limb.InCollision, limb.Recovers) = (true, false);
+        SetPin(limb.Muscle, limb.Muscle.Group == MuscleGroup.Spine ? .5f : 0);
+        rig.Ragdoll.MappingWeight = Yielding;
+    }
+
+    void OutCollision(BodyTouch touch)
+    {
+        var limb = muscleColliders[touch.Part];
+        if (touch.Layer == PhysicsLayer.Blocking || !limb.InCollision)
+            return;
+        numOfCollisions--;
+        (limb.InCollision, limb.Recovers) = (false, true);
+    }
+
+    /// <summary>A chest takes along all that hangs on it, and one arm the other.</summary>
+    void SetPin(Muscle loosened, float weight)
+    {
+        if (loosened.Group is MuscleGroup.Head or MuscleGroup.Hand)
+            loosened.PinWeight = weight;
+        else
+            for (var part = 0; part < muscleColliders.Count; part++)
+                if (muscleColliders[part].Muscle.Group == loosened.Group)
+                    rig.Ragdoll.SetWeightsFrom(part, 1, weight);
+    }
+
+    sealed class MuscleCollider(Muscle muscle)
+    {
+        public bool InCollision, Recovers;
+
+        public Muscle Muscle => muscle;
+
+        /// <summary>Hips and legs carry him, whoever runs into them.</summary>
+        public bool Yields => muscle.Group is not (MuscleGroup.Hips or MuscleGroup.Leg or MuscleGroup.Foot);
+    }
+}
