@@ -20,6 +20,7 @@ public sealed class AudioTests : IDisposable
     [Fact]
     public void Scheduled_clips_follow_each_other_without_gap_or_cut()
     {
+        mixer.HasLoudspeaker = true;
         source.Clip = Flat(1000, 10_000);
         source.PlayAt(500 / (double)AudioClip.Rate);
         source.Clip = Flat(700, 20_000);
@@ -38,7 +39,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void Without_a_loudspeaker_sound_passes_with_the_frames()
+    public async Task Without_a_loudspeaker_sound_passes_with_the_frames()
     {
         var path = Path.GetTempFileName();
         mixer.RecordTo(path);
@@ -58,7 +59,12 @@ public sealed class AudioTests : IDisposable
         var wav = Path.ChangeExtension(path, ".wav");
         File.Move(path, wav, overwrite: true);
         using var reader = new World();
-        Assert.Equal(1.55f, AudioClip.Load(wav)!.Length, .01f);
+        var heard = AudioClip.Load(wav)!;
+        Assert.Equal(1.55f, heard.Length, .01f);
+        var samples = await heard.Open();
+        Assert.InRange(samples[5000], 7990, 8000);
+
+        reader.Enter();
         File.WriteAllBytes(wav, File.ReadAllBytes(wav)[..30]);
         Assert.Null(AudioClip.Load(wav));
         Assert.Single(reader.Log.Lines, line => line.Level == LogLevel.Error);

@@ -1,65 +1,92 @@
 namespace Engine;
 
-/// <summary>A sound in memory, ready to be mixed.</summary>
-/// <param name="samples">16-bit stereo at <see cref="Rate"/>, left and right in turn.</param>
-public sealed class AudioClip(string name, short[] samples)
+/// <summary>
+/// A sound. At first only its length is known, so that a voice can have thousands of them; the samples are read on another thread when
+/// somebody plays it, and kept as long as there is memory.
+/// </summary>
+public sealed class AudioClip
 {
     /// <summary>Samples a second of everything that is mixed; 60 frames share them evenly.</summary>
     public const int Rate = 44_100;
 
-    public string Name { get; } = name;
+    readonly Func<Task<short[]>> read;
+    readonly WeakReference<Task<short[]>?> kept = new(null);
+
+    /// <param name="samples">16-bit stereo at <see cref="Rate"/>, left and right in turn.</param>
+    public AudioClip(string name, short[] samples) : this(name, samples.Length / 2, () => Task.FromResult(samples)) { }
+
+    AudioClip(string name, int frames, Func<Task<short[]>> read) => (Name, Frames, this.read) = (name, frames, read);
+
+    public string Name { get; }
 
     /// <summary>Seconds.</summary>
     public float Length => Frames / (float)Rate;
 
-    internal short[] Samples { get; } = samples;
-
     /// <summary>Pairs of left and right.</summary>
-    internal int Frames => Samples.Length / 2;
+    internal int Frames { get; }
 
-    /// <summary>Reads a WAV or Ogg Vorbis file. None when it is damaged; the log says why.</summary>
+    /// <summary>A WAV or Ogg Vorbis file. None when it is damaged; the log says why.</summary>
     public static AudioClip? Load(string path)
     {
         try
         {
             using var file = File.OpenRead(path);
-            var (sound, channels, rate) = Path.GetExtension(path).Equals(".ogg", StringComparison.OrdinalIgnoreCase)
-                ? ReadVorbis(file)
-                : WavFile.Read(file);
-            return new(Path.GetFileNameWithoutExtension(path), ToStereo(sound, channels, rate));
+            var (frames, rate) = IsOgg(path) ? OggFile.Measure(file) : WavFile.Measure(file);
+            if (rate < 1000 || frames is < 0 or > int.MaxValue / 100)
+                throw new InvalidDataException("it has no sensible length");
+            var (length, log) = ((int)(frames * Rate / rate), World.Current.Log);
+            return new(Path.GetFileNameWithoutExtension(path), length, () => Task.Run(() => Read(path, length, log)));
         }
         catch (Exception fault)
         {
-            Log.Error($"Sound \"{Path.GetFileName(path)}\" can't be read: {fault.Message}");
+            Report(path, fault, World.Current.Log);
             return null;
         }
     }
 
-    static (float[] Sound, int Channels, int Rate) ReadVorbis(Stream file)
+    /// <summary>Begins to read the samples unless they are there.</summary>
+    internal Task<short[]> Open()
     {
-        using var reader = new NVorbis.VorbisReader(file, closeOnDispose: false);
-        var sound = new float[reader.TotalSamples * reader.Channels];
-        var filled = 0;
-        while (reader.ReadSamples(sound, filled, sound.Length - filled) is > 0 and var read)
-            filled += read * reader.Channels;
-        return (sound, reader.Channels, reader.SampleRate);
+        if (kept.TryGetTarget(out var known))
+            return known;
+        var samples = read();
+        kept.SetTarget(samples);
+        return samples;
     }
 
-    static short[] ToStereo(float[] sound, int channels, int rate)
+    /// <summary>Silence when the file turns out to be damaged.</summary>
+    static short[] Read(string path, int frames, Log log)
     {
-        if (channels < 1 || rate < 1000)
-            throw new InvalidDataException("it has no channels or no sensible sample rate");
-        var frames = sound.Length / channels;
-        var stereo = new short[(int)((long)frames * Rate / rate) * 2];
+        var stereo = new short[frames * 2];
+        try
+        {
+            using var file = File.OpenRead(path);
+            var (sound, channels, rate) = IsOgg(path) ? OggFile.Read(file) : WavFile.Read(file);
+            Convert(sound, channels, rate, stereo);
+        }
+        catch (Exception fault)
+        {
+            Report(path, fault, log);
+        }
+        return stereo;
+    }
+
+    static void Convert(float[] sound, int channels, int rate, short[] stereo)
+    {
+        var last = sound.Length / channels - 1;
         for (var i = 0; i < stereo.Length; i++)
         {
             var at = (double)(i / 2) * rate / Rate;
-            var before = (int)at;
-            var after = Math.Min(before + 1, frames - 1);
+            var before = Math.Min((int)at, last);
+            var after = Math.Min(before + 1, last);
             var channel = Math.Min(i % 2, channels - 1);
             var value = float.Lerp(sound[before * channels + channel], sound[after * channels + channel], (float)(at - before));
             stereo[i] = (short)(Math.Clamp(value, -1, 1) * short.MaxValue);
         }
-        return stereo;
     }
+
+    static bool IsOgg(string path) => Path.GetExtension(path).Equals(".ogg", StringComparison.OrdinalIgnoreCase);
+
+    static void Report(string path, Exception fault, Log log) =>
+        log.Write(LogLevel.Error, $"Sound \"{Path.GetFileName(path)}\" can't be read: {fault.Message}");
 }

@@ -78,6 +78,17 @@ public sealed class AudioMixer : IWorldSystem, IDisposable
         recording = null;
     }
 
+    /// <summary>The samples of a clip that is about to be played. None when nobody hears it; a recording waits for them.</summary>
+    internal Task<short[]>? Open(AudioClip clip)
+    {
+        if (!HasLoudspeaker && recording is null)
+            return null;
+        var samples = clip.Open();
+        if (!HasLoudspeaker)
+            samples.Wait();
+        return samples;
+    }
+
     internal void Add(AudioSource source)
     {
         lock (Gate)

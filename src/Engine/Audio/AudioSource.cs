@@ -29,7 +29,7 @@ public sealed class AudioSource : Component
         lock (Mixer.Gate)
         {
             next = null;
-            present = Clip is null ? null : new(Clip, Mixer.Position);
+            present = MakeVoice(Mixer.Position);
             Begin();
         }
     }
@@ -39,7 +39,7 @@ public sealed class AudioSource : Component
     {
         lock (Mixer.Gate)
         {
-            next = Clip is null ? null : new(Clip, Math.Max(Mixer.Position, (long)Math.Round(seconds * AudioClip.Rate)));
+            next = MakeVoice(Math.Max(Mixer.Position, (long)Math.Round(seconds * AudioClip.Rate)));
             Begin();
         }
     }
@@ -76,18 +76,17 @@ public sealed class AudioSource : Component
             if (next is not null && next.Start <= position + at)
                 (present, next) = (next, null);
             var end = next is null ? stereo.Length / 2 : (int)Math.Min(next.Start - position, stereo.Length / 2);
-            if (present is null)
+            if (present is null || present.IsLate)
             {
                 at = end;
                 continue;
             }
-            var count = Math.Min(end - at, present.Clip.Frames - present.Cursor);
-            Add(stereo.Slice(at * 2, count * 2), present.Clip.Samples.AsSpan(present.Cursor * 2, count * 2), reached + step * at, step);
+            var count = Math.Min(end - at, present.Frames - present.Cursor);
+            Add(stereo[(at * 2)..], present.Take(count), reached + step * at, step);
             at += count;
-            present.Cursor += count;
-            if (present.Cursor < present.Clip.Frames)
+            if (present.Cursor < present.Frames)
                 continue;
-            if (Loop && present.Clip.Frames > 0)
+            if (Loop && present.Frames > 0)
                 present.Cursor = 0;
             else
                 present = null;
@@ -103,6 +102,8 @@ public sealed class AudioSource : Component
             stereo[i + 1] += sound[i + 1] * volume;
         }
     }
+
+    Voice? MakeVoice(long start) => Clip is null ? null : new(Clip, start, Mixer.Open(Clip));
 
     void Begin()
     {

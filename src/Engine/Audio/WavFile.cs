@@ -7,37 +7,19 @@ static class WavFile
 {
     const int Whole = 1, Decimal = 3, Extended = 0xFFFE;
 
+    /// <summary>Samples of each channel, and how many make a second.</summary>
+    public static (long Frames, int Rate) Measure(Stream file)
+    {
+        using var reader = new BinaryReader(file, Encoding.ASCII, leaveOpen: true);
+        var (_, channels, rate, bits, bytes) = ReadHeader(reader);
+        return (bytes / (channels * bits / 8), rate);
+    }
+
     public static (float[] Sound, int Channels, int Rate) Read(Stream file)
     {
         using var reader = new BinaryReader(file, Encoding.ASCII, leaveOpen: true);
-        if (Mark(reader) != "RIFF" || reader.ReadInt32() < 0 || Mark(reader) != "WAVE")
-            throw new InvalidDataException("it is no WAV file");
-        var (format, channels, rate, bits) = (0, 0, 0, 0);
-        while (file.Position + 8 <= file.Length)
-        {
-            var mark = Mark(reader);
-            var size = reader.ReadUInt32();
-            var end = file.Position + size + (size & 1);
-            if (mark == "fmt ")
-            {
-                (format, channels, rate) = (reader.ReadUInt16(), reader.ReadUInt16(), reader.ReadInt32());
-                file.Seek(6, SeekOrigin.Current);
-                bits = reader.ReadUInt16();
-                if (format == Extended && size >= 26)
-                {
-                    file.Seek(8, SeekOrigin.Current);
-                    format = reader.ReadUInt16();
-                }
-            }
-            else if (mark == "data")
-            {
-                // Programs that write to a pipe leave a wrong size here.
-                var bytes = reader.ReadBytes((int)Math.Min(size, file.Length - file.Position));
-                return (ToFloats(bytes, format, bits), channels, rate);
-            }
-            file.Position = Math.Min(end, file.Length);
-        }
-        throw new InvalidDataException("it holds no sound");
+        var (format, channels, rate, bits, bytes) = ReadHeader(reader);
+        return (ToFloats(reader.ReadBytes(bytes), format, bits), channels, rate);
     }
 
     public static void WriteHeader(BinaryWriter writer, int bytes)
@@ -55,6 +37,36 @@ static class WavFile
         writer.Write((ushort)16);
         writer.Write("data"u8);
         writer.Write(bytes);
+    }
+
+    /// <summary>Goes on to where the samples begin.</summary>
+    static (int Format, int Channels, int Rate, int Bits, int Bytes) ReadHeader(BinaryReader reader)
+    {
+        var file = reader.BaseStream;
+        if (Mark(reader) != "RIFF" || reader.ReadInt32() < 0 || Mark(reader) != "WAVE")
+            throw new InvalidDataException("it is no WAV file");
+        var (format, channels, rate, bits) = (0, 0, 0, 0);
+        while (file.Position + 8 <= file.Length)
+        {
+            var mark = Mark(reader);
+            var size = reader.ReadUInt32();
+            var end = file.Position + size + (size & 1);
+            if (mark == "data" && channels > 0 && bits >= 8) // programs that write to a pipe leave a wrong size here
+                return (format, channels, rate, bits, (int)Math.Min(size, file.Length - file.Position));
+            if (mark == "fmt ")
+            {
+                (format, channels, rate) = (reader.ReadUInt16(), reader.ReadUInt16(), reader.ReadInt32());
+                file.Seek(6, SeekOrigin.Current);
+                bits = reader.ReadUInt16();
+                if (format == Extended && size >= 26)
+                {
+                    file.Seek(8, SeekOrigin.Current);
+                    format = reader.ReadUInt16();
+                }
+            }
+            file.Position = Math.Min(end, file.Length);
+        }
+        throw new InvalidDataException("it holds no sound");
     }
 
     static string Mark(BinaryReader reader) => Encoding.ASCII.GetString(reader.ReadBytes(4));

@@ -10,6 +10,7 @@ public sealed class Log : IDisposable
     const int Kept = 2000;
     const int FaultsTold = 10;
 
+    readonly Lock gate = new();
     readonly Queue<LogLine> lines = new();
     readonly Dictionary<string, int> faults = [];
     StreamWriter? file;
@@ -35,13 +36,17 @@ public sealed class Log : IDisposable
             Error($"{what}: {fault}{(times == FaultsTold ? "\nNo more is told of this." : "")}");
     }
 
+    /// <summary>Can be called from any thread, for work that a world has given away.</summary>
     public void Write(LogLevel level, string text)
     {
         var line = new LogLine(level, text);
-        lines.Enqueue(line);
-        if (lines.Count > Kept)
-            lines.Dequeue();
-        file?.WriteLine($"{DateTime.Now:HH:mm:ss.fff} {level,-7} {text}");
+        lock (gate)
+        {
+            lines.Enqueue(line);
+            if (lines.Count > Kept)
+                lines.Dequeue();
+            file?.WriteLine($"{DateTime.Now:HH:mm:ss.fff} {level,-7} {text}");
+        }
         Written?.Invoke(line);
     }
 
