@@ -23,6 +23,41 @@ public sealed class PictureTests : IDisposable
         Assert.Contains("\"cut\"", Assert.Single(world.Log.Lines).Text);
     }
 
+    sealed class Painter : IAssetSource
+    {
+        public int Painted;
+
+        public bool HasFolder(string folder) => true;
+
+        public IEnumerable<string> Names(string folder, Type kind) => kind == typeof(Picture) ? ["b", "a"] : [];
+
+        public object? Load(string path, Type kind)
+        {
+            if (kind != typeof(Picture))
+                return null;
+            Painted++;
+            return new Picture(1, 1) { Name = path };
+        }
+    }
+
+    [Fact]
+    public void Assets_stay_as_long_as_somebody_holds_them()
+    {
+        var painter = new Painter();
+        world.Assets.AddSource(painter);
+        var held = world.Assets.Get<Sprite>("Folder/A")!;
+        Assert.Equal(["folder/a", "folder/b"], NamesInFolder());
+
+        world.Assets.UnloadUnused();
+        Assert.Same(held.Picture, world.Assets.Get<Picture>("folder/a"));
+        Assert.Equal(2, painter.Painted);
+        world.Assets.Get<Picture>("folder/b");
+        Assert.Equal(3, painter.Painted);
+    }
+
+    // By itself, so that the test holds none of them.
+    string[] NamesInFolder() => [.. world.Assets.All<Sprite>("folder").Select(sprite => sprite.Name)];
+
     [Theory]
     [InlineData(2, 0, "0000FFFF 00FF0064 FF000000 FFFFFFFF")]
     [InlineData(2, 32, "FF000000 FFFFFFFF 0000FFFF 00FF0064")]

@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Everything that is loaded by name. Code asks for a name and a kind; only the sources know where it lies or how it is made.
-/// What was loaded stays loaded. A missing asset is logged and harmless.
+/// What was loaded stays loaded. A missing asset is logged and harmless. Every picture can be had as a sprite too.
 /// </summary>
 public sealed class Assets
 {
@@ -51,30 +51,53 @@ public sealed class Assets
     public List<T> All<T>(string folder) where T : class
     {
         var key = Normal(folder);
-        return sources.SelectMany(source => source.Names(key, typeof(T))).Distinct().Order(StringComparer.Ordinal)
+        var kind = typeof(T) == typeof(Sprite) ? typeof(Picture) : typeof(T);
+        return sources.SelectMany(source => source.Names(key, kind)).Distinct().Order(StringComparer.Ordinal)
             .Select(name => Find<T>($"{key}/{name}")).OfType<T>().ToList();
+    }
+
+    /// <summary>Forgets every asset that nobody holds any more. It takes a moment, so a change of scene is the time for it.</summary>
+    public void UnloadUnused()
+    {
+        var known = Release();
+        GC.Collect();
+        foreach (var (key, asset) in known)
+            if (asset.Target is { } used)
+                loaded[key] = used;
+    }
+
+    // By itself, so that no local keeps an asset alive.
+    List<((string, Type) Key, WeakReference Asset)> Release()
+    {
+        var known = loaded.Select(static pair => (pair.Key, new WeakReference(pair.Value))).ToList();
+        loaded.Clear();
+        return known;
     }
 
     T? Find<T>(string path) where T : class
     {
         if (loaded.TryGetValue((path, typeof(T)), out var known))
             return (T?)known;
-        object? found = null;
+        var found = typeof(T) != typeof(Sprite) ? Load(path, typeof(T)) : Find<Picture>(path) is { } picture ? new Sprite(picture) : null;
+        loaded[(path, typeof(T))] = found;
+        return (T?)found;
+    }
+
+    object? Load(string path, Type kind)
+    {
         foreach (var source in sources)
         {
             try
             {
-                found = source.Load(path, typeof(T));
+                if (source.Load(path, kind) is { } found)
+                    return found;
             }
             catch (Exception fault)
             {
                 Log.Fault($"Asset \"{path}\" can't be loaded", fault);
             }
-            if (found is not null)
-                break;
         }
-        loaded[(path, typeof(T))] = found;
-        return (T?)found;
+        return null;
     }
 
     static string Normal(string path) => path.Replace('\\', '/').Trim('/').ToLowerInvariant();

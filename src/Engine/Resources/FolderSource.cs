@@ -12,8 +12,6 @@ public sealed class FolderSource : IAssetSource
         AddReader([".tsv"], path => new Table(File.ReadAllText(path), Path.GetFileName(path)));
         AddReader([".mesh"], MeshFile.Read);
         AddReader([".png", ".jpg", ".jpeg", ".tga"], path => Picture.Decode(File.ReadAllBytes(path), Path.GetFileNameWithoutExtension(path)));
-        AddReader([".png", ".jpg", ".jpeg", ".tga"], path =>
-            Picture.Decode(File.ReadAllBytes(path), Path.GetFileNameWithoutExtension(path)) is { } picture ? new Sprite(picture) : null);
         if (!Directory.Exists(root))
             return;
         foreach (var file in Directory.EnumerateFiles(root, "*", SearchOption.AllDirectories).Order(StringComparer.OrdinalIgnoreCase))

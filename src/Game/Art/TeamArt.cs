@@ -21,8 +21,6 @@ public sealed class TeamArt(Assets assets) : IAssetSource
 
     public object? Load(string path, Type kind)
     {
-        if (kind == typeof(Sprite))
-            return assets.Has<Picture>(path) ? new Sprite(assets.Get<Picture>(path)!) : null;
         if (kind != typeof(Picture))
             return null;
         var cut = path.LastIndexOf('/') + 1;

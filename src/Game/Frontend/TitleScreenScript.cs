@@ -64,6 +64,7 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
         PersistentData.ClearUniform(UniformAssetType.USER);
         PersistentData.ClearUniform(UniformAssetType.COMP);
         world.System<Wardrobe>().Writer.ClearTextureCache();
+        world.Assets.UnloadUnused();
         LoadingScreenManager.self.HideScreenAfterDelay(FramesToSettle);
     }
 
