@@ -6,7 +6,7 @@ sealed class LineupPicture : IPictureKind
 {
     public string Name => "lineup";
 
-    public string Usage => "[:HOME:AWAY:PLAY:STADIUM:WEATHER:TIME:VIEW]: two clubs before the snap";
+    public string Usage => "[:HOME:AWAY:PLAY:STADIUM:WEATHER:TIME:VIEW:QUALITY]: two clubs before the snap";
 
     public Picture Draw(string[] parts, (int Width, int Height)? size)
     {

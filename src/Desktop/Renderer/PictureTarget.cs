@@ -9,18 +9,20 @@ namespace ZentrikFootball.Desktop;
 sealed class PictureTarget : IDisposable
 {
     readonly GL gl;
-    readonly uint drawnColor, drawnDepth;
+    readonly uint sampledFrame, sampledColor, sampledDepth;
     readonly TextureFrame[] pictures;
     int latest;
 
     public PictureTarget(GL gl, int width, int height, int samples)
     {
         (this.gl, Width, Height, Samples) = (gl, width, height, samples);
-        Frame = gl.GenFramebuffer();
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, Frame);
-        drawnColor = AddBuffer(FramebufferAttachment.ColorAttachment0, InternalFormat.Rgba8);
-        drawnDepth = AddBuffer(FramebufferAttachment.DepthAttachment, InternalFormat.DepthComponent24);
-        pictures = [new(gl, width, height, hasDepth: false), new(gl, width, height, hasDepth: false)];
+        pictures = [new(gl, width, height, hasDepth: samples == 1), new(gl, width, height, hasDepth: false)];
+        if (samples == 1)
+            return;
+        sampledFrame = gl.GenFramebuffer();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, sampledFrame);
+        sampledColor = AddBuffer(FramebufferAttachment.ColorAttachment0, InternalFormat.Rgba8);
+        sampledDepth = AddBuffer(FramebufferAttachment.DepthAttachment, InternalFormat.DepthComponent24);
     }
 
     public int Width { get; }
@@ -28,17 +30,18 @@ sealed class PictureTarget : IDisposable
     public int Samples { get; }
 
     /// <summary>The framebuffer to draw on.</summary>
-    public uint Frame { get; }
-
-    /// <summary>Turns the samples into a picture that shaders can read.</summary>
-    public void Resolve()
-    {
-        latest = 0;
-        Copy(Frame, pictures[0].Frame);
-    }
+    public uint Frame => Samples > 1 ? sampledFrame : pictures[0].Frame;
 
     /// <summary>The picture so far, which the next pass reads.</summary>
     public uint Picture => pictures[latest].Texture;
+
+    /// <summary>The scene is drawn: from now on it is a picture that shaders can read.</summary>
+    public void Resolve()
+    {
+        latest = 0;
+        if (Samples > 1)
+            Copy(sampledFrame, pictures[0].Frame);
+    }
 
     /// <summary>Another framebuffer for the next pass to draw on; what it draws becomes the picture.</summary>
     public uint Turn()
@@ -51,9 +54,9 @@ sealed class PictureTarget : IDisposable
 
     public void Dispose()
     {
-        gl.DeleteFramebuffer(Frame);
-        gl.DeleteRenderbuffer(drawnColor);
-        gl.DeleteRenderbuffer(drawnDepth);
+        gl.DeleteFramebuffer(sampledFrame);
+        gl.DeleteRenderbuffer(sampledColor);
+        gl.DeleteRenderbuffer(sampledDepth);
         foreach (var picture in pictures)
             picture.Dispose();
     }
@@ -70,7 +73,7 @@ sealed class PictureTarget : IDisposable
     {
         var buffer = gl.GenRenderbuffer();
         gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
-        gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, Samples > 1 ? (uint)Samples : 0, format, (uint)Width, (uint)Height);
+        gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, (uint)Samples, format, (uint)Width, (uint)Height);
         gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, attachment, RenderbufferTarget.Renderbuffer, buffer);
         return buffer;
     }

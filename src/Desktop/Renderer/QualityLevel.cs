@@ -19,8 +19,8 @@ sealed record QualityLevel
     /// <summary>More than one sample a point smooths all edges, at twice the price for the players.</summary>
     public int Samples { get; init; } = 1;
 
-    /// <summary>A last pass over the picture that smooths edges without more samples.</summary>
-    public bool HasEdgePass { get; init; }
+    /// <summary>A last pass over the picture, which smooths edges without more samples.</summary>
+    public bool HasEdgePass => Samples == 1;
 
     public static QualityLevel Of(Quality quality) => quality switch
     {
@@ -32,6 +32,6 @@ sealed record QualityLevel
 
     static readonly QualityLevel low = new() { Coarser = 1, HasFineDetail = false, Anisotropy = 2 };
     static readonly QualityLevel medium = new() { ShadowMapSize = 1024, ShadowTaps = 1 };
-    static readonly QualityLevel high = new() { ShadowMapSize = 2048, ShadowTaps = 5, Anisotropy = 8, HasEdgePass = true };
-    static readonly QualityLevel best = high with { Coarser = -1, Samples = 4, HasEdgePass = false };
+    static readonly QualityLevel high = new() { ShadowMapSize = 2048, ShadowTaps = 5, Anisotropy = 8 };
+    static readonly QualityLevel best = high with { Coarser = -1, Samples = 4 };
 }

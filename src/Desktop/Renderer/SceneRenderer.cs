@@ -11,6 +11,7 @@ public sealed class SceneRenderer(GL gl) : IDisposable
     readonly Pen pen = new(gl);
     readonly CameraPainter painter = new(gl);
     readonly List<Camera> cameras = [];
+    readonly List<Material> passes = [];
     readonly Material edges = new("screen-edges") { IsTwoSided = true };
     readonly uint emptyArrays = gl.GenVertexArray();
     PictureTarget? target;
@@ -22,7 +23,11 @@ public sealed class SceneRenderer(GL gl) : IDisposable
         drawing.IsWatched = true;
         var level = QualityLevel.Of(drawing.DrawnQuality);
         gl.GetInteger(GetPName.DrawFramebufferBinding, out var screen);
-        PrepareTarget(width, height, level, needed: level.Samples > 1 || level.HasEdgePass || drawing.ScreenPasses.Count > 0);
+        passes.Clear();
+        if (level.HasEdgePass)
+            passes.Add(edges);
+        passes.AddRange(drawing.ScreenPasses);
+        PrepareTarget(width, height, level, needed: level.Samples > 1 || passes.Count > 0);
         Prepare(drawing);
         cameras.Clear();
         foreach (var camera in drawing.Cameras)
@@ -34,7 +39,7 @@ public sealed class SceneRenderer(GL gl) : IDisposable
         }
         gl.Viewport(0, 0, (uint)width, (uint)height);
         if (target is not null && cameras.Exists(static camera => camera.Target is null))
-            Finish(target, drawing, level, (uint)screen);
+            Finish(target, (uint)screen);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, (uint)screen);
         Rest();
     }
@@ -73,22 +78,18 @@ public sealed class SceneRenderer(GL gl) : IDisposable
     }
 
     /// <summary>Takes the picture through all passes; the last one draws on the screen.</summary>
-    void Finish(PictureTarget picture, Drawing drawing, QualityLevel level, uint screen)
+    void Finish(PictureTarget picture, uint screen)
     {
         gl.Disable(EnableCap.DepthTest);
         gl.BindVertexArray(emptyArrays);
         picture.Resolve();
-        if (level.HasEdgePass)
-            Pass(edges);
-        foreach (var pass in drawing.ScreenPasses)
-            Pass(pass);
-        picture.CopyTo(screen);
-
-        void Pass(Material material)
+        if (passes.Count == 0)
+            picture.CopyTo(screen);
+        for (var i = 0; i < passes.Count; i++)
         {
             var source = picture.Picture;
-            gl.BindFramebuffer(FramebufferTarget.Framebuffer, picture.Turn());
-            if (pen.Use(material, Matrix4x4.Identity, source))
+            gl.BindFramebuffer(FramebufferTarget.Framebuffer, i < passes.Count - 1 ? picture.Turn() : screen);
+            if (pen.Use(passes[i], Matrix4x4.Identity, source))
                 gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
         }
     }

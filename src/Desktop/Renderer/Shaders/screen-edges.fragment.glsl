@@ -1,12 +1,12 @@
-// Smooths edges in the drawn picture: where brightness jumps, it blends along the edge instead of across it, so stairs become slopes.
-in vec2 spot;
+// Smooths edges in the drawn picture: turns the stairs of a slanting edge into a slope.
 out vec4 result;
 
 uniform sampler2D MainTexture;
 
-vec3 look(vec2 offset)
+// Without a graphics card, blending between texels costs more than all the rest, so this reads single ones only.
+vec3 look(ivec2 offset)
 {
-    return texture(MainTexture, spot + offset).rgb;
+    return texelFetch(MainTexture, ivec2(gl_FragCoord.xy) + offset, 0).rgb;
 }
 
 float brightness(vec3 color)
@@ -14,30 +14,21 @@ float brightness(vec3 color)
     return dot(color, vec3(0.3, 0.6, 0.1));
 }
 
-vec3 smoothEdge(vec3 middle)
-{
-    vec2 pixel = 1.0 / vec2(textureSize(MainTexture, 0));
-    float a = brightness(look(vec2(-0.5, -0.5) * pixel)), b = brightness(look(vec2(0.5, -0.5) * pixel));
-    float c = brightness(look(vec2(-0.5, 0.5) * pixel)), d = brightness(look(vec2(0.5, 0.5) * pixel));
-    float own = brightness(middle);
-    float darkest = min(own, min(min(a, b), min(c, d)));
-    float brightest = max(own, max(max(a, b), max(c, d)));
-    if (brightest - darkest <= max(0.04, brightest * 0.12))
-        return middle;
-
-    vec2 along = vec2((c + d) - (a + b), (a + c) - (b + d));
-    along /= min(abs(along.x), abs(along.y)) + max((a + b + c + d) * 0.03, 0.01);
-    along = clamp(along, -6.0, 6.0) * pixel;
-    vec3 near = 0.5 * (look(-along / 6.0) + look(along / 6.0));
-    vec3 far = 0.5 * (look(-along / 2.0) + look(along / 2.0));
-    vec3 wide = 0.5 * (near + far);
-
-    // A result outside the range seen before means that the wide blend has left the edge.
-    float result = brightness(wide);
-    return result < darkest || result > brightest ? near : wide;
-}
-
 void main()
 {
-    result = vec4(smoothEdge(look(vec2(0.0))), 1.0);
+    vec3 own = look(ivec2(0)), above = look(ivec2(0, 1)), below = look(ivec2(0, -1)), right = look(ivec2(1, 0)), left = look(ivec2(-1, 0));
+    vec4 around = vec4(brightness(above), brightness(below), brightness(right), brightness(left));
+    float middle = brightness(own);
+    bool isLevel = abs(around.x - around.y) > abs(around.z - around.w);
+    ivec2 along = isLevel ? ivec2(1, 0) : ivec2(0, 1);
+    float sum = middle + (isLevel ? around.z + around.w : around.x + around.y)
+        + brightness(look(along * 2)) + brightness(look(along * -2)) + brightness(look(along * 3)) + brightness(look(along * -3));
+
+    // How bright the point would be if the edge ran through it instead of in steps. The neighbour on that side lends the colour.
+    float change = sum / 7.0 - middle;
+    float near = isLevel ? around.x : around.z, far = isLevel ? around.y : around.w;
+    bool isNear = (near - middle) * change > (far - middle) * change;
+    float step = (isNear ? near : far) - middle;
+    float share = abs(step) > 0.04 ? clamp(change / step, 0.0, 0.5) : 0.0;
+    result = vec4(mix(own, isNear ? (isLevel ? above : right) : (isLevel ? below : left), share), 1.0);
 }
