@@ -21,6 +21,7 @@ public sealed class SceneRenderer(GL gl) : IDisposable
     {
         var drawing = world.System<Drawing>();
         drawing.IsWatched = true;
+        world.System<WidgetHost>().DrawPanels();
         var level = QualityLevel.Of(drawing.DrawnQuality);
         gl.GetInteger(GetPName.DrawFramebufferBinding, out var screen);
         passes.Clear();

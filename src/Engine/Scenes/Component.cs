@@ -61,8 +61,6 @@ public abstract class Component : LiveObject
         return SceneObject.World.Scheduler.Start(routine);
     }
 
-    public static void StopRoutine(Routine? routine) => routine?.Stop();
-
     public void StopRoutines()
     {
         if (routines is null)

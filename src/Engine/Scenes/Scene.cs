@@ -6,6 +6,4 @@ public sealed class Scene(string name)
     public string Name { get; } = name;
 
     internal List<SceneObject> Roots { get; } = [];
-
-    public IReadOnlyList<SceneObject> RootObjects => Roots;
 }

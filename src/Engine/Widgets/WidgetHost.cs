@@ -51,7 +51,7 @@ public sealed class WidgetHost : IWorldSystem
         }
     }
 
-    /// <summary>Brings the panels in the 3D scene up to date. Whoever draws the scene says when.</summary>
+    /// <summary>Brings the panels in the 3D scene up to date, before it is drawn.</summary>
     public void DrawPanels()
     {
         foreach (var panel in panels)

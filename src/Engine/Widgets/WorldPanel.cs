@@ -2,7 +2,8 @@ namespace Engine;
 
 /// <summary>
 /// Shows the widgets in and below its object in the 3D scene, such as a name over a player's head. The object's scale says how
-/// large a layout unit is there. It is seen from the side that its forward axis points away from; widgets on it take no input.
+/// large a layout unit is there. With the camera's rotation it faces the viewer, with 90 degrees about x it lies on the turf. Widgets on
+/// it take no input.
 /// </summary>
 public sealed class WorldPanel : Component
 {
