@@ -16,7 +16,7 @@ sealed class ScrimmagePicture : IPictureKind
 
     public string Name => "scrimmage";
 
-    public string Usage => "[:VIEW[:SECOND...]]: the practice scene, seconds after its start; views are match, sideline, or a man such as quarterback, receiver, safety, lineman";
+    public string Usage => "[:VIEW[:SECOND...]]: the practice scene, seconds after its start; views are match, sideline, or a man such as quarterback, receiver, lineman, safety@30 (degrees from upfield to his right)";
 
     public Picture Draw(string[] parts, (int Width, int Height)? size)
     {
@@ -55,9 +55,10 @@ sealed class ScrimmagePicture : IPictureKind
     {
         if (!views.TryGetValue(view, out var sight))
         {
-            var man = scrimmage.Players.FirstOrDefault(man => man.SceneObject.Name == view) ?? throw new UsageException($"Nobody here is called \"{view}\".");
+            var (name, side) = (view.Split('@')[0], view.Contains('@') ? float.Parse(view.Split('@')[1], CultureInfo.InvariantCulture) : 110);
+            var man = scrimmage.Players.FirstOrDefault(man => man.SceneObject.Name == name) ?? throw new UsageException($"Nobody here is called \"{name}\".");
             var place = man.Transform.Position with { Y = 0 } - PracticeScene.Spot;
-            sight = (place + new Vector3(4, 1.1f, -1.6f), place + new Vector3(0, .45f, 0), 22);
+            sight = (place + Vector3.Transform(new(0, 1.1f, 4.3f), Angles.ToRotation(0, side, 0)), place + new Vector3(0, .45f, 0), 22);
         }
         (camera.FieldOfView, camera.Transform.Position) = (sight.Angle, PracticeScene.Spot + sight.From);
         camera.Transform.LookAt(PracticeScene.Spot + sight.At);

@@ -8,6 +8,15 @@ public sealed class BodyIK : Component
     /// <summary>Cosines of the ways from straight ahead up to which a hand follows, and where it gives up: nobody reaches behind his own back.</summary>
     const float Beside = -.25f, Behind = -.85f;
 
+    /// <summary>Metres from the breast bone to hands that reach as far as they can, and to hands that wait for something to come.</summary>
+    const float ArmsLength = .62f, Ready = .44f;
+
+    /// <summary>Metres beyond an arm's length from which on the hands go out to meet it.</summary>
+    const float Coming = .7f;
+
+    /// <summary>Metres from the wrist to the middle of the palm.</summary>
+    const float Palm = .09f;
+
     public BodyTarget LeftHand { get; } = new();
     public BodyTarget RightHand { get; } = new();
     public BodyTarget Look { get; } = new();
@@ -21,12 +30,10 @@ public sealed class BodyIK : Component
 
     internal void Apply(SkeletonPose pose, Figure figure, in BodyPlace place, float seconds)
     {
-        if (Look.Follow(seconds) is { Weight: > 0 } look)
-            TurnHead(pose, figure, place.FromWorld(look.Point), look.Weight);
-        if (LeftHand.Follow(seconds) is { Weight: > 0 } left)
-            Reach(pose, figure, Side.Left, place.FromWorld(left.Point), left.Weight);
-        if (RightHand.Follow(seconds) is { Weight: > 0 } right)
-            Reach(pose, figure, Side.Right, place.FromWorld(right.Point), right.Weight);
+        if (Look.Follow(place, seconds) is { Weight: > 0 } look)
+            TurnHead(pose, figure, look.Point, look.Weight);
+        Reach(pose, figure, Side.Left, LeftHand.Meet(figure.At(Bone.Neck), place, seconds));
+        Reach(pose, figure, Side.Right, RightHand.Meet(figure.At(Bone.Neck), place, seconds));
     }
 
     /// <summary>Turns neck and head, as far as a neck goes.</summary>
@@ -46,17 +53,19 @@ public sealed class BodyIK : Component
         figure.Take(pose, Bone.Neck);
     }
 
-    static void Reach(SkeletonPose pose, Figure figure, Side side, Vector3 target, float weight)
+    static void Reach(SkeletonPose pose, Figure figure, Side side, (Vector3 Point, float Weight) target)
     {
-        Bone upperBone = side.Of(Bone.LeftUpperArm), hand = upperBone + 2;
-        var shoulder = figure.At(upperBone);
-        var ahead = Vector3.Transform(Vector3.UnitZ, figure.Facing[(int)Bone.Chest]);
-        var way = Vector3.Normalize(target - shoulder);
-        weight *= Math.Clamp((Vector3.Dot(way, ahead) - Behind) / (Beside - Behind), 0, 1);
-        if (weight <= 0)
+        if (target.Weight <= 0)
             return;
+        var (chest, breast) = (figure.Facing[(int)Bone.Chest], figure.At(Bone.Neck));
+        var (distance, way) = (Vector3.Distance(target.Point, breast), Vector3.Normalize(target.Point - breast));
+        var weight = target.Weight * Math.Clamp((Vector3.Dot(way, Vector3.Transform(Vector3.UnitZ, chest)) - Behind) / (Beside - Behind), 0, 1);
+        // For what is still on its way he only holds his hands ready, side by side; nobody runs with his arms stretched out.
+        var near = distance <= ArmsLength ? distance : float.Lerp(ArmsLength, Ready, MathF.Min((distance - ArmsLength) / Coming, 1));
+        var beside = Vector3.Transform(Vector3.UnitX * side.Sign() * Palm, chest);
         // The palm, not the wrist, is to be at the target.
-        BendArm(pose, figure, side, Vector3.Lerp(figure.At(hand), target - way * .09f, weight));
+        var wrist = breast + way * (near - Palm) + beside;
+        BendArm(pose, figure, side, Vector3.Lerp(figure.At(side.Of(Bone.LeftHand)), wrist, weight));
     }
 
     /// <summary>Brings the wrist to a point, or as near as it goes; the elbow stays on its side.</summary>

@@ -4,9 +4,12 @@ namespace Engine;
 public sealed class BodyTarget
 {
     /// <summary>How fast a body follows a change of mind: weight a second. Nobody drops his arms within a frame.</summary>
-    const float Haste = 9;
+    const float Haste = 6;
 
-    Vector3 point;
+    /// <summary>Seconds over which he can tell where a ball will be.</summary>
+    const float Foresight = .18f;
+
+    Vector3 point, seen, speed;
     float weight;
 
     public Transform? Target { get; set; }
@@ -24,13 +27,27 @@ public sealed class BodyTarget
         weight = 0;
     }
 
-    /// <summary>Where it is, and how much the body turns to it by now. What has been given up is remembered until he has let go.</summary>
-    internal (Vector3 Point, float Weight) Follow(float seconds)
+    /// <summary>Where it is, as seen from the body, and how much he turns to it by now.</summary>
+    internal (Vector3 Point, float Weight) Follow(in BodyPlace place, float seconds)
     {
         if (Target)
-            point = Target.Position + Offset;
-        var wanted = Target ? Weight : 0;
-        weight += Math.Clamp(wanted - weight, -Haste * seconds, Haste * seconds);
+            point = place.FromWorld(Target.Position + Offset);
+        // What has been given up is remembered until he has let go.
+        weight += Math.Clamp((Target ? Weight : 0) - weight, -Haste * seconds, Haste * seconds);
+        return (point, weight);
+    }
+
+    /// <summary>The same for a hand: what flies past he meets where it comes nearest to his breast.</summary>
+    internal (Vector3 Point, float Weight) Meet(Vector3 breast, in BodyPlace place, float seconds)
+    {
+        var before = weight;
+        Follow(place, seconds);
+        if (!Target)
+            return (point, weight);
+        // Whatever he has only just turned to seems to stand still.
+        speed = before <= 0 || seconds <= 0 ? default : Vector3.Lerp(speed, (point - seen) / seconds, .5f);
+        seen = point;
+        point += speed * Math.Clamp(Vector3.Dot(breast - point, speed) / (speed.LengthSquared() + 1), 0, Foresight);
         return (point, weight);
     }
 }

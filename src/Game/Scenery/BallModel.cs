@@ -10,6 +10,7 @@ public static class BallModel
         visible.Mesh = ball.World.Assets.Get<Mesh>("models/ball");
         visible.Material = new("ball");
         visible.CastsShadow = true;
+        visible.Add<SettlingBall>();
         return visible;
     }
 }

@@ -8,11 +8,8 @@ public sealed partial class Scrimmage
 {
     const float InStance = 2, BreakAfter = 1.1f, ThrowAfter = 1.6f, BallSpeed = 11.5f, TackleFrom = 1.2f, TackleWithin = .62f;
 
-    /// <summary>Field units from which on he gets his hands up: three tenths of a second before the ball has caught up with him.</summary>
-    const float HandsUp = 2.5f;
-
-    /// <summary>Share of the way into the hands that a ball makes in a second.</summary>
-    const float Settling = 24;
+    /// <summary>Field units from which on he gets his hands up.</summary>
+    const float HandsUp = 3.5f + BallSpeed / 10;
 
     /// <summary>What the rules push a quarterback back on a three-step drop, and how long.</summary>
     const float DropFrom = .2f, DropTime = .45f, DropSpeed = 2.7f;
@@ -86,16 +83,7 @@ public sealed partial class Scrimmage
     {
         Ball.IsFrozen = true;
         Ball.Transform.SetParent(hold);
-    }
-
-    /// <summary>A ball that changes hands comes to rest in them, quickly but not at once.</summary>
-    protected override void OnFrame()
-    {
-        if (!Ball.Transform.Parent)
-            return;
-        var left = MathF.Exp(-Settling * World.Current.Clock.Delta);
-        Ball.Transform.LocalPosition *= left;
-        Ball.Transform.LocalRotation = Quaternion.Slerp(Quaternion.Identity, Ball.Transform.LocalRotation, left);
+        (Ball.Transform.LocalPosition, Ball.Transform.LocalRotation) = (default, Quaternion.Identity);
     }
 
     /// <summary>To where the receiver will be; his way and the ball's depend on each other, so the answer is approached in rounds.</summary>
@@ -125,7 +113,7 @@ public sealed partial class Scrimmage
         var ik = receiver.Rig.IK;
         (ik.Look.Target, ik.Look.Weight) = (Ball.Transform, .9f);
         (ik.LeftHand.Target, ik.RightHand.Target) = (Ball.Transform, Ball.Transform);
-        ik.LeftHand.Weight = ik.RightHand.Weight = Math.Clamp(1.6f - away, 0, 1);
+        ik.LeftHand.Weight = ik.RightHand.Weight = away switch { < 2 => 1, < 4 => 1 - away / 5, _ => 0 };
         receiver.Animator.SetInteger(Parameter.CatchType, away < HandsUp ? (int)CatchAnimation.CatchType6 : 0);
         if (Ball.Transform.Position.Y < .1f)
             Now = Stage.Run;
