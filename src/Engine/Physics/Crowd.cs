@@ -58,17 +58,34 @@ sealed class Crowd
 
     static void PushApart(UprightBody first, UprightBody second)
     {
+        if (first.IsDown != second.IsDown)
+            GoRound(first.IsDown ? second : first, first.IsDown ? first : second);
         if (first.Capsule is not { IsActiveAndEnabled: true } one || second.Capsule is not { IsActiveAndEnabled: true } other)
             return;
         var way = (second.Transform.Position - first.Transform.Position) with { Y = 0 };
         var distance = way.Length();
-        var overlap = one.Radius + other.Radius - distance;
+        var overlap = MathF.Max(one.Radius, first.Room) + MathF.Max(other.Radius, second.Room) - distance;
         if (overlap <= 0)
             return;
         // Two on the very same spot leave it to the sides of the first.
         var push = (distance < 1e-4f ? first.Transform.Right : way / distance) * (overlap * Firmness / 2);
         first.Transform.Position -= push;
         second.Transform.Position += push;
+    }
+
+    /// <summary>Nobody treads on a man who lies there, but whoever brought him down.</summary>
+    static void GoRound(UprightBody man, UprightBody lying)
+    {
+        if (man.Room == 0 || !man.IsObstacle)
+            return;
+        for (var part = 0; part < lying.Parts.Count; part++)
+        {
+            var (start, end) = lying.Line(part);
+            var way = (man.Transform.Position - Segments.Nearest(start with { Y = 0 }, end with { Y = 0 }, man.Transform.Position)) with { Y = 0 };
+            var (distance, free) = (way.Length(), man.Room + lying.Parts[part].Radius * lying.Scale);
+            if (distance < free && distance > 1e-4f)
+                man.Transform.Position += way * ((free / distance - 1) * Firmness);
+        }
     }
 
     static void Touch(UprightBody man, UprightBody other)

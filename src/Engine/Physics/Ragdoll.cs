@@ -91,6 +91,7 @@ public sealed class Ragdoll : Component, IPoseLayer
     void LetGo()
     {
         var animator = man!.Animator!;
+        man.IsDown = true;
         RagdollBodies.Add(physics.Simulation, this, animator.Place.Scale);
         var pose = new SkeletonPose();
         foreach (var share in (ReadOnlySpan<float>)[0, 1])
@@ -105,8 +106,10 @@ public sealed class Ragdoll : Component, IPoseLayer
 
     void Hold()
     {
-        if (muscles.Length > 0 && IsSimulated)
-            RagdollBodies.Remove(physics.Simulation, this);
+        if (muscles.Length == 0 || !IsSimulated)
+            return;
+        man!.IsDown = false;
+        RagdollBodies.Remove(physics.Simulation, this);
     }
 
     /// <summary>The nearest part on the way to the pelvis.</summary>

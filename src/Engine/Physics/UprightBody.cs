@@ -26,6 +26,14 @@ public sealed class UprightBody : Component
     /// <summary>Whether a man who falls against him is stopped by him. Whoever has hold of that man goes down with him instead.</summary>
     public bool IsObstacle { get; set; } = true;
 
+    /// <summary>
+    /// Field units from his middle that he keeps free of others besides his capsule. He also goes round those who lie on the ground.
+    /// </summary>
+    public float Room { get; set; }
+
+    /// <summary>Whether he has been brought off his feet.</summary>
+    internal bool IsDown { get; set; }
+
     public IReadOnlyList<BodyPart> Parts { get; set; } = [];
 
     /// <summary>Field units a second that he really goes, whatever moves him.</summary>

@@ -11,6 +11,9 @@ public sealed class PlayerCollisions : Component
     /// <summary>How much of a push a man on his feet gives way to.</summary>
     const float Yielding = .5f;
 
+    /// <summary>Field units from the middle of a man to his elbow.</summary>
+    const float ElbowRoom = .17f;
+
     readonly List<MuscleCollider> muscleColliders = [];
     PlayerRig rig = null!;
 
@@ -35,9 +38,10 @@ public sealed class PlayerCollisions : Component
             muscleColliders.Add(new(muscle));
     }
 
-    /// <summary>Tightens what has come free.</summary>
+    /// <summary>Tightens what has come free, and lets nobody stand in another man once the whistle has gone.</summary>
     protected override void OnPhysicsStep()
     {
+        rig.Body.Room = rig.Animator.GetBool(Parameter.PlayOver) ? ElbowRoom : 0;
         foreach (var limb in muscleColliders)
         {
             if (!limb.Recovers)

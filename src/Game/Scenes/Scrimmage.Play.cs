@@ -6,7 +6,7 @@ namespace ZentrikFootball;
 /// <summary>The course of the play, in game seconds.</summary>
 public sealed partial class Scrimmage
 {
-    const float InStance = 2, BreakAfter = 1.1f, ThrowAfter = 1.6f, BallSpeed = 11.5f, TackleFrom = 1.2f, TackleWithin = .62f;
+    const float InStance = 2, BreakAfter = 1.1f, ThrowAfter = 1.6f, BallSpeed = 11.5f, TackleFrom = 1.2f, TackleWithin = .62f, LongestReturn = 8;
 
     /// <summary>Field units from which on he gets his hands up.</summary>
     const float HandsUp = 3.5f + BallSpeed / 10;
@@ -14,7 +14,7 @@ public sealed partial class Scrimmage
     /// <summary>What the rules push a quarterback back on a three-step drop, and how long.</summary>
     const float DropFrom = .2f, DropTime = .45f, DropSpeed = 2.7f;
 
-    public enum Stage { Stances, Snap, Flight, Run, Down }
+    public enum Stage { Stances, Snap, Flight, Run, Down, Return }
 
     public Stage Now { get; private set; }
 
@@ -36,7 +36,18 @@ public sealed partial class Scrimmage
             yield return Wait.Seconds(1.8f);
             receiver.Rig.Fall.RiseWhenStill();
             yield return Wait.Seconds(3);
+            yield return GoBack();
         }
+    }
+
+    /// <summary>Nobody waits for ever for a man who can't get past another.</summary>
+    IEnumerator GoBack()
+    {
+        Now = Stage.Return;
+        foreach (var (man, place, facing, _) in posts)
+            man.GoBack(place, facing);
+        for (var time = 0f; time < LongestReturn && !Players.All(static man => man.IsBack); time += World.Current.Clock.Delta)
+            yield return null;
     }
 
     /// <summary>Switching a player off and on makes him forget the last play.</summary>

@@ -13,7 +13,11 @@ public sealed class ScrimmagePlayer : Component
     /// <summary>The value of "BlockType" for a lineman who waits for the rush.</summary>
     const int SetsToBlock = 3;
 
+    /// <summary>Share of his speed at which a man goes back after a play, and how near is there.</summary>
+    const float Jog = .62f, Close = .1f;
+
     float lunge;
+    (Vector3 Place, Quaternion Facing)? post;
     int slot;
     bool onOffense;
 
@@ -26,6 +30,9 @@ public sealed class ScrimmagePlayer : Component
     public ScrimmagePlayer? Opponent { get; set; }
 
     public Animator Animator => Rig.Animator;
+
+    /// <summary>Whether he stands where the next play finds him.</summary>
+    public bool IsBack => post is not { } home || Vector3.Distance(Transform.Position, home.Place) < 1.5f * Close && Animator.GetFloat(Parameter.Speed) < Close;
 
     /// <summary>He is switched off until he reports for the first play.</summary>
     public static ScrimmagePlayer Build(string name, int slot, bool onOffense)
@@ -40,7 +47,7 @@ public sealed class ScrimmagePlayer : Component
     /// <summary>After being switched on: his animator knows nothing yet.</summary>
     public void Report(StanceAnimation stance)
     {
-        (Goal, lunge) = (null, 0);
+        (Goal, lunge, post) = (null, 0, null);
         for (var overlay = 1; overlay <= 2; overlay++)
             Animator.SetLayerWeight(overlay, 1);
         Animator.SetInteger(Parameter.IndexInFormation, slot);
@@ -56,22 +63,49 @@ public sealed class ScrimmagePlayer : Component
         Animator.SetInteger(Parameter.TackleType, (int)kind);
     }
 
+    /// <summary>The play is over: jogs to where the next one finds him.</summary>
+    public void GoBack(Vector3 place, Quaternion facing)
+    {
+        post = (place, facing);
+        Animator.SetBool(Parameter.PlayOver, false);
+        Animator.SetBool(Parameter.ForceIdle, false);
+        Animator.SetBool(Parameter.HasBall, false);
+        Animator.SetBool(Parameter.ControlledByUser, true);
+        Animator.SetInteger(Parameter.Stance, (int)StanceAnimation.NoStance);
+    }
+
     protected override void OnFrame()
     {
-        if (!Animator.GetBool(Parameter.PlayActive) || Rig.Fall.IsFallen || Opponent is { } opponent && Meets(opponent))
-            return;
+        if (post is { } home)
+        {
+            if (HasReached(home.Place, Jog))
+                Face(home.Facing);
+        }
+        else if (Animator.GetBool(Parameter.PlayActive) && !Rig.Fall.IsFallen && !(Opponent && Meets(Opponent)))
+        {
+            HasReached(Goal ?? (Opponent && !onOffense ? Opponent.Transform.Position : Transform.Position), 1);
+        }
+    }
+
+    /// <summary>Runs towards a place, unless he is there.</summary>
+    /// <param name="pace">Share of his full speed.</param>
+    bool HasReached(Vector3 goal, float pace)
+    {
         var seconds = World.Current.Clock.Delta;
-        var goal = Goal ?? (Opponent && !onOffense ? Opponent.Transform.Position : Transform.Position);
         var way = (goal - Transform.Position) with { Y = 0 };
-        if (way.Length() < .1f)
+        if (way.Length() < Close)
         {
             Animator.SetFloat(Parameter.Speed, 0, SpeedDamping / 2, seconds);
-            return;
+            return true;
         }
         way = Vector3.Normalize(way);
-        Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Angles.Look(way, Vector3.UnitY), MathF.Min(TurnSpeed * seconds, 1));
-        Animator.SetFloat(Parameter.Speed, MathF.Abs(Vector3.Dot(Transform.Forward, way)), SpeedDamping, seconds);
+        Face(Angles.Look(way, Vector3.UnitY));
+        Animator.SetFloat(Parameter.Speed, MathF.Abs(Vector3.Dot(Transform.Forward, way)) * pace, SpeedDamping, seconds);
+        return false;
     }
+
+    void Face(Quaternion facing) =>
+        Transform.Rotation = Quaternion.Slerp(Transform.Rotation, facing, MathF.Min(TurnSpeed * World.Current.Clock.Delta, 1));
 
     protected override void OnPhysicsStep()
     {

@@ -11,7 +11,7 @@ public sealed class ScrimmageTests
         var blocked = false;
         for (var play = 0; play < 2; play++)
         {
-            for (var frame = 0; frame < 900 && practice.Now != Scrimmage.Stage.Down; frame++)
+            for (var frame = 0; frame < 1500 && practice.Now != Scrimmage.Stage.Down; frame++)
             {
                 world.Step();
                 blocked |= practice.Players.Count(man => man.Animator.State() == PlayerState.Block) == 10;

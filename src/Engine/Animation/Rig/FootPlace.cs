@@ -7,7 +7,7 @@ readonly record struct FootPlace(float Right, float Ahead, float Yaw)
     static readonly Vector3 ToBall = new(0.007f, -0.07f, 0.13f), ToHeel = new(0, -0.10f, -0.07f);
 
     /// <summary>A calf lets the shin lean this far over a flat foot; beyond it the heel comes up.</summary>
-    const float AnkleLimit = 34, HeelLimit = 76, ToesLimit = 28, LegLimit = 0.982f * (Body.Thigh + Body.Shin);
+    const float AnkleLimit = 34, HeelLimit = 76, ToesLimit = 28, LegLimit = 0.992f * (Body.Thigh + Body.Shin);
 
     /// <summary>The spot on which a foot stands, whichever part of it bears the weight.</summary>
     public static FootPlace Of(Side side, FootPose foot)
