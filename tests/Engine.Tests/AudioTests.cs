@@ -27,7 +27,7 @@ public sealed class AudioTests : IDisposable
         Assert.True(source.IsPlaying);
         var heard = new float[3000 * 2];
         mixer.Mix(heard.AsSpan(0, 1200));
-        source.PlayAt(1500 / (double)AudioClip.Rate);
+        source.PlayAt(1300 / (double)AudioClip.Rate); // a little early, as frames go
         mixer.Mix(heard.AsSpan(1200));
 
         var heights = heard.Where((_, i) => i % 2 == 0).Select(value => (int)MathF.Round(value * short.MaxValue)).ToArray();

@@ -6,6 +6,9 @@ namespace Engine;
 /// </summary>
 public sealed class AudioSource : Component
 {
+    /// <summary>40 ms: the game's frames and the loudspeaker's own rhythm together are never further apart.</summary>
+    const int Joint = AudioClip.Rate / 25;
+
     [NotCopied] Voice? present, next;
     bool isPaused;
     float volume = 1;
@@ -34,12 +37,15 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// <summary>Starts the clip at a moment of the mixer's clock.</summary>
+    /// <summary>Starts the clip at a moment of the mixer's clock. If the present one ends about then, they join without a gap or a cut.</summary>
     public void PlayAt(double seconds)
     {
         lock (Mixer.Gate)
         {
-            next = MakeVoice(Math.Max(Mixer.Position, (long)Math.Round(seconds * AudioClip.Rate)));
+            var start = Math.Max(Mixer.Position, (long)Math.Round(seconds * AudioClip.Rate));
+            if (present is not null && !Loop && Mixer.Position + present.Frames - present.Cursor is var end && Math.Abs(end - start) < Joint)
+                start = end;
+            next = MakeVoice(start);
             Begin();
         }
     }
