@@ -45,7 +45,7 @@ public sealed class InputDevices
     public event Action<Gamepad>? Attached;
     public event Action<Gamepad>? Detached;
 
-    /// <summary>The window asks for it to know whether to bring up an on-screen keyboard or an input method.</summary>
+    /// <summary>Somebody types in a field: the window brings up what the system has for it, and letters are no commands.</summary>
     public bool WantsText { get; set; }
 
     public void PostKey(Key key, bool isDown) => Post(new(isDown ? Kind.KeyDown : Kind.KeyUp, (int)key));

@@ -17,11 +17,13 @@ public sealed partial class Layout(Box box)
     public float Height => box.Height;
 
     /// <summary>A new layer of the screen; higher orders lie in front.</summary>
-    public static Layout Screen(string name, int order = 0)
+    /// <param name="takesFocus">See <see cref="ScreenLayer.TakesFocus"/>.</param>
+    public static Layout Screen(string name, int order = 0, bool takesFocus = true)
     {
         var root = SceneObject.With<Box>(name);
         ((Box)root.Transform).Size = new(Measures.Width, Measures.Height);
-        root.Add<ScreenLayer>().Order = order;
+        var layer = root.Add<ScreenLayer>();
+        (layer.Order, layer.TakesFocus) = (order, takesFocus);
         return new((Box)root.Transform);
     }
 
