@@ -79,10 +79,17 @@ sealed class WidgetList
 
     void Visit(Widget widget, ref Surroundings around, in Matrix3x2 toPixels, SKRect area)
     {
-        widget.BeforeDrawing();
-        var bounds = SKRect.Intersect(WidgetItem.Map(widget.ReachOf(area), toPixels), around.Clip);
-        if (bounds is { Width: > 0, Height: > 0 } && around.Alpha > 0 || KeepsHidden)
-            items.Add(new(widget, around, toPixels, bounds));
-        widget.Surround(ref around, area, toPixels);
+        try
+        {
+            widget.BeforeDrawing();
+            var bounds = SKRect.Intersect(WidgetItem.Map(widget.ReachOf(area), toPixels), around.Clip);
+            if (bounds is { Width: > 0, Height: > 0 } && around.Alpha > 0 || KeepsHidden)
+                items.Add(new(widget, around, toPixels, bounds));
+            widget.Surround(ref around, area, toPixels);
+        }
+        catch (Exception fault)
+        {
+            Log.Fault($"{widget} can't be placed", fault);
+        }
     }
 }
