@@ -42,6 +42,9 @@ public sealed partial class Animator
     /// <summary>Keeps an object at a spot of the body, such as the palm of a hand.</summary>
     public void Follow(Transform node, BodySpot spot) => followers.Add((node, spot));
 
+    /// <summary>Whoever puts him somewhere in a frame can say so: then he is there, whatever physics was about to do with him.</summary>
+    public void TakePlace() => (settled, pushed) = (Transform.Position, default);
+
     internal void NotePhysics()
     {
         pushed = Transform.Position - settled;

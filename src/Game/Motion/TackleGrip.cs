@@ -35,8 +35,7 @@ public sealed class TackleGrip : Component
             LetGo();
     }
 
-    /// <summary>After both have moved by themselves.</summary>
-    protected override void OnLateFrame()
+    protected override void OnFrame()
     {
         if (rig.Animator.State() != PlayerState.Tackle || held && !IsTackled(held) && rig.Animator.GetInteger(Parameter.TackleType) == 0)
         {
@@ -75,6 +74,7 @@ public sealed class TackleGrip : Component
         // From now on the two move as one, whatever each of them was about to do.
         away = Vector3.Lerp(away, side * (isDiving ? AtArmsLength : Near), 1 - MathF.Exp(-Pull * seconds));
         Transform.Position = man.Transform.Position with { Y = 0 } + away;
+        rig.Animator.TakePlace();
         Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Angles.Look(-side, Vector3.UnitY), 1 - MathF.Exp(-Pull / 2 * seconds));
         rig.Animator.SetBool(Parameter.HasHold, IsTackled(man));
         Clasp(man, rig.IK.LeftHand, -Transform.Right, seconds);

@@ -14,7 +14,7 @@ public sealed class ScrimmagePlayer : Component
     const int SetsToBlock = 3;
 
     /// <summary>Share of his speed at which a man goes back after a play, and how near is there.</summary>
-    const float Jog = .62f, Close = .1f;
+    const float Jog = .62f, Close = .04f;
 
     float lunge;
     (Vector3 Place, Quaternion Facing)? post;
@@ -32,7 +32,7 @@ public sealed class ScrimmagePlayer : Component
     public Animator Animator => Rig.Animator;
 
     /// <summary>Whether he stands where the next play finds him.</summary>
-    public bool IsBack => post is not { } home || Vector3.Distance(Transform.Position, home.Place) < 1.5f * Close && Animator.GetFloat(Parameter.Speed) < Close;
+    public bool IsBack => post is not { } home || Vector3.Distance(Transform.Position, home.Place) < 2 * Close && Animator.GetFloat(Parameter.Speed) < Close;
 
     /// <summary>He is switched off until he reports for the first play.</summary>
     public static ScrimmagePlayer Build(string name, int slot, bool onOffense)
@@ -78,7 +78,7 @@ public sealed class ScrimmagePlayer : Component
     {
         if (post is { } home)
         {
-            if (HasReached(home.Place, Jog))
+            if (HasReached(home.Place, MathF.Min(Jog, Vector3.Distance(Transform.Position, home.Place) + Close)))
                 Face(home.Facing);
         }
         else if (Animator.GetBool(Parameter.PlayActive) && !Rig.Fall.IsFallen && !(Opponent && Meets(Opponent)))

@@ -12,6 +12,9 @@ sealed class StridePlayer(StrideCycles cycles)
     /// <summary>How much shorter a foot stands for all the lean there is.</summary>
     const float Shorter = .6f;
 
+    /// <summary>Metres from the middle of the tightest turn that he runs rather than steps.</summary>
+    const float SmallestRound = .8f;
+
     /// <summary>Metres a second gained in a second.</summary>
     const float MostPush = 11;
 
@@ -38,8 +41,10 @@ sealed class StridePlayer(StrideCycles cycles)
     {
         var before = Speed;
         Speed = Vector2.Lerp(way, Speed, MathF.Exp(-seconds / SpeedTime));
-        // A turn at speed pushes to its inside: the faster and tighter, the more he leans.
-        var pushed = leans ? (Speed - before) / seconds + new Vector2(Speed.Y, -Speed.X) * (turning * MathF.PI / 180) : default;
+        // A turn at speed pushes to its inside: the faster and tighter, the more he leans. Who turns on the spot just turns.
+        var tightest = Speed.Length() / SmallestRound;
+        var round = Math.Clamp(turning * MathF.PI / 180, -tightest, tightest);
+        var pushed = leans ? (Speed - before) / seconds + new Vector2(Speed.Y, -Speed.X) * round : default;
         // Whatever throws him about, he only leans against what legs can do.
         if (pushed.LengthSquared() > MostPush * MostPush)
             pushed *= MostPush / pushed.Length();
