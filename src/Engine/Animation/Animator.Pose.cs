@@ -15,15 +15,14 @@ public sealed partial class Animator
     [NotCopied] SkeletonPose moved = new(), movedBefore = new(), pose = new(), poseBefore = new();
     BodyPlace place, placeBefore;
 
-    // Physics moves men in steps that are longer than a frame. The body makes up bit by bit for what the last one did.
-    Vector3 settled, pushed;
+    BodyLag lag = null!;
     float lastStep;
     BodyIK? ik;
 
     /// <summary>Where all joints are, in the body's own metres.</summary>
     public Figure Figure { get; } = new();
 
-    /// <summary>Where the body is, which lags a little behind the object while physics pushes it.</summary>
+    /// <summary>Where the body is, which hangs a little behind the object while others move it.</summary>
     public BodyPlace Place => place;
 
     /// <summary>Has the last word on every pose.</summary>
@@ -42,19 +41,12 @@ public sealed partial class Animator
     /// <summary>Keeps an object at a spot of the body, such as the palm of a hand.</summary>
     public void Follow(Transform node, BodySpot spot) => followers.Add((node, spot));
 
-    /// <summary>Whoever puts him somewhere in a frame can say so: then he is there, whatever physics was about to do with him.</summary>
-    public void TakePlace() => (settled, pushed) = (Transform.Position, default);
+    /// <summary>Whoever puts him somewhere can say so: then his body is there at once.</summary>
+    public void TakePlace() => lag.Forget();
 
-    internal void NotePhysics()
-    {
-        pushed = Transform.Position - settled;
-        if (pushed.LengthSquared() > Jump * Jump)
-            pushed = default;
-        settled = Transform.Position;
-    }
+    internal void NotePhysics() => lag.NotePhysics();
 
-    /// <summary>What the game itself has done since is no push of physics.</summary>
-    internal void NoteFrame() => settled = Transform.Position;
+    internal void NoteFrame() => lag.NoteFrame();
 
     internal void Form(float seconds, float sincePhysics)
     {
@@ -62,7 +54,11 @@ public sealed partial class Animator
         (poseBefore, pose) = (pose, poseBefore);
         placeBefore = place;
         if (BodyTransform.Parent == Transform)
-            BodyTransform.LocalPosition = Vector3.Transform(pushed * (sincePhysics - 1), Quaternion.Conjugate(Transform.Rotation));
+        {
+            var (off, turned) = lag.CatchUp(seconds, sincePhysics);
+            BodyTransform.LocalPosition = Vector3.Transform(off, Quaternion.Conjugate(Transform.Rotation));
+            BodyTransform.LocalRotation = Angles.ToRotation(0, turned, 0);
+        }
         place = BodyPlace.Of(BodyTransform);
         var way = place.Position - placeBefore.Position;
         var hasJumped = way.LengthSquared() > Jump * Jump;
@@ -158,7 +154,8 @@ public sealed partial class Animator
         stride.Reset();
         fade.Stop();
         planter.Forget();
-        (travel, travelOff, pushed, settled) = (default, default, default, Transform.Position);
+        (travel, travelOff, lag) = (default, default, new(Transform));
+        lag.Forget();
         place = BodyPlace.Of(BodyTransform);
         Form(0, 1);
         movedBefore.CopyFrom(moved);

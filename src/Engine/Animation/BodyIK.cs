@@ -11,6 +11,9 @@ public sealed class BodyIK : Component
     /// <summary>Metres from the breast bone to hands that reach as far as they can, and to hands that wait for something to come.</summary>
     const float ArmsLength = .62f, Ready = .44f;
 
+    /// <summary>Metres from the breast bone; nearer to him he catches nothing.</summary>
+    const float Lap = .3f;
+
     /// <summary>Metres beyond an arm's length from which on the hands go out to meet it.</summary>
     const float Coming = .7f;
 
@@ -58,22 +61,28 @@ public sealed class BodyIK : Component
         if (target.Weight <= 0)
             return;
         var (chest, breast) = (figure.Facing[(int)Bone.Chest], figure.At(Bone.Neck));
-        var (distance, way) = (Vector3.Distance(target.Point, breast), Vector3.Normalize(target.Point - breast));
-        var weight = target.Weight * Math.Clamp((Vector3.Dot(way, Vector3.Transform(Vector3.UnitZ, chest)) - Behind) / (Beside - Behind), 0, 1);
+        var ahead = Vector3.Transform(Vector3.UnitZ, chest);
+        var weight = target.Weight * Math.Clamp((Vector3.Dot(Vector3.Normalize(target.Point - breast), ahead) - Behind) / (Beside - Behind), 0, 1);
+        // What comes over his shoulder he takes in front of him.
+        var way = target.Point - breast;
+        way += ahead * MathF.Max(Lap - Vector3.Dot(way, ahead), 0);
         // For what is still on its way he only holds his hands ready, side by side; nobody runs with his arms stretched out.
+        var distance = way.Length();
         var near = distance <= ArmsLength ? distance : float.Lerp(ArmsLength, Ready, MathF.Min((distance - ArmsLength) / Coming, 1));
-        var beside = Vector3.Transform(Vector3.UnitX * side.Sign() * Palm, chest);
         // The palm, not the wrist, is to be at the target.
-        var wrist = breast + way * (near - Palm) + beside;
-        BendArm(pose, figure, side, Vector3.Lerp(figure.At(side.Of(Bone.LeftHand)), wrist, weight));
+        var wrist = breast + way * ((near - Palm) / distance) + Vector3.Transform(Vector3.UnitX * side.Sign() * Palm, chest);
+        BendArm(pose, figure, side, Vector3.Lerp(figure.At(side.Of(Bone.LeftHand)), wrist, weight), weight);
     }
 
-    /// <summary>Brings the wrist to a point, or as near as it goes; the elbow stays on its side.</summary>
-    internal static void BendArm(SkeletonPose pose, Figure figure, Side side, Vector3 wrist)
+    /// <summary>Brings the wrist to a point, or as near as it goes.</summary>
+    /// <param name="ease">How much the elbow leaves its own side for the one that is natural there.</param>
+    internal static void BendArm(SkeletonPose pose, Figure figure, Side side, Vector3 wrist, float ease = 0)
     {
         Bone upperBone = side.Of(Bone.LeftUpperArm), lowerBone = upperBone + 1, hand = upperBone + 2;
         var shoulder = figure.At(upperBone);
         var pole = figure.At(lowerBone) - (shoulder + figure.At(hand)) / 2;
+        if (ease > 0)
+            pole = Vector3.Lerp(pole, ArmPose.NaturalElbow(side, figure.Facing[(int)Bone.Chest], Vector3.Normalize(wrist - shoulder)) * .2f, ease);
         var (elbow, end, _) = TwoBones.Solve(shoulder, wrist, Body.UpperArm, Body.Forearm, pole);
         Swing(pose, figure, upperBone, figure.At(lowerBone) - shoulder, elbow - shoulder);
         Swing(pose, figure, lowerBone, Vector3.Transform(Body.FromParent[(int)hand], figure.Facing[(int)lowerBone]), end - elbow);

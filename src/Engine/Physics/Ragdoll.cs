@@ -35,6 +35,9 @@ public sealed class Ragdoll : Component, IPoseLayer
 
     public bool IsSimulated => Hips.Body is not null;
 
+    /// <summary>Seconds for which he has hardly moved.</summary>
+    internal float Stillness { get; set; }
+
     /// <summary>Where the hips are, wherever the player object may stand.</summary>
     public Vector3 HipsPosition { get; private set; }
 

@@ -21,8 +21,8 @@ static class RagdollBodies
             var body = simulation.Add(new Bar((to - from) / 2, part.Radius * scale, muscle));
             body.SetMassInertia(part.Mass);
             body.Position = ((from + to) / 2).ToJitter();
-            (body.Friction, body.Restitution) = (.7f, 0);
-            (body.DeactivationTime, body.DeactivationThreshold) = (restTime, (.6f, .12f));
+            (body.Friction, body.Restitution) = (.9f, 0);
+            (body.DeactivationTime, body.DeactivationThreshold) = (restTime, (1.5f, .2f));
             muscle.Body = body;
             if (muscle.Parent >= 0)
                 Join(simulation, owner.Muscles[muscle.Parent].Body!, body, part.Bone, rest);

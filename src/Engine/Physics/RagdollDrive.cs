@@ -15,20 +15,26 @@ static class RagdollDrive
     /// <summary>Field units a second at which he still does his best.</summary>
     const float Lively = .5f;
 
-    /// <summary>Share of a limb's turning that is lost in one step once nobody works any more: flesh doesn't swing.</summary>
-    const float Slack = .25f;
+    /// <summary>
+    /// Who goes slower than this, in field units a second, with his hips lower than that, lies. A moment later, in seconds, he has sunk
+    /// in: flesh doesn't swing on.
+    /// </summary>
+    const float Still = .35f, Low = .4f, SettlingTime = .35f;
 
     public static void Apply(Ragdoll ragdoll, float seconds)
     {
+        var speed = ragdoll.Hips.Velocity.Length();
+        ragdoll.Stillness = speed < Still && ragdoll.HipsPosition.Y < Low ? ragdoll.Stillness + seconds : 0;
+        var slack = MathF.Min(ragdoll.Stillness / SettlingTime, 1);
         // Who lies still doesn't go on working, or a pile of men would never come to rest.
-        var effort = Math.Clamp(ragdoll.Hips.Velocity.Length() / Lively - .05f, 0, 1);
+        var effort = MathF.Min(speed / Lively, 1) * (1 - slack);
         foreach (var muscle in ragdoll.Muscles)
         {
             var body = muscle.Body!;
             (muscle.PositionBefore, muscle.OrientationBefore) = (body.Position.ToVector(), body.Orientation.ToQuaternion());
             if (!body.IsActive)
                 continue;
-            body.Damping = (.004f + .03f * (1 - effort), float.Lerp(Slack, .05f, effort));
+            body.Damping = (float.Lerp(.004f, .25f, slack), float.Lerp(.05f, .5f, slack));
             var pin = ragdoll.PinWeight * muscle.PinWeight;
             if (pin > 0)
                 muscle.Velocity = Vector3.Lerp(muscle.Velocity, (muscle.Wanted - muscle.PositionBefore) / seconds * .5f, pin * PinStrength);

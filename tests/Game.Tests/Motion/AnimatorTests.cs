@@ -45,4 +45,19 @@ public sealed class AnimatorTests : IDisposable
         Assert.Equal(PlayerState.Idle, man.State());
         Assert.False(man.GetBool(Parameter.HandBall));
     }
+
+    [Fact]
+    public void Whom_the_rules_put_somewhere_is_seen_to_get_there()
+    {
+        world.Run(1);
+        var body = man.BodyTransform;
+        man.Transform.Place(new(0, 0, .5f), Angles.ToRotation(0, 90, 0));
+        world.Step();
+        Assert.InRange(body.Position.Z, .05f, .3f);
+        Assert.InRange(body.EulerAngles.Y, 30, 60);
+
+        world.Run(.5f);
+        Assert.Equal(.5f, body.Position.Z, .01f);
+        Assert.Equal(90, body.EulerAngles.Y, .5f);
+    }
 }

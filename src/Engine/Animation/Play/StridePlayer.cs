@@ -4,7 +4,7 @@ namespace Engine;
 sealed class StridePlayer(StrideCycles cycles)
 {
     /// <summary>Seconds over which pushes even out; physics moves men in steps, not evenly.</summary>
-    const float SpeedTime = .05f, LeanTime = .12f;
+    const float SpeedTime = .05f, LeanTime = .07f;
 
     /// <summary>Metres a second up to which feet may stay where they are, and from which on they walk.</summary>
     const float Still = .25f, Walking = 1;
@@ -18,7 +18,7 @@ sealed class StridePlayer(StrideCycles cycles)
     /// <summary>Metres a second gained in a second.</summary>
     const float MostPush = 11;
 
-    Vector2 push;
+    Vector2 push, balance;
 
     public float Phase { get; private set; }
 
@@ -28,12 +28,12 @@ sealed class StridePlayer(StrideCycles cycles)
     /// <summary>Degrees by which the body stands turned against the way he looks, as a passer's in the pocket.</summary>
     public float Sideways { get; set; }
 
-    public Lean Lean => new(push, Speed.Y);
+    public Lean Lean => new(balance, Speed.Y);
 
     /// <summary>How far a lean puts the feet to the right of where they would stand. Those that shuffle stand wide as it is.</summary>
     public float FootShift => Lean.Up.X * .63f * Speed.Y * Speed.Y / (Speed.LengthSquared() + 1);
 
-    public void Reset() => (Phase, Speed, push) = (0, default, default);
+    public void Reset() => (Phase, Speed, push, balance) = (0, default, default, default);
 
     /// <param name="way">Metres a second over the last moment.</param>
     /// <param name="turning">Degrees a second to his right.</param>
@@ -48,7 +48,10 @@ sealed class StridePlayer(StrideCycles cycles)
         // Whatever throws him about, he only leans against what legs can do.
         if (pushed.LengthSquared() > MostPush * MostPush)
             pushed *= MostPush / pushed.Length();
-        push = Vector2.Lerp(pushed, push, MathF.Exp(-seconds / LeanTime));
+        // Evened out twice: a body doesn't start to lean from one moment to the next either.
+        var left = MathF.Exp(-seconds / LeanTime);
+        push = Vector2.Lerp(pushed, push, left);
+        balance = Vector2.Lerp(push, balance, left);
         Phase += seconds * cycles.Rhythm(InBody).CyclesPerSecond;
         Phase -= MathF.Floor(Phase);
     }

@@ -20,12 +20,14 @@ readonly record struct ArmPose(Quaternion Upper, float Elbow, float Palm, float 
 
     /// <summary>Brings the wrist to a point. The elbow hangs naturally; the angle lifts it outwards.</summary>
     public static ArmPose Reaching(Side side, Vector3 chestJoint, Quaternion chest, Vector3 wrist, float elbowOut) =>
-        Reaching(side, chestJoint, chest, wrist, way =>
-        {
-            var hanging = FromHanging(Vector3.Transform(way, Quaternion.Conjugate(chest)));
-            var natural = Vector3.Transform(Vector3.Transform(Body.Mirror(new(0.35f, 0, -1), side), hanging), chest);
-            return Vector3.Transform(natural, Turn.About(way, elbowOut * side.Sign()));
-        });
+        Reaching(side, chestJoint, chest, wrist, way => Vector3.Transform(NaturalElbow(side, chest, way), Turn.About(way, elbowOut * side.Sign())));
+
+    /// <summary>Where the elbow of an arm points that reaches some way without a thought.</summary>
+    public static Vector3 NaturalElbow(Side side, Quaternion chest, Vector3 way)
+    {
+        var hanging = FromHanging(Vector3.Transform(way, Quaternion.Conjugate(chest)));
+        return Vector3.Transform(Vector3.Transform(Body.Mirror(new(0.35f, 0, -1), side), hanging), chest);
+    }
 
     /// <summary>The same with the elbow pointed by the caller, who is told which way the wrist lies.</summary>
     public static ArmPose Reaching(Side side, Vector3 chestJoint, Quaternion chest, Vector3 wrist, Func<Vector3, Vector3> elbowWay)

@@ -1,0 +1,54 @@
+namespace Engine;
+
+/// <summary>
+/// How the visible body catches up with its object. Rules and physics move a man in steps: they push him on, put him on a spot, turn
+/// him round to face somebody. What one sees of him makes up for it bit by bit.
+/// </summary>
+sealed class BodyLag(Transform man)
+{
+    /// <summary>Field units. From further away he was put somewhere, and is there at once.</summary>
+    const float Far = 1;
+
+    /// <summary>Seconds until a third is left of what the rules did to him at once.</summary>
+    const float CatchUpTime = .05f;
+
+    /// <summary>Degrees that a body hangs behind at most, however fast he is turned.</summary>
+    const float MostTwist = 60;
+
+    // Where he was when everybody had had his say, what the last physics step did to him, and what is left of all else.
+    Vector3 settled, pushed, moved;
+    float settledYaw, twisted;
+
+    /// <summary>He is where he is, whatever was about to happen to him.</summary>
+    public void Forget()
+    {
+        (pushed, moved, twisted) = (default, default, 0);
+        NoteFrame();
+    }
+
+    public void NotePhysics()
+    {
+        pushed = Near(man.Position - settled);
+        settled = man.Position;
+    }
+
+    /// <summary>Before his own movement takes him on: all that has happened until now others have done.</summary>
+    public void NoteRules()
+    {
+        moved = Near(moved - (man.Position - settled));
+        twisted = Math.Clamp(twisted - Angles.Between(settledYaw, man.EulerAngles.Y), -MostTwist, MostTwist);
+    }
+
+    public void NoteFrame() => (settled, settledYaw) = (man.Position, man.EulerAngles.Y);
+
+    /// <param name="sincePhysics">How much of the last physics step has gone by.</param>
+    /// <returns>How far the body is off its object, in the world, and how many degrees it is turned away to his right.</returns>
+    public (Vector3 Way, float Yaw) CatchUp(float seconds, float sincePhysics)
+    {
+        var left = seconds > 0 ? MathF.Exp(-seconds / CatchUpTime) : 0;
+        (moved, twisted) = (moved * left, twisted * left);
+        return (pushed * (sincePhysics - 1) + moved, twisted);
+    }
+
+    static Vector3 Near(Vector3 way) => way.LengthSquared() < Far * Far ? way : default;
+}
