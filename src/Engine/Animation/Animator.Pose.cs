@@ -121,9 +121,9 @@ public sealed partial class Animator
         if (stride.Lean is { Up.Y: < .9999f } lean)
         {
             lean.Apply(pose, Figure);
-            // In a turn the feet run outside the body.
+            var aside = Vector3.UnitX * lean.FootShift(stride.Speed);
             foreach (ref var foot in feet)
-                foot = foot with { Ankle = foot.Ankle - Vector3.UnitX * stride.FootShift };
+                foot = foot with { Ankle = foot.Ankle - aside };
             Figure.Take(pose);
         }
         if (ik && ik.IsActiveAndEnabled)

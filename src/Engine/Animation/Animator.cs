@@ -35,8 +35,6 @@ public sealed partial class Animator : Component, IPoseSource
 
     public int StateHash(int layer = 0) => layers[layer].State.PathHash;
 
-    public float GetLayerWeight(int layer) => layers[layer].Weight;
-
     public void SetLayerWeight(int layer, float weight) => layers[layer].Weight = weight;
 
     /// <summary>Everything as at first: whoever is switched on again knows nothing of the last play.</summary>

@@ -29,18 +29,7 @@ public sealed class PoseStrip
     public void Sample(float place, SkeletonPose into)
     {
         var first = Math.Clamp((int)place, 0, Count - 1);
-        Sample(first, Math.Min(first + 1, Count - 1), Math.Clamp(place - first, 0, 1), into);
-    }
-
-    /// <summary>The same for movements that go round: after the last pose comes the first.</summary>
-    public void SampleRound(float place, SkeletonPose into)
-    {
-        var first = (int)place % Count;
-        Sample(first, (first + 1) % Count, place - MathF.Floor(place), into);
-    }
-
-    void Sample(int first, int second, float share, SkeletonPose into)
-    {
+        var (second, share) = (Math.Min(first + 1, Count - 1), Math.Clamp(place - first, 0, 1));
         into.Pelvis = Vector3.Lerp(pelvis[first], pelvis[second], share);
         var feet = Vector2.Lerp(planted[first], planted[second], share);
         (into.Planted[0], into.Planted[1]) = (feet.X, feet.Y);

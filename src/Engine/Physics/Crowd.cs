@@ -38,6 +38,9 @@ sealed class Crowd
         }
     }
 
+    /// <summary>Should he be back before the next step, everybody near him is news to him.</summary>
+    public void Forget(UprightBody man) => near[man.Number] = 0;
+
     void Join(UprightBody first, UprightBody second)
     {
         pairs.Add((first, second));

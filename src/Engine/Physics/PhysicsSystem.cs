@@ -93,7 +93,11 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
         men.Add(man);
     }
 
-    internal void Remove(UprightBody man) => men.Remove(man);
+    internal void Remove(UprightBody man)
+    {
+        men.Remove(man);
+        crowd.Forget(man);
+    }
 
     internal void Add(FreeBody ball) => balls.Add(ball);
 

@@ -16,7 +16,7 @@ public sealed class PlayerAreaDetection : Component
         };
         rig.Body.Left += _ =>
         {
-            if (--numOfCollisions == 0 && !rig.Fall.IsFallen)
+            if (--numOfCollisions == 0 && !rig.Ragdoll.IsSimulated)
                 (rig.Ragdoll.Mode, rig.Ragdoll.MappingWeight) = (RagdollMode.Disabled, 0);
         };
     }

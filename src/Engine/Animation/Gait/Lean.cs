@@ -25,12 +25,16 @@ readonly struct Lean
         Up = Vector3.Transform(Vector3.UnitY, Turned);
     }
 
+    /// <summary>Where the pelvis of a leaning man is. His weight stays near the root, or every change of lean would throw him about.</summary>
+    public Vector3 Tilt(Vector3 pelvis) => new(pelvis.X + Up.X * pelvis.Y * .3f, pelvis.Y * Up.Y, pelvis.Z + Up.Z * pelvis.Y * .25f);
+
+    /// <summary>How far it puts the feet to the right: in a turn they run outside the body. Those that shuffle stand wide as it is.</summary>
+    public float FootShift(Vector2 speed) => Up.X * .63f * speed.Y * speed.Y / (speed.LengthSquared() + 1);
+
     /// <summary>Tilts the trunk over the feet. The head stays level, as anyone's does who looks where he goes.</summary>
     public void Apply(SkeletonPose pose, Figure upright)
     {
-        // The weight stays near the root, or every change of lean would throw him about.
-        var height = pose.Pelvis.Y;
-        pose.Pelvis = new(pose.Pelvis.X + Up.X * height * .3f, height * Up.Y, pose.Pelvis.Z + Up.Z * height * .25f);
+        pose.Pelvis = Tilt(pose.Pelvis);
         pose.Local[0] = Turned * pose.Local[0];
         var chest = Turned * upright.Facing[(int)Bone.Chest];
         var head = upright.Facing[(int)Bone.Head];

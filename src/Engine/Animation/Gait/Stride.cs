@@ -31,8 +31,7 @@ sealed class Stride
         // A leaning man can't reach as far.
         var reach = Style[GaitValue.Reach] * (1 - 0.6f * MathF.Abs(lean.Up.X) - 0.3f * MathF.Abs(lean.Up.Z));
         Contact = MathF.Min(Style[GaitValue.Contact], reach / (speed.Length() * strideTime + 0.001f));
-        // In a turn the feet run outside the body; those that shuffle stand wide as it is.
-        FootShift = lean.Up.X * Style[GaitValue.Height] * 0.7f * this.speed.Y * this.speed.Y / (speed.LengthSquared() + 1);
+        FootShift = lean.FootShift(this.speed);
     }
 
     public GaitStyle Style { get; }
@@ -62,14 +61,12 @@ sealed class Stride
     /// <summary>Hips, chest and head. All of it swings once a stride, the height twice.</summary>
     RigPose Trunk(float phase)
     {
-        float once = Wave(phase - Contact / 2), early = Wave(phase + 0.04f), height = Style[GaitValue.Height];
+        float once = Wave(phase - Contact / 2), early = Wave(phase + 0.04f);
         var hips = Turn.Of(Style[GaitValue.HipPitch], Style[GaitValue.HipYaw] * early, Style[GaitValue.HipDrop] * once);
         var chest = Turn.Of(Style[GaitValue.ChestPitch], -Style[GaitValue.ChestYaw] * early, -0.5f * Style[GaitValue.HipDrop] * once);
         return new()
         {
-            // The weight stays near the root, or every change of lean would throw him about.
-            Pelvis = new(Style[GaitValue.Sway] * once + lean.Up.X * height * 0.3f,
-                (height - Style[GaitValue.Bob] * Wave(2 * phase - Contact)) * lean.Up.Y, lean.Up.Z * height * 0.25f),
+            Pelvis = lean.Tilt(new(Style[GaitValue.Sway] * once, Style[GaitValue.Height] - Style[GaitValue.Bob] * Wave(2 * phase - Contact), 0)),
             Hips = lean.Turned * Turn.Of(0, hipTurn) * hips,
             // Whatever the hips do, the chest stays nearly with the way he looks.
             Chest = lean.Turned * Turn.Of(0, hipTurn * 0.28f) * chest,

@@ -30,9 +30,6 @@ sealed class StridePlayer(StrideCycles cycles)
 
     public Lean Lean => new(balance, Speed.Y);
 
-    /// <summary>How far a lean puts the feet to the right of where they would stand. Those that shuffle stand wide as it is.</summary>
-    public float FootShift => Lean.Up.X * .63f * Speed.Y * Speed.Y / (Speed.LengthSquared() + 1);
-
     public void Reset() => (Phase, Speed, push, balance) = (0, default, default, default);
 
     /// <param name="way">Metres a second over the last moment.</param>
