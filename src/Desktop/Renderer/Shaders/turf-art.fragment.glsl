@@ -1,4 +1,4 @@
-#include "turf.glsl"
+#include "turf-field.glsl"
 
 uniform sampler2D ArtMap;   // alpha: where there is paint
 uniform vec4 artArea;       // middle x and z, then how far the picture's right edge lies from it in x and z; yards from midfield

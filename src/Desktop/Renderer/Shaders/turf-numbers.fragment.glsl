@@ -1,4 +1,4 @@
-#include "turf.glsl"
+#include "turf-field.glsl"
 
 uniform sampler2D NumberMap;    // the numbers along one sideline, from goal line to goal line, read from that sideline
 

@@ -12,7 +12,7 @@ static class FieldModel
     static readonly float[] along = [-95, -60, -50, -43, -12, 12, 43, 50, 60, 95];
 
     /// <summary>In the order of <see cref="StadiumMaterials.Ground"/>.</summary>
-    enum Part { Turf, Numbers, Midfield, FarEndzone, NearEndzone }
+    enum Part { Turf, Numbers, Midfield, FarEndzone, NearEndzone, Border }
 
     public static void Build(Transform? parent)
     {
@@ -37,8 +37,9 @@ static class FieldModel
 
     static Part PartAt(int column, int row) => (column, row) switch
     {
-        ( > 0 and < 8, 7) => Part.FarEndzone,
-        ( > 0 and < 8, 1) => Part.NearEndzone,
+        (0 or 8, _) or (_, 0 or 8) => Part.Border,
+        (_, 7) => Part.FarEndzone,
+        (_, 1) => Part.NearEndzone,
         (2 or 6, > 2 and < 6) => Part.Numbers,
         (4, 4) => Part.Midfield,
         _ => Part.Turf,

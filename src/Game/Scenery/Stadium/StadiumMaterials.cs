@@ -14,7 +14,7 @@ public sealed class StadiumMaterials : IWorldSystem
 
     public StadiumMaterials()
     {
-        Ground = [new("turf"), new("turf-numbers"), midfield, farEndzone, nearEndzone];
+        Ground = [new("turf"), new("turf-numbers"), midfield, farEndzone, nearEndzone, new("turf-border")];
         Ground[1].Set("NumberMap", NumberPainter.Paint());
         SetTurf(null);
         SetClubGraphics(null, null);
