@@ -71,8 +71,10 @@ sealed class CameraPainter(GL gl) : IDisposable
                 var place = shown.PlaceAt(blend);
                 var middle = Vector3.Transform(mesh.Center, place);
                 var radius = mesh.Radius * new Vector3(place.M11, place.M12, place.M13).Length();
-                if (view.Sees(middle, radius))
-                    meshes.Add(shown, place, view.DistanceTo(middle));
+                if (!view.Sees(middle, radius))
+                    continue;
+                var distance = view.DistanceTo(middle);
+                meshes.Add(shown, mesh.Coarser is { } coarser && distance - radius > mesh.Reach ? coarser : mesh, place, distance);
             }
         }
         meshes.Sort();

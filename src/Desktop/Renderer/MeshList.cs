@@ -9,9 +9,8 @@ sealed class MeshList
 
     public void Clear() => items.Clear();
 
-    public void Add(MeshRenderer renderer, Matrix4x4 place, float distance)
+    public void Add(MeshRenderer renderer, Mesh mesh, Matrix4x4 place, float distance)
     {
-        var mesh = renderer.Mesh!;
         for (var part = 0; part < mesh.PartEnds.Length; part++)
         {
             var material = renderer.Materials[Math.Min(part, renderer.Materials.Length - 1)];

@@ -31,6 +31,9 @@ public sealed class Mesh
     /// <summary>The same with fewer triangles, for when it is seen from afar.</summary>
     public Mesh? Coarser { get; init; }
 
+    /// <summary>From so far away the coarser one does as well. Bodies don't go by this, but by how large they look.</summary>
+    public float Reach { get; init; } = float.MaxValue;
+
     public Vector3 Center { get; }
     public Vector3 Size { get; }
     public float Radius { get; }

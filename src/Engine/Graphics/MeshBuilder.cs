@@ -38,10 +38,11 @@ public sealed class MeshBuilder
     /// <summary>What is added from now on belongs to the next material.</summary>
     public void EndPart() => partEnds.Add(corners.Count);
 
-    public Mesh Build(string name)
+    /// <param name="coarser">Takes the mesh's place from a distance of <paramref name="reach"/> on.</param>
+    public Mesh Build(string name, Mesh? coarser = null, float reach = float.MaxValue)
     {
         if (partEnds.Count == 0 || partEnds[^1] < corners.Count)
             EndPart();
-        return new(name, [.. vertices], [.. corners], partEnds: [.. partEnds]);
+        return new(name, [.. vertices], [.. corners], partEnds: [.. partEnds]) { Coarser = coarser, Reach = reach };
     }
 }

@@ -57,12 +57,14 @@ sealed class SolidMesh(float unitsPerMetre, Vector3 origin = default)
             middle + outward - up - aside, middle + outward - up + aside, middle + outward + up + aside, middle + outward + up - aside, color);
     }
 
+    public Mesh Build(string name, Mesh? coarser = null, float reach = float.MaxValue) => builder.Build(name, coarser, reach);
+
     /// <summary>Puts what was collected into the scene, if there is anything.</summary>
     public SceneObject Show(string name, Transform? parent, Material material, bool castsShadow = false)
     {
         var shown = new SceneObject(name, parent);
         var renderer = shown.Add<MeshRenderer>();
-        (renderer.Mesh, renderer.Material, renderer.CastsShadow) = (builder.Build(name), material, castsShadow);
+        (renderer.Mesh, renderer.Material, renderer.CastsShadow) = (Build(name), material, castsShadow);
         return shown;
     }
 

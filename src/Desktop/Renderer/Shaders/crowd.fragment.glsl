@@ -1,13 +1,32 @@
 #include "crowd.glsl"
 
-// Spectators as the field sees them. On the surface: number in the row, metres along the wall, 0 at the top to 1 at the foot, row.
+// Spectators. On the surface: number in the row, metres along the wall, 0 at the top to 1 at the foot, row.
 
-vec3 seatSpectator(float row, float pixel)
+// See SpectatorPainter.cs: 32 figures in the lower three quarters, 32 colours of shirts in a line at the top.
+uniform sampler2D MainTexture;
+
+// A number from 0 to 1 that is different for each place but never changes.
+float random(vec2 place)
 {
-    float number = floor(onSurface.x), across = fract(onSurface.x);
+    place = fract(place * vec2(0.1031, 0.1130));
+    place += dot(place, place.yx + 33.33);
+    return fract((place.x + place.y) * place.x * 7.13);
+}
+
+vec3 shirtOf(float chance)
+{
+    vec3 color = texelFetch(MainTexture, ivec2(int(chance * 31.99) * 32 + 16, textureSize(MainTexture, 0).y - 16), 0).rgb;
+    return color * color;
+}
+
+void main()
+{
+    float row = floor(onSurface.w + 0.5), number = floor(onSurface.x), across = fract(onSurface.x);
     float figure = random(vec2(number, row));
     float taste = random(vec2(number + 71.3, row * 1.7 + 3.0));
     float build = random(vec2(number * 1.3 + 11.0, row + 57.0));
+    if (build > 0.95 || isAisle(onSurface.y) || insideTunnel(onSurface.y, row + 0.5) > -0.3)
+        discard;
 
     // Some jump. All are of different heights.
     float jump = taste > 0.6 ? max(0.0, sin(seconds * 6.0 + figure * 40.0)) * 0.06 : 0.0;
@@ -16,31 +35,21 @@ vec3 seatSpectator(float row, float pixel)
     vec2 place = vec2((mod(cell, 16.0) + clamp(across, 0.03, 0.97)) / 16.0, 0.75 - (floor(cell / 16.0) + down) * 0.375);
 
     // Even far away, gaps between heads stay open: filled, they would hide the row behind, and the stands went dark.
-    float pressed = fwidth(onSurface.z) * 96.0, upright = pixel * 64.0;
-    float detail = log2(max(upright, pressed)) - 0.5;
-    vec4 paint = textureLod(MainTexture, place, clamp(detail, 0.0, 3.0));
-
-    // Seen from above, a row is no higher than a few points: then its people close up.
-    if (paint.a < 0.42 - 0.3 * smoothstep(1.5, 5.0, pressed / max(upright, 1.0)))
+    float pixel = max(fwidth(onSurface.x), 1e-5);
+    vec4 paint = textureLod(MainTexture, place, clamp(log2(pixel * 64.0), 0.0, 3.0));
+    if (paint.a < 0.42)
         discard;
-    if (build > 0.93) // an empty seat
-    {
-        if (down < 0.55)
-            discard;
-        return vec3(0.0);
-    }
 
     vec3 shirt = shirtOf(taste) * (0.75 + 0.5 * build);
-    shirt = mix(shirt, farShirt(), clamp(pixel * 1.6 - 0.35, 0.0, 1.0) * 0.55);
+    vec3 hair = mix(vec3(0.03, 0.02, 0.015), vec3(0.28, 0.17, 0.07), figure * figure);
     vec3 skin = mix(vec3(0.56, 0.35, 0.24), vec3(0.16, 0.085, 0.05), build * build);
-    vec3 person = paint.r * paint.r * 1.1 * shirt + paint.g * paint.g * 1.15 * skin + paint.b * hairOf(figure);
-    return person / max(paint.a, 0.5) * mix(1.0, 0.5, smoothstep(0.6, 1.0, onSurface.z));
-}
+    if (dot(eye - spot, facing) < 0.0)
+        skin = mix(skin, hair, 0.8); // seen from behind
+    vec3 person = (paint.r * paint.r * 1.1 * shirt + paint.g * paint.g * 1.15 * skin + paint.b * hair) / max(paint.a, 0.5);
+    person *= mix(1.0, 0.5, smoothstep(0.6, 1.0, onSurface.z));
 
-void main()
-{
-    float pixel = max(fwidth(onSurface.x), 1e-5);
-    vec3 ground = isAisle(onSurface.y) ? vec3(0.11, 0.11, 0.108) * (onSurface.z < 0.5 ? 1.0 : 0.55) : seatSpectator(floor(onSurface.w + 0.5), pixel);
-    ground = mix(ground, vec3(dot(ground, vec3(0.3, 0.6, 0.1))), 0.18);
-    result = vec4(finish(ground * lightOnStand(), spot), 1.0);
+    // Where a person is only a few points wide, his rim takes on what may be behind him, or it would flicker when the camera moves.
+    vec3 others = (shirtOf(0.0) + shirtOf(0.4)) * 0.22 + 0.02;
+    person = mix(person, others, clamp(pixel * 3.0 - 0.2, 0.0, 0.7) * smoothstep(1.0, 0.42, paint.a));
+    result = vec4(finish(person * lightOnStand(normalize(facing + vec3(0.0, 0.75, 0.0))), spot), 0.0);
 }

@@ -6,14 +6,14 @@ in vec4 onSurface;
 in vec4 painted;
 out vec4 result;
 
-uniform sampler2D MainTexture;  // 40 m of the wall round the field
+uniform sampler2D SignMap;  // 40 m of the wall round the field
 
 void main()
 {
     vec3 normal = normalize(facing);
     if (dot(normal, eye - spot) < 0.0)
         normal = -normal;
-    vec3 ground = texture(MainTexture, vec2(onSurface.x / 40.0, onSurface.y)).rgb;
+    vec3 ground = texture(SignMap, vec2(onSurface.x / 40.0, onSurface.y)).rgb;
     vec3 light = sunColor * max(dot(normal, sun), 0.0) * 0.9 + ambient(normal);
     light += lamplight(normal, 0.3);
     result = vec4(finish(ground * ground * light, spot), 1.0);

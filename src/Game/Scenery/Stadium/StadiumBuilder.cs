@@ -18,16 +18,19 @@ sealed class StadiumBuilder
     readonly BowlOutline outline;
     readonly SolidMesh stands = SolidMesh.OfStadium(), signs = SolidMesh.OfStadium(), ribbon = SolidMesh.OfStadium();
     readonly SolidMesh suites = SolidMesh.OfStadium(), board = SolidMesh.OfStadium();
-    readonly SolidMesh crowd = SolidMesh.OfStadium(), seats = SolidMesh.OfStadium();
+    readonly SolidMesh seats = SolidMesh.OfStadium();
+    readonly Crowd crowd = new();
     readonly List<Vector3> lamps = [];
     Func<BowlPoint, bool> isBuilt = static _ => true;
     Vector2 pen;
     int rows;
+    Pixel seatColor;
 
     StadiumBuilder(StadiumPlan plan)
     {
         var line = plan.Find("outline");
         outline = new(line.Number(1), line.Number(2), line.Number(3));
+        seatColor = plan.Find("seats").Color(1);
         foreach (var step in plan.Steps)
             Build(step);
     }
@@ -41,7 +44,7 @@ sealed class StadiumBuilder
         builder.ribbon.Show("ribbon", parent, materials.Ribbon);
         builder.board.Show("board", parent, materials.Jumbotron);
         builder.seats.Show("seats", parent, materials.Seats);
-        builder.crowd.Show("crowd", parent, materials.Crowd);
+        builder.crowd.Show(parent, materials.Crowd);
         Floodlights.Build(parent, builder.lamps);
     }
 
@@ -100,18 +103,29 @@ sealed class StadiumBuilder
     void AddRows(PlanStep step)
     {
         var (count, depth, rise, steepening, shadedFrom) = ((int)step.Number(1), step.Number(2), step.Number(3), step.NumberOr(4, .006f), step.NumberOr(5, 99));
-        var (front, below, firstBelow) = (pen, pen, rows);
+        var (front, below, firstBelow, stand) = (pen, pen, rows, rows);
         for (var row = 0; row < count; row++)
         {
-            CrowdRow.Add(crowd, Stretches(), pen, rows++, isShaded: row >= shadedFrom);
+            crowd.AddRow(Stretches(), pen, stand, rows++, isShaded: row >= shadedFrom);
             pen += new Vector2(depth, rise + steepening * row);
             if (row % RowsPerSlope != RowsPerSlope - 1 && row < count - 1)
                 continue;
             // The steps behind the spectators bend with the rows, or a steep stand would hide those in its middle.
-            CrowdRow.AddSeats(seats, Stretches(), below, pen, firstBelow, rows, isShaded: row >= shadedFrom);
+            AddSeats(below, firstBelow, isShaded: row >= shadedFrom);
             (below, firstBelow) = (pen, rows);
         }
         CloseEnds(front, pen);
+    }
+
+    /// <summary>The slope from the front of some rows up to the pen. On the surface: metres along the wall, row.</summary>
+    void AddSeats(Vector2 front, int first, bool isShaded)
+    {
+        var back = pen;
+        foreach (var (from, to) in Stretches())
+            seats.AddQuad(Corner(to, front, first), Corner(from, front, first), Corner(from, back, rows), Corner(to, back, rows));
+
+        Vertex Corner(BowlPoint point, Vector2 profile, int row) => new(
+            point.At(profile), new(-point.Outward.X, 0, -point.Outward.Y), new(0, point.Along, 0, row), seatColor with { A = (byte)(isShaded ? 0 : 255) });
     }
 
     /// <summary>Where a stand stops beside the field, its side is walled up.</summary>

@@ -62,7 +62,7 @@ public sealed class StadiumMaterials : IWorldSystem
     public void DressBoards(TeamCharacteristics home)
     {
         var (city, name) = (home.GetCity().ToUpperInvariant(), home.GetName().ToUpperInvariant());
-        Signs.MainTexture = SignPainter.PaintWall(city, name, home.GetLogoBackground(), home.GetLogoAlternate());
+        Signs.Set("SignMap", SignPainter.PaintWall(city, name, home.GetLogoBackground(), home.GetLogoAlternate()));
         Ribbon.MainTexture = SignPainter.PaintRibbon(name, home.GetLogoBackground(), home.GetLogoAlternate());
     }
 
