@@ -16,7 +16,7 @@ sealed class ScrimmagePicture : IPictureKind
 
     public string Name => "scrimmage";
 
-    public string Usage => "[:VIEW[:SECOND...]]: the practice scene, seconds after its start; views are match, sideline, or a man such as quarterback, receiver, lineman, safety@30 (degrees from upfield to his right)";
+    public string Usage => "[:VIEW[:SECOND...]]: the practice scene, seconds after its start; views are scene (as in the window), match, sideline, or a man such as quarterback, receiver, lineman, safety@30 (degrees from upfield to his right)";
 
     public Picture Draw(string[] parts, (int Width, int Height)? size)
     {
@@ -24,8 +24,8 @@ sealed class ScrimmagePicture : IPictureKind
         GameStart.Prepare(world);
         var scrimmage = PracticeScene.Build();
         var camera = Camera.Main!;
-        camera.Get<BallCamera>()!.Enabled = false;
         var view = parts.Length > 0 ? parts[0] : "match";
+        camera.Get<BallCamera>()!.Enabled = view == "scene";
         var moments = parts.Length > 1 ? parts[1..].Select(part => float.Parse(part, CultureInfo.InvariantCulture)).ToArray() : [2, 4, 6, 7];
         var isFilm = moments.Length > Few;
         world.System<Drawing>().Quality = isFilm ? Quality.Low : Quality.Best;
@@ -38,7 +38,8 @@ sealed class ScrimmagePicture : IPictureKind
         {
             while (world.Clock.RealTime < moments[i])
                 world.Step();
-            Aim(camera, view, scrimmage);
+            if (view != "scene")
+                Aim(camera, view, scrimmage);
             world.Step();
             Put(photographer.Take(world), whole, i % columns * width, (rows - 1 - i / columns) * height);
         }

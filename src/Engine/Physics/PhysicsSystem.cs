@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>
@@ -18,9 +20,7 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
     public Vector3 Gravity { get; set; } = new(0, -9.81f, 0);
 
     /// <summary>Everybody on his feet or brought off them.</summary>
-    public IReadOnlyList<UprightBody> Men => men;
-
-    internal List<UprightBody> Standing => men;
+    public ReadOnlySpan<UprightBody> Men => CollectionsMarshal.AsSpan(men);
 
     /// <summary>Made when the first thing flies or falls; menus need none.</summary>
     internal Simulation Simulation

@@ -75,7 +75,7 @@ public sealed class Ragdoll : Component, IPoseLayer
         if (IsSimulated)
             RagdollMapping.Apply(this, pose, figure, place, clock.PhysicsDebt / clock.PhysicsStep);
         else if (Mode == RagdollMode.Active)
-            RagdollYield.Apply(this, man!, physics.Standing, pose, figure, place, clock.Delta);
+            RagdollYield.Apply(this, man!, physics.Men, pose, figure, place, clock.Delta);
         HipsPosition = place.ToWorld(figure.At(Bone.Pelvis));
         IsProne = Vector3.Transform(Vector3.UnitZ, figure.Facing[(int)Bone.Pelvis]).Y + Vector3.Transform(Vector3.UnitZ, figure.Facing[(int)Bone.Chest]).Y < 0;
     }

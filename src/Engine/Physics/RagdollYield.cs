@@ -19,7 +19,7 @@ static class RagdollYield
     const float Least = .002f;
 
     /// <summary>To be called for a man who stands, with the pose that his movements give him.</summary>
-    public static void Apply(Ragdoll ragdoll, UprightBody man, List<UprightBody> men, SkeletonPose pose, Figure figure, in BodyPlace place, float seconds)
+    public static void Apply(Ragdoll ragdoll, UprightBody man, ReadOnlySpan<UprightBody> men, SkeletonPose pose, Figure figure, in BodyPlace place, float seconds)
     {
         var change = 1 - MathF.Exp(-Haste * seconds);
         // The chest comes before what hangs on it.
@@ -39,7 +39,7 @@ static class RagdollYield
     }
 
     /// <summary>The deepest that anybody's part is in this one, as the way that leads out of it: in the body's own metres.</summary>
-    static (Vector3 At, Vector3 Push) FindPush(BodyPart part, UprightBody man, List<UprightBody> men, Figure figure, in BodyPlace place)
+    static (Vector3 At, Vector3 Push) FindPush(BodyPart part, UprightBody man, ReadOnlySpan<UprightBody> men, Figure figure, in BodyPlace place)
     {
         var (from, to) = (place.ToWorld(figure.Carry(part.Bone, part.From)), place.ToWorld(figure.Carry(part.Bone, part.To)));
         var (middle, radius) = ((from + to) / 2, part.Radius * place.Scale);

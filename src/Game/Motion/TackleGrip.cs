@@ -26,6 +26,7 @@ public sealed class TackleGrip : Component
     PlayerRig rig = null!;
     PlayerRig? held;
     Vector3 away, side;
+    bool hasTried;
 
     protected override void OnCreated() => rig = Get<PlayerRig>()!;
 
@@ -37,31 +38,32 @@ public sealed class TackleGrip : Component
 
     protected override void OnFrame()
     {
-        if (rig.Animator.State() != PlayerState.Tackle || held && !IsTackled(held) && rig.Animator.GetInteger(Parameter.TackleType) == 0)
-        {
-            if (held)
-                LetGo();
-            return;
-        }
-        if (!held)
+        var isTackling = rig.Animator.State() == PlayerState.Tackle;
+        if (held && (!isTackling || Escapes(held)))
+            LetGo();
+        // One try for each tackle.
+        hasTried &= isTackling;
+        if (isTackling && !hasTried)
             RunInto();
         if (held)
             Hold(held, World.Current.Clock.Delta);
     }
 
+    /// <summary>Until he is brought down, a man can shake him off, or outlast him.</summary>
+    bool Escapes(PlayerRig man) =>
+        !IsTackled(man) && (man.Animator.GetInteger(Parameter.RunnerAction) > 0 || rig.Animator.GetInteger(Parameter.TackleType) == 0);
+
     /// <summary>He comes up against the man with the ball, or gets hold of one who has just been hit.</summary>
     void RunInto()
     {
-        var men = World.Current.System<PhysicsSystem>().Men;
-        for (var i = 0; i < men.Count; i++)
+        foreach (var body in World.Current.System<PhysicsSystem>().Men)
         {
-            var way = (Transform.Position - men[i].Transform.Position) with { Y = 0 };
-            if (men[i] == rig.Body || way.Length() > Reach || men[i].Get<PlayerRig>() is not { } man)
+            var way = (Transform.Position - body.Transform.Position) with { Y = 0 };
+            if (body == rig.Body || way.Length() > Reach || body.Get<PlayerRig>() is not { } man)
                 continue;
             if (IsTackled(man) ? man.Animator.TimeIn() > Late : way.Length() > Contact || !man.HasFullHands)
                 continue;
-            held = man;
-            away = way;
+            (held, hasTried, away) = (man, true, way);
             side = way.Length() < .05f ? -Transform.Forward : Vector3.Normalize(way);
             (rig.Animator.AppliesRootMotion, rig.Body.IsObstacle) = (false, false);
             return;

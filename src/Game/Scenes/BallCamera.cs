@@ -6,9 +6,9 @@ namespace ZentrikFootball;
 public sealed class BallCamera : Component
 {
     /// <summary>Shares of the way that it makes up in a second.</summary>
-    const float Haste = 2.2f;
+    const float Haste = 3;
 
-    static readonly Vector3 behind = new(1.2f, 2.3f, -6.5f), ahead = new(0, .2f, 2);
+    static readonly Vector3 behind = new(1.5f, 2.2f, -6.5f), ahead = new(.4f, .3f, 1.6f);
 
     Vector3 place;
 

@@ -16,7 +16,7 @@ public static class PracticeScene
         var practice = Scrimmage.Build(Spot);
         practice.IsWatched = true;
         var camera = new SceneObject("Practice Camera").Add<Camera>();
-        camera.FieldOfView = 40;
+        camera.FieldOfView = 28;
         camera.Add<BallCamera>().Ball = practice.Ball.Transform;
         return practice;
     }
