@@ -51,7 +51,7 @@ public sealed partial class Animator
     internal void Advance(float seconds)
     {
         (fadeTime, travelFade) = (0, 0);
-        lag.NoteRules();
+        lag.NoteRules(seconds);
         Rules.Decide(this);
         if (fadeTime > 0)
             StartFade(seconds);

@@ -54,7 +54,7 @@ public sealed class AnimatorTests : IDisposable
         man.Transform.Place(new(0, 0, .5f), Angles.ToRotation(0, 90, 0));
         world.Step();
         Assert.InRange(body.Position.Z, .05f, .3f);
-        Assert.InRange(body.EulerAngles.Y, 30, 60);
+        Assert.InRange(body.EulerAngles.Y, 15, 40);
 
         world.Run(.5f);
         Assert.Equal(.5f, body.Position.Z, .01f);

@@ -12,8 +12,8 @@ sealed class BodyLag(Transform man)
     /// <summary>Seconds until a third is left of what the rules did to him at once.</summary>
     const float CatchUpTime = .05f;
 
-    /// <summary>Degrees that a body hangs behind at most, however fast he is turned.</summary>
-    const float MostTwist = 60;
+    /// <summary>Degrees that a body hangs behind at most; from half a turn on it would come round the other way.</summary>
+    const float MostTwist = 170;
 
     // Where he was when everybody had had his say, what the last physics step did to him, and what is left of all else.
     Vector3 settled, pushed, moved;
@@ -33,8 +33,11 @@ sealed class BodyLag(Transform man)
     }
 
     /// <summary>Before his own movement takes him on: all that has happened until now others have done.</summary>
-    public void NoteRules()
+    public void NoteRules(float seconds)
     {
+        // While time stands still he is where he is put.
+        if (seconds <= 0)
+            return;
         moved = Near(moved - (man.Position - settled));
         twisted = Math.Clamp(twisted - Angles.Between(settledYaw, man.EulerAngles.Y), -MostTwist, MostTwist);
     }
@@ -45,7 +48,7 @@ sealed class BodyLag(Transform man)
     /// <returns>How far the body is off its object, in the world, and how many degrees it is turned away to his right.</returns>
     public (Vector3 Way, float Yaw) CatchUp(float seconds, float sincePhysics)
     {
-        var left = seconds > 0 ? MathF.Exp(-seconds / CatchUpTime) : 0;
+        var left = MathF.Exp(-seconds / CatchUpTime);
         (moved, twisted) = (moved * left, twisted * left);
         return (pushed * (sincePhysics - 1) + moved, twisted);
     }
