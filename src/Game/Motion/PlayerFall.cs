@@ -36,6 +36,8 @@ public sealed class PlayerFall : Component
         rig.Ragdoll.Mode = RagdollMode.Active;
         rig.Ragdoll.InternalCollisions = true;
         rig.Ragdoll.PinWeight = 0;
+        foreach (var muscle in rig.Ragdoll.Muscles)
+            muscle.SetWeights(1, 1);
         rig.Body.Velocity = default;
         StartRoutine(GoLimp());
         StartRoutine(HoldBack()).Phase = Phase.PhysicsStep;

@@ -8,12 +8,14 @@ public sealed class ScrimmageTests
         using var world = new World();
         world.Clock.TimeScale = .65f;
         var practice = Scrimmage.Build(new(0, 0, 20));
+        var jerks = new JerkWatch(practice.Players);
         var blocked = false;
         for (var play = 0; play < 2; play++)
         {
             for (var frame = 0; frame < 1500 && practice.Now != Scrimmage.Stage.Down; frame++)
             {
                 world.Step();
+                jerks.Look();
                 blocked |= practice.Players.Count(man => man.Animator.State() == PlayerState.Block) == 10;
             }
             Assert.True(blocked);
@@ -34,6 +36,7 @@ public sealed class ScrimmageTests
             Assert.True(head > .8f, "He didn't get up.");
         }
 
+        Assert.Empty(jerks.Findings);
         Assert.DoesNotContain(world.Log.Lines, line => line.Level == LogLevel.Error);
     }
 }
