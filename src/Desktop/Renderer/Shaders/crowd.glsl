@@ -16,7 +16,7 @@ bool isAisle(float along)
 float insideTunnel(float along, float row)
 {
     float step = mod(row, 24.0);
-    return min(min(step - 8.0, 11.0 - step) * 0.8, 1.4 - abs(fract(along / 39.0) - 0.5) * 39.0);
+    return min(min(step - 8.0, 10.6 - step) * 0.8, 1.1 - abs(fract(along / 39.0) - 0.5) * 39.0);
 }
 
 vec3 lightOnStand(vec3 normal)

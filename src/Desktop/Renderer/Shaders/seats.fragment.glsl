@@ -12,6 +12,6 @@ void main()
     if (isAisle(along))
         ground = concrete * mix(fract(row * 2.0) < 0.3 ? 0.55 : 1.25, 1.05, blur);
     if (tunnel > -0.3)
-        ground = tunnel > 0.0 ? vec3(0.012) : concrete * 1.5;
+        ground = tunnel > 0.0 ? vec3(0.03) : concrete * 1.5;
     result = vec4(finish(ground * lightOnStand(normalize(facing + vec3(0.0, 1.5, 0.0))), spot), 1.0);
 }

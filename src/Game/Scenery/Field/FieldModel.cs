@@ -11,6 +11,9 @@ static class FieldModel
     static readonly float[] across = [-55, -26.5625f, -19.95f, -17.25f, -12, 12, 17.25f, 19.95f, 26.5625f, 55];
     static readonly float[] along = [-95, -60, -50, -43, -12, 12, 43, 50, 60, 95];
 
+    /// <summary>Metres from midfield to where the ground ends.</summary>
+    public const float HalfWidth = 55 * .9144f, HalfLength = 95 * .9144f;
+
     /// <summary>In the order of <see cref="StadiumMaterials.Ground"/>.</summary>
     enum Part { Turf, Numbers, Midfield, FarEndzone, NearEndzone, Border }
 

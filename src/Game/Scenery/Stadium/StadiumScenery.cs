@@ -27,12 +27,15 @@ public static class StadiumScenery
     static Transform Build(string sceneName)
     {
         var world = World.Current;
-        SharedPatterns.Offer(world.System<Drawing>().Globals);
         var root = new SceneObject(sceneName).Transform;
         if (world.Assets.Get<string>($"stadiums/{sceneName}") is not { } text)
             return root;
+        var plan = new StadiumPlan(text);
+        Surroundings.BeginPainting(plan);
+        SharedPatterns.Offer(world.System<Drawing>().Globals);
         FieldModel.Build(root);
-        StadiumBuilder.Build(root, new(text));
+        StadiumBuilder.Build(root, plan);
+        Surroundings.Build(root, plan);
         var manager = root.SceneObject.Add<StadiumManager>();
         manager.fgUprights = GroundEquipment.BuildGoals(root);
         manager.fgNets = GroundEquipment.BuildNets(root);

@@ -1,0 +1,74 @@
+using System;
+
+namespace ZentrikFootball;
+
+/// <summary>
+/// The world outside a stadium: land up to the horizon, and rings of painted scenery on it. All of it is only seen over the stands and
+/// through the gaps between them, so it costs next to nothing.
+/// </summary>
+static class Surroundings
+{
+    const int Sectors = 16;
+
+    /// <summary>Painting takes longer than all the rest, so it had better begin before the stadium is built.</summary>
+    public static void BeginPainting(StadiumPlan plan)
+    {
+        foreach (var (kind, _) in RingsOf(plan))
+            System.Threading.Tasks.Task.Run(() => kind.Picture);
+    }
+
+    /// <summary>Steps "land COLOUR" and "around KIND DISTANCE" of the plan, in metres from midfield.</summary>
+    public static void Build(Transform? parent, StadiumPlan plan)
+    {
+        AddLand(parent, plan.Find("land").Color(1));
+        foreach (var (kind, distance) in RingsOf(plan))
+            AddRing(parent, kind, distance);
+    }
+
+    static void AddLand(Transform? parent, Pixel color)
+    {
+        const float Far = 700, LampShare = .05f;
+        var (inner, outer) = (new Vector2(FieldModel.HalfWidth, FieldModel.HalfLength), new Vector2(Far));
+        var mesh = SolidMesh.OfStadium();
+        Vector2[] corners = [new(1, 1), new(-1, 1), new(-1, -1), new(1, -1)];
+        for (var i = 0; i < corners.Length; i++)
+        {
+            var (a, b) = (corners[i], corners[(i + 1) % corners.Length]);
+            mesh.AddWall(At(b * inner), At(a * inner), At(a * outer), At(b * outer), color, lampShare: LampShare);
+        }
+        mesh.Show("land", parent, new("stands") { IsTwoSided = true });
+
+        static Vector3 At(Vector2 place) => new(place.X, 0, place.Y);
+    }
+
+    static IEnumerable<(PanoramaKind Kind, float Distance)> RingsOf(StadiumPlan plan) =>
+        plan.Steps.Where(static step => step.Name == "around").Select(static step => (KindNamed(step.Word(1)), step.Number(2)));
+
+    static PanoramaKind KindNamed(string name) =>
+        PanoramaKind.All.TryGetValue(name, out var kind) ? kind : throw new FormatException($"\"{name}\" can't stand round a stadium.");
+
+    static void AddRing(Transform? parent, PanoramaKind kind, float distance)
+    {
+        var material = new Material("horizon") { MainTexture = kind.Picture, Blend = Blend.Alpha, IsTwoSided = true };
+        var repeats = MathF.Max(MathF.Round(MathF.Tau * distance / kind.Length), 1);
+        for (var sector = 0; sector < Sectors; sector++)
+        {
+            // In sectors, so that those ahead can be sorted by their distance and the others are left out.
+            const int Steps = 3;
+            var mesh = SolidMesh.OfStadium();
+            for (var step = 0; step < Steps; step++)
+            {
+                float from = (sector * Steps + step) / (float)(Sectors * Steps), to = (sector * Steps + step + 1) / (float)(Sectors * Steps);
+                var (left, right, up) = (At(from), At(to), new Vector3(0, kind.Height, 0));
+                mesh.AddWall(left, right, right + up, left + up, new(255, 255, 255), from * repeats, to * repeats);
+            }
+            mesh.Show("horizon", parent, material);
+        }
+
+        Vector3 At(float turn)
+        {
+            var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
+            return new(sin * distance, 0, cos * distance);
+        }
+    }
+}
