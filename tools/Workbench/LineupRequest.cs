@@ -12,6 +12,7 @@ sealed class LineupRequest(string[] parts)
         ["broadcast"] = (new(0, 4.6f, -12), new(0, .2f, 2.4f), 34),
         ["sideline"] = (new(7.2f, .95f, -4.2f), new(0, .55f, .4f), 36),
         ["close"] = (new(2.6f, .75f, -2.2f), new(.2f, .5f, .2f), 40),
+        ["bench"] = (new(9.5f, .85f, 5), new(14.6f, .45f, 8.6f), 44),
         ["high"] = (new(-17, 13, -14), new(0, 0, 4), 46),
     };
 

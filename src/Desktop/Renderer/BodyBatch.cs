@@ -18,7 +18,7 @@ sealed unsafe class BodyBatch : IDisposable
     const int TexelsPerBone = 3, RowLength = Body.BoneCount * TexelsPerBone;
 
     /// <summary>A body that fills less than this share of the picture's height gets the next coarser mesh.</summary>
-    static readonly float[] detailLimits = [.55f, .16f];
+    static readonly float[] detailLimits = [.55f, .16f, .075f];
 
     /// <summary>From this share of the picture's height on, the finer pictures of clothes can be told from the plain ones.</summary>
     const float FineFrom = .3f;

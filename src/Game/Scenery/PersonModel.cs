@@ -1,15 +1,16 @@
 namespace ZentrikFootball;
 
-/// <summary>Officials and helpers round the field. Their clothes go by name.</summary>
+/// <summary>Officials, staff and helpers round the field.</summary>
 static class PersonModel
 {
-    public static StillPose Build(string name, Transform? parent, string shirt, Color cap)
+    /// <param name="pattern">What is on the shirt: the name of a picture among the clothes.</param>
+    public static LoopedPose Build(string name, Transform? parent, Color shirt, Color cap, string? pattern = null)
     {
         var body = new SceneObject(name, parent);
         body.Transform.LocalScale = new(PlayerModel.Scale);
-        var pose = body.Add<StillPose>();
+        var pose = body.Add<LoopedPose>();
         var rig = body.Add<BodyRig>();
-        AddPiece(rig, "shirt", new("body-jersey") { MainTexture = Cloth(shirt) });
+        AddPiece(rig, "shirt", new("body-jersey") { Color = shirt, MainTexture = pattern is null ? null : Cloth(pattern) });
         AddPiece(rig, "trousers", new("body-pants") { MainTexture = Cloth("trousers") });
         AddPiece(rig, "skin", new("body-skin") { Color = Color.Of(176, 138, 106) });
         AddPiece(rig, "cap", new("body-cloth") { Color = cap });

@@ -11,7 +11,6 @@ public sealed class StadiumArt : IAssetSource
     static readonly Dictionary<string, Func<Picture>> clothes = new()
     {
         ["official shirt"] = PaintOfficialShirt,
-        ["crew shirt"] = static () => Plain(new(0xff2a4f9a)),
         ["trousers"] = PaintTrousers,
     };
 
@@ -52,6 +51,4 @@ public sealed class StadiumArt : IAssetSource
         canvas.Clear(new(0xff222226));
         canvas.FillBox(new(0xffe0e0e0), 0, 126, 64, 2);
     });
-
-    static Picture Plain(SKColor color) => Picture.Draw(8, 8, canvas => canvas.Clear(color));
 }

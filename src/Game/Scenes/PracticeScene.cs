@@ -11,6 +11,8 @@ public static class PracticeScene
     public static Scrimmage Build()
     {
         BuildField();
+        new LineupTeam(PracticeKit.HomeTeam, "HOME").FillSideline(null, 1);
+        new LineupTeam(PracticeKit.AwayTeam, "AWAY").FillSideline(null, -1);
         var world = World.Current;
         world.Clock.TimeScale = PersistentData.globalTimeScale;
         var practice = Scrimmage.Build(Spot);

@@ -38,7 +38,8 @@ static class ArmShape
 
     // The hand has axes of its own, with the origin at the wrist: along the arm, out of the palm, towards the thumb.
     static readonly RoundedBox palm = new(new(.052f, 0, .002f), new(.046f, .0155f, .042f), .015f);
-    static readonly Limb cuff = new(new(-.038f, 0, 0), new(.020f, 0, 0), .0375f, .031f);
+    static readonly Limb cuff = new(new(-.060f, 0, 0), new(.020f, 0, 0), .0400f, .031f);
+    const float CuffEnd = -.052f;
     static readonly Limb thumbRoot = new(new(.025f, .006f, .030f), new(.062f, .018f, .064f), .0165f, .0135f);
     static readonly Limb thumbTip = new(new(.062f, .018f, .064f), new(.095f, .026f, .072f), .0135f, .011f);
     static readonly float[] fingerLengths = [.074f, .080f, .074f, .058f];
@@ -55,7 +56,7 @@ static class ArmShape
 
         var hand = Smooth.Join(palm.Distance(point), cuff.Distance(point), .02f);
         hand = Smooth.Join(hand, fingers, .012f);
-        return Smooth.Join(hand, thumb, .014f);
+        return Smooth.Trim(Smooth.Join(hand, thumb, .014f), CuffEnd - point.X, .004f);
     }
 
     /// <summary>Two links, a little bent and spread like those of a hand at rest.</summary>

@@ -4,8 +4,11 @@ namespace ZentrikFootball.Workbench;
 /// <param name="Body">Distance to the whole body at rest, which throws shade on this piece.</param>
 sealed record Garment(string Name, DistanceFunction Body, BodyPart[] Parts)
 {
-    /// <summary>Share of the triangles that each level keeps. Even close up, the second is hard to tell from the first.</summary>
-    static readonly float[] shares = [1, .42f, .16f];
+    /// <summary>
+    /// Share of the triangles that each level keeps. Even close up, the second is hard to tell from the first; the last is for men beside
+    /// the far side of the field.
+    /// </summary>
+    static readonly float[] shares = [1, .42f, .16f, .065f];
 
     /// <summary>Adds what has the first material, given the level of detail.</summary>
     public Action<BodyMesh, int>? First { get; init; }

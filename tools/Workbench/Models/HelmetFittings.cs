@@ -33,6 +33,8 @@ static class HelmetFittings
 
     public static void Add(BodyMesh mesh, int detail)
     {
+        if (detail > 2)
+            return;
         var sides = detail == 0 ? 5 : 3;
         var steps = detail switch { 0 => 8, 1 => 5, _ => 3 };
 

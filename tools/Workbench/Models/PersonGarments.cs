@@ -15,7 +15,7 @@ static class PersonGarments
         new("skin", Whole, [
             new(HeadShape.Head, new(-.11f, 1.48f, -.14f), new(.11f, 1.88f, .15f), .0090f, 420, Hang.Head),
             new(ArmShape.Arm, new(.12f, 1.02f, -.10f), new(.66f, 1.56f, .09f), .0090f, 200, Hang.Arm, Patch: 1) { IsPaired = true },
-            new(ArmShape.Hand, new(.52f, .82f, -.08f), new(.80f, 1.14f, .11f), .0060f, 260, Hang.Arm, Patch: 1) { IsPaired = true },
+            new(ArmShape.Hand, new(.50f, .82f, -.08f), new(.80f, 1.19f, .11f), .0060f, 260, Hang.Arm, Patch: 1) { IsPaired = true },
         ]),
         new("cap", Whole, [
             new(PersonShapes.Cap, new(-.12f, 1.74f, -.15f), new(.12f, 1.90f, .22f), .0080f, 260, Hang.Head),

@@ -10,7 +10,7 @@ void wearJersey(inout Surface surface)
     float down = dot(fromShoulder, alongArm);
     vec3 around = fromShoulder - alongArm * down;
     float height = dot(around, aboveArm);
-    bool isSleeve = down > 0.045 && abs(atRest.x) > 0.2 && length(around) < (height < 0.0 ? 0.100 : 0.145);
+    bool isSleeve = down > 0.045 && abs(atRest.x) > 0.2 && length(around) < mix(0.100, 0.145, smoothstep(-0.03, 0.03, height));
 
     vec2 spot;
     if (isSleeve)
@@ -27,7 +27,7 @@ void wearJersey(inout Surface surface)
         surface.color *= 0.6; // the seam
 #ifdef FINE_DETAIL
     vec2 onCloth = atRest.xy * vec2(1.0, 0.85) + patchLayerMetalGloss.yy * 0.13;
-    surface.fold = (texture(FoldMap, onCloth).rg - 0.5) * 1.7 + (texture(FoldMap, onCloth * 2.9 + 0.4).rg - 0.5) * 0.7;
+    surface.fold = (texture(FoldMap, onCloth).rg - 0.5) * 0.95 + (texture(FoldMap, onCloth * 2.9 + 0.4).rg - 0.5) * 0.25;
 #endif
     surface.sharpness = 14.0;
     surface.shine = 0.05;

@@ -16,7 +16,7 @@ void dress(inout Surface surface, int part)
     {
 #ifdef FINE_DETAIL
         vec2 onCloth = atRest.xy * vec2(1.3, 0.7) + patchLayerMetalGloss.yy * 0.21;
-        surface.fold = (texture(FoldMap, onCloth).rg - 0.5) * 1.3 + (texture(FoldMap, onCloth * 3.1 + 0.7).rg - 0.5) * 0.8;
+        surface.fold = (texture(FoldMap, onCloth).rg - 0.5) * 0.75 + (texture(FoldMap, onCloth * 3.1 + 0.7).rg - 0.5) * 0.25;
 #endif
         surface.openness = mix(1.0, surface.openness, 0.7);
     }

@@ -36,8 +36,9 @@ void main()
 
     // Even far away, gaps between heads stay open: filled, they would hide the row behind, and the stands went dark.
     float pixel = max(fwidth(onSurface.x), 1e-5);
-    vec4 paint = textureLod(MainTexture, place, clamp(log2(pixel * 64.0), 0.0, 3.0));
-    if (paint.a < 0.42)
+    float detail = clamp(log2(pixel * 64.0), 0.0, 3.0);
+    vec4 paint = textureLod(MainTexture, place, detail);
+    if (paint.a < 0.42 || down * 96.0 < exp2(detail)) // the figure above would look in at the top
         discard;
 
     vec3 shirt = shirtOf(taste) * (0.75 + 0.5 * build);

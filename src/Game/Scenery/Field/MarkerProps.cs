@@ -64,20 +64,20 @@ static class MarkerProps
     public static SceneObject Official(Transform? parent, int side)
     {
         var place = new SceneObject("official", parent);
-        Stand(PersonModel.Build("body", place.Transform, "official shirt", Color.Of(30, 30, 34)), side);
+        Stand(PersonModel.Build("body", place.Transform, Color.White, Color.Of(30, 30, 34), "official shirt"), side);
         return place;
     }
 
     /// <summary>One of the chain crew stands behind what he holds.</summary>
     static void AddHolder(SceneObject piece, int side)
     {
-        var man = PersonModel.Build("chain crew", piece.Transform, "crew shirt", Color.Of(34, 60, 130));
+        var man = PersonModel.Build("chain crew", piece.Transform, Color.Of(42, 79, 154), Color.Of(34, 60, 130));
         man.Transform.LocalPosition = new(side * .2f, 0, .12f);
         Stand(man, side);
     }
 
     /// <summary>Looks at the field.</summary>
-    static void Stand(StillPose man, int side)
+    static void Stand(LoopedPose man, int side)
     {
         man.Take("idle", World.Current.EffectsRandom.Float(0, 3));
         man.Transform.LocalEulerAngles = new(0, -90 * side, 0);

@@ -36,56 +36,37 @@ public sealed class LineupScene
 
     void AddOffense()
     {
-        var team = new Team(setting.HomeTeam, "HOME", UniformAssetType.USER);
         var formation = setting.Offense.GetFormation();
-        for (var i = 0; i < formation.GetPositions().Length; i++)
-        {
-            var place = new Vector3(formation.GetXLocations()[i] * .5f, 0, formation.GetZLocations()[i] * .5f - .3f);
-            if (i == Quarterback)
-                place += new Vector3(.05f, 0, .3f);
-            Add(team, formation, i, place, FieldObjectsManager.OFFENSE_TOWARDS_LOS_QUATERNION);
-        }
+        var places = new Vector3[formation.GetPositions().Length];
+        for (var i = 0; i < places.Length; i++)
+            places[i] = new(formation.GetXLocations()[i] * .5f, 0, formation.GetZLocations()[i] * .5f - .3f);
+        places[Quarterback] += new Vector3(.05f, 0, .3f);
+        Add(new(setting.HomeTeam, "HOME"), isHome: true, formation, places, FieldObjectsManager.OFFENSE_TOWARDS_LOS_QUATERNION);
     }
 
     void AddDefense()
     {
-        var team = new Team(setting.AwayTeam, "AWAY", UniformAssetType.COMP);
         var formation = setting.Defense.GetFormation();
         var shift = setting.Offense.GetFormation().GetDefensiveFormationVariation();
-        for (var i = 0; i < formation.GetPositions().Length; i++)
-        {
-            var place = new Vector3(formation.GetXLocations(shift)[i] * .5f, 0, formation.GetZLocations(shift)[i] * .5f + .4f);
-            Add(team, formation, i, place, FieldObjectsManager.DEFENSE_TOWARDS_LOS_QUATERNION);
-        }
+        var places = new Vector3[formation.GetPositions().Length];
+        for (var i = 0; i < places.Length; i++)
+            places[i] = new(formation.GetXLocations(shift)[i] * .5f, 0, formation.GetZLocations(shift)[i] * .5f + .4f);
+        Add(new(setting.AwayTeam, "AWAY"), isHome: false, formation, places, FieldObjectsManager.DEFENSE_TOWARDS_LOS_QUATERNION);
     }
 
-    /// <param name="place">From the ball.</param>
-    void Add(Team team, FormationPositions formation, int slot, Vector3 place, Quaternion facing)
+    /// <summary>Eleven men on the field, the others beside it.</summary>
+    /// <param name="places">From the ball.</param>
+    void Add(LineupTeam team, bool isHome, FormationPositions formation, Vector3[] places, Quaternion facing)
     {
-        var man = formation.GetPlayers(team.Side == UniformAssetType.USER)[slot];
-        var model = PlayerModel.Build(team.Roster.lastName[man] ?? "player", root);
-        model.Transform.Place(place + new Vector3(setting.BallOnHash, 0, setting.BallOn), facing);
-        model.Add<StillPose>().Take(PlayerAnimatorRules.MovementOf((StanceAnimation)formation.GetStances()[slot]), World.Current.EffectsRandom.Float(0, 3));
-        model.Get<BodyRig>()!.Build = Physique.Of(team.Roster.weight[man]);
-        var uniforms = team.Uniforms;
-        model.SetUniform(
-            uniforms, uniforms.GetUniformConfig(uniforms.GetLockedInUniform()),
-            uniforms.GetLockedInUniformPiece(UniformPiece.Helmets), uniforms.GetLockedInUniformPiece(UniformPiece.Pants));
-        team.Roster.Dress(man, model, uniforms, UniformAssetType.TEMP);
-    }
-
-    sealed class Team
-    {
-        public readonly TeamAttributes Roster = new(TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER);
-        public readonly UniformSet Uniforms;
-        public readonly UniformAssetType Side;
-
-        public Team(int index, string uniform, UniformAssetType side)
+        var men = formation.GetPlayers(isHome);
+        for (var i = 0; i < places.Length; i++)
         {
-            Side = side;
-            Roster.CopyTeamDataFromTeamCharacteristics(new(index));
-            Uniforms = UniformAssetManager.GetUniformSet(index);
-            Uniforms.LockInUniform(Uniforms.GetUniformIndexByName(uniform));
+            var model = PlayerModel.Build(team.Roster.lastName[men[i]] ?? "player", root);
+            model.Transform.Place(places[i] + new Vector3(setting.BallOnHash, 0, setting.BallOn), facing);
+            var stance = PlayerAnimatorRules.MovementOf((StanceAnimation)formation.GetStances()[i]);
+            model.Add<LoopedPose>().Take(stance, World.Current.EffectsRandom.Float(0, 3));
+            team.Dress(model, men[i]);
         }
+        team.FillSideline(root, isHome ? 1 : -1, men.Select(static man => (int)man));
     }
 }

@@ -2,7 +2,7 @@ using System;
 
 namespace ZentrikFootball;
 
-/// <summary>What stands on the ground in every stadium: goals, pylons, benches.</summary>
+/// <summary>What stands on the ground in every stadium: goals, pylons, benches and what teams need there.</summary>
 static class GroundEquipment
 {
     const float Unit = 1.905f;
@@ -38,8 +38,10 @@ static class GroundEquipment
         {
             foreach (var z in (float[])[GoalLine, -GoalLine, EndLine, -EndLine])
                 mesh.AddBox(new(side * HalfWidth, .23f, z), new(.12f, .46f, .12f), orange);
-            for (var bench = -2; bench <= 2; bench++)
-                AddBench(mesh, new(side * (HalfWidth + 6.2f), 0, bench * 5.4f), -side);
+            foreach (var bench in TeamArea.Benches)
+                AddBench(mesh, new(side * TeamArea.BenchX * Unit, 0, bench * Unit));
+            foreach (var z in (float[])[-14.6f, 5.1f, 15.2f])
+                AddDrinks(mesh, new(side * TeamArea.BenchX * Unit, 0, z));
         }
         mesh.Show("pylons and benches", parent);
     }
@@ -68,13 +70,28 @@ static class GroundEquipment
         }
     }
 
-    /// <param name="towards">The side on which the field lies.</param>
-    static void AddBench(SolidMesh mesh, Vector3 middle, int towards)
+    static void AddBench(SolidMesh mesh, Vector3 middle)
     {
-        Pixel seat = new(205, 208, 212), frame = new(96, 100, 108);
-        mesh.AddBox(middle + new Vector3(0, .46f, 0), new(.42f, .06f, 4.6f), seat);
-        mesh.AddBox(middle + new Vector3(-towards * .24f, .78f, 0), new(.05f, .42f, 4.6f), seat);
-        foreach (var z in (float[])[-1.9f, 0, 1.9f])
-            mesh.AddBox(middle + new Vector3(0, .22f, z), new(.4f, .44f, .08f), frame);
+        const float Length = 5.2f;
+        Pixel seat = new(196, 200, 206), frame = new(84, 88, 96);
+        mesh.AddBox(middle + new Vector3(0, .44f, 0), new(.42f, .05f, Length), seat);
+        foreach (var z in (float[])[-.45f, -.15f, .15f, .45f])
+            mesh.AddBox(middle + new Vector3(0, .21f, z * Length), new(.36f, .42f, .06f), frame);
+    }
+
+    /// <summary>A table with two coolers and a stack of cups, and a trunk beside it.</summary>
+    static void AddDrinks(SolidMesh mesh, Vector3 middle)
+    {
+        Pixel table = new(60, 64, 72), lid = new(236, 236, 232), cooler = new(236, 108, 32), trunk = new(44, 48, 56);
+        mesh.AddBox(middle + new Vector3(0, .72f, 0), new(.6f, .05f, 1.5f), table);
+        foreach (var z in (float[])[-.68f, .68f])
+            mesh.AddBox(middle + new Vector3(0, .35f, z), new(.5f, .7f, .05f), table);
+        foreach (var z in (float[])[-.45f, .05f])
+        {
+            mesh.AddPipe(middle + new Vector3(0, .75f, z), middle + new Vector3(0, 1.17f, z), .19f, cooler);
+            mesh.AddPipe(middle + new Vector3(0, 1.17f, z), middle + new Vector3(0, 1.23f, z), .2f, lid);
+        }
+        mesh.AddPipe(middle + new Vector3(0, .75f, .5f), middle + new Vector3(0, .98f, .5f), .05f, lid);
+        mesh.AddBox(middle + new Vector3(0, .3f, 1.4f), new(.6f, .6f, .9f), trunk);
     }
 }

@@ -1,0 +1,38 @@
+namespace ZentrikFootball;
+
+/// <summary>A club that is only looked at: in line-ups and practices.</summary>
+sealed class LineupTeam
+{
+    readonly TeamCharacteristics club;
+
+    /// <param name="uniform">Its name, such as "HOME".</param>
+    public LineupTeam(int index, string uniform)
+    {
+        club = new(index);
+        Roster.CopyTeamDataFromTeamCharacteristics(club);
+        Uniforms = UniformAssetManager.GetUniformSet(index);
+        Uniforms.LockInUniform(Uniforms.GetUniformIndexByName(uniform));
+    }
+
+    public TeamAttributes Roster { get; } = new(TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER);
+    public UniformSet Uniforms { get; }
+
+    public void Dress(UniformManager body, int man)
+    {
+        body.SetUniform(
+            Uniforms, Uniforms.GetUniformConfig(Uniforms.GetLockedInUniform()),
+            Uniforms.GetLockedInUniformPiece(UniformPiece.Helmets), Uniforms.GetLockedInUniformPiece(UniformPiece.Pants));
+        Roster.Dress(man, body, Uniforms, UniformAssetType.TEMP);
+        body.Get<BodyRig>()!.Build = Physique.Of(Roster.weight[man]);
+    }
+
+    /// <summary>Puts those beside the field who are not on it.</summary>
+    /// <param name="side">1 on the right, -1 on the left.</param>
+    public void FillSideline(Transform? parent, int side, params IEnumerable<int> onField)
+    {
+        var area = TeamArea.Build(parent, side, club.GetLogoBackground(), club.GetLogoAlternate());
+        var others = Enumerable.Range(0, TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER).Except(onField);
+        foreach (var (player, man) in area.players.Zip(others))
+            Dress(player.uniManager, man);
+    }
+}

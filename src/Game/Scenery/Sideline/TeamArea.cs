@@ -1,0 +1,57 @@
+using System.Threading.Tasks;
+
+namespace ZentrikFootball;
+
+/// <summary>The part of the sideline where one team waits: players on its benches and in front of them, and its staff.</summary>
+public static class TeamArea
+{
+    /// <summary>From the middle of the field to the benches.</summary>
+    internal const float BenchX = 15.3f;
+
+    const float FrontX = 14.35f, FrontDepth = .4f;
+
+    /// <summary>Middles of the benches, where men sit on each, and where others stand, all along the field from midfield.</summary>
+    internal static readonly float[] Benches = [-5.2f, 0, 5.2f];
+    static readonly float[] seats = [-.95f, -.3f, .9f];
+    static readonly float[] standing = [-10.4f, -9.1f, -8.6f, -6.7f, -4.1f, -3.5f, -1.6f, 1.2f, 1.9f, 4.3f, 6.4f, 7.0f, 8.9f, 10.6f];
+    static readonly float[] staff = [-7.6f, -2.4f, 3.1f, 9.7f];
+
+    /// <param name="side">1 on the right sideline, -1 on the left.</param>
+    /// <param name="shirt">What trainers and coaches wear.</param>
+    public static SidelineManager Build(Transform? parent, int side, Color shirt, Color cap)
+    {
+        // All of them at once work out their movements faster than one after the other.
+        var movements = World.Current.System<AnimationSystem>().Library;
+        Parallel.ForEach([.. SidelinePlayer.Standing, .. SidelinePlayer.Seated], name => _ = movements[name]);
+
+        var area = new SceneObject("team area", parent).Add<SidelineManager>();
+        var inward = side > 0 ? 0 : -FrontDepth; // men move up to so far to the right before they stand still
+        area.players =
+        [
+            .. from bench in Benches from seat in seats select AddPlayer(area.Transform, side, side * BenchX, bench + seat, sitting: true),
+            .. from z in standing select AddPlayer(area.Transform, side, side * FrontX + inward, z, sitting: false),
+        ];
+        foreach (var z in staff)
+            AddStaff(area.Transform, new(side * (FrontX - .15f), 0, FieldObjectsManager.MIDFIELD + z), side, shirt, cap);
+        return area;
+    }
+
+    static SidelinePlayer AddPlayer(Transform area, int side, float x, float z, bool sitting)
+    {
+        var player = new SceneObject("sideline player", area).Add<SidelinePlayer>();
+        player.Transform.Place(new(x, 0, FieldObjectsManager.MIDFIELD + z), Angles.ToRotation(0, -90 * side, 0));
+        player.Transform.LocalScale = new(PlayerModel.Scale);
+        (player.sitting, player.trans) = (sitting, player.Transform);
+        player.anim = player.Add<LoopedPose>();
+        player.uniManager = PlayerModel.AddTo(player.SceneObject);
+        return player;
+    }
+
+    static void AddStaff(Transform area, Vector3 place, int side, Color shirt, Color cap)
+    {
+        var man = PersonModel.Build("staff", area, shirt, cap);
+        var random = World.Current.EffectsRandom;
+        man.Take(random.Pick(SidelinePlayer.Standing), random.Float(0, 5));
+        man.Transform.Place(place, Angles.ToRotation(0, -90 * side + random.Float(-25, 25), 0));
+    }
+}
