@@ -66,7 +66,7 @@ sealed unsafe class BodyBatch : IDisposable
             coarser += height < limit ? 1 : 0;
         for (; coarser > 0 && mesh.Coarser is { } next; coarser--)
             mesh = next;
-        var row = RowOf(renderer.Rig!, blend);
+        var row = RowOf(renderer.Rig!, blend, isFar: height < detailLimits[^1]);
         for (var part = 0; part < mesh.PartEnds.Length; part++)
         {
             var material = renderer.Materials[Math.Min(part, renderer.Materials.Length - 1)];
@@ -133,7 +133,7 @@ sealed unsafe class BodyBatch : IDisposable
         return layers;
     }
 
-    int RowOf(BodyRig rig, float blend)
+    int RowOf(BodyRig rig, float blend, bool isFar)
     {
         if (rows.TryGetValue(rig, out var row))
             return row;
@@ -141,7 +141,7 @@ sealed unsafe class BodyBatch : IDisposable
         if (texels.Length < rows.Count * RowLength)
             Array.Resize(ref texels, texels.Length * 2);
         rig.GetBones(blend, bones);
-        Shade.AddBody(bones);
+        Shade.AddBody(bones, isFar);
         for (var bone = 0; bone < Body.BoneCount; bone++)
         {
             var matrix = Matrix4x4.Transpose(bones[bone]);

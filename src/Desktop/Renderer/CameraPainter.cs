@@ -74,7 +74,7 @@ sealed class CameraPainter(GL gl) : IDisposable
                 if (!view.Sees(middle, radius))
                     continue;
                 var distance = view.DistanceTo(middle);
-                meshes.Add(shown, mesh.Coarser is { } coarser && distance - radius > mesh.Reach ? coarser : mesh, place, distance);
+                meshes.Add(shown, mesh.Coarser is { } coarser && distance - radius > mesh.Reach * level.Reach ? coarser : mesh, place, distance);
             }
         }
         meshes.Sort();

@@ -11,12 +11,16 @@ sealed unsafe class ContactShade : IDisposable
     /// <summary>Just above the turf, or the two would flicker through each other.</summary>
     const float Height = .003f;
 
+    /// <summary>From afar only the first few are seen.</summary>
+    const int FarSpots = 3;
+
     /// <summary>Radius in metres of the body.</summary>
     static readonly (Bone Bone, Vector3 Offset, float Radius, float Strength)[] spots =
     [
-        (Bone.Pelvis, default, .34f, .55f), (Bone.Chest, default, .34f, .50f), (Bone.Head, default, .20f, .40f),
-        (Bone.LeftShin, default, .16f, .40f), (Bone.RightShin, default, .16f, .40f),
+        (Bone.Pelvis, default, .34f, .55f),
         (Bone.LeftFoot, new(0, 0, .05f), .17f, .75f), (Bone.RightFoot, new(0, 0, .05f), .17f, .75f), // middle of the sole
+        (Bone.Chest, default, .34f, .50f), (Bone.Head, default, .20f, .40f),
+        (Bone.LeftShin, default, .16f, .40f), (Bone.RightShin, default, .16f, .40f),
         (Bone.LeftHand, default, .10f, .50f), (Bone.RightHand, default, .10f, .50f),
     ];
 
@@ -39,10 +43,10 @@ sealed unsafe class ContactShade : IDisposable
     public void Clear() => spotsAndStrengths.Clear();
 
     /// <param name="bones">From the resting body to the world.</param>
-    public void AddBody(ReadOnlySpan<Matrix4x4> bones)
+    public void AddBody(ReadOnlySpan<Matrix4x4> bones, bool isFar)
     {
         var unit = new Vector3(bones[0].M21, bones[0].M22, bones[0].M23).Length();
-        foreach (var (bone, offset, radius, strength) in spots)
+        foreach (var (bone, offset, radius, strength) in spots.AsSpan(0, isFar ? FarSpots : spots.Length))
         {
             var place = Vector3.Transform(Body.At(bone) + offset, bones[(int)bone]);
 

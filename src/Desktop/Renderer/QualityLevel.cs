@@ -6,6 +6,9 @@ sealed record QualityLevel
     /// <summary>How many steps coarser than asked for by distance bodies are.</summary>
     public int Coarser { get; init; }
 
+    /// <summary>Other things give way to their coarser versions at this share of the distance where it would stay unseen.</summary>
+    public float Reach { get; init; } = 1;
+
     /// <summary>Width of the shadow map in texels, and how often each point looks into it. 0: there are no shadows.</summary>
     public int ShadowMapSize { get; init; }
     public int ShadowTaps { get; init; }
@@ -30,7 +33,7 @@ sealed record QualityLevel
         _ => best,
     };
 
-    static readonly QualityLevel low = new() { Coarser = 1, HasFineDetail = false, Anisotropy = 2 };
+    static readonly QualityLevel low = new() { Coarser = 1, Reach = .3f, HasFineDetail = false, Anisotropy = 2 };
     static readonly QualityLevel medium = new() { ShadowMapSize = 1024, ShadowTaps = 1 };
     static readonly QualityLevel high = new() { ShadowMapSize = 2048, ShadowTaps = 5, Anisotropy = 8 };
     static readonly QualityLevel best = high with { Coarser = -1, Samples = 4 };

@@ -36,7 +36,7 @@ void main()
 
     // Even far away, gaps between heads stay open: filled, they would hide the row behind, and the stands went dark.
     float pixel = max(fwidth(onSurface.x), 1e-5);
-    float detail = clamp(log2(pixel * 64.0), 0.0, 3.0);
+    float detail = floor(clamp(log2(pixel * 64.0) + 0.5, 0.0, 3.0));
     vec4 paint = textureLod(MainTexture, place, detail);
     if (paint.a < 0.42 || down * 96.0 < exp2(detail)) // the figure above would look in at the top
         discard;
@@ -49,8 +49,10 @@ void main()
     vec3 person = (paint.r * paint.r * 1.1 * shirt + paint.g * paint.g * 1.15 * skin + paint.b * hair) / max(paint.a, 0.5);
     person *= mix(1.0, 0.5, smoothstep(0.6, 1.0, onSurface.z));
 
+#ifdef FINE_DETAIL
     // Where a person is only a few points wide, his rim takes on what may be behind him, or it would flicker when the camera moves.
     vec3 others = (shirtOf(0.0) + shirtOf(0.4)) * 0.22 + 0.02;
     person = mix(person, others, clamp(pixel * 3.0 - 0.2, 0.0, 0.7) * smoothstep(1.0, 0.42, paint.a));
+#endif
     result = vec4(finish(person * lightOnStand(normalize(facing + vec3(0.0, 0.75, 0.0))), spot), 0.0);
 }

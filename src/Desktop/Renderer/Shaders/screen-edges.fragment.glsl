@@ -4,32 +4,29 @@ out vec4 result;
 
 uniform sampler2D MainTexture;
 
-// Without a graphics card, blending between texels costs more than all the rest, so this reads single ones only.
-vec4 look(ivec2 offset)
+// Without a graphics card, blending between texels costs more than all the rest, and each colour counts: so this reads single texels, and
+// tells edges by red and green.
+float look(ivec2 offset)
 {
-    return texelFetch(MainTexture, ivec2(gl_FragCoord.xy) + offset, 0);
-}
-
-float brightness(vec4 color)
-{
-    return dot(color.rgb, vec3(0.3, 0.6, 0.1));
+    vec2 color = texelFetch(MainTexture, ivec2(gl_FragCoord.xy) + offset, 0).rg;
+    return color.r + color.g;
 }
 
 void main()
 {
-    vec4 own = look(ivec2(0)), above = look(ivec2(0, 1)), below = look(ivec2(0, -1)), right = look(ivec2(1, 0)), left = look(ivec2(-1, 0));
-    vec4 around = vec4(brightness(above), brightness(below), brightness(right), brightness(left));
-    float middle = brightness(own);
-    bool isLevel = abs(around.x - around.y) > abs(around.z - around.w);
+    ivec2 place = ivec2(gl_FragCoord.xy);
+    vec4 own = texelFetch(MainTexture, place, 0);
+    float middle = own.r + own.g, above = look(ivec2(0, 1)), below = look(ivec2(0, -1)), right = look(ivec2(1, 0)), left = look(ivec2(-1, 0));
+    bool isLevel = abs(above - below) > abs(right - left);
     ivec2 along = isLevel ? ivec2(1, 0) : ivec2(0, 1);
-    float sum = middle + (isLevel ? around.z + around.w : around.x + around.y)
-        + brightness(look(along * 2)) + brightness(look(along * -2)) + brightness(look(along * 3)) + brightness(look(along * -3));
+    float sum = middle + (isLevel ? right + left : above + below) + look(along * 2) + look(along * -2) + look(along * 3) + look(along * -3);
 
     // How bright the point would be if the edge ran through it instead of in steps. The neighbour on that side lends the colour.
     float change = sum / 7.0 - middle;
-    float near = isLevel ? around.x : around.z, far = isLevel ? around.y : around.w;
-    bool isNear = (near - middle) * change > (far - middle) * change;
-    float step = (isNear ? near : far) - middle;
-    float share = abs(step) > 0.04 ? clamp(change / step, 0.0, 0.5) * own.a : 0.0;
-    result = vec4(mix(own, isNear ? (isLevel ? above : right) : (isLevel ? below : left), share).rgb, 1.0);
+    float near = (isLevel ? above : right) - middle, far = (isLevel ? below : left) - middle;
+    bool isNear = near * change > far * change;
+    float step = isNear ? near : far;
+    float share = abs(step) > 0.08 ? clamp(change / step, 0.0, 0.5) * own.a : 0.0;
+    vec3 other = texelFetch(MainTexture, place + along.yx * (isNear ? 1 : -1), 0).rgb;
+    result = vec4(mix(own.rgb, other, share), 1.0);
 }

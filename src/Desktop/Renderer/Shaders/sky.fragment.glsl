@@ -13,14 +13,14 @@ void main()
 
     // Clouds lie on a plane above, so they shrink towards the horizon.
     vec2 spot = towards.xz / (height + 0.18) * 0.16 + seconds * 0.0006;
-    float noise = texture(NoiseMap, spot + 0.13).r * 0.72 + texture(NoiseMap, spot * 2.7).r * 0.28;
+    float noise = textureLod(NoiseMap, spot + 0.13, 0.0).r * 0.72 + textureLod(NoiseMap, spot * 2.7, 1.0).r * 0.28;
     float least = mix(0.62, 0.10, clouds);
     float cover = smoothstep(least, least + mix(0.21, 0.55, clouds), noise) * smoothstep(0.02, 0.18, height) * (0.85 - 0.55 * night);
     vec3 cloud = mix(horizon * 0.85 + sunColor * 0.1, sunColor * 0.38 + skyColor * 0.35, smoothstep(0.5, 0.85, noise));
     cloud = mix(cloud, mix(zenith, horizon, noise), smoothstep(0.6, 1.0, clouds));
     light = mix(light, cloud, cover);
 
-    float towardsSun = max(dot(towards, sun), 0.0);
-    light += sunColor * (pow(towardsSun, 900.0) * 6.0 + pow(towardsSun, 12.0) * 0.10) * (1.0 - night) * (1.0 - smoothstep(0.6, 1.0, clouds));
+    float towardsSun = max(dot(towards, sun), 0.0), glow = towardsSun * towardsSun * towardsSun;
+    light += sunColor * (smoothstep(0.9985, 0.9995, towardsSun) * 5.0 + glow * glow * glow * glow * 0.10) * (1.0 - night) * (1.0 - smoothstep(0.6, 1.0, clouds));
     result = vec4(develop(mix(light, hazeColor, (1.0 - exp(-hazeDensity * 60.0)) * exp(-height * 5.0))), 1.0);
 }

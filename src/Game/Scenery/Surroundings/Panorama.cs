@@ -14,6 +14,7 @@ sealed class Panorama : IDisposable
     readonly SKBitmap whole = new(new SKImageInfo(Width, Height * 2, SKColorType.Rgba8888, SKAlphaType.Premul));
     readonly SKPaint paint = new() { IsAntialias = true };
     readonly SKCanvas day, night;
+    float top;
 
     /// <param name="length">Metres after which it repeats. It is an eighth as high.</param>
     Panorama(float length)
@@ -26,11 +27,12 @@ sealed class Panorama : IDisposable
 
     public Rng Random { get; } = new(7);
 
-    public static Picture Paint(float length, Action<Panorama> paint)
+    /// <returns>The picture, and which share of its half is not empty.</returns>
+    public static (Picture Picture, float Used) Paint(float length, Action<Panorama> paint)
     {
         using var panorama = new Panorama(length);
         paint(panorama);
-        return Picture.From(panorama.whole);
+        return (Picture.From(panorama.whole), MathF.Min(panorama.top / (length * Height / Width), 1));
     }
 
     public void Fill(SKColor color, params ReadOnlySpan<SKPoint> corners)
@@ -38,17 +40,17 @@ sealed class Panorama : IDisposable
         using var builder = new SKPathBuilder();
         builder.AddPoly(corners, close: true);
         using var path = builder.Detach();
-        Draw(color, SKColors.Black, path.Bounds.Right, canvas => canvas.DrawPath(path, paint));
+        Draw(color, SKColors.Black, path.Bounds, canvas => canvas.DrawPath(path, paint));
     }
 
     public void Box(SKColor color, float x, float y, float width, float height) => Light(color, SKColors.Black, x, y, width, height);
 
     /// <summary>A window or lamp.</summary>
     public void Light(SKColor byDay, SKColor atNight, float x, float y, float width, float height) =>
-        Draw(byDay, atNight, x + width, canvas => canvas.DrawRect(x, y, width, height, paint));
+        Draw(byDay, atNight, new(x, y, x + width, y + height), canvas => canvas.DrawRect(x, y, width, height, paint));
 
     public void Oval(SKColor color, float x, float y, float radiusX, float radiusY) =>
-        Draw(color, SKColors.Black, x + radiusX, canvas => canvas.DrawOval(x, y, radiusX, radiusY, paint));
+        Draw(color, SKColors.Black, new(x, y, x + radiusX, y + radiusY), canvas => canvas.DrawOval(x, y, radiusX, radiusY, paint));
 
     /// <summary>The same colour, a little lighter or darker each time.</summary>
     public SKColor Vary(SKColor color, float by = .12f)
@@ -79,8 +81,9 @@ sealed class Panorama : IDisposable
         return canvas;
     }
 
-    void Draw(SKColor byDay, SKColor atNight, float right, Action<SKCanvas> draw)
+    void Draw(SKColor byDay, SKColor atNight, SKRect area, Action<SKCanvas> draw)
     {
+        top = MathF.Max(top, area.Bottom); // the lower edge of a picture whose rows count downwards is the upper one here
         DrawOn(day, byDay);
         DrawOn(night, atNight);
 
@@ -88,7 +91,7 @@ sealed class Panorama : IDisposable
         {
             paint.Color = color;
             draw(canvas);
-            if (right <= Length)
+            if (area.Right <= Length)
                 return;
             canvas.Translate(-Length, 0);
             draw(canvas);

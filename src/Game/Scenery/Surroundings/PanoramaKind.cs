@@ -7,7 +7,7 @@ namespace ZentrikFootball;
 sealed class PanoramaKind(float length, Action<Panorama> paint)
 {
     // Only ever read once made; pictures that nobody writes to may be shared between worlds.
-    readonly Lazy<Picture> picture = new(() => Panorama.Paint(length, paint));
+    readonly Lazy<(Picture Picture, float Used)> painted = new(() => Panorama.Paint(length, paint));
 
     public static readonly Dictionary<string, PanoramaKind> All = new()
     {
@@ -20,7 +20,10 @@ sealed class PanoramaKind(float length, Action<Panorama> paint)
         ["campus"] = new(560, Campus.Paint),
     };
 
-    public Picture Picture => picture.Value;
+    public Picture Picture => painted.Value.Picture;
+
+    /// <summary>Share of the picture's height that isn't empty.</summary>
+    public float Used => painted.Value.Used;
 
     public float Length => length;
 
