@@ -17,10 +17,10 @@ sealed unsafe class ContactShade : IDisposable
     /// <summary>Radius in metres of the body.</summary>
     static readonly (Bone Bone, Vector3 Offset, float Radius, float Strength)[] spots =
     [
-        (Bone.Pelvis, default, .34f, .55f),
-        (Bone.LeftFoot, new(0, 0, .05f), .17f, .75f), (Bone.RightFoot, new(0, 0, .05f), .17f, .75f), // middle of the sole
-        (Bone.Chest, default, .34f, .50f), (Bone.Head, default, .20f, .40f),
-        (Bone.LeftShin, default, .16f, .40f), (Bone.RightShin, default, .16f, .40f),
+        (Bone.Pelvis, default, .34f, .40f),
+        (Bone.LeftFoot, new(0, 0, .05f), .16f, .68f), (Bone.RightFoot, new(0, 0, .05f), .16f, .68f), // middle of the sole
+        (Bone.Chest, default, .34f, .36f), (Bone.Head, default, .20f, .30f),
+        (Bone.LeftShin, default, .16f, .30f), (Bone.RightShin, default, .16f, .30f),
         (Bone.LeftHand, default, .10f, .50f), (Bone.RightHand, default, .10f, .50f),
     ];
 

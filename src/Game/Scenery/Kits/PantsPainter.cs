@@ -45,14 +45,15 @@ static class PantsPainter
         var upper = piece.Color("shoes", new(0xff202020));
         Fill(canvas, 0, ShoeTop, Width, 0, upper);
         Fill(canvas, 0, ShoeTop, Width, .114f, sock);
-        using var flash = new SKPaint { Color = piece.Color("shoes", SKColors.White, place: 2), IsAntialias = true };
-        using var shape = new SKPathBuilder();
-        shape.AddPoly([new(70, Row(.088f)), new(150, Row(.034f)), new(176, Row(.034f)), new(96, Row(.088f))], close: true);
-        using var path = shape.Detach();
-        canvas.DrawPath(path, flash);
-        using var lace = new SKPaint { Color = new(0xffdcdcdc), IsAntialias = true };
+        canvas.FillShape(piece.Color("shoes", SKColors.White, place: 2), new(70, Row(.088f)), new(150, Row(.034f)), new(176, Row(.034f)), new(96, Row(.088f)));
+
+        // Tongue with laces, toe cap, heel and the groove above the sole, so that a shoe of one colour still looks made of parts.
+        canvas.FillShape(upper.Darker(.28f), new(118, Row(.114f)), new(138, Row(.114f)), new(212, Row(.062f)), new(196, Row(.054f)));
         for (var i = 0; i < 5; i++)
-            canvas.DrawRect(126 + i * 14, Row(.100f - i * .008f), 6, 5, lace);
+            canvas.FillBox(new(0xffe4e4e4), 124 + i * 15, Row(.104f - i * .0095f), 9, 4);
+        canvas.FillShape(upper.Darker(.16f), new(222, Row(.062f)), new(Width, Row(.045f)), new(Width, Row(.020f)), new(214, Row(.020f)));
+        canvas.FillShape(upper.Darker(.16f), new(0, Row(.100f)), new(48, Row(.100f)), new(40, Row(.020f)), new(0, Row(.020f)));
+        Fill(canvas, 0, .026f, Width, .020f, upper.Darker(.45f));
         Fill(canvas, 0, .020f, Width, 0, piece.Color("shoes", SKColors.White, place: 1));
     }
 
