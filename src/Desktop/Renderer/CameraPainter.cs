@@ -20,6 +20,7 @@ sealed class CameraPainter(GL gl) : IDisposable
         var (place, projection, air) = (camera.PlaceAt(blend), camera.Projection, drawing.Atmosphere);
         new FrameBlock(air, place, projection, ShadowMap.Projection(air.Sun, place), (float)(world.Clock.Time % 3600), (int)camera.Size.Y)
             .Send(gl, frameBlock);
+        bodies.Shade.Slope = level.ShadowMapSize > 0 ? null : new(-air.Sun.X / air.Sun.Y, -air.Sun.Z / air.Sun.Y);
         Collect(pen, drawing, camera, new(place, projection), level, blend);
 
         DrawShadows(pen, level);

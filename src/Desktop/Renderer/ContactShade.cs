@@ -40,6 +40,11 @@ sealed unsafe class ContactShade : IDisposable
         gl.VertexAttribDivisor(0, 1);
     }
 
+    /// <summary>
+    /// Where there are no real shadows, the dark spots lie where those would fall: so far aside for each unit above the ground.
+    /// </summary>
+    public Vector2? Slope { get; set; }
+
     public void Clear() => spotsAndStrengths.Clear();
 
     /// <param name="bones">From the resting body to the world.</param>
@@ -49,6 +54,13 @@ sealed unsafe class ContactShade : IDisposable
         foreach (var (bone, offset, radius, strength) in spots.AsSpan(0, isFar ? FarSpots : spots.Length))
         {
             var place = Vector3.Transform(Body.At(bone) + offset, bones[(int)bone]);
+
+            if (Slope is { } slope)
+            {
+                const float Darkness = 1.1f;
+                spotsAndStrengths.Add(new(place.X + slope.X * place.Y, place.Z + slope.Y * place.Y, radius * 1.3f * unit, strength * Darkness));
+                continue;
+            }
 
             // The higher the part, the wider and weaker its shade.
             var height = MathF.Max(place.Y / unit - radius * .5f, 0);

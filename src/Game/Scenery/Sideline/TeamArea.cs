@@ -8,13 +8,14 @@ public static class TeamArea
     /// <summary>From the middle of the field to the benches.</summary>
     internal const float BenchX = 15.3f;
 
-    const float FrontX = 14.35f, FrontDepth = .4f;
+    /// <summary>Those who stand leave room for the chain crew, which may come by anywhere.</summary>
+    const float FrontX = 14.75f, FrontDepth = .4f;
 
-    /// <summary>Middles of the benches, where men sit on each, and where others stand, all along the field from midfield.</summary>
+    /// <summary>Middles of the benches, where men sit on each, and where others stand between them, all along the field from midfield.</summary>
     internal static readonly float[] Benches = [-5.2f, 0, 5.2f];
     static readonly float[] seats = [-.95f, -.3f, .9f];
-    static readonly float[] standing = [-10.4f, -9.1f, -8.6f, -6.7f, -4.1f, -3.5f, -1.6f, 1.2f, 1.9f, 4.3f, 6.4f, 7.0f, 8.9f, 10.6f];
-    static readonly float[] staff = [-7.6f, -2.4f, 3.1f, 9.7f];
+    static readonly float[] standing = [-10.5f, -9.8f, -8.7f, -8.2f, -7.0f, -3.4f, -2.7f, -1.9f, 1.7f, 3.2f, 7.1f, 8.4f, 8.9f, 10.3f];
+    static readonly float[] staff = [-9.2f, -7.6f, 2.4f, 7.7f];
 
     /// <param name="side">1 on the right sideline, -1 on the left.</param>
     /// <param name="shirt">What trainers and coaches wear.</param>
@@ -32,7 +33,7 @@ public static class TeamArea
             .. from z in standing select AddPlayer(area.Transform, side, side * FrontX + inward, z, sitting: false),
         ];
         foreach (var z in staff)
-            AddStaff(area.Transform, new(side * (FrontX - .15f), 0, FieldObjectsManager.MIDFIELD + z), side, shirt, cap);
+            AddStaff(area.Transform, new(side * (FrontX), 0, FieldObjectsManager.MIDFIELD + z), side, shirt, cap);
         return area;
     }
 

@@ -40,7 +40,7 @@ static class GroundEquipment
                 mesh.AddBox(new(side * HalfWidth, .23f, z), new(.12f, .46f, .12f), orange);
             foreach (var bench in TeamArea.Benches)
                 AddBench(mesh, new(side * TeamArea.BenchX * Unit, 0, bench * Unit));
-            foreach (var z in (float[])[-14.6f, 5.1f, 15.2f])
+            foreach (var z in (float[])[-23, 21.5f])
                 AddDrinks(mesh, new(side * TeamArea.BenchX * Unit, 0, z));
         }
         mesh.Show("pylons and benches", parent);
