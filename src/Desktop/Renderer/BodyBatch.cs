@@ -110,6 +110,8 @@ sealed unsafe class BodyBatch : IDisposable
     {
         foreach (var (kind, group) in groups)
         {
+            if (pen.IsShadowPass && kind.Mesh.Coarser is null)
+                continue; // far away, the soft spots below a body do as well
             if (kind.Blend != blend || group.Instances.Count == 0 || !pen.UseForBodies(kind.Shader, BoneTexture, kind.Layers?.Texture ?? 0))
                 continue;
             pen.BufferOf(kind.Mesh).DrawInstances(kind.Part, instanceBuffer, group.First, group.Instances.Count);
