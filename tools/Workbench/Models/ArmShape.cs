@@ -38,25 +38,38 @@ static class ArmShape
 
     // The hand has axes of its own, with the origin at the wrist: along the arm, out of the palm, towards the thumb.
     static readonly RoundedBox palm = new(new(.052f, 0, .002f), new(.046f, .0155f, .042f), .015f);
+    static readonly Limb root = new(new(-.020f, 0, 0), new(.020f, 0, 0), .0285f, .030f);
     static readonly Limb cuff = new(new(-.060f, 0, 0), new(.020f, 0, 0), .0400f, .031f);
     const float CuffEnd = -.052f;
     static readonly Limb thumbRoot = new(new(.025f, .006f, .030f), new(.062f, .018f, .064f), .0165f, .0135f);
     static readonly Limb thumbTip = new(new(.062f, .018f, .064f), new(.095f, .026f, .072f), .0135f, .011f);
     static readonly float[] fingerLengths = [.074f, .080f, .074f, .058f];
 
-    public static float Hand(Vector3 point)
+    /// <summary>In a glove, whose cuff lies over the arm.</summary>
+    public static float Glove(Vector3 point)
+    {
+        point = FromWrist(point);
+        return Smooth.Trim(Smooth.Join(HandAt(point), cuff.Distance(point), .02f), CuffEnd - point.X, .004f);
+    }
+
+    public static float Hand(Vector3 point) => HandAt(FromWrist(point));
+
+    static Vector3 FromWrist(Vector3 point)
     {
         point -= wrist;
-        point = new(Vector3.Dot(point, along), Vector3.Dot(point, palmAxis), point.Z);
+        return new(Vector3.Dot(point, along), Vector3.Dot(point, palmAxis), point.Z);
+    }
 
+    static float HandAt(Vector3 point)
+    {
         var fingers = float.MaxValue;
         for (var i = 0; i < fingerLengths.Length; i++)
             fingers = MathF.Min(fingers, Finger(point, i));
         var thumb = Smooth.Join(thumbRoot.Distance(point), thumbTip.Distance(point), .01f);
 
-        var hand = Smooth.Join(palm.Distance(point), cuff.Distance(point), .02f);
+        var hand = Smooth.Join(palm.Distance(point), root.Distance(point), .02f);
         hand = Smooth.Join(hand, fingers, .012f);
-        return Smooth.Trim(Smooth.Join(hand, thumb, .014f), CuffEnd - point.X, .004f);
+        return Smooth.Join(hand, thumb, .014f);
     }
 
     /// <summary>Two links, a little bent and spread like those of a hand at rest.</summary>

@@ -15,8 +15,10 @@ static class PersonShapes
         new(1.520f, .110f, .082f, -.015f),
         new(1.560f, .070f, .070f, -.015f));
 
-    static readonly Limb shoulder = new(new(.10f, 1.475f, -.014f), Body.At(Bone.LeftUpperArm), .062f, .064f);
-    static readonly Limb sleeve = new(Body.At(Bone.LeftUpperArm), Body.At(Bone.LeftUpperArm) + Body.ArmAxis * .27f, .068f, .062f);
+    static readonly Limb shoulder = new(new(.10f, 1.475f, -.014f), Body.At(Bone.LeftUpperArm), .064f, .072f);
+
+    /// <summary>Wide enough for an arm that bends.</summary>
+    static readonly Limb sleeve = new(Body.At(Bone.LeftUpperArm), Body.At(Bone.LeftUpperArm) + Body.ArmAxis * .27f, .078f, .076f);
     const float SleeveLength = .24f;
 
     static readonly Limb thigh = new(new(.092f, .90f, -.004f), Body.At(Bone.LeftShin), .098f, .070f);

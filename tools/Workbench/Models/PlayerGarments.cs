@@ -16,7 +16,7 @@ static class PlayerGarments
         },
         new("jersey", Whole, [
             new(JerseyShape.Distance, new(-.46f, .94f, -.22f), new(.46f, 1.64f, .22f), .0120f, 1050, Hang.Shirt),
-            new(ArmShape.Hand, new(.50f, .82f, -.08f), new(.80f, 1.19f, .11f), .0052f, 430, Hang.Arm, Patch: 1) { IsPaired = true },
+            new(ArmShape.Glove, new(.50f, .82f, -.08f), new(.80f, 1.19f, .11f), .0052f, 430, Hang.Arm, Patch: 1) { IsPaired = true },
         ]),
         new("pants", Whole, [
             new(PantsShape.Distance, new(-.24f, .42f, -.20f), new(.24f, 1.08f, .18f), .0120f, 950, Hang.Pants),
@@ -40,7 +40,7 @@ static class PlayerGarments
     {
         var clothes = MathF.Min(JerseyShape.Distance(point), PantsShape.Distance(point));
         var leg = MathF.Min(LowerLegShape.Calf(point), LowerLegShape.Shoe(point));
-        var arm = MathF.Min(ArmShape.Arm(point), ArmShape.Hand(point));
+        var arm = MathF.Min(ArmShape.Arm(point), ArmShape.Glove(point));
         var head = MathF.Min(HeadShape.Head(point), HeadShape.Helmet(point));
         return MathF.Min(MathF.Min(clothes, leg), MathF.Min(arm, head));
     }

@@ -129,6 +129,8 @@ sealed class SpectatorPainter
         if (hasCap)
             Fill(center - 11, face - 6, 22, 4, shirt);
         Fill(center - 5, face + 5, 10, 2, shadedSkin); // mouth
+        foreach (var eye in (float[])[-5.5f, 3])
+            Fill(center + eye, face - 1.5f, 2.5f, 2.5f, new(0, 0, 140));
     }
 
     void Fill(float x, float y, float width, float height, SKColor color)
