@@ -42,8 +42,8 @@ public static class Skies
         {
             Rain => overcast with
             {
-                Wetness = 1, HazeDensity = isNight ? .0065f : .0075f, SunColor = overcast.SunColor * (isNight ? .95f : .55f),
-                SkyColor = overcast.SkyColor * (isNight ? 1 : .78f), HazeColor = overcast.HazeColor * (isNight ? 1.1f : .80f), Horizon = overcast.Horizon * (isNight ? 1 : .74f),
+                Wetness = 1, HazeDensity = isNight ? .0065f : .0075f, SunColor = overcast.SunColor * (isNight ? .95f : .8f),
+                SkyColor = overcast.SkyColor * (isNight ? 1 : .88f), HazeColor = overcast.HazeColor * (isNight ? 1.1f : .80f), Horizon = overcast.Horizon * (isNight ? 1 : .74f),
                 Zenith = overcast.Zenith * (isNight ? 1 : .62f),
             },
             Snow => overcast with { Snow = .6f, HazeDensity = isNight ? .0075f : .0085f },

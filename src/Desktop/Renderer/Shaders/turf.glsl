@@ -74,7 +74,7 @@ vec3 lightTurf(vec3 ground, Turf turf)
     vec3 color = ground * (light + skyColor * flatness * 0.8);
 #ifdef WET
     float film = wetness * smoothstep(0.35, 0.75, turf.patches) * (0.6 + 0.4 * turf.wear);
-    color = color * (1.0 - 0.32 * wetness) + mix(horizon, skyColor, 0.4) * film * flatness * 0.35;
+    color = color * (1.0 - 0.24 * wetness) + mix(horizon, skyColor, 0.4) * film * flatness * 0.35;
 #ifdef NIGHT
     for (int i = 0; i < 3; i++)
         color += lampColor * film * pow(max(dot(reflect(-towards, vec3(0.0, 1.0, 0.0)), lamps[i]), 0.0), 60.0) * 0.9;
