@@ -33,8 +33,8 @@ sealed record QualityLevel
         _ => best,
     };
 
-    static readonly QualityLevel low = new() { Coarser = 1, Reach = .3f, HasFineDetail = false, Anisotropy = 2 };
-    static readonly QualityLevel medium = new() { ShadowMapSize = 1024, ShadowTaps = 1 };
+    static readonly QualityLevel low = new() { Coarser = 1, Reach = .2f, HasFineDetail = false, Anisotropy = 2 };
+    static readonly QualityLevel medium = new() { Reach = .6f, ShadowMapSize = 1024, ShadowTaps = 1 };
     static readonly QualityLevel high = new() { ShadowMapSize = 2048, ShadowTaps = 5, Anisotropy = 8 };
     static readonly QualityLevel best = high with { Coarser = -1, Samples = 4 };
 }

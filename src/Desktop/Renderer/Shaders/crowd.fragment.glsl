@@ -25,7 +25,7 @@ void main()
     float figure = random(vec2(number, row));
     float taste = random(vec2(number + 71.3, row * 1.7 + 3.0));
     float build = random(vec2(number * 1.3 + 11.0, row + 57.0));
-    if (build > 0.95 || isAisle(onSurface.y) || insideTunnel(onSurface.y, row + 0.5) > -0.3)
+    if (build > 0.95 || isAisle(onSurface.y) || insideTunnel(onSurface.y, row + 0.5) > -0.15)
         discard;
 
     // Some jump. All are of different heights.

@@ -22,7 +22,7 @@ float insideTunnel(float along, float row)
 vec3 lightOnStand(vec3 normal)
 {
     float lit = max(dot(normal, sun) * 1.15, 0.0) * smoothstep(-0.15, 0.25, dot(facing, sun) + sun.y * 0.35) * painted.a;
-    vec3 light = sunColor * lit * mix(0.85, 0.22, night) + ambient(normal) * mix(0.95, 1.1, painted.a) + lampColor;
+    vec3 light = sunColor * lit * mix(0.85, 0.22, night) + ambient(normal) * mix(1.15, 1.35, painted.a) + lampColor;
     light += sunColor * 0.09 * (1.0 - night); // thrown back by the field and the other stands
     return light * mix(1.0, mix(1.0, 0.55, smoothstep(0.0, 13.0, spot.y)), night);
 }

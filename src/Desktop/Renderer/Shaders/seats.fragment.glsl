@@ -11,7 +11,7 @@ void main()
     vec3 ground = mix(deep < 0.45 ? concrete * 0.5 : seat * gaps, mix(concrete, seat, 0.5) * 0.6, blur);
     if (isAisle(along))
         ground = concrete * mix(fract(row * 2.0) < 0.3 ? 0.55 : 1.25, 1.05, blur);
-    if (tunnel > -0.3)
-        ground = tunnel > 0.0 ? vec3(0.03) : concrete * 1.5;
+    if (tunnel > -0.15) // a rail, then the floor inside, which ends in the dark
+        ground = tunnel < 0.0 ? concrete * 1.4 : concrete * mix(0.9, 0.1, smoothstep(8.3, 9.4, mod(row, 24.0)));
     result = vec4(finish(ground * lightOnStand(normalize(facing + vec3(0.0, 1.5, 0.0))), spot), 1.0);
 }

@@ -11,7 +11,7 @@ sealed class Crowd
     const float SeatWidth = .52f;
 
     /// <summary>Metres of the outline whose spectators belong together, and units of the world from which on strips will do.</summary>
-    const float BlockLength = 26, SingleReach = 20;
+    const float BlockLength = 26, SingleReach = 32;
 
     readonly Dictionary<(int Stand, int Block), (SolidMesh Strips, SolidMesh Singles)> blocks = [];
 
