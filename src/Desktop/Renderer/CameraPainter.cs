@@ -62,6 +62,8 @@ sealed class CameraPainter(GL gl) : IDisposable
                 continue;
             if (shown.Rig is { } rig)
             {
+                if (rig.IsExtra && !level.HasExtras)
+                    continue;
                 const float BodyRadius = .7f;
                 var middle = rig.Transform.Position with { Y = rig.Transform.Position.Y + .5f };
                 if (view.Sees(middle, BodyRadius))

@@ -13,6 +13,8 @@ sealed record QualityLevel
     public int ShadowMapSize { get; init; }
     public int ShadowTaps { get; init; }
 
+    public bool HasExtras { get; init; } = true;
+
     /// <summary>Folds in cloth, smooth numbers on near players.</summary>
     public bool HasFineDetail { get; init; } = true;
 
@@ -33,7 +35,7 @@ sealed record QualityLevel
         _ => best,
     };
 
-    static readonly QualityLevel low = new() { Coarser = 1, Reach = .2f, HasFineDetail = false, Anisotropy = 2 };
+    static readonly QualityLevel low = new() { Coarser = 1, Reach = .2f, HasExtras = false, HasFineDetail = false, Anisotropy = 2 };
     static readonly QualityLevel medium = new() { Reach = .6f, ShadowMapSize = 1024, ShadowTaps = 1 };
     static readonly QualityLevel high = new() { ShadowMapSize = 2048, ShadowTaps = 5, Anisotropy = 8 };
     static readonly QualityLevel best = high with { Coarser = -1, Samples = 4 };

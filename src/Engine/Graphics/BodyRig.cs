@@ -12,6 +12,9 @@ public sealed class BodyRig : Component
     /// </summary>
     public Vector3[]? Build { get; set; }
 
+    /// <summary>He only fills the scene, and is left out at low quality.</summary>
+    public bool IsExtra { get; set; }
+
     /// <summary>For each bone the matrix that takes its part of the resting body to the world.</summary>
     /// <param name="blend">How far between the last two frames, 0 to 1.</param>
     public void GetBones(float blend, Span<Matrix4x4> bones)

@@ -5,6 +5,8 @@
 // See SpectatorPainter.cs: 32 figures in the lower three quarters, 32 colours of shirts in a line at the top.
 uniform sampler2D MainTexture;
 
+in float isBack;            // 1 for those who are seen from behind
+
 // A number from 0 to 1 that is different for each place but never changes.
 float random(vec2 place)
 {
@@ -29,7 +31,7 @@ void main()
         discard;
 
     // Some jump. All are of different heights.
-    float jump = taste > 0.6 ? max(0.0, sin(seconds * 6.0 + figure * 40.0)) * 0.06 : 0.0;
+    float jump = taste > 0.6 ? max(0.0, 0.25 - abs(fract(seconds * 0.95 + figure * 6.4) - 0.5)) * 0.24 : 0.0;
     float down = clamp(onSurface.z + jump - 0.02 + (build - 0.5) * 0.08, 0.0, 0.999);
     float cell = floor(figure * 32.0);
     vec2 place = vec2((mod(cell, 16.0) + clamp(across, 0.03, 0.97)) / 16.0, 0.75 - (floor(cell / 16.0) + down) * 0.375);
@@ -44,8 +46,7 @@ void main()
     vec3 shirt = shirtOf(taste) * (0.75 + 0.5 * build);
     vec3 hair = mix(vec3(0.03, 0.02, 0.015), vec3(0.28, 0.17, 0.07), figure * figure);
     vec3 skin = mix(vec3(0.56, 0.35, 0.24), vec3(0.16, 0.085, 0.05), build * build);
-    if (dot(eye - spot, facing) < 0.0)
-        skin = mix(skin, hair, 0.8); // seen from behind
+    skin = mix(skin, hair, isBack * 0.8);
     vec3 person = (paint.r * paint.r * 1.1 * shirt + paint.g * paint.g * 1.15 * skin + paint.b * hair) / max(paint.a, 0.5);
     person *= mix(1.0, 0.5, smoothstep(0.6, 1.0, onSurface.z));
 
@@ -54,5 +55,5 @@ void main()
     vec3 others = (shirtOf(0.0) + shirtOf(0.4)) * 0.22 + 0.02;
     person = mix(person, others, clamp(pixel * 3.0 - 0.2, 0.0, 0.7) * smoothstep(1.0, 0.42, paint.a));
 #endif
-    result = vec4(finish(person * lightOnStand(normalize(facing + vec3(0.0, 0.75, 0.0))), spot), 0.0);
+    result = vec4(finish(person * lightHere, spot), 0.0);
 }

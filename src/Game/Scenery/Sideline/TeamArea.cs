@@ -32,6 +32,8 @@ public static class TeamArea
             .. from bench in Benches from seat in seats select AddPlayer(area.Transform, side, side * BenchX, bench + seat, sitting: true),
             .. from z in standing select AddPlayer(area.Transform, side, side * FrontX + inward, z, sitting: false),
         ];
+        for (var i = 0; i < area.players.Length; i += 2)
+            area.players[i].Get<BodyRig>()!.IsExtra = true;
         foreach (var z in staff)
             AddStaff(area.Transform, new(side * (FrontX), 0, FieldObjectsManager.MIDFIELD + z), side, shirt, cap);
         return area;
