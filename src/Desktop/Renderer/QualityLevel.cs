@@ -6,14 +6,15 @@ sealed record QualityLevel
     /// <summary>How many steps coarser than asked for by distance bodies are.</summary>
     public int Coarser { get; init; }
 
+    /// <summary>Men who only fill the scene are there.</summary>
+    public bool HasExtras { get; init; } = true;
+
     /// <summary>Other things give way to their coarser versions at this share of the distance where it would stay unseen.</summary>
     public float Reach { get; init; } = 1;
 
     /// <summary>Width of the shadow map in texels, and how often each point looks into it. 0: there are no shadows.</summary>
     public int ShadowMapSize { get; init; }
     public int ShadowTaps { get; init; }
-
-    public bool HasExtras { get; init; } = true;
 
     /// <summary>Folds in cloth, smooth numbers on near players.</summary>
     public bool HasFineDetail { get; init; } = true;

@@ -35,7 +35,7 @@ public static class TeamArea
         for (var i = 0; i < area.players.Length; i += 2)
             area.players[i].Get<BodyRig>()!.IsExtra = true;
         foreach (var z in staff)
-            AddStaff(area.Transform, new(side * (FrontX), 0, FieldObjectsManager.MIDFIELD + z), side, shirt, cap);
+            AddStaff(area.Transform, new(side * FrontX, 0, FieldObjectsManager.MIDFIELD + z), side, shirt, cap);
         return area;
     }
 

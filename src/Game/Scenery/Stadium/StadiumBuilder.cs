@@ -43,7 +43,7 @@ sealed class StadiumBuilder
         builder.signs.Show("signs", parent, materials.Signs);
         builder.ribbon.Show("ribbon", parent, materials.Ribbon);
         builder.board.Show("board", parent, materials.Jumbotron);
-        builder.seats.Show("seats", parent, materials.Seats);
+        builder.seats.Show("seats", parent, new("seats") { IsTwoSided = true });
         builder.crowd.Show(parent, materials.Crowd);
         Floodlights.Build(parent, builder.lamps);
     }

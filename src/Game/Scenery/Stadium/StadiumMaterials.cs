@@ -25,9 +25,7 @@ public sealed class StadiumMaterials : IWorldSystem
     /// <summary>In the order of the field's parts.</summary>
     internal Material[] Ground { get; }
 
-    /// <summary>The spectators, and the seats with the same people from above.</summary>
     internal Material Crowd { get; } = new("crowd") { IsTwoSided = true };
-    internal Material Seats { get; } = new("seats") { IsTwoSided = true };
 
     public Material Jumbotron { get; } = new("glow") { IsTwoSided = true };
 
@@ -56,7 +54,7 @@ public sealed class StadiumMaterials : IWorldSystem
     }
 
     /// <summary>Who sits on the stands.</summary>
-    public void SetCrowd(Picture? spectators) => Crowd.MainTexture = Seats.MainTexture = spectators;
+    public void SetCrowd(Picture? spectators) => Crowd.MainTexture = spectators;
 
     /// <summary>Writes the home club's name in its colours on the walls.</summary>
     public void DressBoards(TeamCharacteristics home)
