@@ -25,18 +25,20 @@ static class Surroundings
             AddRing(parent, kind, distance);
     }
 
+    /// <summary>In four pieces whose middles lie far away: so they are drawn last, where nothing hides them.</summary>
     static void AddLand(Transform? parent, Pixel color)
     {
         const float Far = 700, LampShare = .05f;
         var (inner, outer) = (new Vector2(FieldModel.HalfWidth, FieldModel.HalfLength), new Vector2(Far));
-        var mesh = SolidMesh.OfStadium();
+        var material = new Material("stands") { IsTwoSided = true };
         Vector2[] corners = [new(1, 1), new(-1, 1), new(-1, -1), new(1, -1)];
         for (var i = 0; i < corners.Length; i++)
         {
             var (a, b) = (corners[i], corners[(i + 1) % corners.Length]);
+            var mesh = SolidMesh.OfStadium();
             mesh.AddWall(At(b * inner), At(a * inner), At(a * outer), At(b * outer), color, lampShare: LampShare);
+            mesh.Show("land", parent, material);
         }
-        mesh.Show("land", parent, new("stands") { IsTwoSided = true });
 
         static Vector3 At(Vector2 place) => new(place.X, 0, place.Y);
     }
