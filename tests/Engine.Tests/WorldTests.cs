@@ -342,4 +342,22 @@ public sealed class WorldTests : IDisposable
         Assert.Contains("<", ends[0]);
         Assert.Same(world, World.Current);
     }
+
+    sealed class Phoenix : Component
+    {
+        protected internal override void OnDestroyed() => new SceneObject("next").Add<Phoenix>();
+    }
+
+    [Fact]
+    public void A_world_ends_though_its_managers_bring_each_other_back()
+    {
+        var ending = new Thread(() =>
+        {
+            using var own = new World();
+            new SceneObject("first").Add<Phoenix>();
+        }) { IsBackground = true };
+        ending.Start();
+
+        Assert.True(ending.Join(TimeSpan.FromSeconds(10)));
+    }
 }

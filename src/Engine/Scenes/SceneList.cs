@@ -127,10 +127,16 @@ public sealed class SceneList
         yield return 1;
     }
 
+    /// <summary>
+    /// Hooks may leave something behind, which goes too. But managers that make each other when asked would go on for ever when the
+    /// world ends, so there is a last round.
+    /// </summary>
     static void Clear(Scene scene)
     {
-        while (scene.Roots.Count > 0)
-            scene.Roots[^1].DestroyNow();
+        const int Rounds = 4;
+        for (var round = 0; round < Rounds && scene.Roots.Count > 0; round++)
+            for (var i = scene.Roots.Count - 1; i >= 0; i = Math.Min(i, scene.Roots.Count) - 1)
+                scene.Roots[i].DestroyNow();
     }
 
     IEnumerable<SceneObject> AllRoots() => loaded.Append(Kept).SelectMany(static scene => scene.Roots).ToArray();
