@@ -5,6 +5,7 @@ public sealed class AnimationSystem : IWorldSystem
 {
     readonly List<Animator> animators = [];
     readonly Clock clock = World.Current.Clock;
+    int moving;
 
     public MotionLibrary Library { get; } = MotionLibrary.Of(Path.Combine(World.Current.Options.ContentFolder, "motion"));
 
@@ -17,8 +18,8 @@ public sealed class AnimationSystem : IWorldSystem
     /// <summary>First everybody moves, then everybody takes his pose, so that nobody reaches for where another man was.</summary>
     public void Animate(float seconds)
     {
-        for (var i = 0; i < animators.Count; i++)
-            animators[i].Advance(seconds);
+        for (moving = 0; moving < animators.Count; moving++)
+            animators[moving].Advance(seconds);
         var sincePhysics = clock.PhysicsDebt / clock.PhysicsStep;
         for (var i = 0; i < animators.Count; i++)
             animators[i].Form(seconds, sincePhysics);
@@ -32,5 +33,11 @@ public sealed class AnimationSystem : IWorldSystem
 
     internal void Add(Animator animator) => animators.Add(animator);
 
-    internal void Remove(Animator animator) => animators.Remove(animator);
+    internal void Remove(Animator animator)
+    {
+        var place = animators.IndexOf(animator);
+        animators.RemoveAt(place);
+        if (place <= moving)
+            moving--; // what a movement sets off may take men off the field while the others still have to move
+    }
 }

@@ -96,8 +96,7 @@ public sealed class World : IDisposable
         current = this;
         Scheduler.StopAll();
         Scenes.Clear();
-        foreach (var system in systems)
-            (system as IDisposable)?.Dispose();
+        RunSystems(static (system, _) => (system as IDisposable)?.Dispose()); // one that fails must not keep another from saving
         Log.Dispose();
         current = null;
     }

@@ -113,4 +113,33 @@ public sealed class PlayerAnimatorTests : IDisposable
         Drive(orders + " | |", () => true);
         Assert.Equal(state, man.Animator.State().Name.Replace(" ", ""));
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_one_man_sets_off_does_not_hold_up_the_next(bool fails)
+    {
+        var next = PlayerRig.Build("next");
+        next.SceneObject.SetActive(true);
+        double? first = null, second = null;
+        next.Animator.EventReached += _ => second ??= world.Clock.Time;
+        man.Animator.EventReached += _ =>
+        {
+            first ??= world.Clock.Time;
+            if (fails)
+                throw new InvalidOperationException("on purpose");
+            man.SceneObject.SetActive(false);
+        };
+        foreach (var (name, value) in new[] { ("OnOffense", 1), ("IndexInFormation", 6), ("Stance", 4), ("PlayType", 5), ("PlayActive", 1) })
+        {
+            man.Animator.SetFloat(Animator.Hash(name), value);
+            next.Animator.SetFloat(Animator.Hash(name), value);
+            world.Run(.5f);
+        }
+        world.Run(3);
+
+        Assert.NotNull(first);
+        Assert.Equal(first, second);
+        Assert.Equal(fails, world.Log.Lines.Any(line => line.Text.Contains("on purpose") && line.Text.Contains("player")));
+    }
 }
