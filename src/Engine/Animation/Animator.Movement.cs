@@ -36,7 +36,7 @@ public sealed partial class Animator
         if (entered.Player.Clip is { } cut)
             foreach (var promised in cut.Events)
                 if (promised.Always && promised.Time > entered.Player.Time)
-                    Tell(promised);
+                    EventReached.Tell(promised, this, promised.Name);
         (entered.State, entered.Time) = (state, 0);
         if (layer == 0)
             (travelFade, stride.Sideways) = (fade, clip?.Sideways ?? 0);
@@ -102,18 +102,6 @@ public sealed partial class Animator
         }
         foreach (var item in clip.Events)
             if (layer.Player.HasPassed(item.Time, played))
-                Tell(item);
-    }
-
-    void Tell(ClipEvent reached)
-    {
-        try
-        {
-            EventReached?.Invoke(reached);
-        }
-        catch (Exception fault)
-        {
-            Log.Fault($"{this} failed at {reached.Name}", fault);
-        }
+                EventReached.Tell(item, this, item.Name);
     }
 }

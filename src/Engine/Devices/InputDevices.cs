@@ -161,7 +161,7 @@ public sealed class InputDevices
                 return;
             gamepads.Add(gamepad);
             gamepad.IsAttached = true;
-            Tell(Attached, gamepad);
+            Attached.Tell(gamepad, gamepad.Name, "plug");
             return;
         }
         if (!gamepads.Contains(gamepad))
@@ -173,7 +173,7 @@ public sealed class InputDevices
                 gamepad.IsAttached = false;
                 gamepads.Remove(gamepad);
                 pulledOut.Add(gamepad);
-                Tell(Detached, gamepad);
+                Detached.Tell(gamepad, gamepad.Name, "plug");
                 break;
             case Kind.GamepadDown or Kind.GamepadUp:
                 gamepad.Buttons.Set((GamepadButton)happened.Code, happened.What == Kind.GamepadDown);
@@ -197,18 +197,6 @@ public sealed class InputDevices
     {
         Active = device;
         AnythingWasPressed |= wasPressed;
-    }
-
-    static void Tell(Action<Gamepad>? listeners, Gamepad gamepad)
-    {
-        try
-        {
-            listeners?.Invoke(gamepad);
-        }
-        catch (Exception fault)
-        {
-            Log.Fault($"A listener failed when \"{gamepad.Name}\" was plugged in or out", fault);
-        }
     }
 
     /// <summary>Fingers lifted in the last frame go; the others rest until they move.</summary>

@@ -26,10 +26,12 @@ sealed class Crowd
                     Join(present[i], present[k]);
         foreach (var (first, second) in pairs)
             PushApart(first, second);
-        for (var i = present.Count - 1; i >= 0; i--)
+        // Whoever is told may take men off the field, himself included.
+        for (var i = present.Count - 1; i >= 0; i = Math.Min(i, present.Count) - 1)
         {
-            TellOfNeighbours(present[i]);
-            Release(present[i]);
+            var man = present[i];
+            TellOfNeighbours(man);
+            Release(man);
         }
         for (var i = 0; i < pairs.Count; i++)
         {

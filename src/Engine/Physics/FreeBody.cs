@@ -88,7 +88,7 @@ public sealed class FreeBody : Component
         if (touches.Find(men, next, Collider.Radius, seconds) is not { } touch)
             return;
         var before = velocity;
-        Touched?.Invoke(touch.Man, touch.Man.Parts[touch.Part]);
+        Touched.Tell(touch.Man, touch.Man.Parts[touch.Part], this, "touch");
         // Whoever was told may have caught it, batted it down or let it lie. If not, it bounces off him.
         if (IsFree && velocity == before)
             Velocity = BallTouches.BounceOff(touch, velocity);

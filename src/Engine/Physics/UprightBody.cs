@@ -96,9 +96,9 @@ public sealed class UprightBody : Component
             Velocity = Vector3.Lerp(way / seconds, Velocity, MathF.Exp(-seconds / Measured));
     }
 
-    internal void Tell(bool touches, in BodyTouch touch) => (touches ? Touched : Parted)?.Invoke(touch);
+    internal void Tell(bool touches, in BodyTouch touch) => (touches ? Touched : Parted).Tell(touch, this, "touch");
 
-    internal void TellOfNeighbour(bool isNear, UprightBody other) => (isNear ? Approached : Left)?.Invoke(other);
+    internal void TellOfNeighbour(bool isNear, UprightBody other) => (isNear ? Approached : Left).Tell(other, this, "neighbour");
 
     void PlaceParts()
     {

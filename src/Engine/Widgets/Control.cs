@@ -91,22 +91,7 @@ public abstract class Control : Widget
     public void ShowRing(bool on) => Turn(ref ring, on);
 
     /// <summary>Calls every listener; one that fails is logged and stops neither the others nor the game.</summary>
-    protected void Tell(Action? listeners, string about)
-    {
-        if (listeners is null)
-            return;
-        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
-        {
-            try
-            {
-                listener();
-            }
-            catch (Exception fault)
-            {
-                Log.Fault($"A {about} listener of {this} failed", fault);
-            }
-        }
-    }
+    protected void Tell(Action? listeners, string about) => listeners.Tell(this, about);
 
     protected internal override SKRect ReachOf(SKRect area) => SKRect.Inflate(area, 8, 8);
 
