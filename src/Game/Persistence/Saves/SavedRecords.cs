@@ -65,8 +65,9 @@ sealed class SavedRecords : IWorldSystem, IDisposable
     {
         if (waiting.Count == 0)
             return;
-        (string, byte[])[] files = [.. waiting.Select(static record => (record.Key, record.Value()))];
-        waiting.Clear();
+        var records = waiting.ToArray();
+        waiting.Clear(); // first, or a record that can't be packed would hold up every later save
+        (string, byte[])[] files = [.. records.Select(static record => (record.Key, record.Value()))];
         Try(() => folder?.Write(files), "Saving failed, and the files stay as they were");
     }
 
