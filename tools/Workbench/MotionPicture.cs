@@ -41,7 +41,7 @@ sealed class MotionPicture : IPictureKind
         var most = .8f;
         for (var i = 0; i < Frames; i++)
         {
-            var joints = new Figure(clip.At(clip.Length * i / Frames)).Joint;
+            var joints = new ModelPose(clip.At(clip.Length * i / Frames)).Joint;
             most = MathF.Max(most, (joints.Max(joint => joint.Z) - joints.Min(joint => joint.Z)) * PlayerModel.Scale + .35f);
         }
         return most;
@@ -51,12 +51,12 @@ sealed class MotionPicture : IPictureKind
     {
         var man = PlayerModel.Build("man", null);
         man.Transform.Place(place, Angles.ToRotation(0, yaw, 0));
-        man.Add<StillPose>().Take(clip.Name, time);
+        man.Add<StillPose>().SetClip(clip.Name, time);
         PracticeKit.Put(man, isHome: true, 13);
         if (clip.Ball(time) is not { } grip)
             return;
         var ball = new SceneObject("ball");
-        var (position, rotation) = BallSpots.Of(grip).In(new(clip.At(time)), BodyPlace.Of(man.Transform));
+        var (position, rotation) = BallSpots.Of(grip).In(new(clip.At(time)), ModelTransform.Of(man.Transform));
         ball.Transform.Place(position, rotation);
         BallModel.AddTo(ball);
     }

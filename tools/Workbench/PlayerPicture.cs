@@ -33,7 +33,7 @@ sealed class PlayerPicture : IPictureKind
         var config = uniforms.GetUniformConfig(uniforms.GetLockedInUniform());
         var model = PlayerModel.Build($"player {side}", null);
         model.Transform.Place(new(side * .62f - .93f, 0, 0), Angles.ToRotation(0, 180 + side * 90 - 20, 0));
-        model.Add<StillPose>().Take(movement);
+        model.Add<StillPose>().SetClip(movement);
         model.SetUniform(uniforms, config, uniforms.GetLockedInUniformPiece(UniformPiece.Helmets), uniforms.GetLockedInUniformPiece(UniformPiece.Pants));
         model.SetJersey(uniforms.GetLockedInUniformPiece(UniformPiece.Jerseys), "SAMPLE", 28 + side * 17, UniformAssetType.TEMP);
         model.SetSkinTone(side + 1);

@@ -15,7 +15,7 @@ sealed unsafe class BodyBatch : IDisposable
         public int First;
     }
 
-    const int TexelsPerBone = 3, RowLength = Body.BoneCount * TexelsPerBone;
+    const int TexelsPerBone = 3, RowLength = Skeleton.BoneCount * TexelsPerBone;
 
     /// <summary>A body that fills less than this share of the picture's height gets the next coarser mesh.</summary>
     static readonly float[] detailLimits = [.55f, .16f, .075f];
@@ -28,7 +28,7 @@ sealed unsafe class BodyBatch : IDisposable
     readonly Dictionary<BodyRig, int> rows = [];
     readonly Dictionary<(int Width, int Height), TextureLayers> layersBySize = [];
     readonly List<BodyInstance> instances = [];
-    readonly Matrix4x4[] bones = new Matrix4x4[Body.BoneCount];
+    readonly Matrix4x4[] bones = new Matrix4x4[Skeleton.BoneCount];
     readonly uint instanceBuffer;
     Vector4[] texels = new Vector4[RowLength * 64];
 
@@ -144,7 +144,7 @@ sealed unsafe class BodyBatch : IDisposable
             Array.Resize(ref texels, texels.Length * 2);
         rig.GetBones(blend, bones);
         Shade.AddBody(bones, isFar);
-        for (var bone = 0; bone < Body.BoneCount; bone++)
+        for (var bone = 0; bone < Skeleton.BoneCount; bone++)
         {
             var matrix = Matrix4x4.Transpose(bones[bone]);
             for (var axis = 0; axis < TexelsPerBone; axis++)

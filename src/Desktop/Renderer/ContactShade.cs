@@ -53,7 +53,7 @@ sealed unsafe class ContactShade : IDisposable
         var unit = new Vector3(bones[0].M21, bones[0].M22, bones[0].M23).Length();
         foreach (var (bone, offset, radius, strength) in spots.AsSpan(0, isFar ? FarSpots : spots.Length))
         {
-            var place = Vector3.Transform(Body.At(bone) + offset, bones[(int)bone]);
+            var place = Vector3.Transform(Skeleton.At(bone) + offset, bones[(int)bone]);
 
             if (Slope is { } slope)
             {

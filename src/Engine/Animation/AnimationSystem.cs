@@ -12,7 +12,7 @@ public sealed class AnimationSystem : IWorldSystem
     public void PhysicsStep(float seconds)
     {
         foreach (var animator in animators)
-            animator.NotePhysics();
+            animator.RecordPhysicsStep();
     }
 
     /// <summary>First everybody moves, then everybody takes his pose, so that nobody reaches for where another man was.</summary>
@@ -22,13 +22,13 @@ public sealed class AnimationSystem : IWorldSystem
             animators[moving].Advance(seconds);
         var sincePhysics = clock.PhysicsDebt / clock.PhysicsStep;
         for (var i = 0; i < animators.Count; i++)
-            animators[i].Form(seconds, sincePhysics);
+            animators[i].UpdatePose(seconds, sincePhysics);
     }
 
     public void EndFrame()
     {
         foreach (var animator in animators)
-            animator.NoteFrame();
+            animator.RecordFrameEnd();
     }
 
     internal void Add(Animator animator) => animators.Add(animator);

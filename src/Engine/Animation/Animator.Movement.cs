@@ -4,29 +4,29 @@ namespace Engine;
 public sealed partial class Animator
 {
     readonly StridePlayer stride = new(World.Current.System<AnimationSystem>().Library.Cycles);
-    Vector2 travel, travelOff;
-    float travelTime = 1, travelAge, travelFade, fadeTime;
+    Vector2 travel, velocityOffset;
+    float blendTime = 1, blendAge, velocityFade, fadeTime;
 
     /// <summary>How fast he goes while the first layer has no clip, or one that treads: metres a second to his right and ahead.</summary>
-    public Vector2 Run { get; set; }
+    public Vector2 LocomotionVelocity { get; set; }
 
     /// <summary>
     /// Degrees to his right that a clip may still turn him, if somebody else turns him too; then the two never go past the mark.
     /// </summary>
-    public float? MostTurn { get; set; }
+    public float? MaxRootYaw { get; set; }
 
     /// <summary>
     /// Where in a round he begins what goes round: eleven men who wait or struggle side by side don't do it in step.
     /// </summary>
-    float Rhythm => InstanceId * .618f % 1;
+    float LoopPhase => InstanceId * .618f % 1;
 
     public MotionClip? Clip(int layer = 0) => layers[layer].Player.Clip;
 
     /// <summary>Seconds since the state of a layer was entered.</summary>
-    public float TimeIn(int layer = 0) => layers[layer].Time;
+    public float StateTime(int layer = 0) => layers[layer].Time;
 
     /// <summary>Whether the clip of a layer has come to its end. Loops never do, nor does running.</summary>
-    public bool IsOver(int layer = 0) => layers[layer].Player.IsOver;
+    public bool IsFinished(int layer = 0) => layers[layer].Player.IsFinished;
 
     /// <summary>Goes to a state. Without a clip the first layer runs freely and the others rest.</summary>
     /// <param name="fade">Seconds until hardly anything is left of the old movement.</param>
@@ -39,19 +39,19 @@ public sealed partial class Animator
                     EventReached.Tell(promised, this, promised.Name);
         (entered.State, entered.Time) = (state, 0);
         if (layer == 0)
-            (travelFade, stride.Sideways) = (fade, clip?.Sideways ?? 0);
+            (velocityFade, stride.Sideways) = (fade, clip?.Sideways ?? 0);
         // Whoever runs on runs on with the same legs.
         if (entered.Player.Clip is null && clip is null)
             return;
-        entered.Player.Start(clip, Rhythm);
+        entered.Player.Start(clip, LoopPhase);
         fadeTime = MathF.Max(fadeTime, fade);
     }
 
     /// <summary>Decides, moves on, takes the object along and tells what happened.</summary>
     internal void Advance(float seconds)
     {
-        (fadeTime, travelFade) = (0, 0);
-        lag.NoteRules(seconds);
+        (fadeTime, velocityFade) = (0, 0);
+        lag.RecordGameMoves(seconds);
         Rules.Decide(this);
         if (fadeTime > 0)
             StartFade(seconds);
@@ -62,29 +62,29 @@ public sealed partial class Animator
             layer.Player.Advance(played);
         }
         if (seconds > 0)
-            Travel(seconds, played);
+            ApplyRootMotion(seconds, played);
         foreach (var layer in layers)
             if (layer.Player.Clip is { } clip)
-                TellOf(layer, clip, played);
+                ApplyCurvesAndEvents(layer, clip, played);
     }
 
-    void Travel(float seconds, float played)
+    void ApplyRootMotion(float seconds, float played)
     {
-        var (way, yaw) = (Run * played, 0f);
-        if (layers[0].Player is { Clip: { Treads: false } clip, Time: var time })
+        var (way, yaw) = (LocomotionVelocity * played, 0f);
+        if (layers[0].Player is { Clip: { AutoSteps: false } clip, Time: var time })
         {
             var (from, to) = (clip.Root(time - played), clip.Root(time));
-            var seen = from.FromField(to.Position);
+            var seen = from.FromGround(to.Position);
             (way, yaw) = (new(-seen.X, seen.Z), to.Yaw - from.Yaw);
-            if (MostTurn is { } most)
+            if (MaxRootYaw is { } most)
                 yaw = Math.Clamp(yaw, MathF.Min(most, 0), MathF.Max(most, 0));
         }
         // He keeps for a moment what speed he had in the movement before.
-        if (travelFade > 0)
-            (travelOff, travelTime, travelAge) = (travel - way / seconds, travelFade * 1.5f, 0);
-        travelAge = MathF.Min(travelAge + seconds, travelTime);
-        var share = travelAge / travelTime;
-        travel = way / seconds + travelOff * (1 - share * share * (3 - 2 * share));
+        if (velocityFade > 0)
+            (velocityOffset, blendTime, blendAge) = (travel - way / seconds, velocityFade * 1.5f, 0);
+        blendAge = MathF.Min(blendAge + seconds, blendTime);
+        var share = blendAge / blendTime;
+        travel = way / seconds + velocityOffset * (1 - share * share * (3 - 2 * share));
         if (!AppliesRootMotion)
             return;
         var scale = BodyTransform.Scale.Y * seconds;
@@ -93,7 +93,7 @@ public sealed partial class Animator
             Transform.Rotation = Angles.ToRotation(0, yaw, 0) * Transform.Rotation;
     }
 
-    void TellOf(AnimatorLayer layer, MotionClip clip, float played)
+    void ApplyCurvesAndEvents(AnimatorLayer layer, MotionClip clip, float played)
     {
         for (var i = 0; i < clip.CurveCount; i++)
         {

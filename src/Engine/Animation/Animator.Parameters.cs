@@ -37,7 +37,7 @@ public sealed partial class Animator
     public void SetTrigger(int parameter) => SetBool(parameter, true);
 
     /// <summary>Whether a trigger is set; asking uses it up.</summary>
-    public bool TakeTrigger(int parameter)
+    public bool ConsumeTrigger(int parameter)
     {
         ref var value = ref values[Slot(parameter)];
         var isSet = value != 0;

@@ -4,26 +4,26 @@ namespace Engine;
 public sealed partial class Animator
 {
     /// <summary>A longer way between two frames, in field units, is a jump to another place and no movement.</summary>
-    const float Jump = 1.2f;
+    const float TeleportDistance = 1.2f;
 
-    readonly PoseFade fade = new();
+    readonly Inertializer fade = new();
     readonly FootPlanter planter = new();
-    readonly List<(Transform Node, BodySpot Spot)> followers = [];
+    readonly List<(Transform Node, BoneSocket Spot)> attachments = [];
     readonly SkeletonPose next = new(), after = new(), layerPose = new();
 
     // What the movements give, now and a frame ago; then the whole body, likewise.
     [NotCopied] SkeletonPose moved = new(), movedBefore = new(), pose = new(), poseBefore = new();
-    BodyPlace place, placeBefore;
+    ModelTransform place, placeBefore;
 
-    BodyLag lag = null!;
+    TransformSmoother lag = null!;
     float lastStep;
     BodyIK? ik;
 
     /// <summary>Where all joints are, in the body's own metres.</summary>
-    public Figure Figure { get; } = new();
+    public ModelPose Figure { get; } = new();
 
     /// <summary>Where the body is, which hangs a little behind the object while others move it.</summary>
-    public BodyPlace Place => place;
+    public ModelTransform Place => place;
 
     /// <summary>Has the last word on every pose.</summary>
     public IPoseLayer? LastLayer { get; set; }
@@ -31,56 +31,56 @@ public sealed partial class Animator
     /// <summary>For the checks of movements.</summary>
     internal int HurriedSteps => planter.HurriedSteps;
 
-    public BodyPlace Show(float share, SkeletonPose into)
+    public ModelTransform SamplePose(float share, SkeletonPose into)
     {
         into.CopyFrom(poseBefore);
         into.Blend(pose, share);
-        return BodyPlace.Mix(placeBefore, place, share);
+        return ModelTransform.Lerp(placeBefore, place, share);
     }
 
     /// <summary>Keeps an object at a spot of the body, such as the palm of a hand.</summary>
-    public void Follow(Transform node, BodySpot spot) => followers.Add((node, spot));
+    public void Attach(Transform node, BoneSocket spot) => attachments.Add((node, spot));
 
     /// <summary>Whoever puts him somewhere can say so: then his body is there at once.</summary>
-    public void TakePlace() => lag.Forget();
+    public void SkipSmoothing() => lag.Reset();
 
-    internal void NotePhysics() => lag.NotePhysics();
+    internal void RecordPhysicsStep() => lag.RecordPhysicsStep();
 
-    internal void NoteFrame() => lag.NoteFrame();
+    internal void RecordFrameEnd() => lag.RecordFrameEnd();
 
-    internal void Form(float seconds, float sincePhysics)
+    internal void UpdatePose(float seconds, float sincePhysics)
     {
         (movedBefore, moved) = (moved, movedBefore);
         (poseBefore, pose) = (pose, poseBefore);
         placeBefore = place;
         if (BodyTransform.Parent == Transform)
         {
-            var (off, turned) = lag.CatchUp(seconds, sincePhysics);
+            var (off, turned) = lag.Advance(seconds, sincePhysics);
             BodyTransform.LocalPosition = Vector3.Transform(off, Quaternion.Conjugate(Transform.Rotation));
             BodyTransform.LocalRotation = Angles.ToRotation(0, turned, 0);
         }
-        place = BodyPlace.Of(BodyTransform);
+        place = ModelTransform.Of(BodyTransform);
         var way = place.Position - placeBefore.Position;
-        var hasJumped = way.LengthSquared() > Jump * Jump;
-        if (hasJumped)
+        var teleported = way.LengthSquared() > TeleportDistance * TeleportDistance;
+        if (teleported)
         {
-            planter.Forget();
+            planter.Reset();
             placeBefore = place;
         }
         else if (seconds > 0)
         {
-            FollowGround(way, seconds);
+            AdvanceStride(way, seconds);
         }
         Compose(moved, 0);
         fade.Apply(moved, seconds);
         pose.CopyFrom(moved);
-        Settle(seconds);
-        if (hasJumped)
+        ApplyConstraints(seconds);
+        if (teleported)
             poseBefore.CopyFrom(pose);
         lastStep = seconds;
     }
 
-    void FollowGround(Vector3 way, float seconds)
+    void AdvanceStride(Vector3 way, float seconds)
     {
         var seen = Vector3.Transform(way, Quaternion.Conjugate(place.Rotation)) / (place.Scale * seconds);
         var turned = Angles.Between(YawOf(placeBefore.Rotation), YawOf(place.Rotation));
@@ -93,8 +93,8 @@ public sealed partial class Animator
         if (layers[0].Player is { Clip: { } clip, Time: var time })
         {
             clip.Sample(time + later, into);
-            if (clip.Treads)
-                stride.TakeLegs(into, layerPose, later);
+            if (clip.AutoSteps)
+                stride.BlendLegs(into, layerPose, later);
         }
         else
         {
@@ -109,14 +109,14 @@ public sealed partial class Animator
     }
 
     /// <summary>Leans him, lets him look and reach, and sets his feet on the ground.</summary>
-    void Settle(float seconds)
+    void ApplyConstraints(float seconds)
     {
-        Figure.Take(pose);
+        Figure.Update(pose);
         Span<FootPose> feet = stackalloc FootPose[2];
         foreach (var side in Sides.Both)
         {
             var foot = (int)side.Of(Bone.LeftFoot);
-            feet[(int)side] = new(Figure.Joint[foot], Figure.Facing[foot], 0);
+            feet[(int)side] = new(Figure.Joint[foot], Figure.Rotation[foot], 0);
         }
         if (stride.Lean is { Up.Y: < .9999f } lean)
         {
@@ -124,14 +124,14 @@ public sealed partial class Animator
             var aside = Vector3.UnitX * lean.FootShift(stride.Speed);
             foreach (ref var foot in feet)
                 foot = foot with { Ankle = foot.Ankle - aside };
-            Figure.Take(pose);
+            Figure.Update(pose);
         }
         if (ik && ik.IsActiveAndEnabled)
             ik.Apply(pose, Figure, place, seconds);
         planter.Apply(pose, Figure, feet, new(place.Position.X / place.Scale, place.Position.Z / place.Scale, YawOf(place.Rotation)), seconds);
-        Figure.Take(pose, Bone.LeftThigh);
+        Figure.Update(pose, Bone.LeftThigh);
         LastLayer?.Apply(pose, Figure, place);
-        foreach (var (node, spot) in followers)
+        foreach (var (node, spot) in attachments)
         {
             var (position, rotation) = spot.In(Figure, place);
             node.Place(position, rotation);
@@ -148,16 +148,16 @@ public sealed partial class Animator
         fade.Start(movedBefore, moved, next, after, moment, fadeTime);
     }
 
-    void StandStill()
+    void ResetPose()
     {
         ik = Get<BodyIK>();
         stride.Reset();
         fade.Stop();
-        planter.Forget();
-        (travel, travelOff, lag) = (default, default, new(Transform));
-        lag.Forget();
-        place = BodyPlace.Of(BodyTransform);
-        Form(0, 1);
+        planter.Reset();
+        (travel, velocityOffset, lag) = (default, default, new(Transform));
+        lag.Reset();
+        place = ModelTransform.Of(BodyTransform);
+        UpdatePose(0, 1);
         movedBefore.CopyFrom(moved);
         poseBefore.CopyFrom(pose);
     }

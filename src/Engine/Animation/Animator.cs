@@ -41,10 +41,10 @@ public sealed partial class Animator : Component, IPoseSource
     protected internal override void OnEnabled()
     {
         values = [.. Rules.Defaults];
-        (PlaybackSpeed, AppliesRootMotion, Run, MostTurn) = (1, true, default, null);
-        layers = [.. Rules.FirstStates.Select(static state => new AnimatorLayer(state))];
+        (PlaybackSpeed, AppliesRootMotion, LocomotionVelocity, MaxRootYaw) = (1, true, default, null);
+        layers = [.. Rules.DefaultStates.Select(static state => new AnimatorLayer(state))];
         Rules.Begin(this);
-        StandStill();
+        ResetPose();
         system.Add(this);
     }
 

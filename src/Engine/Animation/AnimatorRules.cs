@@ -10,10 +10,10 @@ public abstract class AnimatorRules
     readonly int[] hashes = new int[512];
     readonly int[] slots = new int[512];
 
-    protected AnimatorRules(IReadOnlyList<(string Name, float AtFirst)> parameters)
+    protected AnimatorRules(IReadOnlyList<(string Name, float Default)> parameters)
     {
         Array.Fill(slots, -1);
-        Defaults = [.. parameters.Select(static parameter => parameter.AtFirst)];
+        Defaults = [.. parameters.Select(static parameter => parameter.Default)];
         for (var slot = 0; slot < parameters.Count; slot++)
         {
             var hash = Animator.Hash(parameters[slot].Name);
@@ -27,7 +27,7 @@ public abstract class AnimatorRules
     internal float[] Defaults { get; }
 
     /// <summary>The state of each layer when an animator is switched on.</summary>
-    public abstract IReadOnlyList<AnimatorState> FirstStates { get; }
+    public abstract IReadOnlyList<AnimatorState> DefaultStates { get; }
 
     /// <summary>Gives an animator that was switched on its first movement.</summary>
     public abstract void Begin(Animator animator);

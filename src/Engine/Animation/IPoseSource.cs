@@ -4,5 +4,5 @@ namespace Engine;
 public interface IPoseSource
 {
     /// <summary>Writes the pose that he has at a share of the way from the last logic frame to this one, and says where he stands then.</summary>
-    BodyPlace Show(float share, SkeletonPose pose);
+    ModelTransform SamplePose(float share, SkeletonPose pose);
 }

@@ -14,12 +14,12 @@ public sealed class LoopedPose : Component, IPoseSource
 
     /// <param name="movement">Its name in the motion files, such as "idle-hips".</param>
     /// <param name="time">Where in it to begin, in seconds, so that men side by side don't move alike.</param>
-    public void Take(string movement, float time = 0) => (clip, start) = (World.Current.System<AnimationSystem>().Library[movement], time);
+    public void SetClip(string movement, float time = 0) => (clip, start) = (World.Current.System<AnimationSystem>().Library[movement], time);
 
-    public BodyPlace Show(float share, SkeletonPose pose)
+    public ModelTransform SamplePose(float share, SkeletonPose pose)
     {
         var clock = SceneObject.World.Clock;
         clip.Sample(start + (float)(clock.Time - (1 - share) * clock.Delta) * Speed, pose);
-        return BodyPlace.Of(Transform);
+        return ModelTransform.Of(Transform);
     }
 }

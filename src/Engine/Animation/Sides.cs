@@ -12,7 +12,7 @@ public static class Sides
         side == Side.Left ? leftBone : leftBone + (leftBone < Bone.LeftThigh ? 5 : 4);
 
     /// <summary>The same bone on the other side; those in the middle are their own.</summary>
-    public static Bone Twin(Bone bone) => bone switch
+    public static Bone Opposite(Bone bone) => bone switch
     {
         <= Bone.Head => bone,
         <= Bone.LeftFingers => bone + 5,
@@ -22,11 +22,11 @@ public static class Sides
     };
 
     /// <summary>A stride counts from the landing of the left foot; each leg has a stride of its own, half a turn apart.</summary>
-    public static float Own(this Side side, float phase)
+    public static float LegPhase(this Side side, float phase)
     {
         var own = side == Side.Left ? phase : phase + 0.5f;
         return own - MathF.Floor(own);
     }
 
-    public static float Whole(this Side side, float own) => side == Side.Left ? own : own + 0.5f;
+    public static float StridePhase(this Side side, float own) => side == Side.Left ? own : own + 0.5f;
 }

@@ -4,7 +4,7 @@ namespace Engine;
 public sealed class SkeletonPose
 {
     public Vector3 Pelvis;
-    public readonly Quaternion[] Local = new Quaternion[Body.BoneCount];
+    public readonly Quaternion[] Local = new Quaternion[Skeleton.BoneCount];
 
     /// <summary>How firmly the left and the right foot stand, 0 to 1. The planter holds feet above one half.</summary>
     public readonly float[] Planted = new float[2];
@@ -19,8 +19,8 @@ public sealed class SkeletonPose
     /// <summary>Moves the whole body towards another pose.</summary>
     public void Blend(SkeletonPose other, float weight)
     {
-        for (var bone = 0; bone < Body.BoneCount; bone++)
-            Local[bone] = Turn.Mix(Local[bone], other.Local[bone], weight);
+        for (var bone = 0; bone < Skeleton.BoneCount; bone++)
+            Local[bone] = Rotations.Nlerp(Local[bone], other.Local[bone], weight);
         Pelvis = Vector3.Lerp(Pelvis, other.Pelvis, weight);
         for (var side = 0; side < 2; side++)
             Planted[side] += (other.Planted[side] - Planted[side]) * weight;
@@ -35,14 +35,14 @@ public sealed class SkeletonPose
         for (var bone = Bone.Spine; bone <= Bone.RightToes; bone++)
             if (clip.Owns(bone))
                 Local[(int)bone] = bone <= Bone.Head
-                    ? Local[(int)bone] * Turn.Mix(Quaternion.Identity, layer.Local[(int)bone], weight)
-                    : Turn.Mix(Local[(int)bone], layer.Local[(int)bone], weight);
+                    ? Local[(int)bone] * Rotations.Nlerp(Quaternion.Identity, layer.Local[(int)bone], weight)
+                    : Rotations.Nlerp(Local[(int)bone], layer.Local[(int)bone], weight);
     }
 
     /// <summary>Takes a pose given on the field into the space of the player object.</summary>
-    public SkeletonPose SeenFrom(RootPlace root)
+    public SkeletonPose RelativeTo(RootPose root)
     {
-        Pelvis = root.FromField(Pelvis);
+        Pelvis = root.FromGround(Pelvis);
         Local[0] = Quaternion.Conjugate(root.Facing) * Local[0];
         return this;
     }

@@ -5,15 +5,15 @@ public sealed class StillPose : Component, IPoseSource
 {
     readonly SkeletonPose pose = new();
 
-    public StillPose() => Take("idle");
+    public StillPose() => SetClip("idle");
 
     /// <param name="movement">Its name in the motion files, such as "lineman" or "throw".</param>
     /// <param name="time">Seconds from its beginning.</param>
-    public void Take(string movement, float time = 0) => World.Current.System<AnimationSystem>().Library[movement].Sample(time, pose);
+    public void SetClip(string movement, float time = 0) => World.Current.System<AnimationSystem>().Library[movement].Sample(time, pose);
 
-    public BodyPlace Show(float share, SkeletonPose into)
+    public ModelTransform SamplePose(float share, SkeletonPose into)
     {
         into.CopyFrom(pose);
-        return BodyPlace.Of(Transform);
+        return ModelTransform.Of(Transform);
     }
 }

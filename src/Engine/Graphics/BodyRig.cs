@@ -4,7 +4,7 @@ namespace Engine;
 public sealed class BodyRig : Component
 {
     readonly SkeletonPose pose = new();
-    readonly Figure figure = new();
+    readonly ModelPose figure = new();
     IPoseSource? source;
 
     /// <summary>
@@ -20,14 +20,14 @@ public sealed class BodyRig : Component
     public void GetBones(float blend, Span<Matrix4x4> bones)
     {
         source ??= SceneObject.InParents<IPoseSource>() ?? throw new InvalidOperationException($"{this} has nobody who moves it.");
-        var place = source.Show(blend, pose);
-        figure.Take(pose);
-        Skin.Stretch(figure, place, bones);
+        var place = source.SamplePose(blend, pose);
+        figure.Update(pose);
+        Skinning.ComputeMatrices(figure, place, bones);
         if (Build is not { } build)
             return;
         for (var bone = 0; bone < bones.Length; bone++)
         {
-            var joint = Body.Joint[bone];
+            var joint = Skeleton.Joint[bone];
             bones[bone] = Matrix4x4.CreateTranslation(-joint) * Matrix4x4.CreateScale(build[bone]) * Matrix4x4.CreateTranslation(joint) * bones[bone];
         }
     }

@@ -112,7 +112,7 @@ public sealed class FreeBody : Component
         if (body is null || !IsFree)
             return;
         TakeMoves();
-        Transform.Place(Vector3.Lerp(positionBefore, position, share), Turn.Mix(rotationBefore, rotation, share));
+        Transform.Place(Vector3.Lerp(positionBefore, position, share), Rotations.Nlerp(rotationBefore, rotation, share));
         (shown, shownRotation) = (Transform.Position, Transform.Rotation);
     }
 

@@ -16,14 +16,14 @@ static class JointLimits
     {
         Bone.Chest => new(up, up, 48, 35),
         Bone.Head => new(up, up, 50, 65),
-        Bone.LeftUpperArm => new(Vector3.Normalize(new(.72f, -.25f, .55f)), Body.ArmAxis, 98, 80),
+        Bone.LeftUpperArm => new(Vector3.Normalize(new(.72f, -.25f, .55f)), Skeleton.ArmAxis, 98, 80),
         Bone.LeftThigh => new(Vector3.Normalize(new(.18f, -.70f, .62f)), down, 70, 40),
         _ => null,
     };
 
     public static Hinge? HingeOf(Bone bone) => bone switch
     {
-        Bone.LeftForearm => new(Vector3.Normalize(Vector3.Cross(Body.ArmAxis, Vector3.UnitZ)), 145),
+        Bone.LeftForearm => new(Vector3.Normalize(Vector3.Cross(Skeleton.ArmAxis, Vector3.UnitZ)), 145),
         Bone.LeftShin => new(Vector3.UnitX, 145),
         _ => null,
     };

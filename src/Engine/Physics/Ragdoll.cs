@@ -65,19 +65,19 @@ public sealed class Ragdoll : Component, IPoseLayer
     }
 
     /// <summary>Between the animation of a frame and its picture.</summary>
-    void IPoseLayer.Apply(SkeletonPose pose, Figure figure, in BodyPlace place)
+    void IPoseLayer.Apply(SkeletonPose pose, ModelPose figure, in ModelTransform place)
     {
         foreach (var muscle in Muscles)
         {
-            muscle.Wanted = place.ToWorld(figure.Carry(muscle.Part.Bone, (muscle.Part.From + muscle.Part.To) / 2));
-            muscle.WantedFacing = place.ToWorld(figure.Facing[(int)muscle.Part.Bone]);
+            muscle.Wanted = place.ToWorld(figure.TransformPoint(muscle.Part.Bone, (muscle.Part.From + muscle.Part.To) / 2));
+            muscle.WantedFacing = place.ToWorld(figure.Rotation[(int)muscle.Part.Bone]);
         }
         if (IsSimulated)
             RagdollMapping.Apply(this, pose, figure, place, clock.PhysicsDebt / clock.PhysicsStep);
         else if (Mode == RagdollMode.Active)
             RagdollYield.Apply(this, man!, physics.Men, pose, figure, place, clock.Delta);
         HipsPosition = place.ToWorld(figure.At(Bone.Pelvis));
-        IsProne = Vector3.Transform(Vector3.UnitZ, figure.Facing[(int)Bone.Pelvis]).Y + Vector3.Transform(Vector3.UnitZ, figure.Facing[(int)Bone.Chest]).Y < 0;
+        IsProne = Vector3.Transform(Vector3.UnitZ, figure.Rotation[(int)Bone.Pelvis]).Y + Vector3.Transform(Vector3.UnitZ, figure.Rotation[(int)Bone.Chest]).Y < 0;
     }
 
     internal void BeforeStep(float seconds)
@@ -99,11 +99,11 @@ public sealed class Ragdoll : Component, IPoseLayer
         var pose = new SkeletonPose();
         foreach (var share in (ReadOnlySpan<float>)[0, 1])
         {
-            var place = animator.Show(share, pose);
-            var figure = new Figure(pose);
+            var place = animator.SamplePose(share, pose);
+            var figure = new ModelPose(pose);
             foreach (var muscle in Muscles)
-                muscle.Start(place.ToWorld(figure.Carry(muscle.Part.Bone, (muscle.Part.From + muscle.Part.To) / 2)),
-                    place.ToWorld(figure.Facing[(int)muscle.Part.Bone]), share * clock.Delta);
+                muscle.Start(place.ToWorld(figure.TransformPoint(muscle.Part.Bone, (muscle.Part.From + muscle.Part.To) / 2)),
+                    place.ToWorld(figure.Rotation[(int)muscle.Part.Bone]), share * clock.Delta);
         }
     }
 
@@ -118,7 +118,7 @@ public sealed class Ragdoll : Component, IPoseLayer
     /// <summary>The nearest part on the way to the pelvis.</summary>
     static int ParentOf(IReadOnlyList<BodyPart> parts, int part)
     {
-        for (var bone = Body.Parent[(int)parts[part].Bone]; bone >= 0; bone = Body.Parent[bone])
+        for (var bone = Skeleton.Parent[(int)parts[part].Bone]; bone >= 0; bone = Skeleton.Parent[bone])
             for (var i = 0; i < parts.Count; i++)
                 if ((int)parts[i].Bone == bone)
                     return i;

@@ -13,7 +13,7 @@ static class RagdollBodies
     public static void Add(Simulation simulation, Ragdoll owner, float scale)
     {
         // Joints learn their limits from the pose in which they are made, so all of them start at rest, far above the field.
-        var rest = new BodyPlace(new(0, 50, 0), Quaternion.Identity, scale);
+        var rest = new ModelTransform(new(0, 50, 0), Quaternion.Identity, scale);
         foreach (var muscle in owner.Muscles)
         {
             var part = muscle.Part;
@@ -38,11 +38,11 @@ static class RagdollBodies
         }
     }
 
-    static void Join(Simulation simulation, RigidBody parent, RigidBody child, Bone bone, in BodyPlace rest)
+    static void Join(Simulation simulation, RigidBody parent, RigidBody child, Bone bone, in ModelTransform rest)
     {
         var isRight = bone is >= Bone.RightCollar and <= Bone.RightFingers or >= Bone.RightThigh;
-        var (twin, sign) = isRight ? (Sides.Twin(bone), -1f) : (bone, 1f);
-        simulation.Join<BallSocket>(parent, child).Initialize(rest.ToWorld(Body.At(bone)).ToJitter());
+        var (twin, sign) = isRight ? (Sides.Opposite(bone), -1f) : (bone, 1f);
+        simulation.Join<BallSocket>(parent, child).Initialize(rest.ToWorld(Skeleton.At(bone)).ToJitter());
         if (JointLimits.BallOf(twin) is { } ball)
         {
             // Limits are written for his left side, which is the right of the world.

@@ -13,13 +13,13 @@ static class RagdollYield
     const float Haste = 22;
 
     /// <summary>Degrees by which a single joint gives way at most.</summary>
-    const float MostTurn = 30;
+    const float MaxRootYaw = 30;
 
     /// <summary>A push in metres that nobody sees.</summary>
     const float Least = .002f;
 
     /// <summary>To be called for a man who stands, with the pose that his movements give him.</summary>
-    public static void Apply(Ragdoll ragdoll, UprightBody man, ReadOnlySpan<UprightBody> men, SkeletonPose pose, Figure figure, in BodyPlace place, float seconds)
+    public static void Apply(Ragdoll ragdoll, UprightBody man, ReadOnlySpan<UprightBody> men, SkeletonPose pose, ModelPose figure, in ModelTransform place, float seconds)
     {
         var change = 1 - MathF.Exp(-Haste * seconds);
         // The chest comes before what hangs on it.
@@ -39,9 +39,9 @@ static class RagdollYield
     }
 
     /// <summary>The deepest that anybody's part is in this one, as the way that leads out of it: in the body's own metres.</summary>
-    static (Vector3 At, Vector3 Push) FindPush(BodyPart part, UprightBody man, ReadOnlySpan<UprightBody> men, Figure figure, in BodyPlace place)
+    static (Vector3 At, Vector3 Push) FindPush(BodyPart part, UprightBody man, ReadOnlySpan<UprightBody> men, ModelPose figure, in ModelTransform place)
     {
-        var (from, to) = (place.ToWorld(figure.Carry(part.Bone, part.From)), place.ToWorld(figure.Carry(part.Bone, part.To)));
+        var (from, to) = (place.ToWorld(figure.TransformPoint(part.Bone, part.From)), place.ToWorld(figure.TransformPoint(part.Bone, part.To)));
         var (middle, radius) = ((from + to) / 2, part.Radius * place.Scale);
         var round = Vector3.Distance(from, to) / 2 + radius;
         var (deepest, point, way) = (0f, middle, Vector3.Zero);
@@ -68,7 +68,7 @@ static class RagdollYield
         return deepest == 0 ? default : (place.FromWorld(point), place.FromWorld(place.Position + way * deepest));
     }
 
-    static void Give(Muscle muscle, SkeletonPose pose, Figure figure)
+    static void Give(Muscle muscle, SkeletonPose pose, ModelPose figure)
     {
         var bone = muscle.Part.Bone;
         switch (muscle.Group)
@@ -93,13 +93,13 @@ static class RagdollYield
     {
         var axis = Vector3.Cross(point, push) / MathF.Max(point.LengthSquared(), .01f);
         var angle = axis.Length();
-        return angle < 1e-5f ? Quaternion.Identity : Turn.About(axis / angle, MathF.Min(angle * 180 / MathF.PI, MostTurn));
+        return angle < 1e-5f ? Quaternion.Identity : Rotations.AxisAngle(axis / angle, MathF.Min(angle * 180 / MathF.PI, MaxRootYaw));
     }
 
-    static void TurnBone(SkeletonPose pose, Figure figure, Bone bone, Quaternion turn)
+    static void TurnBone(SkeletonPose pose, ModelPose figure, Bone bone, Quaternion turn)
     {
-        var parent = figure.Facing[Body.Parent[(int)bone]];
-        pose.Local[(int)bone] = Quaternion.Normalize(Quaternion.Conjugate(parent) * turn * figure.Facing[(int)bone]);
-        figure.Take(pose, bone);
+        var parent = figure.Rotation[Skeleton.Parent[(int)bone]];
+        pose.Local[(int)bone] = Quaternion.Normalize(Quaternion.Conjugate(parent) * turn * figure.Rotation[(int)bone]);
+        figure.Update(pose, bone);
     }
 }

@@ -27,7 +27,7 @@ sealed class Simulation : IDisposable
         moving++;
         var body = world.CreateRigidBody();
         body.AddShape(new TransformedShape(new CapsuleShape(bar.Radius, 2 * bar.Half.Length()), default,
-            JMatrix.CreateFromQuaternion(Turn.Shortest(Vector3.UnitY, bar.Half).ToJitter())));
+            JMatrix.CreateFromQuaternion(Rotations.FromTo(Vector3.UnitY, bar.Half).ToJitter())));
         body.Tag = bar;
         return body;
     }

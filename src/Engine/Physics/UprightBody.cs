@@ -108,8 +108,8 @@ public sealed class UprightBody : Component
         var moved = place with { Position = Animator.BodyTransform.Position };
         for (var i = 0; i < from.Length; i++)
         {
-            from[i] = moved.ToWorld(figure.Carry(Parts[i].Bone, Parts[i].From));
-            to[i] = moved.ToWorld(figure.Carry(Parts[i].Bone, Parts[i].To));
+            from[i] = moved.ToWorld(figure.TransformPoint(Parts[i].Bone, Parts[i].From));
+            to[i] = moved.ToWorld(figure.TransformPoint(Parts[i].Bone, Parts[i].To));
             spheres[i] = new((from[i] + to[i]) / 2, Vector3.Distance(from[i], to[i]) / 2 + Parts[i].Radius * moved.Scale);
         }
     }

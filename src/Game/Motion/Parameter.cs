@@ -3,7 +3,7 @@ namespace ZentrikFootball;
 /// <summary>The parameters of a player's animator. Rules and steering write them; some are read back by the rules.</summary>
 public static class Parameter
 {
-    static readonly List<(string Name, float AtFirst)> all = [];
+    static readonly List<(string Name, float Default)> all = [];
 
     public static readonly int Speed = Of("Speed");
     public static readonly int Direction = Of("Direction");
@@ -59,7 +59,7 @@ public static class Parameter
     internal static readonly int HasThrown = Of("has thrown");
 
     /// <summary>Every name with its value for a player who has just come onto the field.</summary>
-    internal static IReadOnlyList<(string Name, float AtFirst)> All => all;
+    internal static IReadOnlyList<(string Name, float Default)> All => all;
 
     static int Of(string name, float atFirst = 0)
     {

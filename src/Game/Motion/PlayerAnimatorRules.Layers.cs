@@ -10,7 +10,7 @@ public sealed partial class PlayerAnimatorRules
             man.Enter(UpperBody, PlayerState.RunningCatch, clips[caught switch { 7 => "catch-pitch-right", 8 => "catch-pitch-left", _ => "catch-running" }], .1f);
         else if (HasChanged(man, Parameter.Audible, Parameter.LastAudible) is > 0 and var call)
             man.Enter(UpperBody, PlayerState.Gesture, clips[call switch { 7 => "call", > 3 => "point-right", _ => "point-left" }], .25f);
-        else if (man.Clip(UpperBody) is { Loops: false } && !man.IsOver(UpperBody))
+        else if (man.Clip(UpperBody) is { Loops: false } && !man.IsFinished(UpperBody))
             return;
         else if (man.GetBool(Parameter.TakeHandoff))
             Over(man, UpperBody, PlayerState.TakeHandoff, "take-handoff");

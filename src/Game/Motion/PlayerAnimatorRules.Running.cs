@@ -63,16 +63,16 @@ public sealed partial class PlayerAnimatorRules
     {
         var state = man.State();
         // Steering turns a man towards his goal even while he pivots to it.
-        man.MostTurn = IsOneOf(man, turns) ? man.GetFloat(Parameter.Angle) : null;
+        man.MaxRootYaw = IsOneOf(man, turns) ? man.GetFloat(Parameter.Angle) : null;
         var metres = 1 / man.BodyTransform.Scale.Y;
         if (state == PlayerState.Locomotion)
-            man.Run = new(0, MathF.Min(man.GetFloat(Parameter.Speed), 1) * RunSpeed * metres);
+            man.LocomotionVelocity = new(0, MathF.Min(man.GetFloat(Parameter.Speed), 1) * RunSpeed * metres);
         else if (state == PlayerState.DefenderStrafe || state == PlayerState.Pocket)
-            man.Run = Shuffle(man, state == PlayerState.Pocket ? PocketSpeed : StrafeSpeed) * metres;
+            man.LocomotionVelocity = Shuffle(man, state == PlayerState.Pocket ? PocketSpeed : StrafeSpeed) * metres;
         else if (state == PlayerState.AfterPlay)
-            man.Run *= MathF.Exp(-Slowing * World.Current.Clock.Delta);
+            man.LocomotionVelocity *= MathF.Exp(-Slowing * World.Current.Clock.Delta);
         else
-            man.Run = default;
+            man.LocomotionVelocity = default;
     }
 
     /// <summary>The way is given along the field, whichever way he looks; nearer than one unit he slows down.</summary>

@@ -17,7 +17,7 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
 
     readonly MotionLibrary clips = World.Current.System<AnimationSystem>().Library;
 
-    public override IReadOnlyList<AnimatorState> FirstStates { get; } = [PlayerState.Idle, PlayerState.NoGesture, PlayerState.NoBall];
+    public override IReadOnlyList<AnimatorState> DefaultStates { get; } = [PlayerState.Idle, PlayerState.NoGesture, PlayerState.NoBall];
 
     public override void Begin(Animator man) => man.Enter(Base, PlayerState.Idle, clips["idle"]);
 
@@ -45,8 +45,8 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
     /// <summary>Nothing leaves a fall but getting up, or the next time that the player is switched on.</summary>
     bool IsInTackle(Animator man)
     {
-        var isProne = man.TakeTrigger(Parameter.GetUpProne);
-        if (isProne || man.TakeTrigger(Parameter.GetUpSupine))
+        var isProne = man.ConsumeTrigger(Parameter.GetUpProne);
+        if (isProne || man.ConsumeTrigger(Parameter.GetUpSupine))
         {
             man.Enter(Base, PlayerState.GetUp, clips[isProne ? "get-up-front" : "get-up-back"], .3f);
             man.SetInteger(Parameter.LastTackleType, man.GetInteger(Parameter.TackleType));
@@ -70,7 +70,7 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
         }
         if (HasChanged(man, Parameter.RunnerAction, Parameter.LastRunnerAction) is > 0 and var move)
             return Start(man, PlayerState.RunnerMove, runnerMoves[move], .1f);
-        if (man.GetBool(Parameter.HasHold) && man.Clip()?.Name is not ("tackle-down" or "tackle-dive") && man.TimeIn() > HitTime)
+        if (man.GetBool(Parameter.HasHold) && man.Clip()?.Name is not ("tackle-down" or "tackle-dive") && man.StateTime() > HitTime)
             return Start(man, PlayerState.Tackle, "tackle-down", .25f);
         // On the run he takes the ball without changing his step; that is the matter of another layer.
         if (HasChanged(man, Parameter.CatchType, Parameter.LastCatchType) is > 0 and < 6 and var kind && CatchOf(man, kind) is { Clip: { } clip } taken)
@@ -82,7 +82,7 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
     {
         if (!man.GetBool(Parameter.PlayActive))
             man.SetBool(Parameter.HasThrown, false);
-        if (man.State() == PlayerState.Throw && man.IsOver())
+        if (man.State() == PlayerState.Throw && man.IsFinished())
             return Start(man, PlayerState.ThrowEnd, "throw-end", .08f);
         if (!man.GetBool(Parameter.IsBallThrown) || man.GetBool(Parameter.HasThrown) || !IsPasser(man) || man.GetInteger(Parameter.PlayType) != 2 || !man.GetBool(Parameter.PlayActive))
             return false;
@@ -91,14 +91,14 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
     }
 
     /// <summary>Whether he is in the middle of something that has an end.</summary>
-    static bool IsBusy(Animator man) => man.Clip() is { Loops: false } && !man.IsOver();
+    static bool IsBusy(Animator man) => man.Clip() is { Loops: false } && !man.IsFinished();
 
     /// <summary>What has a second half. A runner who dived, and was not brought down, is still lying there.</summary>
     bool GoesOn(Animator man) => man.Clip()?.Name switch
     {
         "dive" => Start(man, PlayerState.GetUp, "scramble", .12f),
         // The ball stays under his finger until the kick is away.
-        "hold" => man.TimeIn() < HoldTime,
+        "hold" => man.StateTime() < HoldTime,
         "kickoff" => Start(man, PlayerState.KickEnd, "kick-end", .1f),
         _ => false,
     };

@@ -15,7 +15,7 @@ static class PlayerParts
 
     static BodyPart[] Limbs(Side side)
     {
-        Vector3 At(Bone bone) => Body.At(side.Of(bone));
+        Vector3 At(Bone bone) => Skeleton.At(side.Of(bone));
         return
         [
             new(side.Of(Bone.LeftUpperArm), At(Bone.LeftUpperArm), At(Bone.LeftForearm), .062f, .14f, 3, MuscleGroup.Arm, Catching),

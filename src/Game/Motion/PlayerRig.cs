@@ -64,8 +64,8 @@ public sealed class PlayerRig : Component
         LeftHand = Follower("Left Hand", Figure, BallSpots.LeftHand);
         BothHands = Follower("Both Hands", Figure, BallSpots.BothHands);
         RightArm = Follower("Right Arm", Figure, BallSpots.RightArm);
-        Hips = Follower("Hips", Figure, BodySpot.Joint(Bone.Pelvis));
-        Head = Follower("Head", Follower("Spine", Hips, BodySpot.Joint(Bone.Chest)), BodySpot.Joint(Bone.Head));
+        Hips = Follower("Hips", Figure, BoneSocket.Joint(Bone.Pelvis));
+        Head = Follower("Head", Follower("Spine", Hips, BoneSocket.Joint(Bone.Chest)), BoneSocket.Joint(Bone.Head));
     }
 
     CapsuleCollider Capsule(float radius, int layer)
@@ -75,10 +75,10 @@ public sealed class PlayerRig : Component
         return capsule;
     }
 
-    Transform Follower(string name, Transform parent, BodySpot spot)
+    Transform Follower(string name, Transform parent, BoneSocket spot)
     {
         var node = Part(name, parent);
-        Animator.Follow(node, spot);
+        Animator.Attach(node, spot);
         return node;
     }
 

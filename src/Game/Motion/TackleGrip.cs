@@ -61,7 +61,7 @@ public sealed class TackleGrip : Component
             var way = (Transform.Position - body.Transform.Position) with { Y = 0 };
             if (body == rig.Body || way.Length() > Reach || body.Get<PlayerRig>() is not { } man)
                 continue;
-            if (IsTackled(man) ? man.Animator.TimeIn() > Late : way.Length() > Contact || !man.HasFullHands)
+            if (IsTackled(man) ? man.Animator.StateTime() > Late : way.Length() > Contact || !man.HasFullHands)
                 continue;
             (held, hasTried, away) = (man, true, way);
             side = way.Length() < .05f ? -Transform.Forward : Vector3.Normalize(way);
@@ -76,7 +76,7 @@ public sealed class TackleGrip : Component
         // From now on the two move as one, whatever each of them was about to do.
         away = Vector3.Lerp(away, side * (isDiving ? AtArmsLength : Near), 1 - MathF.Exp(-Pull * seconds));
         Transform.Position = man.Transform.Position with { Y = 0 } + away;
-        rig.Animator.TakePlace();
+        rig.Animator.SkipSmoothing();
         Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Angles.Look(-side, Vector3.UnitY), 1 - MathF.Exp(-Pull / 2 * seconds));
         rig.Animator.SetBool(Parameter.HasHold, IsTackled(man));
         Clasp(man, rig.IK.LeftHand, -Transform.Right, seconds);
@@ -84,7 +84,7 @@ public sealed class TackleGrip : Component
     }
 
     /// <summary>His arms close round the man, a hand on each side of his back.</summary>
-    void Clasp(PlayerRig man, BodyTarget hand, Vector3 outwards, float seconds) => (hand.Target, hand.Offset, hand.Weight) =
+    void Clasp(PlayerRig man, IKTarget hand, Vector3 outwards, float seconds) => (hand.Target, hand.Offset, hand.Weight) =
         (man.Hips, outwards * Waist + Transform.Forward * Waist / 2 + Vector3.UnitY * Waist, MathF.Min(hand.Weight + Grasp * seconds, .8f));
 
     void LetGo()

@@ -133,7 +133,7 @@ public sealed partial class Scrimmage
     void Catch()
     {
         Now = Stage.Run;
-        foreach (var target in (ReadOnlySpan<BodyTarget>)[receiver.Rig.IK.LeftHand, receiver.Rig.IK.RightHand, receiver.Rig.IK.Look])
+        foreach (var target in (ReadOnlySpan<IKTarget>)[receiver.Rig.IK.LeftHand, receiver.Rig.IK.RightHand, receiver.Rig.IK.Look])
             target.Clear();
         Give(receiver.Rig.BothHands);
         receiver.Animator.SetInteger(Parameter.CatchType, 0);

@@ -21,29 +21,29 @@ sealed class BodyCheck(string name, List<Finding> findings)
     /// <summary>Worst slide of a standing foot so far, in metres.</summary>
     public float Slide { get; private set; }
 
-    public void Look(float time, SkeletonPose pose, RootPlace root, float step)
+    public void Look(float time, SkeletonPose pose, RootPose root, float step)
     {
-        var figure = new Figure(pose, root);
+        var figure = new ModelPose(pose, root);
         foreach (var side in Sides.Both)
         {
             Stand(time, pose, figure, side);
             foreach (var sole in FootPose.Sole)
             {
                 var foot = side.Of(Bone.LeftFoot);
-                var height = (figure.At(foot) + Vector3.Transform(sole, figure.Facing[(int)foot])).Y;
+                var height = (figure.At(foot) + Vector3.Transform(sole, figure.Rotation[(int)foot])).Y;
                 if (height < -SinkLimit)
                     Tell(time, "foot in turf", $"{side} foot {-height * 100:0.0} cm below the turf");
             }
             Bend(time, pose, side, Bone.LeftShin, Vector3.UnitX, "knee", 155);
-            Bend(time, pose, side, Bone.LeftForearm, Vector3.Cross(Body.Mirror(Body.ArmAxis, side), Vector3.UnitZ), "elbow", 158);
+            Bend(time, pose, side, Bone.LeftForearm, Vector3.Cross(Skeleton.Mirror(Skeleton.ArmAxis, side), Vector3.UnitZ), "elbow", 158);
         }
         foreach (var (bone, radius) in Flesh)
             if (figure.At(bone).Y < radius - DentLimit)
                 Tell(time, $"{bone} in turf", $"{bone} {(radius - figure.At(bone).Y) * 100:0} cm in the turf");
-        var neck = Turn.AngleOf(pose.Local[(int)Bone.Neck]) + Turn.AngleOf(pose.Local[(int)Bone.Head]);
+        var neck = Rotations.AngleOf(pose.Local[(int)Bone.Neck]) + Rotations.AngleOf(pose.Local[(int)Bone.Head]);
         if (neck > 85)
             Tell(time, "neck", $"neck bent by {neck:0} degrees");
-        var spine = Turn.AngleOf(pose.Local[(int)Bone.Spine]) + Turn.AngleOf(pose.Local[(int)Bone.Chest]);
+        var spine = Rotations.AngleOf(pose.Local[(int)Bone.Spine]) + Rotations.AngleOf(pose.Local[(int)Bone.Chest]);
         if (spine > 70)
             Tell(time, "spine", $"spine bent by {spine:0} degrees");
         Jolt(time, figure, step);
@@ -53,7 +53,7 @@ sealed class BodyCheck(string name, List<Finding> findings)
     /// A foot rolls from heel to ball and may turn on either, so the point that moved less in each step is the one that stands.
     /// What it moved adds up until the foot leaves.
     /// </summary>
-    void Stand(float time, SkeletonPose pose, Figure figure, Side side)
+    void Stand(float time, SkeletonPose pose, ModelPose figure, Side side)
     {
         var i = (int)side;
         if (pose.Planted[i] < 0.5f)
@@ -62,7 +62,7 @@ sealed class BodyCheck(string name, List<Finding> findings)
             return;
         }
         var foot = side.Of(Bone.LeftFoot);
-        var heel = figure.At(foot) + Vector3.Transform(FootPose.Sole[0], figure.Facing[(int)foot]);
+        var heel = figure.At(foot) + Vector3.Transform(FootPose.Sole[0], figure.Rotation[(int)foot]);
         var ball = figure.At(side.Of(Bone.LeftToes));
         if (stood[i] is { } last)
         {
@@ -88,9 +88,9 @@ sealed class BodyCheck(string name, List<Finding> findings)
     }
 
     /// <summary>A joint that changes its speed this much within a hundredth of a second has jumped.</summary>
-    void Jolt(float time, Figure figure, float step)
+    void Jolt(float time, ModelPose figure, float step)
     {
-        var now = new Vector3[Body.BoneCount];
+        var now = new Vector3[Skeleton.BoneCount];
         for (var bone = 0; bone < now.Length; bone++)
         {
             if (before == null)

@@ -21,7 +21,7 @@ static class ClipChecks
         for (var way = 0; way < 360; way += 15)
             for (var speed = 0f; speed <= (way is <= 45 or >= 315 ? 12.5f : 6.5f); speed += 0.5f)
             {
-                var along = new Vector2(Turn.Sin(way), Turn.Cos(way)) * speed;
+                var along = new Vector2(Rotations.Sin(way), Rotations.Cos(way)) * speed;
                 var stride = new Stride(library.Gaits, along, default);
                 var check = new BodyCheck($"going {way} degrees at {speed:0.0} m/s", findings);
                 for (var time = 0f; time < 2 / stride.CyclesPerSecond; time += 0.005f)
@@ -33,8 +33,8 @@ static class ClipChecks
 
     static void Seam(MotionClip clip, List<Finding> findings)
     {
-        var (first, last) = (new Figure(clip.At(0)), new Figure(clip.At(clip.Length - 0.0001f)));
-        for (var bone = 0; bone < Body.BoneCount; bone++)
+        var (first, last) = (new ModelPose(clip.At(0)), new ModelPose(clip.At(clip.Length - 0.0001f)));
+        for (var bone = 0; bone < Skeleton.BoneCount; bone++)
             if (Vector3.Distance(first.Joint[bone], last.Joint[bone]) > 0.01f)
             {
                 findings.Add(new(clip.Name, clip.Length, $"{(Bone)bone} jumps at the seam of the loop"));

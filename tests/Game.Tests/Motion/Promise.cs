@@ -59,7 +59,7 @@ static class Promise
             findings.Add(new("jump", 0.42f, "the collider does not follow the jump"));
         foreach (var (name, time, bone, spot, reach) in Touches)
         {
-            var off = Vector3.Distance(new Figure(library[name].At(time)).At(bone), spot with { X = -spot.X });
+            var off = Vector3.Distance(new ModelPose(library[name].At(time)).At(bone), spot with { X = -spot.X });
             if (off > reach)
                 findings.Add(new(name, time, $"{bone} is {off * 100:0} cm off its mark"));
         }

@@ -74,16 +74,16 @@ public sealed class RoamTests : IDisposable
     /// <summary>What the rules add to the way of some clips.</summary>
     void Push(PlayerRig man)
     {
-        if (man.Animator.Clip() is not { } clip || man.Animator.TimeIn() + world.Clock.Delta > clip.Length)
+        if (man.Animator.Clip() is not { } clip || man.Animator.StateTime() + world.Clock.Delta > clip.Length)
             return;
         Vector3 Pushed(float time) => clip.Placed(time).Position - clip.Root(time).Position;
-        var way = Pushed(man.Animator.TimeIn() + world.Clock.Delta) - Pushed(man.Animator.TimeIn());
+        var way = Pushed(man.Animator.StateTime() + world.Clock.Delta) - Pushed(man.Animator.StateTime());
         man.Transform.Position += (man.Transform.Right * -way.X + man.Transform.Forward * way.Z) * PlayerModel.Scale;
     }
 
     void Look(PlayerRig man, BodyCheck check, float time, bool[] down)
     {
-        var place = man.Animator.Show(1, pose);
+        var place = man.Animator.SamplePose(1, pose);
         var ahead = Vector3.Transform(Vector3.UnitZ, place.Rotation);
         var yaw = MathF.Atan2(ahead.X, ahead.Z) * 180 / MathF.PI;
         check.Look(time, pose, new(place.Position.X / place.Scale, place.Position.Z / place.Scale, yaw), world.Clock.Delta);

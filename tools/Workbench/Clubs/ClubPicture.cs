@@ -50,7 +50,7 @@ sealed class ClubPicture : IPictureKind
         {
             var body = PlayerModel.Build($"player {i}", null);
             body.Transform.Place(new(i * .62f - 1.55f, 0, 0), Angles.ToRotation(0, i % 2 == 0 ? 165 : 15, 0));
-            body.Add<StillPose>().Take("idle");
+            body.Add<StillPose>().SetClip("idle");
             var uniform = body.Get<UniformManager>()!;
             var config = set.GetUniformConfig(i / 2);
             uniform.SetUniform(set, config, set.GetPieceForUniformSet(i / 2, UniformPiece.Helmets), set.GetPieceForUniformSet(i / 2, UniformPiece.Pants));

@@ -3,14 +3,14 @@ namespace ZentrikFootball.Workbench;
 /// <summary>The left arm from shoulder to wrist, and the left hand in its glove.</summary>
 static class ArmShape
 {
-    static readonly Vector3 along = Body.ArmAxis;
+    static readonly Vector3 along = Skeleton.ArmAxis;
 
     /// <summary>The way the palm looks.</summary>
     static readonly Vector3 palmAxis = Vector3.Normalize(new(-.71f, -.70f, 0));
 
-    static readonly Vector3 shoulder = Body.At(Bone.LeftUpperArm);
-    static readonly Vector3 elbow = Body.At(Bone.LeftForearm);
-    static readonly Vector3 wrist = Body.At(Bone.LeftHand);
+    static readonly Vector3 shoulder = Skeleton.At(Bone.LeftUpperArm);
+    static readonly Vector3 elbow = Skeleton.At(Bone.LeftForearm);
+    static readonly Vector3 wrist = Skeleton.At(Bone.LeftHand);
 
     static readonly Limb upperArm = new(shoulder, elbow, .060f, .045f);
     static readonly Limb forearm = new(elbow, wrist, .043f, .029f);

@@ -3,14 +3,14 @@ namespace ZentrikFootball.Workbench;
 /// <summary>How strongly each bone pulls a vertex. Along a chain, every joint passes part of the pull on to the next bone.</summary>
 sealed class BoneWeights
 {
-    readonly float[] shares = new float[Body.BoneCount];
+    readonly float[] shares = new float[Skeleton.BoneCount];
 
     public static SkinWeights At(Vector3 point, Hang hang)
     {
         var weights = new BoneWeights();
         weights.Spread(point, hang);
         var shares = weights.shares;
-        var bones = Enumerable.Range(0, Body.BoneCount).OrderByDescending(bone => shares[bone]).Take(4).ToArray();
+        var bones = Enumerable.Range(0, Skeleton.BoneCount).OrderByDescending(bone => shares[bone]).Take(4).ToArray();
         var sum = bones.Sum(bone => shares[bone]);
         var parts = bones.Select(bone => (byte)MathF.Round(shares[bone] / sum * 255)).ToArray();
         parts[0] += (byte)(255 - parts.Sum(part => part)); // rounding must not shrink the body
@@ -83,5 +83,5 @@ sealed class BoneWeights
 
     /// <summary>0 well before a joint of the arm, 1 well past it.</summary>
     static float PastJoint(Vector3 point, Bone joint, float from, float to) =>
-        Smooth.Step(from, to, Vector3.Dot(point - Body.At(joint), Body.ArmAxis));
+        Smooth.Step(from, to, Vector3.Dot(point - Skeleton.At(joint), Skeleton.ArmAxis));
 }

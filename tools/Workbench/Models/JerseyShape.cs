@@ -23,7 +23,7 @@ static class JerseyShape
 
     const float SleeveLength = .165f;
     static readonly Limb sleeve = new(
-        Body.At(Bone.LeftUpperArm) + Body.ArmAxis * .02f, Body.At(Bone.LeftUpperArm) + Body.ArmAxis * .20f, .090f, .077f);
+        Skeleton.At(Bone.LeftUpperArm) + Skeleton.ArmAxis * .02f, Skeleton.At(Bone.LeftUpperArm) + Skeleton.ArmAxis * .20f, .090f, .077f);
 
     public static float Distance(Vector3 point)
     {
@@ -32,7 +32,7 @@ static class JerseyShape
         var plates = Smooth.Join(breastPlate.Distance(point), backPlate.Distance(point), .04f);
         var body = Smooth.Join(torso.Distance(point), Smooth.Join(shoulder, plates, .06f), .06f);
 
-        var alongArm = Vector3.Dot(point - Body.At(Bone.LeftUpperArm), Body.ArmAxis);
+        var alongArm = Vector3.Dot(point - Skeleton.At(Bone.LeftUpperArm), Skeleton.ArmAxis);
         var arm = Smooth.Trim(sleeve.Distance(point), alongArm - SleeveLength, .012f);
         body = Smooth.Join(body, arm, .055f);
         return Smooth.Carve(body + Wrinkles(point), neckHole.Distance(point), .02f);

@@ -3,7 +3,7 @@ namespace ZentrikFootball.Workbench;
 /// <summary>The left calf in its sock, and the left shoe.</summary>
 static class LowerLegShape
 {
-    static readonly Limb shin = new(new(.115f, .52f, 0), Body.At(Bone.LeftFoot), .050f, .037f);
+    static readonly Limb shin = new(new(.115f, .52f, 0), Skeleton.At(Bone.LeftFoot), .050f, .037f);
     static readonly Ellipsoid calf = new(new(.121f, .375f, -.026f), new(.053f, .125f, .052f));
     const float SockTop = .50f;
 

@@ -12,7 +12,7 @@ static class PantsShape
         new(1.035f, .157f, .119f, .001f),
         new(1.050f, .156f, .118f, .001f));
 
-    static readonly Vector3 knee = Body.At(Bone.LeftShin);
+    static readonly Vector3 knee = Skeleton.At(Bone.LeftShin);
 
     static readonly Limb thigh = new(new(.094f, .90f, -.004f), knee + new Vector3(0, .02f, 0), .097f, .061f);
     static readonly Limb belowKnee = new(knee, new(.118f, .43f, -.005f), .061f, .060f);

@@ -15,7 +15,7 @@ sealed class ArmTrack
             if (key.Line($"{side} hand") is { } hand)
             {
                 var body = trunk.At(key.Time);
-                var wrist = trunk.FromBody(key.Time, Body.Mirror(new(hand.Number(), hand.Number(), hand.Number()), side));
+                var wrist = trunk.FromBody(key.Time, Skeleton.Mirror(new(hand.Number(), hand.Number(), hand.Number()), side));
                 Add(key.Time, Held(ArmPose.Reaching(side, body.ChestJoint, body.Chest, wrist, hand.Option("elbow", 0)), hand));
             }
             else if (key.Line($"{side} arm") is { } arm)
@@ -31,17 +31,17 @@ sealed class ArmTrack
     public ArmPose At(float time, RigPose body)
     {
         var value = lower.At(time);
-        return new ArmPose(upper.TurnAt(time), value[0], value[1], value[2], value[3]).OnTurf(side, body.ChestJoint, body.Chest);
+        return new ArmPose(upper.RotationAt(time), value[0], value[1], value[2], value[3]).AboveGround(side, body.ChestJoint, body.Chest);
     }
 
-    static ArmPose Held(ArmPose arm, Words words) => arm with
+    static ArmPose Held(ArmPose arm, LineReader words) => arm with
     {
         Palm = words.Option("palm", 0), Wrist = words.Option("wrist", 0), Grip = words.Option("grip", 30),
     };
 
     void Add(float time, ArmPose arm)
     {
-        upper.AddTurn(time, arm.Upper);
+        upper.AddRotation(time, arm.Upper);
         lower.Add(time, arm.Elbow, arm.Palm, arm.Wrist, arm.Grip);
     }
 }

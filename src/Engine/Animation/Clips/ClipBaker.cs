@@ -7,7 +7,7 @@ namespace Engine;
 sealed class ClipBaker
 {
     /// <summary>Metres from the middle of a knee to the skin.</summary>
-    const float Flesh = .045f;
+    const float SkinOffset = .045f;
 
     readonly ClipScript script;
     readonly TrunkTracks trunk;
@@ -33,9 +33,9 @@ sealed class ClipBaker
         for (var frame = 0; frame < frames.Length; frame++)
         {
             var time = (float)frame / MotionClip.FramesPerSecond;
-            frames[frame] = baker.PoseAt(time).SeenFrom(script.PlacedAt(time));
+            frames[frame] = baker.PoseAt(time).RelativeTo(script.PlacedAt(time));
         }
-        return new(script, frames, [.. Enumerable.Range(0, Body.BoneCount).Select(bone => script.Drives((Bone)bone))]);
+        return new(script, frames, [.. Enumerable.Range(0, Skeleton.BoneCount).Select(bone => script.Drives((Bone)bone))]);
     }
 
     SkeletonPose PoseAt(float time)
@@ -45,11 +45,11 @@ sealed class ClipBaker
         {
             rig.Arm[i] = arms[i].At(time, rig);
             (var foot, var down, rig.KneeOut[i]) = legs[i].At(time);
-            rig.Foot[i] = foot.OnTurf();
+            rig.Foot[i] = foot.AboveGround();
             rig.Planted[i] = down ? 1 : 0;
         }
         var pose = rig.Solve();
-        var sunk = Flesh - LowestKnee(pose);
+        var sunk = SkinOffset - LowestKnee(pose);
         if (sunk <= 0)
             return pose;
         // Knees that would go through the turf on the way from lying to kneeling push the man up instead.
@@ -62,7 +62,7 @@ sealed class ClipBaker
 
     static float LowestKnee(SkeletonPose pose)
     {
-        var figure = new Figure(pose);
+        var figure = new ModelPose(pose);
         return MathF.Min(figure.At(Bone.LeftShin).Y, figure.At(Bone.RightShin).Y);
     }
 

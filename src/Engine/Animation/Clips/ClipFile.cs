@@ -15,7 +15,7 @@ static class ClipFile
             var text = line.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
             if (text.Length == 0)
                 continue;
-            var words = new Words(text[1..], $"{Path.GetFileName(path)}:{number}");
+            var words = new LineReader(text[1..], $"{Path.GetFileName(path)}:{number}");
             var clip = clips.Count > 0 ? clips[^1] : null;
             switch (text[0])
             {
@@ -37,14 +37,14 @@ static class ClipFile
                     break;
                 case "like" when clip != null:
                     var name = words.Word();
-                    clip.Follow(clips.Find(old => old.Name == name) ?? throw words.Wrong($"there is no clip '{name}' above"));
+                    clip.Follow(clips.Find(old => old.Name == name) ?? throw words.Error($"there is no clip '{name}' above"));
                     break;
                 case "mirror" when clip != null:
                     clip.Mirror = words.Word();
                     break;
                 case "event" when clip != null:
                     var always = words.Has("always");
-                    clip.Events.Add(new(words.Number(), words.Word(), words.More && !always ? words.Word() : "", always));
+                    clip.Events.Add(new(words.Number(), words.Word(), words.HasMore && !always ? words.Word() : "", always));
                     break;
                 case "root" when clip != null:
                     clip.Root.Add(words.Number(), words.Number(), words.Number(), words.Number(0));
@@ -72,19 +72,19 @@ static class ClipFile
                     key.Set(part, words);
                     break;
                 default:
-                    throw words.Wrong($"'{text[0]}' stands outside a pose or clip");
+                    throw words.Error($"'{text[0]}' stands outside a pose or clip");
             }
         }
         return clips;
     }
 
-    static void Inherit(PoseKey key, Words words, Dictionary<string, PoseKey> poses)
+    static void Inherit(PoseKey key, LineReader words, Dictionary<string, PoseKey> poses)
     {
-        while (words.More)
+        while (words.HasMore)
         {
             var name = words.Word();
             if (!poses.TryGetValue(name, out var pose))
-                throw words.Wrong($"there is no pose '{name}' above");
+                throw words.Error($"there is no pose '{name}' above");
             key.Take(pose);
         }
     }

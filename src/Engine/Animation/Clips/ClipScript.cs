@@ -39,7 +39,7 @@ sealed class ClipScript(string name, float length, bool loops)
     }
 
     /// <summary>Travel that the clip itself gives to the player object.</summary>
-    public RootPlace RootAt(float time, bool mirrored = false)
+    public RootPose RootAt(float time, bool mirrored = false)
     {
         if (Root.Count == 0)
             return default;
@@ -48,7 +48,7 @@ sealed class ClipScript(string name, float length, bool loops)
     }
 
     /// <summary>Its travel and the push of the game's own code together.</summary>
-    public RootPlace PlacedAt(float time, bool mirrored = false)
+    public RootPose PlacedAt(float time, bool mirrored = false)
     {
         var place = RootAt(time, mirrored);
         foreach (var push in Pushes)

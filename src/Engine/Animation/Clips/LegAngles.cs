@@ -5,9 +5,9 @@ readonly record struct LegAngles(float Thigh, float Knee, float Spread, float Po
 {
     public FootPose Hang(Side side, RigPose trunk)
     {
-        var thigh = trunk.Hips * Turn.About(Vector3.UnitZ, Spread * side.Sign()) * Turn.About(Vector3.UnitX, -Thigh);
-        var shin = thigh * Turn.About(Vector3.UnitX, Knee);
-        var ankle = trunk.Hip(side) - Vector3.Transform(Vector3.UnitY * Body.Thigh, thigh) - Vector3.Transform(Vector3.UnitY * Body.Shin, shin);
-        return new(ankle, shin * Turn.About(Vector3.UnitX, Point), 0);
+        var thigh = trunk.Hips * Rotations.AxisAngle(Vector3.UnitZ, Spread * side.Sign()) * Rotations.AxisAngle(Vector3.UnitX, -Thigh);
+        var shin = thigh * Rotations.AxisAngle(Vector3.UnitX, Knee);
+        var ankle = trunk.Hip(side) - Vector3.Transform(Vector3.UnitY * Skeleton.Thigh, thigh) - Vector3.Transform(Vector3.UnitY * Skeleton.Shin, shin);
+        return new(ankle, shin * Rotations.AxisAngle(Vector3.UnitX, Point), 0);
     }
 }

@@ -1,21 +1,21 @@
 namespace Engine;
 
 /// <summary>A foot at one moment: down on a place, above a place, or hanging from the hips by leg angles.</summary>
-sealed record LegKey(float Time, FootPlace Place, float Heel, float Up, float KneeOut, LegAngles? Angles)
+sealed record LegKey(float Time, Footprint Place, float Heel, float Up, float KneeOut, LegAngles? Angles)
 {
     public bool Down => Angles == null && Up == 0;
 
     /// <summary>A foot that turned as it stood has its ball where it was, so its ankle is not quite where the author wrote it.</summary>
-    public FootPlace Base { get; init; } = Place;
+    public Footprint Base { get; init; } = Place;
 
-    public static LegKey OnGround(Side side, float time, Words words)
+    public static LegKey OnGround(Side side, float time, LineReader words)
     {
         var (right, ahead) = (words.Number() * -side.Sign(), words.Number());
         var yaw = words.Option("yaw", 0) - words.Option("toes", 6) * side.Sign();
         return new(time, new(right, ahead, yaw), words.Option("heel", 0), words.Option("up", 0), words.Option("knee", 0), null);
     }
 
-    public static LegKey Hanging(float time, Words words)
+    public static LegKey Hanging(float time, LineReader words)
     {
         var angles = new LegAngles(words.Number(), words.Number(), words.Option("spread", 4), words.Option("point", 15));
         return new(time, default, 0, 0, words.Option("knee", 0), angles);

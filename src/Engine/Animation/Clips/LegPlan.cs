@@ -49,7 +49,7 @@ sealed class LegPlan
             first--;
         if (!swings.TryGetValue(first, out var swing))
             swings[first] = swing = Swing(first);
-        return (new(swing.Ankle.PointAt(time), swing.Facing.TurnAt(time), swing.Toes.At(time)[0]), false, knees.At(time)[0]);
+        return (new(swing.Ankle.PointAt(time), swing.Facing.RotationAt(time), swing.Toes.At(time)[0]), false, knees.At(time)[0]);
     }
 
     /// <summary>What the foot does between the key before 'next' and that key.</summary>
@@ -79,7 +79,7 @@ sealed class LegPlan
         void Add(float time, FootPose foot)
         {
             ankle.Add(time, foot.Ankle.X, foot.Ankle.Y, foot.Ankle.Z);
-            facing.AddTurn(time, foot.Facing);
+            facing.AddRotation(time, foot.Facing);
             toes.Add(time, foot.ToeBend);
         }
 
@@ -110,7 +110,7 @@ sealed class LegPlan
         var height = 0.05f + 0.13f * MathF.Min(way, 1.4f);
         void At(float share, float along, float lift, float heel)
         {
-            var place = new FootPlace(
+            var place = new Footprint(
                 float.Lerp(from.Place.Right, to.Place.Right, along), float.Lerp(from.Place.Ahead, to.Place.Ahead, along),
                 float.Lerp(from.Place.Yaw, to.Place.Yaw, along));
             var foot = place.Raised(side, heel);

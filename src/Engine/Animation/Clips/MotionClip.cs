@@ -8,9 +8,9 @@ public sealed class MotionClip
     readonly ClipScript script;
     readonly bool mirrored;
     readonly SkeletonPose[] frames;
-    readonly PoseStrip strip;
+    readonly PoseSequence strip;
     readonly bool[] owned;
-    readonly RootPlace[] way;
+    readonly RootPose[] way;
     readonly ClipEvent[] events;
     readonly (int Parameter, float[] Values)[] curves;
 
@@ -32,7 +32,7 @@ public sealed class MotionClip
     /// <summary>
     /// Whether he takes steps of his own as soon as something moves him. The clip then gives no way itself.
     /// </summary>
-    public bool Treads => script.Tread is not null;
+    public bool AutoSteps => script.Tread is not null;
 
     /// <summary>Degrees by which his hips stand turned to his right while he treads.</summary>
     public float Sideways => (mirrored ? -1 : 1) * script.Tread ?? 0;
@@ -41,15 +41,15 @@ public sealed class MotionClip
     public bool Owns(Bone bone) => owned[(int)bone];
 
     /// <summary>Travel that the clip has given to the player object by a moment.</summary>
-    public RootPlace Root(float time)
+    public RootPose Root(float time)
     {
         var place = Math.Clamp(time * FramesPerSecond, 0, way.Length - 1);
         var first = Math.Min((int)place, way.Length - 2);
-        return RootPlace.Mix(way[first], way[first + 1], place - first);
+        return RootPose.Lerp(way[first], way[first + 1], place - first);
     }
 
     /// <summary>Where the object stands, seen from its place at the start: its travel and the push of the game's own code together.</summary>
-    public RootPlace Placed(float time) => script.PlacedAt(time, mirrored);
+    public RootPose Placed(float time) => script.PlacedAt(time, mirrored);
 
     /// <summary>Parameters that the clip writes while it plays.</summary>
     public int CurveCount => curves.Length;
@@ -83,9 +83,9 @@ public sealed class MotionClip
 
     internal MotionClip Mirrored()
     {
-        var twins = new bool[Body.BoneCount];
+        var twins = new bool[Skeleton.BoneCount];
         for (var bone = Bone.Pelvis; bone <= Bone.RightToes; bone++)
-            twins[(int)bone] = Owns(Sides.Twin(bone));
+            twins[(int)bone] = Owns(Sides.Opposite(bone));
         return new(script, [.. frames.Select(frame => frame.Mirrored())], twins, !mirrored);
     }
 }

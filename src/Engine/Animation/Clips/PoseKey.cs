@@ -3,12 +3,12 @@ namespace Engine;
 /// <summary>The body parts that an author set at one moment. Parts without a line move on between their own keys.</summary>
 sealed class PoseKey(float time)
 {
-    readonly Dictionary<string, Words> lines = new(StringComparer.OrdinalIgnoreCase);
+    readonly Dictionary<string, LineReader> lines = new(StringComparer.OrdinalIgnoreCase);
 
     public float Time => time;
 
     /// <summary>What was written for 'hips', 'chest', 'look', or for the hand, arm, foot or leg of a side.</summary>
-    public Words? Line(string part) => lines.TryGetValue(part, out var words) ? words.Rest() : null;
+    public LineReader? Line(string part) => lines.TryGetValue(part, out var words) ? words.Rest() : null;
 
     public PoseKey Copy()
     {
@@ -25,7 +25,7 @@ sealed class PoseKey(float time)
     }
 
     /// <summary>'hands', 'arms', 'feet' and 'legs' stand for both sides.</summary>
-    public void Set(string part, Words words)
+    public void Set(string part, LineReader words)
     {
         switch (part)
         {
@@ -42,15 +42,15 @@ sealed class PoseKey(float time)
                 Put($"right {single}", words.Rest());
                 break;
             default:
-                throw words.Wrong($"'{part}' is no body part");
+                throw words.Error($"'{part}' is no body part");
         }
     }
 
     /// <summary>A hand and an arm are two ways to write the same part, as are a foot and a leg: the later line counts.</summary>
-    void Put(string part, Words words)
+    void Put(string part, LineReader words)
     {
         var (side, limb) = (part.Split(' ')[0], part.Split(' ')[^1]);
-        words.Knowing(limb switch
+        words.RequireOptionsIn(limb switch
         {
             "hand" => ["elbow", "palm", "wrist", "grip"],
             "arm" => ["palm", "wrist", "grip"],

@@ -8,14 +8,14 @@ sealed class RunWriter
 {
     const float Step = 0.005f, PoseStep = 0.03f, Half = 0.02f, Slack = 0.04f, LongMoment = 0.14f;
 
-    readonly record struct Moment(float Time, float Phase, Stride Stride, RootPlace Root);
+    readonly record struct Moment(float Time, float Phase, Stride Stride, RootPose Root);
 
     readonly RunSection section;
     readonly bool runsOn;
     readonly List<Moment> moments = [];
 
     /// <param name="runsOn">Nothing is keyed after the run: the last landing is written here too.</param>
-    public RunWriter(RunSection section, bool runsOn, Func<float, RootPlace> rootAt, GaitTable gaits)
+    public RunWriter(RunSection section, bool runsOn, Func<float, RootPose> rootAt, GaitTable gaits)
     {
         this.section = section;
         this.runsOn = runsOn;
@@ -23,9 +23,9 @@ sealed class RunWriter
         for (var time = section.To; time > section.From - 0.001f; time -= Step)
         {
             var root = rootAt(time);
-            Vector2 Seen(Vector3 onField)
+            Vector2 Seen(Vector3 onGround)
             {
-                var inRoot = Vector3.Transform(onField, Quaternion.Conjugate(root.Facing));
+                var inRoot = Vector3.Transform(onGround, Quaternion.Conjugate(root.Facing));
                 return new(-inRoot.X, inRoot.Z);
             }
             // How he speeds up is read over a long moment that lies wholly inside the run, or he would nod at every key.
@@ -50,7 +50,7 @@ sealed class RunWriter
             {
                 var moment = moments[i];
                 var pose = moment.Stride.At(moment.Phase);
-                pose.Pelvis = moment.Root.ToField(pose.Pelvis);
+                pose.Pelvis = moment.Root.ToGround(pose.Pelvis);
                 pose.Hips = moment.Root.Facing * pose.Hips;
                 pose.Chest = moment.Root.Facing * pose.Chest;
                 pose.Head = moment.Root.Facing * pose.Head;
@@ -75,7 +75,7 @@ sealed class RunWriter
         if (runsOn && side == section.Landing)
         {
             var (root, foot) = (moments[^1].Root, moments[^1].Stride.At(moments[^1].Phase).Foot[(int)side]);
-            var place = FootPlace.Of(side, foot with { Ankle = root.ToField(foot.Ankle), Facing = root.Facing * foot.Facing });
+            var place = Footprint.Of(side, foot with { Ankle = root.ToGround(foot.Ankle), Facing = root.Facing * foot.Facing });
             yield return new(section.To, place, foot.Heel, 0, 0, null);
         }
     }
@@ -85,9 +85,9 @@ sealed class RunWriter
         var style = moments[start].Stride.Style;
         // The root passes over the foot when as much of the stand is over as lies ahead of the hips.
         var over = Enumerable.Range(start, end - start + 1)
-            .MinBy(i => MathF.Abs(side.Own(moments[i].Phase) / moments[i].Stride.Contact - style[GaitValue.Front]));
+            .MinBy(i => MathF.Abs(side.LegPhase(moments[i].Phase) / moments[i].Stride.Contact - style[GaitValue.Front]));
         var spot = moments[over].Root.Then(new(-side.Sign() * style[GaitValue.Width] + moments[over].Stride.FootShift, 0, -4 * side.Sign()));
-        var place = new FootPlace(spot.Right, spot.Ahead, spot.Yaw);
+        var place = new Footprint(spot.Right, spot.Ahead, spot.Yaw);
         // A man who speeds up outruns his foot: it leaves, or lands, where the leg still reaches.
         float Ahead(int i) => Vector3.Distance(moments[i].Root.Then(new(moments[i].Stride.FootShift, 0, 0)).Position, spot.Position);
         while (end > over && Ahead(end) > style[GaitValue.Reach] * (1 - style[GaitValue.Front]) + Slack)
@@ -108,8 +108,8 @@ sealed class RunWriter
         for (var i = 0; i < Stride.Moments.Length; i++)
         {
             var wanted = Stride.Moments[i];
-            var at = Enumerable.Range(start, end - start + 1).MinBy(k => MathF.Abs(Share(side, moments[k]) - wanted));
-            if (MathF.Abs(Share(side, moments[at]) - wanted) > 0.06f)
+            var at = Enumerable.Range(start, end - start + 1).MinBy(k => MathF.Abs(Fraction(side, moments[k]) - wanted));
+            if (MathF.Abs(Fraction(side, moments[at]) - wanted) > 0.06f)
                 continue;
             var style = moments[at].Stride.Style;
             // The style means the leg against plumb, a clip against hips that may lean.
@@ -121,11 +121,11 @@ sealed class RunWriter
         }
     }
 
-    static bool Stands(Side side, Moment moment) => side.Own(moment.Phase) < moment.Stride.Contact;
+    static bool Stands(Side side, Moment moment) => side.LegPhase(moment.Phase) < moment.Stride.Contact;
 
-    static float Share(Side side, Moment moment) =>
-        (side.Own(moment.Phase) - moment.Stride.Contact) / (1 - moment.Stride.Contact);
+    static float Fraction(Side side, Moment moment) =>
+        (side.LegPhase(moment.Phase) - moment.Stride.Contact) / (1 - moment.Stride.Contact);
 
-    static Vector3 Speed(Func<float, RootPlace> rootAt, float time) =>
+    static Vector3 Speed(Func<float, RootPose> rootAt, float time) =>
         (rootAt(time + Half).Position - rootAt(time - Half).Position) / (2 * Half);
 }

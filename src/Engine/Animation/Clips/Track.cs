@@ -10,7 +10,7 @@ sealed class Track(int width)
     readonly List<float[]> values = [];
     readonly Dictionary<int, float[]> givenSlopes = [];
     float[][]? slopes;
-    bool holdsTurns;
+    bool holdsRotations;
 
     public int Count => times.Count;
 
@@ -76,13 +76,13 @@ sealed class Track(int width)
         return result;
     }
 
-    public void AddTurn(float time, Quaternion turn)
+    public void AddRotation(float time, Quaternion turn)
     {
-        holdsTurns = true;
+        holdsRotations = true;
         Add(time, turn.X, turn.Y, turn.Z, turn.W);
     }
 
-    public Quaternion TurnAt(float time)
+    public Quaternion RotationAt(float time)
     {
         var value = At(time);
         return Quaternion.Normalize(new(value[0], value[1], value[2], value[3]));
@@ -95,7 +95,7 @@ sealed class Track(int width)
     }
 
     /// <summary>A rotation and its negative are the same; neighbours must agree, or the curve takes the long way round.</summary>
-    void AlignTurns()
+    void AlignHemispheres()
     {
         for (var key = 1; key < Count; key++)
             if (values[key].Zip(values[key - 1], (a, b) => a * b).Sum() < 0)
@@ -104,8 +104,8 @@ sealed class Track(int width)
 
     float[][] Slopes()
     {
-        if (holdsTurns)
-            AlignTurns();
+        if (holdsRotations)
+            AlignHemispheres();
         var result = new float[Count][];
         for (var key = 0; key < Count; key++)
         {

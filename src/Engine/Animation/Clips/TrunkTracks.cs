@@ -10,25 +10,25 @@ sealed class TrunkTracks
         foreach (var (time, pose) in running)
         {
             pelvis.Add(time, pose.Pelvis.X, pose.Pelvis.Y, pose.Pelvis.Z);
-            hips.AddTurn(time, pose.Hips);
-            chest.AddTurn(time, pose.Chest);
+            hips.AddRotation(time, pose.Hips);
+            chest.AddRotation(time, pose.Chest);
             chestYaw.Add(time, 0);
-            head.AddTurn(time, pose.Head);
+            head.AddRotation(time, pose.Head);
         }
         foreach (var key in script.Keys)
             Read(key);
         if (pelvis.Count == 0)
         {
-            pelvis.Add(0, 0, Body.At(Bone.Pelvis).Y, 0);
-            hips.AddTurn(0, Quaternion.Identity);
+            pelvis.Add(0, 0, Skeleton.At(Bone.Pelvis).Y, 0);
+            hips.AddRotation(0, Quaternion.Identity);
         }
         if (chest.Count == 0)
         {
-            chest.AddTurn(0, Quaternion.Identity);
+            chest.AddRotation(0, Quaternion.Identity);
             chestYaw.Add(0, 0);
         }
         if (head.Count == 0)
-            head.AddTurn(0, Quaternion.Identity);
+            head.AddRotation(0, Quaternion.Identity);
         if (script.Loops)
             foreach (var track in new[] { pelvis, hips, chest, chestYaw, head })
                 track.Close(script.Length);
@@ -36,27 +36,27 @@ sealed class TrunkTracks
 
     public RigPose At(float time) => new()
     {
-        Pelvis = pelvis.PointAt(time), Hips = hips.TurnAt(time), Chest = chest.TurnAt(time), Head = head.TurnAt(time),
+        Pelvis = pelvis.PointAt(time), Hips = hips.RotationAt(time), Chest = chest.RotationAt(time), Head = head.RotationAt(time),
     };
 
     /// <summary>Hands are written from the turf under the hips, along the way the chest faces.</summary>
     public Vector3 FromBody(float time, Vector3 reach) =>
-        Vector3.Transform(reach, Turn.Of(0, chestYaw.At(time)[0])) + pelvis.PointAt(time) with { Y = 0 };
+        Vector3.Transform(reach, Rotations.Euler(0, chestYaw.At(time)[0])) + pelvis.PointAt(time) with { Y = 0 };
 
     void Read(PoseKey key)
     {
         if (key.Line("hips") is { } place)
         {
             pelvis.Add(key.Time, -place.Number(), place.Number(), place.Number());
-            hips.AddTurn(key.Time, Turn.Of(place.Number(0), place.Number(0), place.Number(0)));
+            hips.AddRotation(key.Time, Rotations.Euler(place.Number(0), place.Number(0), place.Number(0)));
         }
         if (key.Line("chest") is { } lean)
         {
             var (pitch, yaw, roll) = (lean.Number(), lean.Number(0), lean.Number(0));
-            chest.AddTurn(key.Time, Turn.Of(pitch, yaw, roll));
+            chest.AddRotation(key.Time, Rotations.Euler(pitch, yaw, roll));
             chestYaw.Add(key.Time, yaw);
         }
         if (key.Line("look") is { } gaze)
-            head.AddTurn(key.Time, Turn.Of(gaze.Number(), gaze.Number(0), gaze.Number(0)));
+            head.AddRotation(key.Time, Rotations.Euler(gaze.Number(), gaze.Number(0), gaze.Number(0)));
     }
 }

@@ -11,7 +11,7 @@ sealed class GaitStyle
         set => values[(int)key] = value;
     }
 
-    public static GaitStyle Mix(GaitStyle from, GaitStyle to, float share)
+    public static GaitStyle Lerp(GaitStyle from, GaitStyle to, float share)
     {
         var mixed = new GaitStyle();
         for (var i = 0; i < mixed.values.Length; i++)

@@ -33,7 +33,7 @@ sealed class GaitTable
     {
         var speed = MathF.Sqrt(right * right + ahead * ahead);
         var sideways = speed < 0.01f ? 0 : right * right / (speed * speed);
-        return GaitStyle.Mix(Column(ahead >= 0 ? "ahead" : "back", speed), Column("side", speed), sideways);
+        return GaitStyle.Lerp(Column(ahead >= 0 ? "ahead" : "back", speed), Column("side", speed), sideways);
     }
 
     GaitStyle Column(string way, float speed)
@@ -43,6 +43,6 @@ sealed class GaitTable
         if (next <= 0)
             return columns[next < 0 ? ^1 : 0];
         float low = columns[next - 1][GaitValue.Speed], high = columns[next][GaitValue.Speed];
-        return GaitStyle.Mix(columns[next - 1], columns[next], (speed - low) / (high - low));
+        return GaitStyle.Lerp(columns[next - 1], columns[next], (speed - low) / (high - low));
     }
 }

@@ -21,7 +21,7 @@ readonly struct Lean
         if (strength < 0.01f)
             return;
         var angle = MathF.Min(MathF.Atan2(strength, 9.81f) * 180 / MathF.PI, Steepest);
-        Turned = Turn.Of(angle * push.Y / strength, 0, angle * push.X / strength);
+        Turned = Rotations.Euler(angle * push.Y / strength, 0, angle * push.X / strength);
         Up = Vector3.Transform(Vector3.UnitY, Turned);
     }
 
@@ -32,13 +32,13 @@ readonly struct Lean
     public float FootShift(Vector2 speed) => Up.X * .63f * speed.Y * speed.Y / (speed.LengthSquared() + 1);
 
     /// <summary>Tilts the trunk over the feet. The head stays level, as anyone's does who looks where he goes.</summary>
-    public void Apply(SkeletonPose pose, Figure upright)
+    public void Apply(SkeletonPose pose, ModelPose upright)
     {
         pose.Pelvis = Tilt(pose.Pelvis);
         pose.Local[0] = Turned * pose.Local[0];
-        var chest = Turned * upright.Facing[(int)Bone.Chest];
-        var head = upright.Facing[(int)Bone.Head];
-        var neck = Turn.Mix(chest, head, .45f);
+        var chest = Turned * upright.Rotation[(int)Bone.Chest];
+        var head = upright.Rotation[(int)Bone.Head];
+        var neck = Rotations.Nlerp(chest, head, .45f);
         pose.Local[(int)Bone.Neck] = Quaternion.Conjugate(chest) * neck;
         pose.Local[(int)Bone.Head] = Quaternion.Conjugate(neck) * head;
     }

@@ -50,8 +50,8 @@ sealed class Stride
         foreach (var side in Sides.Both)
         {
             var i = (int)side;
-            var own = side.Own(phase);
-            rig.Foot[i] = (own < Contact ? Standing(side, own) : Swinging(side, own)).OnTurf();
+            var own = side.LegPhase(phase);
+            rig.Foot[i] = (own < Contact ? Standing(side, own) : Swinging(side, own)).AboveGround();
             rig.Planted[i] = own < Contact ? 1 : 0;
             rig.Arm[i] = Arm(side, own);
         }
@@ -62,15 +62,15 @@ sealed class Stride
     RigPose Trunk(float phase)
     {
         float once = Wave(phase - Contact / 2), early = Wave(phase + 0.04f);
-        var hips = Turn.Of(Style[GaitValue.HipPitch], Style[GaitValue.HipYaw] * early, Style[GaitValue.HipDrop] * once);
-        var chest = Turn.Of(Style[GaitValue.ChestPitch], -Style[GaitValue.ChestYaw] * early, -0.5f * Style[GaitValue.HipDrop] * once);
+        var hips = Rotations.Euler(Style[GaitValue.HipPitch], Style[GaitValue.HipYaw] * early, Style[GaitValue.HipDrop] * once);
+        var chest = Rotations.Euler(Style[GaitValue.ChestPitch], -Style[GaitValue.ChestYaw] * early, -0.5f * Style[GaitValue.HipDrop] * once);
         return new()
         {
             Pelvis = lean.Tilt(new(Style[GaitValue.Sway] * once, Style[GaitValue.Height] - Style[GaitValue.Bob] * Wave(2 * phase - Contact), 0)),
-            Hips = lean.Turned * Turn.Of(0, hipTurn) * hips,
+            Hips = lean.Turned * Rotations.Euler(0, hipTurn) * hips,
             // Whatever the hips do, the chest stays nearly with the way he looks.
-            Chest = lean.Turned * Turn.Of(0, hipTurn * 0.28f) * chest,
-            Head = Turn.Of(MathF.Min(Style[GaitValue.ChestPitch] * 0.25f, 8), 0),
+            Chest = lean.Turned * Rotations.Euler(0, hipTurn * 0.28f) * chest,
+            Head = Rotations.Euler(MathF.Min(Style[GaitValue.ChestPitch] * 0.25f, 8), 0),
         };
     }
 
@@ -81,8 +81,8 @@ sealed class Stride
         var heel = share < 0.3f ? Style[GaitValue.Strike] * (1 - share / 0.3f) : Style[GaitValue.PushOff] * rise * rise;
         var way = speed * (strideTime * Contact * (Style[GaitValue.Front] - share));
         var spot = Rotate(way - new Vector2(side.Sign() * Style[GaitValue.Width], 0), hipTurn);
-        return new FootPlace(spot.X + FootShift, spot.Y, hipTurn - 4 * side.Sign())
-            .Under(side, Trunk(side.Whole(own)).Hip(side), heel, share < 0.3f && Style[GaitValue.Strike] < 0);
+        return new Footprint(spot.X + FootShift, spot.Y, hipTurn - 4 * side.Sign())
+            .Under(side, Trunk(side.StridePhase(own)).Hip(side), heel, share < 0.3f && Style[GaitValue.Strike] < 0);
     }
 
     FootPose Swinging(Side side, float own)
@@ -93,14 +93,14 @@ sealed class Stride
         void Add(float at, FootPose foot)
         {
             ankle.Add(at, foot.Ankle.X, foot.Ankle.Y, foot.Ankle.Z);
-            facing.AddTurn(at, foot.Facing);
+            facing.AddRotation(at, foot.Facing);
         }
         Add(0, from);
         for (var i = 0; i < Moments.Length; i++)
         {
             // The angles are meant against plumb, whatever the pelvis does, and say nothing of the way sideways.
-            var trunk = Trunk(side.Whole(Contact + swing * Moments[i]));
-            trunk.Hips = Turn.Of(0, hipTurn);
+            var trunk = Trunk(side.StridePhase(Contact + swing * Moments[i]));
+            trunk.Hips = Rotations.Euler(0, hipTurn);
             var angles = new LegAngles(Style[GaitValue.Thigh1 + i], Style[GaitValue.Knee1 + i], 0, 14 - 12 * Moments[i]);
             var foot = angles.Hang(side, trunk);
             var across = Vector3.Transform(Vector3.UnitX, trunk.Hips);
@@ -111,7 +111,7 @@ sealed class Stride
         ankle.Join(true, Speed(side, Contact * 0.9999f, -0.015f));
         ankle.Join(false, Speed(side, 0, 0.015f));
         var at = (own - Contact) / swing;
-        return new(ankle.PointAt(at), facing.TurnAt(at), from.ToeBend * MathF.Max(1 - at * 5, 0));
+        return new(ankle.PointAt(at), facing.RotationAt(at), from.ToeBend * MathF.Max(1 - at * 5, 0));
     }
 
     /// <summary>How the foot moves as it leaves or lands, for one whole swing.</summary>
@@ -144,7 +144,7 @@ sealed class Stride
 
     static Vector2 Rotate(Vector2 way, float yaw)
     {
-        var (sin, cos) = (Turn.Sin(yaw), Turn.Cos(yaw));
+        var (sin, cos) = (Rotations.Sin(yaw), Rotations.Cos(yaw));
         return new(way.X * cos + way.Y * sin, way.Y * cos - way.X * sin);
     }
 }

@@ -6,7 +6,7 @@ struct ClipPlayer
     public MotionClip? Clip { get; private set; }
     public float Time { get; private set; }
 
-    public readonly bool IsOver => Clip is { Loops: false } && Time >= Clip.Length;
+    public readonly bool IsFinished => Clip is { Loops: false } && Time >= Clip.Length;
 
     /// <param name="round">Where in its round a loop begins, as a share. Other clips begin at their beginning.</param>
     public void Start(MotionClip? clip, float round) => (Clip, Time) = (clip, clip is { Loops: true } ? clip.Length * round : 0);

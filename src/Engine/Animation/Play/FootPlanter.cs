@@ -6,12 +6,12 @@ namespace Engine;
 /// </summary>
 sealed class FootPlanter
 {
-    const float FadeTime = 0.07f, LongestLeg = 0.995f * (Body.Thigh + Body.Shin), MostHeel = 64, MostToes = -20, MostTwist = 70;
+    const float FadeTime = 0.07f, LongestLeg = 0.995f * (Skeleton.Thigh + Skeleton.Shin), MaxHeel = 64, MaxToes = -20, MaxTwist = 70;
 
     /// <summary>Metres above the turf at which a foot counts as down.</summary>
     const float Landed = 0.035f;
 
-    readonly FootPlace?[] held = new FootPlace?[2];
+    readonly Footprint?[] held = new Footprint?[2];
     readonly bool[] steps = new bool[2];
     readonly Vector3[] correction = new Vector3[2];
     readonly Quaternion[] twist = [Quaternion.Identity, Quaternion.Identity];
@@ -20,7 +20,7 @@ sealed class FootPlanter
     public int HurriedSteps { get; private set; }
 
     /// <summary>After a jump to another place nothing is left of the old steps.</summary>
-    public void Forget()
+    public void Reset()
     {
         held.AsSpan().Clear();
         steps.AsSpan().Clear();
@@ -30,7 +30,7 @@ sealed class FootPlanter
 
     /// <param name="figure">The body as it stands now; its legs are set here.</param>
     /// <param name="wanted">Where the movement would have the feet, seen from the root.</param>
-    public void Apply(SkeletonPose pose, Figure figure, ReadOnlySpan<FootPose> wanted, RootPlace root, float seconds)
+    public void Apply(SkeletonPose pose, ModelPose figure, ReadOnlySpan<FootPose> wanted, RootPose root, float seconds)
     {
         foreach (var side in Sides.Both)
         {
@@ -46,24 +46,24 @@ sealed class FootPlanter
             {
                 var left = MathF.Exp(-seconds / FadeTime);
                 correction[i] *= left;
-                twist[i] = Turn.Mix(Quaternion.Identity, twist[i], left);
+                twist[i] = Rotations.Nlerp(Quaternion.Identity, twist[i], left);
                 // A foot that catches up over the turf is lifted, not dragged.
                 var lift = steps[i] ? MathF.Min(correction[i].Length() * 0.4f, 0.10f) : 0;
-                foot = (foot with { Ankle = foot.Ankle + correction[i] + Vector3.UnitY * lift, Facing = twist[i] * foot.Facing }).OnTurf();
+                foot = (foot with { Ankle = foot.Ankle + correction[i] + Vector3.UnitY * lift, Facing = twist[i] * foot.Facing }).AboveGround();
                 pose.Planted[i] = 0;
             }
             Place(pose, figure, side, hip, foot);
         }
     }
 
-    FootPose Hold(Side side, FootPose foot, Vector3 hip, RootPlace root)
+    FootPose Hold(Side side, FootPose foot, Vector3 hip, RootPose root)
     {
         var i = (int)side;
-        held[i] ??= root.OnField(FootPlace.Of(side, foot with { Ankle = foot.Ankle + correction[i], Facing = twist[i] * foot.Facing }));
-        var place = root.Seen(held[i]!.Value);
+        held[i] ??= root.ToGround(Footprint.Of(side, foot with { Ankle = foot.Ankle + correction[i], Facing = twist[i] * foot.Facing }));
+        var place = root.FromGround(held[i]!.Value);
         var standing = place.Under(side, hip, foot.Heel, foot.Heel < -2);
-        var rolledOff = standing.Heel > MathF.Max(MostHeel, foot.Heel + 1) || standing.Heel < MathF.Min(MostToes, foot.Heel - 1);
-        if (rolledOff || Vector3.Distance(hip, standing.Ankle) > LongestLeg || Twist(foot, place) > MostTwist)
+        var rolledOff = standing.Heel > MathF.Max(MaxHeel, foot.Heel + 1) || standing.Heel < MathF.Min(MaxToes, foot.Heel - 1);
+        if (rolledOff || Vector3.Distance(hip, standing.Ankle) > LongestLeg || Twist(foot, place) > MaxTwist)
         {
             (held[i], steps[i]) = (null, true);
             HurriedSteps++;
@@ -74,18 +74,18 @@ sealed class FootPlanter
         return standing;
     }
 
-    static float Twist(FootPose foot, FootPlace place)
+    static float Twist(FootPose foot, Footprint place)
     {
         var toes = Vector3.Transform(Vector3.UnitZ, foot.Facing);
         return MathF.Abs(Angles.Between(MathF.Atan2(-toes.X, toes.Z) * 180 / MathF.PI, place.Yaw));
     }
 
-    static void Place(SkeletonPose pose, Figure figure, Side side, Vector3 hip, FootPose foot)
+    static void Place(SkeletonPose pose, ModelPose figure, Side side, Vector3 hip, FootPose foot)
     {
         Bone thighBone = side.Of(Bone.LeftThigh), shinBone = thighBone + 1, footBone = thighBone + 2;
         var pole = figure.At(shinBone) - (hip + figure.At(footBone)) / 2;
         var (thigh, shin) = LegBones.Aim(side, hip, foot.Ankle, pole);
-        pose.Local[(int)thighBone] = Quaternion.Conjugate(figure.Facing[(int)Bone.Pelvis]) * thigh;
+        pose.Local[(int)thighBone] = Quaternion.Conjugate(figure.Rotation[(int)Bone.Pelvis]) * thigh;
         pose.Local[(int)shinBone] = Quaternion.Conjugate(thigh) * shin;
         pose.Local[(int)footBone] = Quaternion.Conjugate(shin) * foot.Facing;
     }

@@ -13,10 +13,10 @@ sealed class StridePlayer(StrideCycles cycles)
     const float Shorter = .6f;
 
     /// <summary>Metres from the middle of the tightest turn that he runs rather than steps.</summary>
-    const float SmallestRound = .8f;
+    const float MinTurnRadius = .8f;
 
     /// <summary>Metres a second gained in a second.</summary>
-    const float MostPush = 11;
+    const float MaxPush = 11;
 
     Vector2 push, balance;
 
@@ -39,33 +39,33 @@ sealed class StridePlayer(StrideCycles cycles)
         var before = Speed;
         Speed = Vector2.Lerp(way, Speed, MathF.Exp(-seconds / SpeedTime));
         // A turn at speed pushes to its inside: the faster and tighter, the more he leans. Who turns on the spot just turns.
-        var tightest = Speed.Length() / SmallestRound;
+        var tightest = Speed.Length() / MinTurnRadius;
         var round = Math.Clamp(turning * MathF.PI / 180, -tightest, tightest);
         var pushed = leans ? (Speed - before) / seconds + new Vector2(Speed.Y, -Speed.X) * round : default;
         // Whatever throws him about, he only leans against what legs can do.
-        if (pushed.LengthSquared() > MostPush * MostPush)
-            pushed *= MostPush / pushed.Length();
+        if (pushed.LengthSquared() > MaxPush * MaxPush)
+            pushed *= MaxPush / pushed.Length();
         // Evened out twice: a body doesn't start to lean from one moment to the next either.
         var left = MathF.Exp(-seconds / LeanTime);
         push = Vector2.Lerp(pushed, push, left);
         balance = Vector2.Lerp(push, balance, left);
-        Phase += seconds * cycles.Rhythm(InBody).CyclesPerSecond;
+        Phase += seconds * cycles.Timing(InBody).CyclesPerSecond;
         Phase -= MathF.Floor(Phase);
     }
 
     public void Sample(SkeletonPose into, float later = 0)
     {
-        var phase = Phase + later * cycles.Rhythm(InBody).CyclesPerSecond;
+        var phase = Phase + later * cycles.Timing(InBody).CyclesPerSecond;
         var lean = Lean.Up;
         cycles.Sample(InBody, phase - MathF.Floor(phase), 1 - Shorter * MathF.Abs(lean.X) - Shorter / 2 * MathF.Abs(lean.Z), into);
         if (Sideways == 0)
             return;
-        var turn = Turn.Of(0, Sideways);
+        var turn = Rotations.Euler(0, Sideways);
         (into.Pelvis, into.Local[0]) = (Vector3.Transform(into.Pelvis, turn), turn * into.Local[0]);
     }
 
     /// <summary>Lets a man who stands, or treads on the spot, step along when he is moved. His arms and chest go on with what they do.</summary>
-    public void TakeLegs(SkeletonPose standing, SkeletonPose scratch, float later)
+    public void BlendLegs(SkeletonPose standing, SkeletonPose scratch, float later)
     {
         var share = Math.Clamp((Speed.Length() - Still) / (Walking - Still), 0, 1);
         if (share <= 0)
@@ -73,10 +73,10 @@ sealed class StridePlayer(StrideCycles cycles)
         Sample(scratch, later);
         var chest = standing.Local[0] * standing.Local[(int)Bone.Spine] * standing.Local[(int)Bone.Chest];
         standing.Pelvis = Vector3.Lerp(standing.Pelvis, scratch.Pelvis with { Y = MathF.Min(standing.Pelvis.Y, scratch.Pelvis.Y) }, share);
-        standing.Local[0] = Turn.Mix(standing.Local[0], scratch.Local[0], share);
-        for (var bone = (int)Bone.LeftThigh; bone < Body.BoneCount; bone++)
-            standing.Local[bone] = Turn.Mix(standing.Local[bone], scratch.Local[bone], share);
-        var spine = Turn.Mix(standing.Local[0], chest, .5f);
+        standing.Local[0] = Rotations.Nlerp(standing.Local[0], scratch.Local[0], share);
+        for (var bone = (int)Bone.LeftThigh; bone < Skeleton.BoneCount; bone++)
+            standing.Local[bone] = Rotations.Nlerp(standing.Local[bone], scratch.Local[bone], share);
+        var spine = Rotations.Nlerp(standing.Local[0], chest, .5f);
         standing.Local[(int)Bone.Spine] = Quaternion.Conjugate(standing.Local[0]) * spine;
         standing.Local[(int)Bone.Chest] = Quaternion.Conjugate(spine) * chest;
         if (share > .5f)
@@ -105,7 +105,7 @@ sealed class StridePlayer(StrideCycles cycles)
     {
         get
         {
-            var (sin, cos) = (Turn.Sin(Sideways), Turn.Cos(Sideways));
+            var (sin, cos) = (Rotations.Sin(Sideways), Rotations.Cos(Sideways));
             return new(Speed.X * cos - Speed.Y * sin, Speed.X * sin + Speed.Y * cos);
         }
     }

@@ -7,26 +7,26 @@ namespace Engine;
 readonly record struct ArmPose(Quaternion Upper, float Elbow, float Palm, float Wrist, float Grip)
 {
     /// <summary>The shoulder girdle gives a quarter of what the upper arm asks, or raised arms cut into the neck.</summary>
-    const float CollarShare = 0.24f, CollarLimit = 26;
+    const float CollarWeight = 0.24f, CollarLimit = 26;
 
     /// <summary>From the angles of a hanging arm: swing ahead, spread to the side, turn of the forearm inwards, bend of the elbow.</summary>
     public static ArmPose Swung(Side side, float swing, float spread, float turn, float elbow)
     {
-        var hanging = Turn.Aim(Axis(side), Hinge(side), -Vector3.UnitY, Vector3.UnitX);
-        var upper = Turn.About(Vector3.UnitX, -swing) * Turn.About(Vector3.UnitZ, spread * side.Sign())
-            * Turn.About(Vector3.UnitY, -turn * side.Sign()) * hanging;
+        var hanging = Rotations.Aim(Axis(side), Hinge(side), -Vector3.UnitY, Vector3.UnitX);
+        var upper = Rotations.AxisAngle(Vector3.UnitX, -swing) * Rotations.AxisAngle(Vector3.UnitZ, spread * side.Sign())
+            * Rotations.AxisAngle(Vector3.UnitY, -turn * side.Sign()) * hanging;
         return new(upper, elbow, 0, 0, 30);
     }
 
     /// <summary>Brings the wrist to a point. The elbow hangs naturally; the angle lifts it outwards.</summary>
     public static ArmPose Reaching(Side side, Vector3 chestJoint, Quaternion chest, Vector3 wrist, float elbowOut) =>
-        Reaching(side, chestJoint, chest, wrist, way => Vector3.Transform(NaturalElbow(side, chest, way), Turn.About(way, elbowOut * side.Sign())));
+        Reaching(side, chestJoint, chest, wrist, way => Vector3.Transform(NaturalElbow(side, chest, way), Rotations.AxisAngle(way, elbowOut * side.Sign())));
 
     /// <summary>Where the elbow of an arm points that reaches some way without a thought.</summary>
     public static Vector3 NaturalElbow(Side side, Quaternion chest, Vector3 way)
     {
         var hanging = FromHanging(Vector3.Transform(way, Quaternion.Conjugate(chest)));
-        return Vector3.Transform(Vector3.Transform(Body.Mirror(new(0.35f, 0, -1), side), hanging), chest);
+        return Vector3.Transform(Vector3.Transform(Skeleton.Mirror(new(0.35f, 0, -1), side), hanging), chest);
     }
 
     /// <summary>The same with the elbow pointed by the caller, who is told which way the wrist lies.</summary>
@@ -38,25 +38,25 @@ readonly record struct ArmPose(Quaternion Upper, float Elbow, float Palm, float 
         for (var round = 0; round < 4; round++)
         {
             var shoulder = Shoulder(side, chestJoint, chest, upper);
-            var (elbow, end, hinge) = TwoBones.Solve(shoulder, wrist, Body.UpperArm, Body.Forearm, elbowWay(Vector3.Normalize(wrist - shoulder)));
-            upper = Quaternion.Conjugate(chest) * Turn.Aim(Axis(side), Hinge(side), elbow - shoulder, hinge);
-            bend = Turn.Between(elbow - shoulder, end - elbow);
+            var (elbow, end, hinge) = TwoBoneIK.Solve(shoulder, wrist, Skeleton.UpperArm, Skeleton.Forearm, elbowWay(Vector3.Normalize(wrist - shoulder)));
+            upper = Quaternion.Conjugate(chest) * Rotations.Aim(Axis(side), Hinge(side), elbow - shoulder, hinge);
+            bend = Rotations.AngleBetween(elbow - shoulder, end - elbow);
         }
         return new(upper, bend, 0, 0, 30);
     }
 
     /// <summary>Lifts hand and elbow off the turf that they would sink into.</summary>
-    public ArmPose OnTurf(Side side, Vector3 chestJoint, Quaternion chest)
+    public ArmPose AboveGround(Side side, Vector3 chestJoint, Quaternion chest)
     {
-        const float Flesh = 0.05f;
+        const float SkinOffset = 0.05f;
         var shoulder = Shoulder(side, chestJoint, chest, Upper);
-        var elbow = shoulder + Vector3.Transform(Axis(side) * Body.UpperArm, chest * Upper);
-        var wrist = elbow + Vector3.Transform(Axis(side) * Body.Forearm, chest * Upper * Lower(side).Forearm);
-        if (elbow.Y >= Flesh && wrist.Y >= Flesh)
+        var elbow = shoulder + Vector3.Transform(Axis(side) * Skeleton.UpperArm, chest * Upper);
+        var wrist = elbow + Vector3.Transform(Axis(side) * Skeleton.Forearm, chest * Upper * Lower(side).Forearm);
+        if (elbow.Y >= SkinOffset && wrist.Y >= SkinOffset)
             return this;
         var way = elbow - (shoulder + wrist) / 2;
-        var lift = MathF.Max(Flesh - elbow.Y, 0) * 3 + 0.02f;
-        var lifted = Reaching(side, chestJoint, chest, wrist with { Y = MathF.Max(wrist.Y, Flesh) }, _ => way + Vector3.UnitY * lift);
+        var lift = MathF.Max(SkinOffset - elbow.Y, 0) * 3 + 0.02f;
+        var lifted = Reaching(side, chestJoint, chest, wrist with { Y = MathF.Max(wrist.Y, SkinOffset) }, _ => way + Vector3.UnitY * lift);
         return this with { Upper = lifted.Upper, Elbow = lifted.Elbow };
     }
 
@@ -66,7 +66,7 @@ readonly record struct ArmPose(Quaternion Upper, float Elbow, float Palm, float 
         var now = Vector3.Transform(rest, upper);
         var axis = Vector3.Cross(rest, now);
         return axis.Length() < 0.01f ? Quaternion.Identity
-            : Turn.About(Vector3.Normalize(axis), MathF.Min(Turn.Between(rest, now) * CollarShare, CollarLimit));
+            : Rotations.AxisAngle(Vector3.Normalize(axis), MathF.Min(Rotations.AngleBetween(rest, now) * CollarWeight, CollarLimit));
     }
 
     /// <summary>Forearm and hand against their parents. Two fifths of the palm's turn sit in the forearm, or the wrist looks wrung.</summary>
@@ -74,22 +74,22 @@ readonly record struct ArmPose(Quaternion Upper, float Elbow, float Palm, float 
     {
         var axis = Axis(side);
         var turn = Palm * side.Sign();
-        var bend = Turn.About(Vector3.Normalize(Vector3.Cross(axis, Vector3.UnitZ)), Elbow);
-        return (bend * Turn.About(axis, turn * 0.4f),
-            Turn.About(axis, turn * 0.6f) * Turn.About(Vector3.UnitZ, -Wrist * side.Sign()),
-            Turn.About(Vector3.UnitZ, -Grip * side.Sign()));
+        var bend = Rotations.AxisAngle(Vector3.Normalize(Vector3.Cross(axis, Vector3.UnitZ)), Elbow);
+        return (bend * Rotations.AxisAngle(axis, turn * 0.4f),
+            Rotations.AxisAngle(axis, turn * 0.6f) * Rotations.AxisAngle(Vector3.UnitZ, -Wrist * side.Sign()),
+            Rotations.AxisAngle(Vector3.UnitZ, -Grip * side.Sign()));
     }
 
     /// <summary>Axis of the elbow at rest: it points back.</summary>
     static Vector3 Hinge(Side side) => Vector3.Cross(Axis(side), -Vector3.UnitZ);
 
-    static Vector3 Axis(Side side) => Body.Mirror(Body.ArmAxis, side);
+    static Vector3 Axis(Side side) => Skeleton.Mirror(Skeleton.ArmAxis, side);
 
     static Vector3 Shoulder(Side side, Vector3 chestJoint, Quaternion chest, Quaternion upper)
     {
-        var collar = Body.At(side.Of(Bone.LeftCollar));
-        return chestJoint + Vector3.Transform(collar - Body.At(Bone.Chest), chest)
-            + Vector3.Transform(Body.At(side.Of(Bone.LeftUpperArm)) - collar, chest * Collar(side, upper));
+        var collar = Skeleton.At(side.Of(Bone.LeftCollar));
+        return chestJoint + Vector3.Transform(collar - Skeleton.At(Bone.Chest), chest)
+            + Vector3.Transform(Skeleton.At(side.Of(Bone.LeftUpperArm)) - collar, chest * Collar(side, upper));
     }
 
     /// <summary>The shortest turn from a hanging arm. It has no twist of its own anywhere but straight overhead.</summary>
@@ -97,6 +97,6 @@ readonly record struct ArmPose(Quaternion Upper, float Elbow, float Palm, float 
     {
         var axis = Vector3.Cross(-Vector3.UnitY, way);
         return axis.Length() < 1e-4f ? Quaternion.Identity
-            : Turn.About(Vector3.Normalize(axis), Turn.Between(-Vector3.UnitY, way));
+            : Rotations.AxisAngle(Vector3.Normalize(axis), Rotations.AngleBetween(-Vector3.UnitY, way));
     }
 }

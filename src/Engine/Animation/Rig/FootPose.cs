@@ -11,11 +11,11 @@ readonly record struct FootPose(Vector3 Ankle, Quaternion Facing, float ToeBend)
     /// <summary>Heel above toes in degrees; below 0 the toes are up.</summary>
     public float Heel => -MathF.Asin(Math.Clamp(Vector3.Transform(Vector3.UnitZ, Facing).Y, -1, 1)) * 180 / MathF.PI;
 
-    public Quaternion Toes => Facing * Turn.Of(-MathF.Min(ToeBend, 60) * 0.9f, 0);
+    public Quaternion Toes => Facing * Rotations.Euler(-MathF.Min(ToeBend, 60) * 0.9f, 0);
 
     /// <summary>How high its lowest point is above the turf.</summary>
     public float Clearance => Ankle.Y + MathF.Min((Vector3.Transform(Ball, Facing) + Vector3.Transform(BallToTip, Toes)).Y,
         MathF.Min(Vector3.Transform(Sole[0], Facing).Y, Vector3.Transform(Sole[1], Facing).Y));
 
-    public FootPose OnTurf() => this with { Ankle = Ankle + new Vector3(0, MathF.Max(-Clearance, 0), 0) };
+    public FootPose AboveGround() => this with { Ankle = Ankle + new Vector3(0, MathF.Max(-Clearance, 0), 0) };
 }

@@ -13,26 +13,26 @@ sealed class RigPose
     public readonly float[] Planted = new float[2];
 
     public Vector3 Hip(Side side) =>
-        Pelvis + Vector3.Transform(Body.At(side.Of(Bone.LeftThigh)) - Body.At(Bone.Pelvis), Hips);
+        Pelvis + Vector3.Transform(Skeleton.At(side.Of(Bone.LeftThigh)) - Skeleton.At(Bone.Pelvis), Hips);
 
     public Vector3 ChestJoint
     {
         get
         {
-            var spine = Pelvis + Vector3.Transform(Body.At(Bone.Spine) - Body.At(Bone.Pelvis), Hips);
-            return spine + Vector3.Transform(Body.At(Bone.Chest) - Body.At(Bone.Spine), SpineFacing);
+            var spine = Pelvis + Vector3.Transform(Skeleton.At(Bone.Spine) - Skeleton.At(Bone.Pelvis), Hips);
+            return spine + Vector3.Transform(Skeleton.At(Bone.Chest) - Skeleton.At(Bone.Spine), SpineFacing);
         }
     }
 
     public SkeletonPose Solve()
     {
         var pose = new SkeletonPose { Pelvis = Pelvis };
-        var facing = new Quaternion[Body.BoneCount];
+        var facing = new Quaternion[Skeleton.BoneCount];
         Array.Fill(facing, Quaternion.Identity);
         void Face(Bone bone, Quaternion turn)
         {
             facing[(int)bone] = turn;
-            var parent = Body.Parent[(int)bone];
+            var parent = Skeleton.Parent[(int)bone];
             pose.Local[(int)bone] = Quaternion.Normalize(parent < 0 ? turn : Quaternion.Conjugate(facing[parent]) * turn);
         }
 
@@ -76,7 +76,7 @@ sealed class RigPose
         toes -= way * Vector3.Dot(toes, way);
         var over = Math.Clamp(Vector3.Dot(toes, front) * 2, 0, 1);
         var pole = front + toes * (1.2f * over);
-        pole = Vector3.Transform(pole, Turn.About(way, -KneeOut[(int)side] * side.Sign()));
+        pole = Vector3.Transform(pole, Rotations.AxisAngle(way, -KneeOut[(int)side] * side.Sign()));
         return LegBones.Aim(side, hip, foot.Ankle, pole);
     }
 }

@@ -79,7 +79,7 @@ static class MarkerProps
     /// <summary>Looks at the field.</summary>
     static void Stand(LoopedPose man, int side)
     {
-        man.Take("idle", World.Current.EffectsRandom.Float(0, 3));
+        man.SetClip("idle", World.Current.EffectsRandom.Float(0, 3));
         man.Transform.LocalEulerAngles = new(0, -90 * side, 0);
     }
 }

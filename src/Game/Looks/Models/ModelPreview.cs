@@ -45,7 +45,7 @@ public sealed class ModelPreview : Component
     {
         Transform.Position = new(0, -50, 0);
         Model = PlayerModel.Build("model", Transform);
-        Model.Add<StillPose>().Take("idle");
+        Model.Add<StillPose>().SetClip("idle");
         foreach (var piece in Model.SceneObject.AllInChildren<Transform>(activeOnly: false))
             piece.SceneObject.Layer = layer;
         Turn(0);

@@ -18,8 +18,8 @@ static class Physique
 
     static Vector3[] Make(float bulk)
     {
-        var build = new Vector3[Body.BoneCount];
-        for (var bone = Bone.Pelvis; bone < (Bone)Body.BoneCount; bone++)
+        var build = new Vector3[Skeleton.BoneCount];
+        for (var bone = Bone.Pelvis; bone < (Bone)Skeleton.BoneCount; bone++)
         {
             var width = 1 + (bulk - 1) * ShareOf(bone);
             var isArm = bone is >= Bone.LeftCollar and < Bone.LeftThigh;

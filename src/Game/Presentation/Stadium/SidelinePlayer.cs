@@ -13,7 +13,7 @@ public sealed class SidelinePlayer : CachedComponent
     protected override void OnFirstFrame()
     {
         var random = SceneObject.World.EffectsRandom;
-        anim.Take(random.Pick(sitting ? Seated : Standing), random.Float(0, 5));
+        anim.SetClip(random.Pick(sitting ? Seated : Standing), random.Float(0, 5));
         if (sitting)
             return;
         var place = trans.Position;

@@ -54,7 +54,7 @@ public static class TeamArea
     {
         var man = PersonModel.Build("staff", area, shirt, cap);
         var random = World.Current.EffectsRandom;
-        man.Take(random.Pick(SidelinePlayer.Standing), random.Float(0, 5));
+        man.SetClip(random.Pick(SidelinePlayer.Standing), random.Float(0, 5));
         man.Transform.Place(place, Angles.ToRotation(0, -90 * side + random.Float(-25, 25), 0));
     }
 }

@@ -4,17 +4,17 @@ namespace Engine;
 /// Where a body stands in the world. It is the way between the two spaces: the body's own, in metres with his left at +x, and the
 /// world's, in field units with the right at +x.
 /// </summary>
-public readonly record struct BodyPlace(Vector3 Position, Quaternion Rotation, float Scale)
+public readonly record struct ModelTransform(Vector3 Position, Quaternion Rotation, float Scale)
 {
     static readonly Vector3 mirror = new(-1, 1, 1);
 
     /// <summary>Takes points of the body to the world. It mirrors, so triangles turn the other way round.</summary>
     public Matrix4x4 Matrix => Matrix4x4.CreateScale(Scale * mirror) * Matrix4x4.CreateFromQuaternion(Rotation) * Matrix4x4.CreateTranslation(Position);
 
-    public static BodyPlace Of(Transform body) => new(body.Position, body.Rotation, body.Scale.Y);
+    public static ModelTransform Of(Transform body) => new(body.Position, body.Rotation, body.Scale.Y);
 
-    public static BodyPlace Mix(in BodyPlace from, in BodyPlace to, float share) => new(
-        Vector3.Lerp(from.Position, to.Position, share), Turn.Mix(from.Rotation, to.Rotation, share), float.Lerp(from.Scale, to.Scale, share));
+    public static ModelTransform Lerp(in ModelTransform from, in ModelTransform to, float share) => new(
+        Vector3.Lerp(from.Position, to.Position, share), Rotations.Nlerp(from.Rotation, to.Rotation, share), float.Lerp(from.Scale, to.Scale, share));
 
     public Vector3 ToWorld(Vector3 inBody) => Position + Vector3.Transform(inBody * mirror * Scale, Rotation);
 

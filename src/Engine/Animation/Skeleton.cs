@@ -4,7 +4,7 @@ namespace Engine;
 /// Joints of a man of 1.85 m at rest: upright, arms slanting down at 45 degrees, palms to the body.
 /// Metres; +x his left, +y up, +z ahead. All bones have the model's own axes at rest, so a rotation means the same on every bone.
 /// </summary>
-public static class Body
+public static class Skeleton
 {
     public const int BoneCount = 23;
     public const float UpperArm = 0.295f, Forearm = 0.265f, Thigh = 0.4104f, Shin = 0.4318f;
@@ -18,7 +18,7 @@ public static class Body
     /// <summary>The way from the parent's joint at rest.</summary>
     public static readonly Vector3[] FromParent = new Vector3[BoneCount];
 
-    static Body()
+    static Skeleton()
     {
         Set(Bone.Pelvis, -1, new(0, 0.98f, 0));
         Set(Bone.Spine, (int)Bone.Pelvis, new(0, 1.08f, -0.01f));

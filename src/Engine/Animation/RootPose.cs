@@ -1,37 +1,37 @@
 namespace Engine;
 
 /// <summary>The player object on the field: metres to the right and ahead, heading in degrees to the right.</summary>
-public readonly record struct RootPlace(float Right, float Ahead, float Yaw)
+public readonly record struct RootPose(float Right, float Ahead, float Yaw)
 {
-    public Quaternion Facing => Turn.Of(0, Yaw);
+    public Quaternion Facing => Rotations.Euler(0, Yaw);
 
     public Vector3 Position => new(-Right, 0, Ahead);
 
-    public Vector3 ToField(Vector3 inRoot) => Position + Vector3.Transform(inRoot, Facing);
+    public Vector3 ToGround(Vector3 inRoot) => Position + Vector3.Transform(inRoot, Facing);
 
-    public Vector3 FromField(Vector3 onField) => Vector3.Transform(onField - Position, Quaternion.Conjugate(Facing));
+    public Vector3 FromGround(Vector3 onGround) => Vector3.Transform(onGround - Position, Quaternion.Conjugate(Facing));
 
-    public static RootPlace Mix(RootPlace from, RootPlace to, float share) =>
+    public static RootPose Lerp(RootPose from, RootPose to, float share) =>
         new(float.Lerp(from.Right, to.Right, share), float.Lerp(from.Ahead, to.Ahead, share), float.Lerp(from.Yaw, to.Yaw, share));
 
     /// <summary>A spot under a foot, given in this root's own space, seen from the field.</summary>
-    internal FootPlace OnField(FootPlace foot)
+    internal Footprint ToGround(Footprint foot)
     {
-        var place = Then(new RootPlace(foot.Right, foot.Ahead, foot.Yaw));
+        var place = Then(new RootPose(foot.Right, foot.Ahead, foot.Yaw));
         return new(place.Right, place.Ahead, place.Yaw);
     }
 
     /// <summary>A spot on the field, seen from here.</summary>
-    internal FootPlace Seen(FootPlace foot)
+    internal Footprint FromGround(Footprint foot)
     {
-        var spot = FromField(new(-foot.Right, 0, foot.Ahead));
+        var spot = FromGround(new Vector3(-foot.Right, 0, foot.Ahead));
         return new(-spot.X, spot.Z, foot.Yaw - Yaw);
     }
 
     /// <summary>A place given in this root's own space, seen from the field.</summary>
-    public RootPlace Then(RootPlace next)
+    public RootPose Then(RootPose next)
     {
-        var position = ToField(next.Position);
+        var position = ToGround(next.Position);
         return new(-position.X, position.Z, Yaw + next.Yaw);
     }
 }

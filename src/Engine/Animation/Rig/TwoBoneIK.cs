@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Places the middle joint of an arm or a leg whose end is wanted at a target.</summary>
-static class TwoBones
+static class TwoBoneIK
 {
     /// <param name="pole">The way the middle joint points; the part along the limb is ignored.</param>
     /// <returns>Both joints and the axis of the hinge between them.</returns>

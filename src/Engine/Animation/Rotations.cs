@@ -1,19 +1,19 @@
 namespace Engine;
 
 /// <summary>Rotations in degrees, in the words of the clip files: pitch leans forward, yaw and roll go to his right.</summary>
-public static class Turn
+public static class Rotations
 {
     const float Radian = MathF.PI / 180;
 
-    public static Quaternion Of(float pitch, float yaw, float roll = 0) =>
+    public static Quaternion Euler(float pitch, float yaw, float roll = 0) =>
         Quaternion.CreateFromYawPitchRoll(-yaw * Radian, pitch * Radian, roll * Radian);
 
-    public static Quaternion About(Vector3 axis, float degrees) => Quaternion.CreateFromAxisAngle(axis, degrees * Radian);
+    public static Quaternion AxisAngle(Vector3 axis, float degrees) => Quaternion.CreateFromAxisAngle(axis, degrees * Radian);
 
     public static float Sin(float degrees) => MathF.Sin(degrees * Radian);
     public static float Cos(float degrees) => MathF.Cos(degrees * Radian);
 
-    public static float Between(Vector3 a, Vector3 b) =>
+    public static float AngleBetween(Vector3 a, Vector3 b) =>
         MathF.Acos(Math.Clamp(Vector3.Dot(Vector3.Normalize(a), Vector3.Normalize(b)), -1, 1)) / Radian;
 
     public static float AngleOf(Quaternion turn) => 2 * MathF.Acos(Math.Clamp(MathF.Abs(turn.W), 0, 1)) / Radian;
@@ -22,7 +22,7 @@ public static class Turn
     /// A turn on the shorter way between two. It moves a little faster in the middle than an even one, which no eye can see in a
     /// body, and costs a fifth.
     /// </summary>
-    public static Quaternion Mix(Quaternion from, Quaternion to, float share)
+    public static Quaternion Nlerp(Quaternion from, Quaternion to, float share)
     {
         Vector4 a = from.AsVector4(), b = to.AsVector4();
         var mixed = a * (1 - share) + b * (Vector4.Dot(a, b) < 0 ? -share : share);
@@ -30,7 +30,7 @@ public static class Turn
     }
 
     /// <summary>The turn without any twist that brings one way onto another.</summary>
-    public static Quaternion Shortest(Vector3 from, Vector3 to)
+    public static Quaternion FromTo(Vector3 from, Vector3 to)
     {
         var lengths = MathF.Sqrt(from.LengthSquared() * to.LengthSquared());
         var turn = new Quaternion(Vector3.Cross(from, to), lengths + Vector3.Dot(from, to));

@@ -4,10 +4,10 @@ namespace Engine;
 /// Joins one movement to the next. What the body was off from the new movement as it began, and how fast, dies away over it, like a
 /// spring that comes to rest. So nothing jumps, whenever the next change comes, and the old movement needs no more playing.
 /// </summary>
-sealed class PoseFade
+sealed class Inertializer
 {
     // Each turn is the tangent of a quarter of its angle along its axis: three numbers that behave well up to a whole turn.
-    readonly Vector3[] off = new Vector3[Body.BoneCount], speed = new Vector3[Body.BoneCount];
+    readonly Vector3[] off = new Vector3[Skeleton.BoneCount], speed = new Vector3[Skeleton.BoneCount];
     Vector3 pelvisOff, pelvisSpeed;
     float left, rate;
 

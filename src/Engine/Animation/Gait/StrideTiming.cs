@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>Strides, of two steps each, in a second, and the share of a stride that a foot stands.</summary>
-readonly record struct StrideRhythm(float CyclesPerSecond, float Contact)
+readonly record struct StrideTiming(float CyclesPerSecond, float Contact)
 {
-    public static StrideRhythm Mix(StrideRhythm from, StrideRhythm to, float share) =>
+    public static StrideTiming Lerp(StrideTiming from, StrideTiming to, float share) =>
         new(float.Lerp(from.CyclesPerSecond, to.CyclesPerSecond, share), float.Lerp(from.Contact, to.Contact, share));
 }

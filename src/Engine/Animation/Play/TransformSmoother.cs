@@ -4,54 +4,54 @@ namespace Engine;
 /// How the visible body catches up with its object. Rules and physics move a man in steps: they push him on, put him on a spot, turn
 /// him round to face somebody. What one sees of him makes up for it bit by bit.
 /// </summary>
-sealed class BodyLag(Transform man)
+sealed class TransformSmoother(Transform man)
 {
     /// <summary>Field units. From further away he was put somewhere, and is there at once.</summary>
-    const float Far = 1;
+    const float TeleportDistance = 1;
 
     /// <summary>Seconds until a third is left of what the rules did to him at once.</summary>
-    const float CatchUpTime = .05f;
+    const float SmoothTime = .05f;
 
     /// <summary>Degrees that a body hangs behind at most; from half a turn on it would come round the other way.</summary>
-    const float MostTwist = 170;
+    const float MaxTwist = 170;
 
     // Where he was when everybody had had his say, what the last physics step did to him, and what is left of all else.
     Vector3 settled, pushed, moved;
     float settledYaw, twisted;
 
     /// <summary>He is where he is, whatever was about to happen to him.</summary>
-    public void Forget()
+    public void Reset()
     {
         (pushed, moved, twisted) = (default, default, 0);
-        NoteFrame();
+        RecordFrameEnd();
     }
 
-    public void NotePhysics()
+    public void RecordPhysicsStep()
     {
-        pushed = Near(man.Position - settled);
+        pushed = UnlessTeleport(man.Position - settled);
         settled = man.Position;
     }
 
     /// <summary>Before his own movement takes him on: all that has happened until now others have done.</summary>
-    public void NoteRules(float seconds)
+    public void RecordGameMoves(float seconds)
     {
         // While time stands still he is where he is put.
         if (seconds <= 0)
             return;
-        moved = Near(moved - (man.Position - settled));
-        twisted = Math.Clamp(twisted - Angles.Between(settledYaw, man.EulerAngles.Y), -MostTwist, MostTwist);
+        moved = UnlessTeleport(moved - (man.Position - settled));
+        twisted = Math.Clamp(twisted - Angles.Between(settledYaw, man.EulerAngles.Y), -MaxTwist, MaxTwist);
     }
 
-    public void NoteFrame() => (settled, settledYaw) = (man.Position, man.EulerAngles.Y);
+    public void RecordFrameEnd() => (settled, settledYaw) = (man.Position, man.EulerAngles.Y);
 
     /// <param name="sincePhysics">How much of the last physics step has gone by.</param>
     /// <returns>How far the body is off its object, in the world, and how many degrees it is turned away to his right.</returns>
-    public (Vector3 Way, float Yaw) CatchUp(float seconds, float sincePhysics)
+    public (Vector3 Direction, float Yaw) Advance(float seconds, float sincePhysics)
     {
-        var left = MathF.Exp(-seconds / CatchUpTime);
+        var left = MathF.Exp(-seconds / SmoothTime);
         (moved, twisted) = (moved * left, twisted * left);
         return (pushed * (sincePhysics - 1) + moved, twisted);
     }
 
-    static Vector3 Near(Vector3 way) => way.LengthSquared() < Far * Far ? way : default;
+    static Vector3 UnlessTeleport(Vector3 way) => way.LengthSquared() < TeleportDistance * TeleportDistance ? way : default;
 }

@@ -1,38 +1,38 @@
 namespace Engine;
 
 /// <summary>A spot on the turf under the ankle of a flat foot, with the heading of its toes.</summary>
-readonly record struct FootPlace(float Right, float Ahead, float Yaw)
+readonly record struct Footprint(float Right, float Ahead, float Yaw)
 {
     /// <summary>From ankle to the joint behind the toes, and from ankle to the ground under the heel.</summary>
     static readonly Vector3 ToBall = new(0.007f, -0.07f, 0.13f), ToHeel = new(0, -0.10f, -0.07f);
 
     /// <summary>A calf lets the shin lean this far over a flat foot; beyond it the heel comes up.</summary>
-    const float AnkleLimit = 34, HeelLimit = 76, ToesLimit = 28, LegLimit = 0.992f * (Body.Thigh + Body.Shin);
+    const float AnkleLimit = 34, HeelLimit = 76, ToesLimit = 28, LegLimit = 0.992f * (Skeleton.Thigh + Skeleton.Shin);
 
     /// <summary>The spot on which a foot stands, whichever part of it bears the weight.</summary>
-    public static FootPlace Of(Side side, FootPose foot)
+    public static Footprint Of(Side side, FootPose foot)
     {
         var ahead = Vector3.Transform(Vector3.UnitZ, foot.Facing);
         var yaw = MathF.Atan2(-ahead.X, ahead.Z) * 180 / MathF.PI;
-        var pivot = foot.Heel >= 0 ? Body.Mirror(ToBall, side) : ToHeel;
-        var spot = foot.Ankle + Vector3.Transform(pivot, foot.Facing) - Vector3.Transform(pivot, Turn.Of(0, yaw));
+        var pivot = foot.Heel >= 0 ? Skeleton.Mirror(ToBall, side) : ToHeel;
+        var spot = foot.Ankle + Vector3.Transform(pivot, foot.Facing) - Vector3.Transform(pivot, Rotations.Euler(0, yaw));
         return new(-spot.X, spot.Z, yaw);
     }
 
     /// <summary>The same foot after turning on its ball.</summary>
-    public FootPlace Turned(Side side, float yaw)
+    public Footprint Turned(Side side, float yaw)
     {
-        var ball = Body.Mirror(ToBall, side);
-        var moved = Vector3.Transform(ball, Turn.Of(0, Yaw)) - Vector3.Transform(ball, Turn.Of(0, yaw));
+        var ball = Skeleton.Mirror(ToBall, side);
+        var moved = Vector3.Transform(ball, Rotations.Euler(0, Yaw)) - Vector3.Transform(ball, Rotations.Euler(0, yaw));
         return new(Right - moved.X, Ahead + moved.Z, yaw);
     }
 
     /// <summary>A raised heel turns the foot about the ball, raised toes about the heel: the point that bears weight never moves.</summary>
     public FootPose Raised(Side side, float heel)
     {
-        var facing = Turn.Of(0, Yaw);
-        var pitched = facing * Turn.Of(heel, 0);
-        var pivot = heel >= 0 ? Body.Mirror(ToBall, side) : ToHeel;
+        var facing = Rotations.Euler(0, Yaw);
+        var pitched = facing * Rotations.Euler(heel, 0);
+        var pivot = heel >= 0 ? Skeleton.Mirror(ToBall, side) : ToHeel;
         var ankle = new Vector3(-Right, 0.10f, Ahead) + Vector3.Transform(pivot, facing) - Vector3.Transform(pivot, pitched);
         return new(ankle, pitched, MathF.Max(heel, 0));
     }
@@ -46,7 +46,7 @@ readonly record struct FootPlace(float Right, float Ahead, float Yaw)
     {
         var foot = Raised(side, leastHeel);
         var reaches = Reaches(hip, foot);
-        if (!reaches && (onHeel ?? Vector3.Dot(foot.Ankle - hip, Vector3.Transform(Vector3.UnitZ, Turn.Of(0, Yaw))) > 0.1f))
+        if (!reaches && (onHeel ?? Vector3.Dot(foot.Ankle - hip, Vector3.Transform(Vector3.UnitZ, Rotations.Euler(0, Yaw))) > 0.1f))
             return Roll(side, hip, leastHeel, -ToesLimit, mindsCalf: false);
         return reaches && Bends(hip, foot) ? foot : Roll(side, hip, leastHeel, HeelLimit, mindsCalf: true);
     }
@@ -71,7 +71,7 @@ readonly record struct FootPlace(float Right, float Ahead, float Yaw)
     static bool Bends(Vector3 hip, FootPose foot)
     {
         var ahead = Vector3.Transform(Vector3.UnitZ, foot.Facing);
-        var (knee, _, _) = TwoBones.Solve(hip, foot.Ankle, Body.Thigh, Body.Shin, ahead);
+        var (knee, _, _) = TwoBoneIK.Solve(hip, foot.Ankle, Skeleton.Thigh, Skeleton.Shin, ahead);
         var shin = knee - foot.Ankle;
         var lean = MathF.Atan2(Vector3.Dot(shin, ahead), Vector3.Dot(shin, Vector3.Transform(Vector3.UnitY, foot.Facing)));
         return lean * 180 / MathF.PI <= AnkleLimit;

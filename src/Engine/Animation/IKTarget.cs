@@ -1,13 +1,13 @@
 namespace Engine;
 
 /// <summary>Something that a part of the body turns to.</summary>
-public sealed class BodyTarget
+public sealed class IKTarget
 {
     /// <summary>How fast a body follows a change of mind: weight a second. Nobody drops his arms within a frame.</summary>
-    const float Haste = 6;
+    const float WeightSpeed = 6;
 
     /// <summary>Seconds over which he can tell where a ball will be.</summary>
-    const float Foresight = .18f;
+    const float PredictionTime = .18f;
 
     Vector3 point, seen, speed;
     float weight;
@@ -21,24 +21,24 @@ public sealed class BodyTarget
 
     public void Clear() => (Target, Offset, Weight) = (null, default, 0);
 
-    internal void Forget()
+    internal void Reset()
     {
         Clear();
         weight = 0;
     }
 
     /// <summary>Where it is, as seen from the body, and how much he turns to it by now.</summary>
-    internal (Vector3 Point, float Weight) Follow(in BodyPlace place, float seconds)
+    internal (Vector3 Point, float Weight) Follow(in ModelTransform place, float seconds)
     {
         if (Target)
             point = place.FromWorld(Target.Position + Offset);
         // What has been given up is remembered until he has let go.
-        weight += Math.Clamp((Target ? Weight : 0) - weight, -Haste * seconds, Haste * seconds);
+        weight += Math.Clamp((Target ? Weight : 0) - weight, -WeightSpeed * seconds, WeightSpeed * seconds);
         return (point, weight);
     }
 
     /// <summary>The same for a hand: what flies past he meets where it comes nearest to his breast.</summary>
-    internal (Vector3 Point, float Weight) Meet(Vector3 breast, in BodyPlace place, float seconds)
+    internal (Vector3 Point, float Weight) Meet(Vector3 breast, in ModelTransform place, float seconds)
     {
         var before = weight;
         Follow(place, seconds);
@@ -47,7 +47,7 @@ public sealed class BodyTarget
         // Whatever he has only just turned to seems to stand still.
         speed = before <= 0 || seconds <= 0 ? default : Vector3.Lerp(speed, (point - seen) / seconds, .5f);
         seen = point;
-        point += speed * Math.Clamp(Vector3.Dot(breast - point, speed) / (speed.LengthSquared() + 1), 0, Foresight);
+        point += speed * Math.Clamp(Vector3.Dot(breast - point, speed) / (speed.LengthSquared() + 1), 0, PredictionTime);
         return (point, weight);
     }
 }

@@ -1,0 +1,14 @@
+namespace Engine;
+
+public static class Skinning
+{
+    /// <summary>For each bone the matrix that takes a point of the resting body to where the pose has brought it.</summary>
+    /// <param name="place">Where the body lies, as <see cref="IPoseSource.SamplePose"/> says it.</param>
+    public static void ComputeMatrices(ModelPose figure, in ModelTransform place, Span<Matrix4x4> bones)
+    {
+        var toWorld = place.Matrix;
+        for (var bone = 0; bone < Skeleton.BoneCount; bone++)
+            bones[bone] = Matrix4x4.CreateTranslation(-Skeleton.Joint[bone]) * Matrix4x4.CreateFromQuaternion(figure.Rotation[bone])
+                * Matrix4x4.CreateTranslation(figure.Joint[bone]) * toWorld;
+    }
+}
