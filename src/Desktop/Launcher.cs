@@ -25,12 +25,12 @@ public static unsafe class Launcher
         catch (NoDisplayException reason)
         {
             Log.Error(reason.Message);
-            Tell(reason.Message);
+            ShowError(reason.Message);
         }
         catch (Exception fault)
         {
             Log.Fault("The game ended", fault);
-            Tell($"Zentrik Football had to stop: {fault.Message} More stands in {logFile}.");
+            ShowError($"Zentrik Football had to stop: {fault.Message} More stands in {logFile}.");
         }
         return 1;
     }
@@ -38,14 +38,14 @@ public static unsafe class Launcher
     static void Play(World world, string scene)
     {
         using var window = new GameWindow(world, Title);
-        using var loudspeaker = new Loudspeaker(world);
-        using var drawer = new FrameDrawer(world, window);
+        using var loudspeaker = new AudioOutput(world);
+        using var drawer = new FrameRenderer(world, window);
         world.Display.LinkOpened += window.Open;
         GameStart.Begin(world, scene);
         new GameLoop(world, window, drawer.Draw).Run();
     }
 
-    static void Tell(string message)
+    static void ShowError(string message)
     {
         Console.Error.WriteLine(message);
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, Title, message, null);

@@ -12,13 +12,13 @@ public sealed class CameraTests : IDisposable
     public void A_ray_goes_through_what_is_seen_at_its_point(float left, float bottom, float width, float height)
     {
         var camera = new SceneObject("camera").Add<Camera>();
-        camera.Area = new(left, bottom, width, height);
+        camera.Viewport = new(left, bottom, width, height);
         camera.Transform.Position = new(3, 2, -5);
         camera.Transform.LookAt(new(1, 0, 10));
         var place = new Vector3(2.2f, .4f, 6);
 
         var seen = camera.ToScreen(place);
-        var (start, direction) = camera.RayThrough(new(seen.X, seen.Y));
+        var (start, direction) = camera.GetScreenRay(new(seen.X, seen.Y));
 
         Assert.InRange(seen.X, left * world.Display.Size.X, (left + width) * world.Display.Size.X);
         Assert.Equal(0, Vector3.Cross(place - start, direction).Length(), 1e-3f);

@@ -13,8 +13,8 @@ sealed class LineupPicture : IPictureKind
         Build(parts);
         World.Current.Step();
         var (width, height) = size ?? (1280, 720);
-        using var photographer = new Photographer(width, height);
-        return photographer.Take(World.Current);
+        using var offscreen = new OffscreenRenderer(width, height);
+        return offscreen.Capture(World.Current);
     }
 
     /// <summary>Puts the scene into the current world.</summary>

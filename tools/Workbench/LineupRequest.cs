@@ -27,7 +27,7 @@ sealed class LineupRequest(string[] parts)
             Weather = Number(4, Skies.Clear), TimeOfDay = Number(5, Skies.Day),
         };
         LineupScene.Build(setting);
-        World.Current.System<Drawing>().Quality = Enum.TryParse<Quality>(Part(7), ignoreCase: true, out var quality) ? quality : Quality.Best;
+        World.Current.System<RenderSystem>().Quality = Enum.TryParse<Quality>(Part(7), ignoreCase: true, out var quality) ? quality : Quality.Best;
 
         var camera = new SceneObject("camera").Add<Camera>();
         var asked = Part(6) ?? "match";

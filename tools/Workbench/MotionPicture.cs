@@ -21,7 +21,7 @@ sealed class MotionPicture : IPictureKind
         var space = parts.Length > 1 ? float.Parse(parts[1], System.Globalization.CultureInfo.InvariantCulture) : Room(clip);
         GameStart.Prepare(world);
         PracticeScene.BuildField();
-        world.System<Drawing>().Quality = Quality.Best;
+        world.System<RenderSystem>().Quality = Quality.Best;
         var (width, height) = size ?? (1800, (int)(1800 / (Frames * space) * 1.45f) * 2);
         for (var row = 0; row < 2; row++)
         {
@@ -31,8 +31,8 @@ sealed class MotionPicture : IPictureKind
             Watch(middle, Frames * space * height / 2 / width, new(0, row == 0 ? .5f : 0, 1, .5f));
         }
         world.Step();
-        using var photographer = new Photographer(width, height);
-        return photographer.Take(world);
+        using var offscreen = new OffscreenRenderer(width, height);
+        return offscreen.Capture(world);
     }
 
     /// <summary>As much as he takes from side to side at any moment.</summary>
@@ -66,7 +66,7 @@ sealed class MotionPicture : IPictureKind
     {
         const float Away = 30;
         var camera = new SceneObject("camera").Add<Camera>();
-        camera.Area = area;
+        camera.Viewport = area;
         camera.FieldOfView = 2 * MathF.Atan(high / 2 / Away) * 180 / MathF.PI;
         camera.Transform.Position = middle + new Vector3(0, 7, -Away);
         camera.Transform.LookAt(middle + new Vector3(0, high * .4f, 0));

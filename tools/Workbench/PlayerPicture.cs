@@ -16,7 +16,7 @@ sealed class PlayerPicture : IPictureKind
         for (var i = 0; i < 4; i++)
             Dress(uniforms, i, parts.Length > 2 && parts[2].Length > 0 ? parts[2] : "idle");
 
-        World.Current.System<Drawing>().Quality = Quality.Best;
+        World.Current.System<RenderSystem>().Quality = Quality.Best;
         var camera = new SceneObject("camera").Add<Camera>();
         var isNear = parts.Length > 3 && parts[3] == "face";
         camera.FieldOfView = isNear ? 5 : 12;
@@ -24,8 +24,8 @@ sealed class PlayerPicture : IPictureKind
         camera.Transform.LookAt(isNear ? new(-1.0f, .84f, 0) : new(0, .52f, 0));
         World.Current.Step();
         var (width, height) = size ?? (1280, 720);
-        using var photographer = new Photographer(width, height);
-        return photographer.Take(World.Current);
+        using var offscreen = new OffscreenRenderer(width, height);
+        return offscreen.Capture(World.Current);
     }
 
     static void Dress(UniformSet uniforms, int side, string movement)

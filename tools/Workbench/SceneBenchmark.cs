@@ -12,10 +12,10 @@ abstract class SceneBenchmark(Quality quality, string view) : IBenchmark
     public Action Prepare()
     {
         LineupPicture.Build(["0", "1", "", "", "", "", view]);
-        World.Current.System<Drawing>().Quality = quality;
+        World.Current.System<RenderSystem>().Quality = quality;
         World.Current.Step();
-        var (world, photographer) = (World.Current, new Photographer(1280, 720));
-        return () => photographer.Draw(world);
+        var (world, offscreen) = (World.Current, new OffscreenRenderer(1280, 720));
+        return () => offscreen.Draw(world);
     }
 }
 

@@ -28,9 +28,9 @@ sealed class ScrimmagePicture : IPictureKind
         camera.Get<BallCamera>()!.Enabled = view == "scene";
         var moments = parts.Length > 1 ? parts[1..].Select(part => float.Parse(part, CultureInfo.InvariantCulture)).ToArray() : [2, 4, 6, 7];
         var isFilm = moments.Length > Few;
-        world.System<Drawing>().Quality = isFilm ? Quality.Low : Quality.Best;
+        world.System<RenderSystem>().Quality = isFilm ? Quality.Low : Quality.Best;
         var (width, height) = size ?? (isFilm ? (480, 300) : (960, 540));
-        using var photographer = new Photographer(width, height);
+        using var offscreen = new OffscreenRenderer(width, height);
         var columns = isFilm ? FilmColumns : 1;
         var rows = (moments.Length + columns - 1) / columns;
         var whole = new Picture(width * columns, height * rows);
@@ -41,7 +41,7 @@ sealed class ScrimmagePicture : IPictureKind
             if (view != "scene")
                 Aim(camera, view, scrimmage);
             world.Step();
-            Put(photographer.Take(world), whole, i % columns * width, (rows - 1 - i / columns) * height);
+            Put(offscreen.Capture(world), whole, i % columns * width, (rows - 1 - i / columns) * height);
         }
         return whole;
     }

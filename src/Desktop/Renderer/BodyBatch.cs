@@ -7,7 +7,7 @@ namespace ZentrikFootball.Desktop;
 sealed unsafe class BodyBatch : IDisposable
 {
     /// <summary>What may be drawn together.</summary>
-    readonly record struct Kind(Mesh Mesh, int Part, string Shader, Blend Blend, TextureLayers? Layers);
+    readonly record struct BatchKey(Mesh Mesh, int Part, string Shader, BlendMode Blend, TextureArray? Layers);
 
     sealed class Group
     {
@@ -17,16 +17,16 @@ sealed unsafe class BodyBatch : IDisposable
 
     const int TexelsPerBone = 3, RowLength = Skeleton.BoneCount * TexelsPerBone;
 
-    /// <summary>A body that fills less than this share of the picture's height gets the next coarser mesh.</summary>
+    /// <summary>A body that fills less than this share of the picture's height gets the next lod mesh.</summary>
     static readonly float[] detailLimits = [.55f, .16f, .075f];
 
     /// <summary>From this share of the picture's height on, the finer pictures of clothes can be told from the plain ones.</summary>
     const float FineFrom = .3f;
 
     readonly GL gl;
-    readonly Dictionary<Kind, Group> groups = [];
+    readonly Dictionary<BatchKey, Group> groups = [];
     readonly Dictionary<BodyRig, int> rows = [];
-    readonly Dictionary<(int Width, int Height), TextureLayers> layersBySize = [];
+    readonly Dictionary<(int Width, int Height), TextureArray> layersBySize = [];
     readonly List<BodyInstance> instances = [];
     readonly Matrix4x4[] bones = new Matrix4x4[Skeleton.BoneCount];
     readonly uint instanceBuffer;
@@ -35,7 +35,7 @@ sealed unsafe class BodyBatch : IDisposable
     public BodyBatch(GL gl)
     {
         this.gl = gl;
-        Shade = new(gl);
+        Shadows = new(gl);
         instanceBuffer = gl.GenBuffer();
         BoneTexture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, BoneTexture);
@@ -46,28 +46,28 @@ sealed unsafe class BodyBatch : IDisposable
     /// <summary>One row for each body, three texels for each bone.</summary>
     public uint BoneTexture { get; }
 
-    public ContactShade Shade { get; }
+    public BlobShadows Shadows { get; }
 
     public void Clear()
     {
         rows.Clear();
-        Shade.Clear();
+        Shadows.Clear();
         foreach (var group in groups.Values)
             group.Instances.Clear();
     }
 
     /// <param name="height">Share of the picture's height that a body there fills.</param>
-    /// <param name="coarser">Steps to go down from what the distance asks for.</param>
+    /// <param name="lod">Steps to go down from what the distance asks for.</param>
     /// <param name="isFine">Clothes are worth their finer pictures.</param>
-    public void Add(MeshRenderer renderer, float blend, float height, int coarser, bool isFine, long frame)
+    public void Add(MeshRenderer renderer, float blend, float height, int lod, bool isFine, long frame)
     {
         var mesh = renderer.Mesh!;
         foreach (var limit in detailLimits)
-            coarser += height < limit ? 1 : 0;
-        for (; coarser > 0 && mesh.Coarser is { } next; coarser--)
+            lod += height < limit ? 1 : 0;
+        for (; lod > 0 && mesh.NextLod is { } next; lod--)
             mesh = next;
         var row = RowOf(renderer.Rig!, blend, isFar: height < detailLimits[^1]);
-        for (var part = 0; part < mesh.PartEnds.Length; part++)
+        for (var part = 0; part < mesh.SubmeshEnds.Length; part++)
         {
             var material = renderer.Materials[Math.Min(part, renderer.Materials.Length - 1)];
             var color = material.Color;
@@ -78,9 +78,9 @@ sealed unsafe class BodyBatch : IDisposable
                 picture = picture?.Finer ?? picture;
             var layers = picture is null ? null : LayersFor(picture);
             var layer = layers?.Find(picture!, frame) ?? -1;
-            var kind = new Kind(mesh, part, material.Shader, material.Blend, layers);
-            if (!groups.TryGetValue(kind, out var group))
-                groups[kind] = group = new();
+            var key = new BatchKey(mesh, part, material.Shader, material.Blend, layers);
+            if (!groups.TryGetValue(key, out var group))
+                groups[key] = group = new();
             group.Instances.Add(new(
                 new(color.R, color.G, color.B, color.A),
                 new(row, layer, material.GetFloat("_Metallic"), material.GetFloat("_GlossMapScale"))));
@@ -88,7 +88,7 @@ sealed unsafe class BodyBatch : IDisposable
     }
 
     /// <summary>Sends everything to the graphics card.</summary>
-    public void Send()
+    public void Upload()
     {
         instances.Clear();
         foreach (var group in groups.Values)
@@ -106,28 +106,28 @@ sealed unsafe class BodyBatch : IDisposable
                 TextureTarget.Texture2D, 0, InternalFormat.Rgba32f, RowLength, (uint)rows.Count, 0, PixelFormat.Rgba, PixelType.Float, data);
     }
 
-    public void Draw(Pen pen, Blend blend)
+    public void Draw(RenderContext context, BlendMode blend)
     {
-        foreach (var (kind, group) in groups)
+        foreach (var (key, group) in groups)
         {
-            if (pen.IsShadowPass && kind.Mesh.Coarser is null)
+            if (context.IsShadowPass && key.Mesh.NextLod is null)
                 continue; // far away, the soft spots below a body do as well
-            if (kind.Blend != blend || group.Instances.Count == 0 || !pen.UseForBodies(kind.Shader, BoneTexture, kind.Layers?.Texture ?? 0))
+            if (key.Blend != blend || group.Instances.Count == 0 || !context.UseForBodies(key.Shader, BoneTexture, key.Layers?.Texture ?? 0))
                 continue;
-            pen.BufferOf(kind.Mesh).DrawInstances(kind.Part, instanceBuffer, group.First, group.Instances.Count);
+            context.BufferOf(key.Mesh).DrawInstances(key.Part, instanceBuffer, group.First, group.Instances.Count);
         }
     }
 
     public void Dispose()
     {
-        Shade.Dispose();
+        Shadows.Dispose();
         gl.DeleteBuffer(instanceBuffer);
         gl.DeleteTexture(BoneTexture);
         foreach (var layers in layersBySize.Values)
             layers.Dispose();
     }
 
-    TextureLayers LayersFor(Picture picture)
+    TextureArray LayersFor(Picture picture)
     {
         var size = (picture.Width, picture.Height);
         if (!layersBySize.TryGetValue(size, out var layers))
@@ -143,7 +143,7 @@ sealed unsafe class BodyBatch : IDisposable
         if (texels.Length < rows.Count * RowLength)
             Array.Resize(ref texels, texels.Length * 2);
         rig.GetBones(blend, bones);
-        Shade.AddBody(bones, isFar);
+        Shadows.AddBody(bones, isFar);
         for (var bone = 0; bone < Skeleton.BoneCount; bone++)
         {
             var matrix = Matrix4x4.Transpose(bones[bone]);

@@ -10,13 +10,13 @@ sealed unsafe class InterfaceLayer : IDisposable
     readonly WidgetSurface surface = new();
     readonly ShaderProgram program;
     readonly uint texture;
-    readonly uint emptyArrays;
+    readonly uint emptyVertexArray;
 
     public InterfaceLayer(GL gl)
     {
         this.gl = gl;
         program = new(gl, "interface.vertex.glsl", "interface.fragment.glsl", []);
-        emptyArrays = gl.GenVertexArray();
+        emptyVertexArray = gl.GenVertexArray();
         texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, texture);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Nearest);
@@ -33,12 +33,12 @@ sealed unsafe class InterfaceLayer : IDisposable
         if (isNewSize)
             gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0,
                 PixelFormat.Rgba, PixelType.UnsignedByte, null);
-        Send(changed);
+        Upload(changed);
 
         program.Use();
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        gl.BindVertexArray(emptyArrays);
+        gl.BindVertexArray(emptyVertexArray);
         gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
         gl.Disable(EnableCap.Blend);
     }
@@ -47,10 +47,10 @@ sealed unsafe class InterfaceLayer : IDisposable
     {
         surface.Dispose();
         gl.DeleteTexture(texture);
-        gl.DeleteVertexArray(emptyArrays);
+        gl.DeleteVertexArray(emptyVertexArray);
     }
 
-    void Send(IReadOnlyList<SKRectI> changed)
+    void Upload(IReadOnlyList<SKRectI> changed)
     {
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
         gl.PixelStore(PixelStoreParameter.UnpackRowLength, surface.Width);

@@ -5,32 +5,32 @@ namespace ZentrikFootball.Desktop;
 /// <summary>The triangles of a mesh on the graphics card.</summary>
 sealed unsafe class MeshBuffer : IDisposable
 {
-    const uint Position = 0, Normal = 1, Surface = 2, Color = 3, Bones = 4, BoneShares = 5, FirstOfInstance = 6;
+    const uint Position = 0, Normal = 1, TexCoord = 2, Color = 3, Bones = 4, BoneWeights = 5, FirstOfInstance = 6;
 
     readonly GL gl;
     readonly Mesh mesh;
-    readonly uint arrays, vertexBuffer, cornerBuffer, skinBuffer;
+    readonly uint vertexArray, vertexBuffer, indexBuffer, skinBuffer;
 
     public MeshBuffer(GL gl, Mesh mesh)
     {
         (this.gl, this.mesh) = (gl, mesh);
-        arrays = gl.GenVertexArray();
-        gl.BindVertexArray(arrays);
+        vertexArray = gl.GenVertexArray();
+        gl.BindVertexArray(vertexArray);
         vertexBuffer = Fill(BufferTargetARB.ArrayBuffer, mesh.Vertices);
         nint offset = 0;
-        Point(Position, 3, VertexAttribPointerType.Float, ref offset);
-        Point(Normal, 3, VertexAttribPointerType.Float, ref offset);
-        Point(Surface, 4, VertexAttribPointerType.Float, ref offset);
-        Point(Color, 4, VertexAttribPointerType.UnsignedByte, ref offset);
+        SetAttribute(Position, 3, VertexAttribPointerType.Float, ref offset);
+        SetAttribute(Normal, 3, VertexAttribPointerType.Float, ref offset);
+        SetAttribute(TexCoord, 4, VertexAttribPointerType.Float, ref offset);
+        SetAttribute(Color, 4, VertexAttribPointerType.UnsignedByte, ref offset);
         if (mesh.Skin is { } skin)
         {
             skinBuffer = Fill(BufferTargetARB.ArrayBuffer, skin);
             gl.EnableVertexAttribArray(Bones);
             gl.VertexAttribPointer(Bones, 4, VertexAttribPointerType.UnsignedByte, false, (uint)sizeof(SkinWeights), (void*)0);
-            gl.EnableVertexAttribArray(BoneShares);
-            gl.VertexAttribPointer(BoneShares, 4, VertexAttribPointerType.UnsignedByte, true, (uint)sizeof(SkinWeights), (void*)sizeof(Pixel));
+            gl.EnableVertexAttribArray(BoneWeights);
+            gl.VertexAttribPointer(BoneWeights, 4, VertexAttribPointerType.UnsignedByte, true, (uint)sizeof(SkinWeights), (void*)sizeof(Pixel));
         }
-        cornerBuffer = Fill(BufferTargetARB.ElementArrayBuffer, mesh.Corners);
+        indexBuffer = Fill(BufferTargetARB.ElementArrayBuffer, mesh.Indices);
     }
 
     /// <summary>When it was last drawn, so that what nobody needs any more can go.</summary>
@@ -38,7 +38,7 @@ sealed unsafe class MeshBuffer : IDisposable
 
     public void Draw(int part)
     {
-        gl.BindVertexArray(arrays);
+        gl.BindVertexArray(vertexArray);
         var (start, count) = Range(part);
         gl.DrawElements(PrimitiveType.Triangles, count, DrawElementsType.UnsignedInt, (void*)start);
     }
@@ -46,7 +46,7 @@ sealed unsafe class MeshBuffer : IDisposable
     /// <summary>Draws the part once for each instance, whose values begin at an offset of the buffer that is bound.</summary>
     public void DrawInstances(int part, uint instanceBuffer, int first, int instances)
     {
-        gl.BindVertexArray(arrays);
+        gl.BindVertexArray(vertexArray);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, instanceBuffer);
         for (var i = 0u; i < BodyInstance.VectorCount; i++)
         {
@@ -62,14 +62,14 @@ sealed unsafe class MeshBuffer : IDisposable
 
     public void Dispose()
     {
-        gl.DeleteVertexArray(arrays);
-        gl.DeleteBuffers([vertexBuffer, cornerBuffer, skinBuffer]);
+        gl.DeleteVertexArray(vertexArray);
+        gl.DeleteBuffers([vertexBuffer, indexBuffer, skinBuffer]);
     }
 
     (nint Start, uint Count) Range(int part)
     {
-        var start = part == 0 ? 0 : mesh.PartEnds[part - 1];
-        return (start * sizeof(int), (uint)(mesh.PartEnds[part] - start));
+        var start = part == 0 ? 0 : mesh.SubmeshEnds[part - 1];
+        return (start * sizeof(int), (uint)(mesh.SubmeshEnds[part] - start));
     }
 
     uint Fill<T>(BufferTargetARB target, T[] data) where T : unmanaged
@@ -80,7 +80,7 @@ sealed unsafe class MeshBuffer : IDisposable
         return buffer;
     }
 
-    void Point(uint attribute, int size, VertexAttribPointerType type, ref nint offset)
+    void SetAttribute(uint attribute, int size, VertexAttribPointerType type, ref nint offset)
     {
         var isFloat = type == VertexAttribPointerType.Float;
         gl.EnableVertexAttribArray(attribute);

@@ -11,7 +11,7 @@ sealed class MeshList
 
     public void Add(MeshRenderer renderer, Mesh mesh, Matrix4x4 place, float distance)
     {
-        for (var part = 0; part < mesh.PartEnds.Length; part++)
+        for (var part = 0; part < mesh.SubmeshEnds.Length; part++)
         {
             var material = renderer.Materials[Math.Min(part, renderer.Materials.Length - 1)];
             if (material.Color.A > 0)
@@ -22,20 +22,20 @@ sealed class MeshList
     /// <summary>Near things first: what they hide costs nothing. See-through things are drawn in the opposite order.</summary>
     public void Sort() => items.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
 
-    public void Draw(Pen pen, Blend blend)
+    public void Draw(RenderContext context, BlendMode blend)
     {
         for (var i = 0; i < items.Count; i++)
         {
-            var item = items[blend == Blend.None ? i : items.Count - 1 - i];
-            if (item.Material.Blend == blend && pen.Use(item.Material, item.Place))
-                pen.BufferOf(item.Mesh).Draw(item.Part);
+            var item = items[blend == BlendMode.None ? i : items.Count - 1 - i];
+            if (item.Material.Blend == blend && context.Use(item.Material, item.Place))
+                context.BufferOf(item.Mesh).Draw(item.Part);
         }
     }
 
-    public void DrawCasters(Pen pen)
+    public void DrawCasters(RenderContext context)
     {
         foreach (var item in items)
-            if (item.CastsShadow && pen.Use(item.Material, item.Place))
-                pen.BufferOf(item.Mesh).Draw(item.Part);
+            if (item.CastsShadow && context.Use(item.Material, item.Place))
+                context.BufferOf(item.Mesh).Draw(item.Part);
     }
 }

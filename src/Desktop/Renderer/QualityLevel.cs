@@ -1,16 +1,16 @@
 namespace ZentrikFootball.Desktop;
 
-/// <summary>What a choice of quality means for drawing.</summary>
+/// <summary>What a choice of quality means for renderSystem.</summary>
 sealed record QualityLevel
 {
     /// <summary>How many steps coarser than asked for by distance bodies are.</summary>
-    public int Coarser { get; init; }
+    public int LodBias { get; init; }
 
     /// <summary>Men who only fill the scene are there.</summary>
     public bool HasExtras { get; init; } = true;
 
     /// <summary>Other things give way to their coarser versions at this share of the distance where it would stay unseen.</summary>
-    public float Reach { get; init; } = 1;
+    public float LodDistanceScale { get; init; } = 1;
 
     /// <summary>Width of the shadow map in texels, and how often each point looks into it. 0: there are no shadows.</summary>
     public int ShadowMapSize { get; init; }
@@ -36,8 +36,8 @@ sealed record QualityLevel
         _ => best,
     };
 
-    static readonly QualityLevel low = new() { Coarser = 1, Reach = .2f, HasExtras = false, HasFineDetail = false, Anisotropy = 2 };
-    static readonly QualityLevel medium = new() { Reach = .6f, ShadowMapSize = 1024, ShadowTaps = 1 };
+    static readonly QualityLevel low = new() { LodBias = 1, LodDistanceScale = .2f, HasExtras = false, HasFineDetail = false, Anisotropy = 2 };
+    static readonly QualityLevel medium = new() { LodDistanceScale = .6f, ShadowMapSize = 1024, ShadowTaps = 1 };
     static readonly QualityLevel high = new() { ShadowMapSize = 2048, ShadowTaps = 5, Anisotropy = 8 };
-    static readonly QualityLevel best = high with { Coarser = -1, Samples = 4 };
+    static readonly QualityLevel best = high with { LodBias = -1, Samples = 4 };
 }

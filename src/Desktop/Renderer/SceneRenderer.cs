@@ -8,49 +8,49 @@ namespace ZentrikFootball.Desktop;
 /// </summary>
 public sealed class SceneRenderer(GL gl) : IDisposable
 {
-    readonly Pen pen = new(gl);
-    readonly CameraPainter painter = new(gl);
+    readonly RenderContext context = new(gl);
+    readonly CameraRenderer painter = new(gl);
     readonly List<Camera> cameras = [];
     readonly List<Material> passes = [];
     readonly Material edges = new("screen-edges") { IsTwoSided = true };
-    readonly uint emptyArrays = gl.GenVertexArray();
-    PictureTarget? target;
+    readonly uint emptyVertexArray = gl.GenVertexArray();
+    PostProcessTarget? target;
 
     /// <param name="blend">How far the display is between the last two logic frames, 0 to 1.</param>
     public void Draw(World world, int width, int height, float blend = 1)
     {
-        var drawing = world.System<Drawing>();
-        drawing.IsWatched = true;
+        var renderSystem = world.System<RenderSystem>();
+        renderSystem.IsRendered = true;
         world.System<WidgetHost>().DrawPanels();
-        var level = QualityLevel.Of(drawing.DrawnQuality);
+        var level = QualityLevel.Of(renderSystem.EffectiveQuality);
         gl.GetInteger(GetPName.DrawFramebufferBinding, out var screen);
         passes.Clear();
         if (level.HasEdgePass)
             passes.Add(edges);
-        passes.AddRange(drawing.ScreenPasses);
+        passes.AddRange(renderSystem.ScreenPasses);
         PrepareTarget(width, height, level, needed: level.Samples > 1 || passes.Count > 0);
-        Prepare(drawing);
+        Prepare(renderSystem);
         cameras.Clear();
-        foreach (var camera in drawing.Cameras)
+        foreach (var camera in renderSystem.Cameras)
             cameras.Insert(cameras.FindLastIndex(other => other.Depth <= camera.Depth) + 1, camera);
         foreach (var camera in cameras)
         {
-            var framebuffer = camera.Target is { } texture ? pen.Textures.FrameOf(texture) : target?.Frame ?? (uint)screen;
-            painter.Draw(pen, world, camera, framebuffer, level, blend);
+            var framebuffer = camera.Target is { } texture ? context.Textures.FramebufferOf(texture) : target?.Framebuffer ?? (uint)screen;
+            painter.Draw(context, world, camera, framebuffer, level, blend);
         }
         gl.Viewport(0, 0, (uint)width, (uint)height);
         if (target is not null && cameras.Exists(static camera => camera.Target is null))
             Finish(target, (uint)screen);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, (uint)screen);
-        Rest();
+        ResetState();
     }
 
     public void Dispose()
     {
-        pen.Dispose();
+        context.Dispose();
         painter.Dispose();
         target?.Dispose();
-        gl.DeleteVertexArray(emptyArrays);
+        gl.DeleteVertexArray(emptyVertexArray);
     }
 
     void PrepareTarget(int width, int height, QualityLevel level, bool needed)
@@ -62,9 +62,9 @@ public sealed class SceneRenderer(GL gl) : IDisposable
     }
 
     /// <summary>Others may have drawn since; some states live on from them.</summary>
-    void Prepare(Drawing drawing)
+    void Prepare(RenderSystem renderSystem)
     {
-        pen.Begin(drawing);
+        context.Begin(renderSystem);
         for (var unit = 0u; unit < 8; unit++)
             gl.BindSampler(unit, 0);
         gl.Disable(EnableCap.ScissorTest);
@@ -79,23 +79,23 @@ public sealed class SceneRenderer(GL gl) : IDisposable
     }
 
     /// <summary>Takes the picture through all passes; the last one draws on the screen.</summary>
-    void Finish(PictureTarget picture, uint screen)
+    void Finish(PostProcessTarget picture, uint screen)
     {
         gl.Disable(EnableCap.DepthTest);
-        gl.BindVertexArray(emptyArrays);
+        gl.BindVertexArray(emptyVertexArray);
         picture.Resolve();
         if (passes.Count == 0)
             picture.CopyTo(screen);
         for (var i = 0; i < passes.Count; i++)
         {
             var source = picture.Picture;
-            gl.BindFramebuffer(FramebufferTarget.Framebuffer, i < passes.Count - 1 ? picture.Turn() : screen);
-            if (pen.Use(passes[i], Matrix4x4.Identity, source))
+            gl.BindFramebuffer(FramebufferTarget.Framebuffer, i < passes.Count - 1 ? picture.Swap() : screen);
+            if (context.Use(passes[i], Matrix4x4.Identity, source))
                 gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
         }
     }
 
-    void Rest()
+    void ResetState()
     {
         gl.Disable(EnableCap.DepthTest);
         gl.Disable(EnableCap.CullFace);

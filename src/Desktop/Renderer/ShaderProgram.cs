@@ -21,8 +21,8 @@ sealed class ShaderProgram
 
         var frame = gl.GetUniformBlockIndex(program, "Frame");
         if (frame != uint.MaxValue)
-            gl.UniformBlockBinding(program, frame, FrameBlock.Binding);
-        FindValues();
+            gl.UniformBlockBinding(program, frame, FrameUniforms.Binding);
+        FindUniforms();
     }
 
     /// <summary>Every texture that the shader reads, with the unit where it looks for it.</summary>
@@ -61,7 +61,7 @@ sealed class ShaderProgram
         gl.DeleteShader(shader);
     }
 
-    void FindValues()
+    void FindUniforms()
     {
         Use();
         var count = gl.GetProgram(program, ProgramPropertyARB.ActiveUniforms);

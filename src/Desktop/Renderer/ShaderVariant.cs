@@ -9,10 +9,10 @@ readonly record struct ShaderVariant(Quality Quality, bool IsNight, bool IsWet, 
     /// <summary>The shadow map is being drawn: only depth counts.</summary>
     public bool IsShadowPass { get; init; }
 
-    public static ShaderVariant Of(Drawing drawing)
+    public static ShaderVariant Of(RenderSystem renderSystem)
     {
-        var air = drawing.Atmosphere;
-        return new(drawing.DrawnQuality, air.LampColor != Vector3.Zero, air.Wetness > 0, air.Snow > 0);
+        var atmosphere = renderSystem.Atmosphere;
+        return new(renderSystem.EffectiveQuality, atmosphere.LampColor != Vector3.Zero, atmosphere.Wetness > 0, atmosphere.Snow > 0);
     }
 
     public IEnumerable<string> Defines()

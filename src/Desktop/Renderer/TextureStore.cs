@@ -16,12 +16,12 @@ sealed unsafe class TextureStore(GL gl) : IDisposable
     }
 
     /// <summary>Where textures are filled, so that none of those that a shader is about to use loses its place.</summary>
-    public const TextureUnit SpareUnit = TextureUnit.Texture15;
+    public const TextureUnit UploadUnit = TextureUnit.Texture15;
 
     const int KeptFrames = 600;
 
     readonly Dictionary<ITexture, Entry> entries = [];
-    readonly Dictionary<RenderTexture, (TextureFrame Frame, long LastFrame)> targets = [];
+    readonly Dictionary<RenderTexture, (RenderTarget Frame, long LastFrame)> targets = [];
     readonly uint white = MakeWhite(gl);
     long frame;
 
@@ -48,10 +48,10 @@ sealed unsafe class TextureStore(GL gl) : IDisposable
     }
 
     /// <summary>Where a camera draws whose target is a texture.</summary>
-    public uint FrameOf(RenderTexture target) => TargetOf(target).Frame;
+    public uint FramebufferOf(RenderTexture target) => TargetOf(target).Framebuffer;
 
     /// <summary>Say this once a frame.</summary>
-    public void Age()
+    public void EvictUnused()
     {
         if (++frame % KeptFrames != 0)
             return;
@@ -76,7 +76,7 @@ sealed unsafe class TextureStore(GL gl) : IDisposable
         gl.DeleteTexture(white);
     }
 
-    TextureFrame TargetOf(RenderTexture target)
+    RenderTarget TargetOf(RenderTexture target)
     {
         var made = targets.TryGetValue(target, out var known) ? known.Frame : new(gl, target.Width, target.Height, hasDepth: true);
         targets[target] = (made, frame);
@@ -86,7 +86,7 @@ sealed unsafe class TextureStore(GL gl) : IDisposable
     void Upload(uint texture, Picture picture, int anisotropy)
     {
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
-        gl.ActiveTexture(SpareUnit);
+        gl.ActiveTexture(UploadUnit);
         gl.BindTexture(TextureTarget.Texture2D, texture);
         fixed (Pixel* pixels = picture.Pixels)
             gl.TexImage2D(

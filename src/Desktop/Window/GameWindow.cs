@@ -8,7 +8,7 @@ namespace ZentrikFootball.Desktop;
 sealed unsafe class GameWindow : IDisposable
 {
     readonly World world;
-    readonly GamepadRack gamepads;
+    readonly GamepadConnections gamepads;
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     Vector2 windowedSize;
@@ -22,7 +22,7 @@ sealed unsafe class GameWindow : IDisposable
     {
         this.world = world;
         gamepads = new(world.Devices);
-        HiddenContext.KeepFreedMemory();
+        OffscreenContext.KeepFreedMemory();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new NoDisplayException($"Zentrik Football found no screen to play on ({SDL_GetError()}).");
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD))
@@ -45,7 +45,7 @@ sealed unsafe class GameWindow : IDisposable
         SDL_SetWindowMinimumSize(window, 640, 360);
         GL = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         Log.Info($"Drawing with {GL.GetStringS(StringName.Renderer)}, OpenGL {GL.GetStringS(StringName.Version)}");
-        Measure();
+        UpdatePixelSize();
         ListScreenSizes();
     }
 
@@ -64,15 +64,15 @@ sealed unsafe class GameWindow : IDisposable
         }
     }
 
-    public void Show() => SDL_GL_SwapWindow(window);
+    public void Present() => SDL_GL_SwapWindow(window);
 
-    /// <summary>Hands the world all that has happened since, and fulfils its wishes.</summary>
-    public void Attend()
+    /// <summary>Hands the world all that has sdlEvent since, and fulfils its wishes.</summary>
+    public void ProcessEvents()
     {
-        SDL_Event happened;
-        while (SDL_PollEvent(&happened))
-            Take(in happened);
-        Fulfil(world.Display);
+        SDL_Event sdlEvent;
+        while (SDL_PollEvent(&sdlEvent))
+            HandleEvent(in sdlEvent);
+        ApplyDisplaySettings(world.Display);
     }
 
     public void Open(Uri link)
@@ -89,7 +89,7 @@ sealed unsafe class GameWindow : IDisposable
         SDL_Quit();
     }
 
-    void Fulfil(Display display)
+    void ApplyDisplaySettings(Display display)
     {
         if (display.IsFullScreen != isFullScreen)
         {
@@ -120,23 +120,23 @@ sealed unsafe class GameWindow : IDisposable
         }
     }
 
-    void Take(in SDL_Event happened)
+    void HandleEvent(in SDL_Event sdlEvent)
     {
         var devices = world.Devices;
-        switch (happened.Type)
+        switch (sdlEvent.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT:
                 world.Display.Quit();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
-                Measure();
+                UpdatePixelSize();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN or SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:
-                isFullScreen = world.Display.IsFullScreen = happened.Type == SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN;
+                isFullScreen = world.Display.IsFullScreen = sdlEvent.Type == SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
                 if ((SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0)
-                    windowedSize = world.Display.WindowedSize = new(happened.window.data1, happened.window.data2);
+                    windowedSize = world.Display.WindowedSize = new(sdlEvent.window.data1, sdlEvent.window.data2);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED:
                 ListScreenSizes();
@@ -149,48 +149,48 @@ sealed unsafe class GameWindow : IDisposable
                 devices.PostLostFocus();
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP:
-                TakeKey(happened.key);
+                HandleKey(sdlEvent.key);
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
-                devices.PostText(happened.text.GetText() ?? "");
+                devices.PostText(sdlEvent.text.GetText() ?? "");
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
-                devices.PostPointer(ToPixels(happened.motion.x, happened.motion.y));
+                devices.PostPointer(ToPixels(sdlEvent.motion.x, sdlEvent.motion.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
-                TakeButton(happened.button);
+                HandleMouseButton(sdlEvent.button);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
-                devices.PostWheel(happened.wheel.y);
+                devices.PostWheel(sdlEvent.wheel.y);
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_DOWN:
-                TakeFinger(happened.tfinger, TouchPhase.Began);
+                HandleTouch(sdlEvent.tfinger, TouchPhase.Began);
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_MOTION:
-                TakeFinger(happened.tfinger, TouchPhase.Moved);
+                HandleTouch(sdlEvent.tfinger, TouchPhase.Moved);
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_UP:
-                TakeFinger(happened.tfinger, TouchPhase.Ended);
+                HandleTouch(sdlEvent.tfinger, TouchPhase.Ended);
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
-                TakeFinger(happened.tfinger, TouchPhase.Canceled);
+                HandleTouch(sdlEvent.tfinger, TouchPhase.Canceled);
                 break;
             case SDL_EventType.SDL_EVENT_GAMEPAD_ADDED:
-                gamepads.PlugIn(happened.gdevice.which);
+                gamepads.Connect(sdlEvent.gdevice.which);
                 break;
             case SDL_EventType.SDL_EVENT_GAMEPAD_REMOVED:
-                gamepads.PullOut(happened.gdevice.which);
+                gamepads.Disconnect(sdlEvent.gdevice.which);
                 break;
             case SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_DOWN or SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_UP:
-                gamepads.Press(happened.gbutton.which, happened.gbutton.Button, happened.gbutton.down);
+                gamepads.Press(sdlEvent.gbutton.which, sdlEvent.gbutton.Button, sdlEvent.gbutton.down);
                 break;
             case SDL_EventType.SDL_EVENT_GAMEPAD_AXIS_MOTION:
-                gamepads.Move(happened.gaxis.which, happened.gaxis.Axis, happened.gaxis.value);
+                gamepads.Move(sdlEvent.gaxis.which, sdlEvent.gaxis.Axis, sdlEvent.gaxis.value);
                 break;
         }
     }
 
-    void TakeKey(SDL_KeyboardEvent key)
+    void HandleKey(SDL_KeyboardEvent key)
     {
         var known = KeyMap.Find(key.key, key.scancode);
         if (key.repeat)
@@ -205,7 +205,7 @@ sealed unsafe class GameWindow : IDisposable
             world.Devices.PostKey(known, key.down);
     }
 
-    void TakeButton(SDL_MouseButtonEvent button)
+    void HandleMouseButton(SDL_MouseButtonEvent button)
     {
         world.Devices.PostPointer(ToPixels(button.x, button.y));
         PointerButton? known = button.Button switch
@@ -220,8 +220,8 @@ sealed unsafe class GameWindow : IDisposable
     }
 
     /// <summary>Fingers are told as shares of the window, from its upper left corner.</summary>
-    void TakeFinger(SDL_TouchFingerEvent finger, TouchPhase phase) =>
-        world.Devices.PostFinger((long)finger.fingerID, phase, new Vector2(finger.x, 1 - finger.y) * world.Display.Size);
+    void HandleTouch(SDL_TouchFingerEvent finger, TouchPhase phase) =>
+        world.Devices.PostTouch((long)finger.fingerID, phase, new Vector2(finger.x, 1 - finger.y) * world.Display.Size);
 
     Vector2 ToPixels(float x, float y)
     {
@@ -229,7 +229,7 @@ sealed unsafe class GameWindow : IDisposable
         return new(x * density, world.Display.Size.Y - y * density);
     }
 
-    void Measure()
+    void UpdatePixelSize()
     {
         int width, height;
         if (SDL_GetWindowSizeInPixels(window, &width, &height) && width > 0 && height > 0)

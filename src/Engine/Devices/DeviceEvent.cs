@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>One thing that happened on a device.</summary>
-readonly record struct DeviceEvent(DeviceEvent.Kind What, int Code = 0, Vector2 Place = default, long Finger = 0, Gamepad? Gamepad = null, string? Text = null)
+/// <summary>One thing that deviceEvent on a device.</summary>
+readonly record struct DeviceEvent(DeviceEvent.Kind Type, int Code = 0, Vector2 Value = default, long Finger = 0, Gamepad? Gamepad = null, string? Text = null)
 {
     public enum Kind
     {
         KeyDown, KeyUp, KeyRepeat, Text, PointerMove, PointerDown, PointerUp, Wheel, Finger,
-        GamepadIn, GamepadOut, GamepadDown, GamepadUp, GamepadAxis, LostFocus,
+        GamepadAttached, GamepadDetached, GamepadDown, GamepadUp, GamepadAxis, LostFocus,
     }
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What the game wants of its window, and what the window tells of itself. Without a window the wishes simply stand.</summary>
+/// <summary>Type the game wants of its window, and what the window tells of itself. Without a window the wishes simply stand.</summary>
 public sealed class Display
 {
     internal Display() { }
@@ -20,7 +20,7 @@ public sealed class Display
     public IReadOnlyList<Vector2> ScreenSizes { get; set; } = [new(1280, 720)];
 
     /// <summary>Real seconds from the last picture to this one, by the computer's clock. Nothing but a display of it may depend on it.</summary>
-    public float PictureTime { get; set; } = Clock.FrameLength;
+    public float RenderDeltaTime { get; set; } = Clock.FrameLength;
 
     public bool UsesVerticalSync { get; set; } = true;
 
@@ -30,7 +30,7 @@ public sealed class Display
     public bool IsFocused { get; set; } = true;
 
     /// <summary>The game and its sound stand still until the window is in front again.</summary>
-    public bool IsResting => !IsFocused && !RunsInBackground;
+    public bool IsSuspended => !IsFocused && !RunsInBackground;
 
     public bool WantsToQuit { get; private set; }
 

@@ -9,7 +9,7 @@ public sealed class Gamepad(string name)
 
     public bool IsAttached { get; internal set; }
 
-    public ButtonRow<GamepadButton> Buttons { get; } = new();
+    public ButtonStates<GamepadButton> Buttons { get; } = new();
 
     /// <summary>Each from -1 to 1, right and up positive.</summary>
     public Vector2 LeftStick => new(axes[0], axes[1]);
@@ -23,7 +23,7 @@ public sealed class Gamepad(string name)
 
     internal void SetAxis(GamepadAxis axis, float value) => axes[(int)axis] = Math.Clamp(value, -1, 1);
 
-    internal void LetGo()
+    internal void ReleaseAll()
     {
         Buttons.ReleaseAll();
         Array.Clear(axes);

@@ -5,26 +5,26 @@ using static Engine.DeviceEvent;
 namespace Engine;
 
 /// <summary>
-/// What the player's devices say in this frame. The window posts what happens, at any time and from any thread; it counts from
+/// Type the player's devices say in this frame. The window posts what happens, at any time and from any thread; it counts from
 /// the next frame on. Tests post the same way.
 /// </summary>
 public sealed class InputDevices
 {
     /// <summary>A stick must leave this circle before it counts as use of its device; sticks never rest exactly at 0.</summary>
-    const float StickInUse = .4f;
+    const float StickDeadZone = .4f;
 
     const long MouseFinger = 0;
 
-    readonly ConcurrentQueue<DeviceEvent> waiting = new();
+    readonly ConcurrentQueue<DeviceEvent> pendingEvents = new();
     readonly List<Gamepad> gamepads = [];
-    readonly List<Gamepad> pulledOut = [];
+    readonly List<Gamepad> justDetached = [];
     readonly List<Touch> touches = [];
     readonly List<long> tapped = [];
     readonly StringBuilder typed = new();
 
     internal InputDevices() { }
 
-    public ButtonRow<Key> Keys { get; } = new();
+    public ButtonStates<Key> Keys { get; } = new();
     public Pointer Pointer { get; } = new();
     public IReadOnlyList<Gamepad> Gamepads => gamepads;
 
@@ -55,19 +55,19 @@ public sealed class InputDevices
 
     public void PostText(string text) => Post(new(Kind.Text, Text: text));
 
-    public void PostPointer(Vector2 position) => Post(new(Kind.PointerMove, Place: position));
+    public void PostPointer(Vector2 position) => Post(new(Kind.PointerMove, Value: position));
 
     public void PostPointer(PointerButton button, bool isDown) => Post(new(isDown ? Kind.PointerDown : Kind.PointerUp, (int)button));
 
-    public void PostWheel(float lines) => Post(new(Kind.Wheel, Place: new(0, lines)));
+    public void PostWheel(float lines) => Post(new(Kind.Wheel, Value: new(0, lines)));
 
-    public void PostFinger(long finger, TouchPhase phase, Vector2 position) =>
+    public void PostTouch(long finger, TouchPhase phase, Vector2 position) =>
         Post(new(Kind.Finger, (int)phase, position, finger + MouseFinger + 1));
 
     /// <summary>Plugs in a controller; a test makes its own.</summary>
-    public void PostAttached(Gamepad gamepad) => Post(new(Kind.GamepadIn, Gamepad: gamepad));
+    public void PostAttached(Gamepad gamepad) => Post(new(Kind.GamepadAttached, Gamepad: gamepad));
 
-    public void PostDetached(Gamepad gamepad) => Post(new(Kind.GamepadOut, Gamepad: gamepad));
+    public void PostDetached(Gamepad gamepad) => Post(new(Kind.GamepadDetached, Gamepad: gamepad));
 
     public void PostButton(Gamepad gamepad, GamepadButton button, bool isDown) =>
         Post(new(isDown ? Kind.GamepadDown : Kind.GamepadUp, (int)button, Gamepad: gamepad));
@@ -80,82 +80,82 @@ public sealed class InputDevices
 
     internal void Advance()
     {
-        Keys.Forget();
-        Pointer.Buttons.Forget();
+        Keys.ClearFrameState();
+        Pointer.Buttons.ClearFrameState();
         (Pointer.Delta, Pointer.Wheel) = (default, 0);
         foreach (var gamepad in gamepads)
-            gamepad.Buttons.Forget();
-        foreach (var gamepad in pulledOut)
-            gamepad.Buttons.Forget();
-        pulledOut.Clear();
-        SettleTouches();
+            gamepad.Buttons.ClearFrameState();
+        foreach (var gamepad in justDetached)
+            gamepad.Buttons.ClearFrameState();
+        justDetached.Clear();
+        AdvanceTouches();
         TypedText = "";
         AnythingWasPressed = false;
-        if (waiting.IsEmpty)
+        if (pendingEvents.IsEmpty)
             return;
-        while (waiting.TryDequeue(out var happened))
-            Take(happened);
+        while (pendingEvents.TryDequeue(out var deviceEvent))
+            Apply(deviceEvent);
         if (typed.Length == 0)
             return;
         TypedText = typed.ToString();
         typed.Clear();
     }
 
-    void Post(DeviceEvent happened) => waiting.Enqueue(happened);
+    void Post(DeviceEvent deviceEvent) => pendingEvents.Enqueue(deviceEvent);
 
-    void Take(DeviceEvent happened)
+    void Apply(DeviceEvent deviceEvent)
     {
-        switch (happened.What)
+        switch (deviceEvent.Type)
         {
             case Kind.KeyDown or Kind.KeyUp:
-                Keys.Set((Key)happened.Code, happened.What == Kind.KeyDown);
-                Use(ActiveDevice.Keyboard, happened.What == Kind.KeyDown);
+                Keys.Set((Key)deviceEvent.Code, deviceEvent.Type == Kind.KeyDown);
+                MarkActive(ActiveDevice.Keyboard, deviceEvent.Type == Kind.KeyDown);
                 break;
             case Kind.KeyRepeat:
-                Keys.Repeat((Key)happened.Code);
+                Keys.Repeat((Key)deviceEvent.Code);
                 break;
             case Kind.Text:
-                typed.Append(happened.Text);
+                typed.Append(deviceEvent.Text);
                 break;
             case Kind.PointerMove:
-                if (happened.Place == Pointer.Position)
+                if (deviceEvent.Value == Pointer.Position)
                     break;
-                Pointer.Delta += happened.Place - Pointer.Position;
-                Pointer.Position = happened.Place;
-                SetFinger(MouseFinger, TouchPhase.Moved, Pointer.Position);
-                Use(ActiveDevice.Pointer, false);
+                Pointer.Delta += deviceEvent.Value - Pointer.Position;
+                Pointer.Position = deviceEvent.Value;
+                SetTouch(MouseFinger, TouchPhase.Moved, Pointer.Position);
+                MarkActive(ActiveDevice.Pointer, false);
                 break;
             case Kind.PointerDown or Kind.PointerUp:
-                Pointer.Buttons.Set((PointerButton)happened.Code, happened.What == Kind.PointerDown);
-                if ((PointerButton)happened.Code == PointerButton.Left)
-                    SetFinger(MouseFinger, happened.What == Kind.PointerDown ? TouchPhase.Began : TouchPhase.Ended, Pointer.Position);
-                Use(ActiveDevice.Pointer, happened.What == Kind.PointerDown);
+                Pointer.Buttons.Set((PointerButton)deviceEvent.Code, deviceEvent.Type == Kind.PointerDown);
+                if ((PointerButton)deviceEvent.Code == PointerButton.Left)
+                    SetTouch(MouseFinger, deviceEvent.Type == Kind.PointerDown ? TouchPhase.Began : TouchPhase.Ended, Pointer.Position);
+                MarkActive(ActiveDevice.Pointer, deviceEvent.Type == Kind.PointerDown);
                 break;
             case Kind.Wheel:
-                Pointer.Wheel += happened.Place.Y;
-                Use(ActiveDevice.Pointer, false);
+                Pointer.Wheel += deviceEvent.Value.Y;
+                MarkActive(ActiveDevice.Pointer, false);
                 break;
             case Kind.Finger:
-                SetFinger(happened.Finger, (TouchPhase)happened.Code, happened.Place);
-                Use(ActiveDevice.Touch, (TouchPhase)happened.Code == TouchPhase.Began);
+                SetTouch(deviceEvent.Finger, (TouchPhase)deviceEvent.Code, deviceEvent.Value);
+                MarkActive(ActiveDevice.Touch, (TouchPhase)deviceEvent.Code == TouchPhase.Began);
                 break;
             case Kind.LostFocus:
                 Keys.ReleaseAll();
                 Pointer.Buttons.ReleaseAll();
                 foreach (var gamepad in gamepads)
-                    gamepad.LetGo();
+                    gamepad.ReleaseAll();
                 for (var i = 0; i < touches.Count; i++)
                     touches[i] = touches[i] with { Phase = TouchPhase.Canceled };
                 break;
             default:
-                TakeGamepad(happened, happened.Gamepad!);
+                ApplyGamepad(deviceEvent, deviceEvent.Gamepad!);
                 break;
         }
     }
 
-    void TakeGamepad(DeviceEvent happened, Gamepad gamepad)
+    void ApplyGamepad(DeviceEvent deviceEvent, Gamepad gamepad)
     {
-        if (happened.What == Kind.GamepadIn)
+        if (deviceEvent.Type == Kind.GamepadAttached)
         {
             if (gamepads.Contains(gamepad))
                 return;
@@ -166,41 +166,41 @@ public sealed class InputDevices
         }
         if (!gamepads.Contains(gamepad))
             return; // a last word from a controller that is already gone
-        switch (happened.What)
+        switch (deviceEvent.Type)
         {
-            case Kind.GamepadOut:
-                gamepad.LetGo();
+            case Kind.GamepadDetached:
+                gamepad.ReleaseAll();
                 gamepad.IsAttached = false;
                 gamepads.Remove(gamepad);
-                pulledOut.Add(gamepad);
+                justDetached.Add(gamepad);
                 Detached.Tell(gamepad, gamepad.Name, "plug");
                 break;
             case Kind.GamepadDown or Kind.GamepadUp:
-                gamepad.Buttons.Set((GamepadButton)happened.Code, happened.What == Kind.GamepadDown);
-                Use(gamepad, happened.What == Kind.GamepadDown);
+                gamepad.Buttons.Set((GamepadButton)deviceEvent.Code, deviceEvent.Type == Kind.GamepadDown);
+                MarkActive(gamepad, deviceEvent.Type == Kind.GamepadDown);
                 break;
             case Kind.GamepadAxis:
-                gamepad.SetAxis((GamepadAxis)happened.Code, happened.Place.X);
-                if (MathF.Abs(happened.Place.X) > StickInUse)
-                    Use(gamepad, false);
+                gamepad.SetAxis((GamepadAxis)deviceEvent.Code, deviceEvent.Value.X);
+                if (MathF.Abs(deviceEvent.Value.X) > StickDeadZone)
+                    MarkActive(gamepad, false);
                 break;
         }
     }
 
-    void Use(Gamepad gamepad, bool wasPressed)
+    void MarkActive(Gamepad gamepad, bool wasPressed)
     {
         LastGamepad = gamepad;
-        Use(ActiveDevice.Gamepad, wasPressed);
+        MarkActive(ActiveDevice.Gamepad, wasPressed);
     }
 
-    void Use(ActiveDevice device, bool wasPressed)
+    void MarkActive(ActiveDevice device, bool wasPressed)
     {
         Active = device;
         AnythingWasPressed |= wasPressed;
     }
 
     /// <summary>Fingers lifted in the last frame go; the others rest until they move.</summary>
-    void SettleTouches()
+    void AdvanceTouches()
     {
         touches.RemoveAll(static touch => touch.Phase is TouchPhase.Ended or TouchPhase.Canceled);
         for (var i = 0; i < touches.Count; i++)
@@ -212,22 +212,22 @@ public sealed class InputDevices
         tapped.Clear();
     }
 
-    void SetFinger(long finger, TouchPhase phase, Vector2 position)
+    void SetTouch(long finger, TouchPhase phase, Vector2 position)
     {
-        var known = touches.Count - 1;
-        while (known >= 0 && touches[known].Finger != finger)
-            known--;
-        if (known < 0)
+        var index = touches.Count - 1;
+        while (index >= 0 && touches[index].Finger != finger)
+            index--;
+        if (index < 0)
         {
             if (phase == TouchPhase.Began)
                 touches.Add(new(finger, phase, position, default));
             return;
         }
-        var touch = touches[known];
+        var touch = touches[index];
         var isTap = touch.Phase == TouchPhase.Began && phase == TouchPhase.Ended;
         if (isTap)
             tapped.Add(finger); // down and up within one frame: the end shows in the next
-        touches[known] = touch with
+        touches[index] = touch with
         {
             Phase = isTap || phase == TouchPhase.Moved && touch.Phase == TouchPhase.Began ? TouchPhase.Began : phase,
             Position = position,

@@ -12,7 +12,7 @@ public sealed class Pointer
     /// <summary>Lines that the wheel was turned in this frame, up positive.</summary>
     public float Wheel { get; internal set; }
 
-    public ButtonRow<PointerButton> Buttons { get; } = new();
+    public ButtonStates<PointerButton> Buttons { get; } = new();
 
     /// <summary>The window shows the arrow only while this is set.</summary>
     public bool IsVisible { get; set; } = true;

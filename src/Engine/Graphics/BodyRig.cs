@@ -10,7 +10,7 @@ public sealed class BodyRig : Component
     /// <summary>
     /// How much wider, higher and deeper than the model the flesh on each bone is, so that one model makes slim and heavy men.
     /// </summary>
-    public Vector3[]? Build { get; set; }
+    public Vector3[]? BoneScales { get; set; }
 
     /// <summary>He only fills the scene, and is left out at low quality.</summary>
     public bool IsExtra { get; set; }
@@ -23,12 +23,12 @@ public sealed class BodyRig : Component
         var place = source.SamplePose(blend, pose);
         figure.Update(pose);
         Skinning.ComputeMatrices(figure, place, bones);
-        if (Build is not { } build)
+        if (BoneScales is not { } scales)
             return;
         for (var bone = 0; bone < bones.Length; bone++)
         {
             var joint = Skeleton.Joint[bone];
-            bones[bone] = Matrix4x4.CreateTranslation(-joint) * Matrix4x4.CreateScale(build[bone]) * Matrix4x4.CreateTranslation(joint) * bones[bone];
+            bones[bone] = Matrix4x4.CreateTranslation(-joint) * Matrix4x4.CreateScale(scales[bone]) * Matrix4x4.CreateTranslation(joint) * bones[bone];
         }
     }
 }

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Draws what it sees along its object's forward axis. Cameras are drawn in ascending order of depth.</summary>
 public sealed class Camera : Component
 {
-    Placement last, now;
+    TransformSnapshot previous, current;
 
     public float Depth { get; set; }
 
@@ -20,24 +20,24 @@ public sealed class Camera : Component
     public RenderTexture? Target { get; set; }
 
     /// <summary>The part of the picture it draws on: lower left corner and size, 0 to 1.</summary>
-    public Vector4 Area { get; set; } = new(0, 0, 1, 1);
+    public Vector4 Viewport { get; set; } = new(0, 0, 1, 1);
 
     /// <summary>It sees objects whose layer has its bit set.</summary>
-    public int Layers { get; set; } = ~0;
+    public int LayerMask { get; set; } = ~0;
 
     /// <summary>The camera that counts for pointing at things: the first with the tag "MainCamera", else the deepest that fills the screen.</summary>
-    public static Camera? Main => World.Current.System<Drawing>().MainCamera;
+    public static Camera? Main => World.Current.System<RenderSystem>().MainCamera;
 
     public Vector2 Size
     {
         get
         {
             var whole = Target is { } target ? new(target.Width, target.Height) : SceneObject.World.Display.Size;
-            return whole * new Vector2(Area.Z, Area.W);
+            return whole * new Vector2(Viewport.Z, Viewport.W);
         }
     }
 
-    public Matrix4x4 View => ViewFrom(Transform.Matrix);
+    public Matrix4x4 View => CreateView(Transform.Matrix);
 
     public Matrix4x4 Projection =>
         Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * MathF.PI / 180, MathF.Max(Size.X, 1) / MathF.Max(Size.Y, 1), Near, Far);
@@ -54,7 +54,7 @@ public sealed class Camera : Component
     }
 
     /// <summary>From the camera through a point of the screen.</summary>
-    public (Vector3 Start, Vector3 Direction) RayThrough(Vector2 screen)
+    public (Vector3 Start, Vector3 Direction) GetScreenRay(Vector2 screen)
     {
         var spot = (screen - Corner) / Size * 2 - Vector2.One;
         var slope = MathF.Tan(FieldOfView * MathF.PI / 360);
@@ -62,21 +62,21 @@ public sealed class Camera : Component
         return (Transform.Position, Vector3.Normalize(Vector3.Transform(inView, Transform.Rotation)));
     }
 
-    /// <summary>Where it is between the last two frames; 1 is the present.</summary>
-    public Matrix4x4 PlaceAt(float blend) => Placement.Between(last, now, blend) is { } place ? place : Transform.Matrix;
+    /// <summary>Where it is between the previous two frames; 1 is the present.</summary>
+    public Matrix4x4 GetInterpolatedMatrix(float blend) => TransformSnapshot.Interpolate(previous, current, blend) is { } place ? place : Transform.Matrix;
 
-    public static Matrix4x4 ViewFrom(Matrix4x4 place)
+    public static Matrix4x4 CreateView(Matrix4x4 place)
     {
         var position = place.Translation;
         var forward = Vector3.Normalize(new(place.M31, place.M32, place.M33));
         return Matrix4x4.CreateLookAtLeftHanded(position, position + forward, Vector3.Normalize(new(place.M21, place.M22, place.M23)));
     }
 
-    protected internal override void OnEnabled() => SceneObject.World.System<Drawing>().Add(this);
+    protected internal override void OnEnabled() => SceneObject.World.System<RenderSystem>().Add(this);
 
-    protected internal override void OnDisabled() => SceneObject.World.System<Drawing>().Remove(this);
+    protected internal override void OnDisabled() => SceneObject.World.System<RenderSystem>().Remove(this);
 
-    internal void Remember() => (last, now) = (now, new(Transform.Matrix));
+    internal void TakeSnapshot() => (previous, current) = (current, new(Transform.Matrix));
 
-    Vector2 Corner => Target is null ? SceneObject.World.Display.Size * new Vector2(Area.X, Area.Y) : default;
+    Vector2 Corner => Target is null ? SceneObject.World.Display.Size * new Vector2(Viewport.X, Viewport.Y) : default;
 }

@@ -27,7 +27,7 @@ public sealed class LineRenderer : MeshRenderer
         {
             var before = i > 0 ? points[i] - points[i - 1] : IsLoop ? points[0] - points[^1] : points[1] - points[0];
             var after = i < points.Length - 1 ? points[i + 1] - points[i] : IsLoop ? points[0] - points[^1] : before;
-            AddRib(builder, points[i], Flat(before), Flat(after));
+            AddEdgePair(builder, points[i], Flat(before), Flat(after));
         }
         for (var i = 0; i < (IsLoop ? points.Length : points.Length - 1); i++)
         {
@@ -41,25 +41,25 @@ public sealed class LineRenderer : MeshRenderer
     }
 
     /// <summary>The left and the right edge at a point. In a bend they lie farther out, so that the band keeps its width.</summary>
-    void AddRib(MeshBuilder builder, Vector3 point, Vector3 before, Vector3 after)
+    void AddEdgePair(MeshBuilder builder, Vector3 point, Vector3 before, Vector3 after)
     {
-        const float LongestCorner = 2;
+        const float MiterLimit = 2;
         var along = Flat(before + after);
-        var reach = Width / 2 * MathF.Min(1 / MathF.Max(Vector3.Dot(along, after), .01f), LongestCorner);
-        Add(builder, point - Right(along) * reach);
-        Add(builder, point + Right(along) * reach);
+        var halfWidth = Width / 2 * MathF.Min(1 / MathF.Max(Vector3.Dot(along, after), .01f), MiterLimit);
+        Add(builder, point - Right(along) * halfWidth);
+        Add(builder, point + Right(along) * halfWidth);
     }
 
     void AddHead(MeshBuilder builder, Vector3 end, Vector3 along) =>
         builder.AddTriangle(Add(builder, end - Right(along) * Width), Add(builder, end + Right(along) * Width), Add(builder, end + along * ArrowLength));
 
-    static int Add(MeshBuilder builder, Vector3 place) => builder.Add(new(place, Vector3.UnitY, default, new(255, 255, 255)));
+    static int Add(MeshBuilder builder, Vector3 position) => builder.Add(new(position, Vector3.UnitY, default, new(255, 255, 255)));
 
     static Vector3 Right(Vector3 along) => new(along.Z, 0, -along.X);
 
-    static Vector3 Flat(Vector3 way)
+    static Vector3 Flat(Vector3 direction)
     {
-        way.Y = 0;
-        return way.LengthSquared() < 1e-12f ? Vector3.UnitZ : Vector3.Normalize(way);
+        direction.Y = 0;
+        return direction.LengthSquared() < 1e-12f ? Vector3.UnitZ : Vector3.Normalize(direction);
     }
 }

@@ -7,7 +7,7 @@ public sealed class Material(string shader)
 
     public ITexture? MainTexture { get; set; }
     public Color Color { get; set; } = Color.White;
-    public Blend Blend { get; init; }
+    public BlendMode Blend { get; init; }
     public bool IsTwoSided { get; init; }
 
     /// <summary>What the shader asks for by name.</summary>

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>Keeps a mesh with all its coarser versions in one packed file.</summary>
+/// <summary>Keeps a mesh with all its nextLod versions in one packed file.</summary>
 public static class MeshFile
 {
     const string Mark = "mesh 1";
@@ -13,13 +13,13 @@ public static class MeshFile
     {
         using var file = new BinaryWriter(new BrotliStream(File.Create(path), CompressionLevel.SmallestSize), Encoding.UTF8);
         file.Write(Mark);
-        for (var level = mesh; level is not null; level = level.Coarser)
+        for (var level = mesh; level is not null; level = level.NextLod)
         {
             WriteArray(file, level.Vertices);
-            WriteArray(file, level.Corners);
-            WriteArray(file, level.PartEnds);
+            WriteArray(file, level.Indices);
+            WriteArray(file, level.SubmeshEnds);
             WriteArray(file, level.Skin ?? []);
-            file.Write(level.Coarser is not null);
+            file.Write(level.NextLod is not null);
         }
     }
 
@@ -31,9 +31,9 @@ public static class MeshFile
 
     static Mesh Read(BinaryReader file, string name)
     {
-        var (vertices, corners, partEnds, skin) =
+        var (vertices, indices, submeshEnds, skin) =
             (ReadArray<Vertex>(file), ReadArray<int>(file), ReadArray<int>(file), ReadArray<SkinWeights>(file));
-        return new(name, vertices, corners, skin.Length > 0 ? skin : null, partEnds) { Coarser = file.ReadBoolean() ? Read(file, name) : null };
+        return new(name, vertices, indices, skin.Length > 0 ? skin : null, submeshEnds) { NextLod = file.ReadBoolean() ? Read(file, name) : null };
     }
 
     static void WriteArray<T>(BinaryWriter file, T[] items) where T : unmanaged

@@ -6,7 +6,7 @@ public sealed class Precipitation : Component
     public int Count { get; set; } = 3000;
 
     /// <summary>They fill a box of this size round the camera.</summary>
-    public float Reach { get; set; } = 12;
+    public float VolumeSize { get; set; } = 12;
 
     /// <summary>Units each second.</summary>
     public Vector3 Velocity { get; set; } = new(0, -6, 0);
@@ -20,7 +20,7 @@ public sealed class Precipitation : Component
 
     public Color Color { get; set; } = Color.White;
 
-    protected internal override void OnEnabled() => SceneObject.World.System<Drawing>().Add(this);
+    protected internal override void OnEnabled() => SceneObject.World.System<RenderSystem>().Add(this);
 
-    protected internal override void OnDisabled() => SceneObject.World.System<Drawing>().Remove(this);
+    protected internal override void OnDisabled() => SceneObject.World.System<RenderSystem>().Remove(this);
 }

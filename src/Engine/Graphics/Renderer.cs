@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Makes an object visible. Disabling it hides the object.</summary>
 public abstract class Renderer : Component
 {
-    Placement last, now;
+    TransformSnapshot previous, current;
 
     public Material[] Materials { get; set; } = [];
 
@@ -14,8 +14,8 @@ public abstract class Renderer : Component
 
     public bool CastsShadow { get; set; }
 
-    /// <summary>Where it is between the last two frames; 1 is the present.</summary>
-    public Matrix4x4 PlaceAt(float blend) => Placement.Between(last, now, blend) is { } place ? place : Transform.Matrix;
+    /// <summary>Where it is between the previous two frames; 1 is the present.</summary>
+    public Matrix4x4 GetInterpolatedMatrix(float blend) => TransformSnapshot.Interpolate(previous, current, blend) is { } place ? place : Transform.Matrix;
 
     protected internal override void OnCreated()
     {
@@ -23,10 +23,10 @@ public abstract class Renderer : Component
             Materials = [.. Materials.Select(static material => material.Copy())];
     }
 
-    protected internal override void OnEnabled() => SceneObject.World.System<Drawing>().Add(this);
+    protected internal override void OnEnabled() => SceneObject.World.System<RenderSystem>().Add(this);
 
-    protected internal override void OnDisabled() => SceneObject.World.System<Drawing>().Remove(this);
+    protected internal override void OnDisabled() => SceneObject.World.System<RenderSystem>().Remove(this);
 
     /// <summary>Keeps the place at the end of a frame.</summary>
-    internal virtual void Remember() => (last, now) = (now, new(Transform.Matrix));
+    internal virtual void TakeSnapshot() => (previous, current) = (current, new(Transform.Matrix));
 }

@@ -53,7 +53,7 @@ sealed class FocusSteering(WidgetHost host)
     }
 
     /// <summary>A tap may begin and end within one frame.</summary>
-    static bool IsDown<T>(ButtonRow<T> row, T button) where T : struct, Enum => row.IsHeld(button) || row.WasPressed(button);
+    static bool IsDown<T>(ButtonStates<T> row, T button) where T : struct, Enum => row.IsHeld(button) || row.WasPressed(button);
 
     static Direction? DirectionOf(Vector2 stick)
     {

@@ -80,9 +80,9 @@ public sealed class TextField() : ValueControl<string>("")
     internal override void OnKeys(InputDevices devices)
     {
         Type(devices.TypedText);
-        if (devices.Keys.WasStruck(Key.Backspace))
+        if (devices.Keys.WasPressedOrRepeated(Key.Backspace))
             Backspace();
-        if (devices.Keys.WasStruck(Key.Delete) && caret < Value.Length)
+        if (devices.Keys.WasPressedOrRepeated(Key.Delete) && caret < Value.Length)
             Edit(Value.Remove(caret, 1), caret);
         if (devices.Keys.WasPressed(Key.Home))
             SetCaret(0);

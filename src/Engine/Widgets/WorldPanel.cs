@@ -19,7 +19,7 @@ public sealed class WorldPanel : Component
         var quad = new MeshBuilder();
         quad.AddFace(new(low, 0), new(high.X, low.Y, 0), new(high, 0), new(low.X, high.Y, 0), Color.White.ToPixel());
         var renderer = Get<MeshRenderer>() is { } copied ? copied : Add<MeshRenderer>();
-        (renderer.Mesh, renderer.Material) = (quad.Build("panel"), new("flat") { Blend = Blend.Alpha, MainTexture = picture });
+        (renderer.Mesh, renderer.Material) = (quad.Build("panel"), new("flat") { Blend = BlendMode.Alpha, MainTexture = picture });
     }
 
     protected internal override void OnEnabled() => SceneObject.World.System<WidgetHost>().Add(this);

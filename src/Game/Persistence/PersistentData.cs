@@ -53,6 +53,6 @@ public sealed partial class PersistentData : SingletonBehaviour<PersistentData>
         var options = SavedGameManager.self.gameSettings;
         musicOn = options.MusicOn;
         SceneObject.World.Clock.TimeScale = globalTimeScale = options.GlobalTimeScale;
-        SceneObject.World.System<Drawing>().Quality = (Quality)Math.Clamp(options.GraphicsQuality, (int)Quality.Low, (int)Quality.High);
+        SceneObject.World.System<RenderSystem>().Quality = (Quality)Math.Clamp(options.GraphicsQuality, (int)Quality.Low, (int)Quality.High);
     }
 }

@@ -17,6 +17,6 @@ public static class PracticeKit
         body.SetJersey(uniforms.GetLockedInUniformPiece(UniformPiece.Jerseys), "", number, UniformAssetType.TEMP);
         body.SetSkinTone(1 + number % 4);
         body.HideHelmetVisor();
-        body.Get<BodyRig>()!.Build = Physique.Of(weight);
+        body.Get<BodyRig>()!.BoneScales = Physique.Of(weight);
     }
 }

@@ -60,13 +60,13 @@ sealed class ClubPicture : IPictureKind
             uniform.HideArmSleeves();
             uniform.HideHelmetVisor();
         }
-        World.Current.System<Drawing>().Quality = Quality.Best;
+        World.Current.System<RenderSystem>().Quality = Quality.Best;
         var camera = new SceneObject("camera").Add<Camera>();
         camera.FieldOfView = 10;
         camera.Transform.Position = new(0, .8f, -7.6f);
         camera.Transform.LookAt(new(0, .52f, 0));
         World.Current.Step();
-        using var photographer = new Photographer(Width, ModelsHeight);
-        return photographer.Take(World.Current);
+        using var offscreen = new OffscreenRenderer(Width, ModelsHeight);
+        return offscreen.Capture(World.Current);
     }
 }

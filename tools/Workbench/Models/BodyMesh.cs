@@ -40,14 +40,14 @@ sealed class BodyMesh(DistanceFunction body)
                 return twin;
             var original = vertices[vertex];
             return twins[vertex] = AddVertex(
-                Mirror.Other(original.Position), Mirror.Other(original.Normal), (int)original.Surface.Y, hang);
+                Mirror.Other(original.Position), Mirror.Other(original.Normal), (int)original.TexCoord.Y, hang);
         }
     }
 
     public Mesh Build(string name, Mesh? coarser)
     {
         EndPart();
-        return new(name, [.. vertices], [.. corners], [.. weights], [.. partEnds]) { Coarser = coarser };
+        return new(name, [.. vertices], [.. corners], [.. weights], [.. partEnds]) { NextLod = coarser };
     }
 
     /// <summary>Numbers with short fractions pack well.</summary>

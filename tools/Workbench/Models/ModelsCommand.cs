@@ -22,6 +22,6 @@ sealed class ModelsCommand : ICommand
         Directory.CreateDirectory(folder);
         var path = Path.Combine(folder, mesh.Name + ".mesh");
         MeshFile.Write(path, mesh);
-        Console.WriteLine($"{path}: {mesh.Corners.Length / 3} triangles, {new FileInfo(path).Length} bytes");
+        Console.WriteLine($"{path}: {mesh.Indices.Length / 3} triangles, {new FileInfo(path).Length} bytes");
     }
 }

@@ -4,7 +4,7 @@
 // crown above them, then the colours of face mask and chin strap.
 const float side = 512.0;
 
-void dress(inout Surface surface, int part)
+void dress(inout TexCoord surface, int part)
 {
     if (part == 2)
     {

@@ -4,7 +4,7 @@
 // both legs alike, with a shoe seen from the side at the foot of it.
 const float height = 1.06;
 
-void dress(inout Surface surface, int part)
+void dress(inout TexCoord surface, int part)
 {
     vec2 spot;
     if (part == 2)

@@ -1,4 +1,4 @@
-// What every shader may ask about the picture being drawn. FrameBlock.cs fills it and keeps the same order.
+// What every shader may ask about the picture being drawn. FrameUniforms.cs fills it and keeps the same order.
 // Lengths are those of the world: 1 unit is 1.905 m.
 layout(std140) uniform Frame
 {

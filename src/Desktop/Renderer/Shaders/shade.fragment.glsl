@@ -1,6 +1,6 @@
 #include "frame.glsl"
 
-// Shade under a player. What is on screen already is multiplied by this. Snow is bright enough to light it up.
+// Shadows under a player. What is on screen already is multiplied by this. Snow is bright enough to light it up.
 in vec3 spot;
 out vec4 result;
 

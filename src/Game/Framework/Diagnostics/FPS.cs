@@ -44,7 +44,7 @@ public sealed class FPS : SingletonBehaviour<FPS>
         frameRange = int.Max(frameRange, 1);
         if (fpsBuffer.Length != frameRange)
             (fpsBuffer, fpsBufferIndex) = (new int[frameRange], 0);
-        fpsBuffer[fpsBufferIndex] = (int)(1 / SceneObject.World.Display.PictureTime);
+        fpsBuffer[fpsBufferIndex] = (int)(1 / SceneObject.World.Display.RenderDeltaTime);
         fpsBufferIndex = (fpsBufferIndex + 1) % frameRange;
         (highestFPS, lowestFPS, averageFPS) = (fpsBuffer.Max(), fpsBuffer.Min(), fpsBuffer.Sum() / frameRange);
         Display(highestFPSLabel, highestFPS);

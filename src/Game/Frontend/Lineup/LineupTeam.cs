@@ -23,7 +23,7 @@ sealed class LineupTeam
             Uniforms, Uniforms.GetUniformConfig(Uniforms.GetLockedInUniform()),
             Uniforms.GetLockedInUniformPiece(UniformPiece.Helmets), Uniforms.GetLockedInUniformPiece(UniformPiece.Pants));
         Roster.Dress(man, body, Uniforms, UniformAssetType.TEMP);
-        body.Get<BodyRig>()!.Build = Physique.Of(Roster.weight[man]);
+        body.Get<BodyRig>()!.BoneScales = Physique.Of(Roster.weight[man]);
     }
 
     /// <summary>Puts those beside the field who are not on it.</summary>

@@ -17,7 +17,7 @@ public sealed class TitleLineup : Component
 
     protected override void OnFrame()
     {
-        if (!Plays.self || !SceneObject.World.System<Drawing>().IsWatched)
+        if (!Plays.self || !SceneObject.World.System<RenderSystem>().IsRendered)
             return;
         Enabled = false;
         Build();

@@ -33,7 +33,7 @@ static class FieldModel
                 for (var row = 0; row < along.Length - 1; row++)
                     if (PartAt(column, row) == part)
                         AddCell(builder, column, row);
-            builder.EndPart();
+            builder.EndSubmesh();
         }
         return builder.Build("field");
     }

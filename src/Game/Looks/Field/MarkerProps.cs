@@ -16,7 +16,7 @@ static class MarkerProps
             new(FieldObjectsManager.LEFT_OUT_OF_BOUNDS, Drop, -HalfWidth), new(FieldObjectsManager.RIGHT_OUT_OF_BOUNDS, Drop, -HalfWidth),
             new(FieldObjectsManager.RIGHT_OUT_OF_BOUNDS, Drop, HalfWidth), new(FieldObjectsManager.LEFT_OUT_OF_BOUNDS, Drop, HalfWidth), new(255, 255, 255));
         var line = new SceneObject(name, parent).Add<MeshRenderer>();
-        (line.Mesh, line.Material) = (builder.Build(name), new("solid") { Blend = Blend.Alpha, Color = color });
+        (line.Mesh, line.Material) = (builder.Build(name), new("solid") { Blend = BlendMode.Alpha, Color = color });
         return line.SceneObject;
     }
 

@@ -36,7 +36,7 @@ public sealed class ModelPreview : Component
         var window = SceneObject.World.Display.Size;
         var scale = System.MathF.Min(window.X / Measures.Width, window.Y / Measures.Height);
         var corner = (window - new Vector2(Measures.Width, Measures.Height) * scale) / 2;
-        view.Area = new(
+        view.Viewport = new(
             (corner.X + area.Left * scale) / window.X, 1 - (corner.Y + area.Bottom * scale) / window.Y,
             area.Width * scale / window.X, area.Height * scale / window.Y);
     }
@@ -50,7 +50,7 @@ public sealed class ModelPreview : Component
             piece.SceneObject.Layer = layer;
         Turn(0);
         view = new SceneObject("preview camera", Transform).Add<Camera>();
-        (view.Depth, view.Layers, view.Background, view.FieldOfView) = (10, 1 << layer, Background.None, 12);
+        (view.Depth, view.LayerMask, view.Background, view.FieldOfView) = (10, 1 << layer, Background.None, 12);
         view.Transform.LocalPosition = new(0, .62f, -5.6f);
         view.Transform.LookAt(Transform.Position + new Vector3(0, .52f, 0));
     }

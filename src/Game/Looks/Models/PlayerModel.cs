@@ -17,10 +17,10 @@ public static class PlayerModel
     /// <summary>Gives an object that moves like a man his looks.</summary>
     public static UniformManager AddTo(SceneObject body)
     {
-        SharedPatterns.Offer(body.World.System<Drawing>().Globals);
+        SharedPatterns.Offer(body.World.System<RenderSystem>().Globals);
         var rig = body.Add<BodyRig>();
         var uniform = body.Add<UniformManager>();
-        uniform.helmetRenderer = AddPiece(rig, "helmet", new("body-visor") { Blend = Blend.Alpha }, new("body-helmet"));
+        uniform.helmetRenderer = AddPiece(rig, "helmet", new("body-visor") { Blend = BlendMode.Alpha }, new("body-helmet"));
         uniform.upperBodyRenderer = AddPiece(rig, "jersey", new Material("body-jersey"));
         uniform.lowerBodyRenderer = AddPiece(rig, "pants", new Material("body-pants"));
         uniform.skinRenderer = AddPiece(rig, "skin", new Material("body-skin"));

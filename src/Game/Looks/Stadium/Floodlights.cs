@@ -18,7 +18,7 @@ static class Floodlights
                     if (column != LampsAcross / 2 || row > 0)
                         AddSpot(mesh, bank + new Vector3(0, row, (column - LampsAcross / 2) * LampDistance), LampRadius, 255);
         }
-        mesh.Show("lamps", parent, new("lamp") { Blend = Blend.Add, IsTwoSided = true });
+        mesh.Show("lamps", parent, new("lamp") { Blend = BlendMode.Add, IsTwoSided = true });
     }
 
     /// <summary>All four corners lie in the middle; the shader spreads them towards the camera.</summary>

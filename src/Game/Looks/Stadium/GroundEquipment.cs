@@ -25,7 +25,7 @@ static class GroundEquipment
         foreach (var end in (int[])[1, -1])
             mesh.AddWall(
                 new(-HalfWidth, Low, end * Behind), new(HalfWidth, Low, end * Behind), new(HalfWidth, High, end * Behind), new(-HalfWidth, High, end * Behind), new(60, 64, 70));
-        var nets = mesh.Show("goal nets", parent, new("solid") { IsTwoSided = true, Blend = Blend.Alpha, Color = Color.White.WithAlpha(.35f) });
+        var nets = mesh.Show("goal nets", parent, new("solid") { IsTwoSided = true, Blend = BlendMode.Alpha, Color = Color.White.WithAlpha(.35f) });
         nets.SetActive(false);
         return nets;
     }

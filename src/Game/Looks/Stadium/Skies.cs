@@ -56,7 +56,7 @@ public static class Skies
     /// <summary>Light, sky, and what falls from it.</summary>
     public static void Set(Transform? parent, int timeOfDay, int weather)
     {
-        World.Current.System<Drawing>().Atmosphere = At(timeOfDay, weather);
+        World.Current.System<RenderSystem>().Atmosphere = At(timeOfDay, weather);
         if (weather == Rain)
             BuildRain(parent);
         if (weather == Snow)

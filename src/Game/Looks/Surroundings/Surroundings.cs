@@ -51,7 +51,7 @@ static class Surroundings
 
     static void AddRing(Transform? parent, PanoramaKind kind, float distance)
     {
-        var material = new Material("horizon") { MainTexture = kind.Picture, Blend = Blend.Alpha, IsTwoSided = true };
+        var material = new Material("horizon") { MainTexture = kind.Picture, Blend = BlendMode.Alpha, IsTwoSided = true };
         var repeats = MathF.Max(MathF.Round(MathF.Tau * distance / kind.Length), 1);
         for (var sector = 0; sector < Sectors; sector++)
         {

@@ -32,7 +32,7 @@ public static class StadiumScenery
             return root;
         var plan = new StadiumPlan(text);
         Surroundings.BeginPainting(plan);
-        SharedPatterns.Offer(world.System<Drawing>().Globals);
+        SharedPatterns.Offer(world.System<RenderSystem>().Globals);
         FieldModel.Build(root);
         StadiumBuilder.Build(root, plan);
         Surroundings.Build(root, plan);

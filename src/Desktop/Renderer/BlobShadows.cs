@@ -6,7 +6,7 @@ namespace ZentrikFootball.Desktop;
 /// <summary>
 /// The soft dark spots where a body meets the ground. Nothing else makes players stand on the turf so firmly, not even their shadows.
 /// </summary>
-sealed unsafe class ContactShade : IDisposable
+sealed unsafe class BlobShadows : IDisposable
 {
     /// <summary>Just above the turf, or the two would flicker through each other.</summary>
     const float Height = .003f;
@@ -25,15 +25,15 @@ sealed unsafe class ContactShade : IDisposable
     ];
 
     readonly GL gl;
-    readonly uint arrays, buffer;
+    readonly uint vertexArray, buffer;
     readonly List<Vector4> spotsAndStrengths = [];
 
-    public ContactShade(GL gl)
+    public BlobShadows(GL gl)
     {
         this.gl = gl;
-        arrays = gl.GenVertexArray();
+        vertexArray = gl.GenVertexArray();
         buffer = gl.GenBuffer();
-        gl.BindVertexArray(arrays);
+        gl.BindVertexArray(vertexArray);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, buffer);
         gl.EnableVertexAttribArray(0);
         gl.VertexAttribPointer(0, 4, VertexAttribPointerType.Float, false, (uint)sizeof(Vector4), (void*)0);
@@ -71,12 +71,12 @@ sealed unsafe class ContactShade : IDisposable
     }
 
     /// <summary>Darkens what is on screen already.</summary>
-    public void Draw(Pen pen)
+    public void Draw(RenderContext context)
     {
-        if (spotsAndStrengths.Count == 0 || pen.UsePass("shade") is not { } shader)
+        if (spotsAndStrengths.Count == 0 || context.UsePass("shade") is not { } shader)
             return;
         shader.Set("height", new Vector4(Height));
-        gl.BindVertexArray(arrays);
+        gl.BindVertexArray(vertexArray);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, buffer);
         gl.BufferData<Vector4>(BufferTargetARB.ArrayBuffer, CollectionsMarshal.AsSpan(spotsAndStrengths), BufferUsageARB.StreamDraw);
         gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)spotsAndStrengths.Count);
@@ -84,7 +84,7 @@ sealed unsafe class ContactShade : IDisposable
 
     public void Dispose()
     {
-        gl.DeleteVertexArray(arrays);
+        gl.DeleteVertexArray(vertexArray);
         gl.DeleteBuffer(buffer);
     }
 }

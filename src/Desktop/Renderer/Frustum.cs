@@ -1,16 +1,16 @@
 namespace ZentrikFootball.Desktop;
 
 /// <summary>What a camera can see of the world.</summary>
-readonly struct View
+readonly struct Frustum
 {
     readonly Vector3 eye;
     readonly Matrix4x4 view;
     readonly float slopeAcross, slopeUp, widthLoss, heightLoss, scale, far;
 
-    public View(Matrix4x4 cameraPlace, Matrix4x4 projection)
+    public Frustum(Matrix4x4 cameraPlace, Matrix4x4 projection)
     {
         eye = cameraPlace.Translation;
-        view = Camera.ViewFrom(cameraPlace);
+        view = Camera.CreateView(cameraPlace);
         scale = projection.M22;
         (slopeAcross, slopeUp) = (1 / projection.M11, 1 / projection.M22);
         (widthLoss, heightLoss) = (MathF.Sqrt(1 + slopeAcross * slopeAcross), MathF.Sqrt(1 + slopeUp * slopeUp));
@@ -20,9 +20,9 @@ readonly struct View
     public float DistanceTo(Vector3 place) => Vector3.Distance(eye, place);
 
     /// <summary>Share of the picture's height that a ball of that radius fills.</summary>
-    public float HeightOf(Vector3 place, float radius) => radius * scale / MathF.Max(DistanceTo(place), .01f);
+    public float ScreenHeightOf(Vector3 place, float radius) => radius * scale / MathF.Max(DistanceTo(place), .01f);
 
-    public bool Sees(Vector3 middle, float radius)
+    public bool Intersects(Vector3 middle, float radius)
     {
         var seen = Vector3.Transform(middle, view);
         return seen.Z > -radius && seen.Z < far + radius

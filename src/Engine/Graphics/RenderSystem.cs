@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>What there is to draw, kept up to date for whoever draws. It needs no screen and no graphics card.</summary>
-public sealed class Drawing : IWorldSystem
+public sealed class RenderSystem : IWorldSystem
 {
     readonly List<Camera> cameras = [];
     readonly List<Renderer> renderers = [];
@@ -12,7 +12,7 @@ public sealed class Drawing : IWorldSystem
     public IReadOnlyList<Precipitation> Precipitations => precipitations;
 
     /// <summary>Somebody draws this world. What only pleases the eye need not be built otherwise.</summary>
-    public bool IsWatched { get; set; }
+    public bool IsRendered { get; set; }
 
     /// <summary>What the player chose.</summary>
     public Quality Quality { get; set; } = Quality.Medium;
@@ -20,7 +20,7 @@ public sealed class Drawing : IWorldSystem
     /// <summary>The processor has to draw, for want of a graphics card. Every choice then means one step less.</summary>
     public bool IsSoftware { get; set; }
 
-    public Quality DrawnQuality => IsSoftware && Quality is (Quality.Medium or Quality.High) ? Quality - 1 : Quality;
+    public Quality EffectiveQuality => IsSoftware && Quality is (Quality.Medium or Quality.High) ? Quality - 1 : Quality;
 
     public Atmosphere Atmosphere { get; set; } = new();
 
@@ -41,7 +41,7 @@ public sealed class Drawing : IWorldSystem
             foreach (var camera in cameras)
                 if (camera.SceneObject.Tag == "MainCamera")
                     return camera;
-                else if (camera.Target is null && camera.Area.Z == 1 && (main is null || camera.Depth > main.Depth))
+                else if (camera.Target is null && camera.Viewport.Z == 1 && (main is null || camera.Depth > main.Depth))
                     main = camera;
             return main;
         }
@@ -50,9 +50,9 @@ public sealed class Drawing : IWorldSystem
     public void EndFrame()
     {
         for (var i = 0; i < cameras.Count; i++)
-            cameras[i].Remember();
+            cameras[i].TakeSnapshot();
         for (var i = 0; i < renderers.Count; i++)
-            renderers[i].Remember();
+            renderers[i].TakeSnapshot();
     }
 
     internal void Add(Camera camera) => cameras.Add(camera);

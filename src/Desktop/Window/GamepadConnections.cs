@@ -4,11 +4,11 @@ using static SDL.SDL3;
 namespace ZentrikFootball.Desktop;
 
 /// <summary>Opens every controller that is plugged in, at any time, and passes on what it says.</summary>
-sealed unsafe class GamepadRack(InputDevices devices)
+sealed unsafe class GamepadConnections(InputDevices devices)
 {
     readonly Dictionary<SDL_JoystickID, (Gamepad Gamepad, IntPtr Handle)> open = [];
 
-    public void PlugIn(SDL_JoystickID id)
+    public void Connect(SDL_JoystickID id)
     {
         if (open.ContainsKey(id))
             return;
@@ -23,7 +23,7 @@ sealed unsafe class GamepadRack(InputDevices devices)
         devices.PostAttached(gamepad);
     }
 
-    public void PullOut(SDL_JoystickID id)
+    public void Disconnect(SDL_JoystickID id)
     {
         if (!open.Remove(id, out var gone))
             return;

@@ -8,7 +8,7 @@ namespace ZentrikFootball.Desktop;
 /// where each colour and direction takes the room of four numbers.
 /// </summary>
 [StructLayout(LayoutKind.Sequential)]
-readonly struct FrameBlock
+readonly struct FrameUniforms
 {
     public const uint Binding = 0;
 
@@ -21,21 +21,21 @@ readonly struct FrameBlock
     static readonly Vector4 farLeftLamp = new(Vector3.Normalize(new(.55f, .9f, .6f)), 0);
     static readonly Vector4 farRightLamp = new(Vector3.Normalize(new(-.6f, .9f, .55f)), 0);
 
-    public FrameBlock(Atmosphere air, Matrix4x4 cameraPlace, Matrix4x4 projection, Matrix4x4 shadow, float seconds, int height)
+    public FrameUniforms(Atmosphere atmosphere, Matrix4x4 cameraPlace, Matrix4x4 projection, Matrix4x4 shadow, float seconds, int height)
     {
-        viewProjection = Camera.ViewFrom(cameraPlace) * projection;
+        viewProjection = Camera.CreateView(cameraPlace) * projection;
         shadowProjection = shadow;
         Matrix4x4.Invert(viewProjection, out inverseViewProjection);
-        (exposure, hazeDensity, night, this.seconds) = (air.Exposure, air.HazeDensity, air.Night, seconds);
-        (clouds, wetness, snow, pointsHigh) = (air.Clouds, air.Wetness, air.Snow, height);
+        (exposure, hazeDensity, night, this.seconds) = (atmosphere.Exposure, atmosphere.HazeDensity, atmosphere.Night, seconds);
+        (clouds, wetness, snow, pointsHigh) = (atmosphere.Clouds, atmosphere.Wetness, atmosphere.Snow, height);
         eye = new(cameraPlace.Translation, 1);
-        sun = new(Vector3.Normalize(air.Sun), 0);
-        (sunColor, skyColor, groundColor) = (new(air.SunColor, 0), new(air.SkyColor, 0), new(air.GroundColor, 0));
-        (hazeColor, horizon, zenith, lampColor) = (new(air.HazeColor, 0), new(air.Horizon, 0), new(air.Zenith, 0), new(air.LampColor, 0));
+        sun = new(Vector3.Normalize(atmosphere.Sun), 0);
+        (sunColor, skyColor, groundColor) = (new(atmosphere.SunColor, 0), new(atmosphere.SkyColor, 0), new(atmosphere.GroundColor, 0));
+        (hazeColor, horizon, zenith, lampColor) = (new(atmosphere.HazeColor, 0), new(atmosphere.Horizon, 0), new(atmosphere.Zenith, 0), new(atmosphere.LampColor, 0));
         (lamp0, lamp1, lamp2) = (leftLamp, farLeftLamp, farRightLamp);
     }
 
-    public void Send(GL gl, uint buffer)
+    public void Upload(GL gl, uint buffer)
     {
         gl.BindBuffer(BufferTargetARB.UniformBuffer, buffer);
         gl.BufferData(BufferTargetARB.UniformBuffer, [this], BufferUsageARB.StreamDraw);

@@ -6,7 +6,7 @@ namespace ZentrikFootball.Desktop;
 /// Pictures of one size in one texture with many layers, so that bodies in different clothes are drawn together. A picture that
 /// wasn't drawn for a while makes room for a new one; when all are in use, the texture grows.
 /// </summary>
-sealed unsafe class TextureLayers(GL gl, int width, int height) : IDisposable
+sealed unsafe class TextureArray(GL gl, int width, int height) : IDisposable
 {
     const int FirstCapacity = 32;
 
@@ -47,7 +47,7 @@ sealed unsafe class TextureLayers(GL gl, int width, int height) : IDisposable
     {
         gl.DeleteTexture(Texture);
         Texture = gl.GenTexture();
-        gl.ActiveTexture(TextureStore.SpareUnit);
+        gl.ActiveTexture(TextureStore.UploadUnit);
         gl.BindTexture(TextureTarget.Texture2DArray, Texture);
         var capacity = Math.Max(layers.Count * 2, FirstCapacity);
         for (var (level, w, h) = (0, width, height); ; (level, w, h) = (level + 1, Math.Max(w / 2, 1), Math.Max(h / 2, 1)))
@@ -71,7 +71,7 @@ sealed unsafe class TextureLayers(GL gl, int width, int height) : IDisposable
     void Upload(int layer, Picture picture)
     {
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
-        gl.ActiveTexture(TextureStore.SpareUnit);
+        gl.ActiveTexture(TextureStore.UploadUnit);
         gl.BindTexture(TextureTarget.Texture2DArray, Texture);
         for (var (level, version) = (0, picture); ; (level, version) = (level + 1, version.Halved()))
         {

@@ -3,25 +3,25 @@ using Silk.NET.OpenGL;
 namespace ZentrikFootball.Desktop;
 
 /// <summary>A texture that can be drawn on.</summary>
-sealed unsafe class TextureFrame : IDisposable
+sealed unsafe class RenderTarget : IDisposable
 {
     readonly GL gl;
     readonly uint depth;
 
-    public TextureFrame(GL gl, int width, int height, bool hasDepth)
+    public RenderTarget(GL gl, int width, int height, bool hasDepth)
     {
         this.gl = gl;
         gl.GetInteger(GetPName.DrawFramebufferBinding, out var bound);
         Texture = gl.GenTexture();
-        gl.ActiveTexture(TextureStore.SpareUnit);
+        gl.ActiveTexture(TextureStore.UploadUnit);
         gl.BindTexture(TextureTarget.Texture2D, Texture);
         gl.TexImage2D(
             TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
-        Frame = gl.GenFramebuffer();
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, Frame);
+        Framebuffer = gl.GenFramebuffer();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, Framebuffer);
         gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Texture, 0);
         if (hasDepth)
         {
@@ -33,12 +33,12 @@ sealed unsafe class TextureFrame : IDisposable
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, (uint)bound);
     }
 
-    public uint Frame { get; }
+    public uint Framebuffer { get; }
     public uint Texture { get; }
 
     public void Dispose()
     {
-        gl.DeleteFramebuffer(Frame);
+        gl.DeleteFramebuffer(Framebuffer);
         gl.DeleteTexture(Texture);
         if (depth != 0)
             gl.DeleteRenderbuffer(depth);

@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 namespace ZentrikFootball.Desktop;
 
 /// <summary>Everything that is ready on the graphics card, and the way to put it to use for one thing to be drawn.</summary>
-sealed class Pen(GL gl) : IDisposable
+sealed class RenderContext(GL gl) : IDisposable
 {
     const int KeptFrames = 600;
 
@@ -46,7 +46,7 @@ sealed class Pen(GL gl) : IDisposable
         foreach (var (name, unit) in shader.TextureUnits)
             Bind(unit, name == "MainTexture" ? mainTexture ?? Textures.Find(material.MainTexture)
                 : material.Textures.TryGetValue(name, out var own) ? Textures.Find(own, QualityLevel.Of(variant.Quality).Anisotropy) : FindShared(name));
-        SetFaces(material.IsTwoSided);
+        SetTwoSided(material.IsTwoSided);
         return true;
     }
 
@@ -60,7 +60,7 @@ sealed class Pen(GL gl) : IDisposable
                 Bind(unit, layers, TextureTarget.Texture2DArray);
             else
                 Bind(unit, texture == "BoneMap" ? bones : FindShared(texture));
-        SetFaces(false);
+        SetTwoSided(false);
         return true;
     }
 
@@ -71,15 +71,15 @@ sealed class Pen(GL gl) : IDisposable
         if (shader is null)
             return null;
         shader.Use();
-        SetFaces(true);
+        SetTwoSided(true);
         return shader;
     }
 
     /// <summary>Begins a frame. What nobody has drawn for a while leaves the graphics card.</summary>
-    public void Begin(Drawing drawing)
+    public void Begin(RenderSystem renderSystem)
     {
-        (variant, globals) = (ShaderVariant.Of(drawing), drawing.Globals);
-        Textures.Age();
+        (variant, globals) = (ShaderVariant.Of(renderSystem), renderSystem.Globals);
+        Textures.EvictUnused();
         if (++Frame % KeptFrames != 0)
             return;
         foreach (var (mesh, buffer) in meshes.Where(item => item.Value.LastFrame < Frame - KeptFrames).ToArray())
@@ -104,7 +104,7 @@ sealed class Pen(GL gl) : IDisposable
         gl.BindTexture(target, texture);
     }
 
-    void SetFaces(bool both)
+    void SetTwoSided(bool both)
     {
         if (both)
             gl.Disable(EnableCap.CullFace);

@@ -1,7 +1,7 @@
 namespace ZentrikFootball.Desktop;
 
 /// <summary>One picture for the window: what the cameras see, and the interface over it.</summary>
-sealed class FrameDrawer : IDisposable
+sealed class FrameRenderer : IDisposable
 {
     /// <summary>What drivers call themselves that draw on the processor.</summary>
     static readonly string[] softwareDrivers = ["llvmpipe", "softpipe", "SwiftShader", "GDI Generic", "Software"];
@@ -11,11 +11,11 @@ sealed class FrameDrawer : IDisposable
     readonly SceneRenderer scene;
     readonly InterfaceLayer layer;
 
-    public FrameDrawer(World world, GameWindow window)
+    public FrameRenderer(World world, GameWindow window)
     {
         (this.world, this.window, scene, layer) = (world, window, new(window.GL), new(window.GL));
         var driver = window.GL.GetStringS(Silk.NET.OpenGL.StringName.Renderer);
-        world.System<Drawing>().IsSoftware = softwareDrivers.Any(name => driver.Contains(name, StringComparison.OrdinalIgnoreCase));
+        world.System<RenderSystem>().IsSoftware = softwareDrivers.Any(name => driver.Contains(name, StringComparison.OrdinalIgnoreCase));
     }
 
     /// <param name="blend">How far the display is between the last two logic frames, 0 to 1.</param>

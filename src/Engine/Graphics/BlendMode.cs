@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>What happens to that which is on screen already.</summary>
-public enum Blend
+public enum BlendMode
 {
     /// <summary>It is covered.</summary>
     None,

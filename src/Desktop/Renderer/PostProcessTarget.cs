@@ -6,21 +6,21 @@ namespace ZentrikFootball.Desktop;
 /// Where the scene is drawn when the picture still has to go through something before it is shown: several samples for each point, or
 /// passes over the whole picture.
 /// </summary>
-sealed class PictureTarget : IDisposable
+sealed class PostProcessTarget : IDisposable
 {
     readonly GL gl;
-    readonly uint sampledFrame, sampledColor, sampledDepth;
-    readonly TextureFrame[] pictures;
+    readonly uint multisampleFramebuffer, sampledColor, sampledDepth;
+    readonly RenderTarget[] pictures;
     int latest;
 
-    public PictureTarget(GL gl, int width, int height, int samples)
+    public PostProcessTarget(GL gl, int width, int height, int samples)
     {
         (this.gl, Width, Height, Samples) = (gl, width, height, samples);
         pictures = [new(gl, width, height, hasDepth: samples == 1), new(gl, width, height, hasDepth: false)];
         if (samples == 1)
             return;
-        sampledFrame = gl.GenFramebuffer();
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, sampledFrame);
+        multisampleFramebuffer = gl.GenFramebuffer();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, multisampleFramebuffer);
         sampledColor = AddBuffer(FramebufferAttachment.ColorAttachment0, InternalFormat.Rgba8);
         sampledDepth = AddBuffer(FramebufferAttachment.DepthAttachment, InternalFormat.DepthComponent24);
     }
@@ -30,7 +30,7 @@ sealed class PictureTarget : IDisposable
     public int Samples { get; }
 
     /// <summary>The framebuffer to draw on.</summary>
-    public uint Frame => Samples > 1 ? sampledFrame : pictures[0].Frame;
+    public uint Framebuffer => Samples > 1 ? multisampleFramebuffer : pictures[0].Framebuffer;
 
     /// <summary>The picture so far, which the next pass reads.</summary>
     public uint Picture => pictures[latest].Texture;
@@ -40,21 +40,21 @@ sealed class PictureTarget : IDisposable
     {
         latest = 0;
         if (Samples > 1)
-            Copy(sampledFrame, pictures[0].Frame);
+            Copy(multisampleFramebuffer, pictures[0].Framebuffer);
     }
 
     /// <summary>Another framebuffer for the next pass to draw on; what it draws becomes the picture.</summary>
-    public uint Turn()
+    public uint Swap()
     {
         latest = 1 - latest;
-        return pictures[latest].Frame;
+        return pictures[latest].Framebuffer;
     }
 
-    public void CopyTo(uint frame) => Copy(pictures[latest].Frame, frame);
+    public void CopyTo(uint frame) => Copy(pictures[latest].Framebuffer, frame);
 
     public void Dispose()
     {
-        gl.DeleteFramebuffer(sampledFrame);
+        gl.DeleteFramebuffer(multisampleFramebuffer);
         gl.DeleteRenderbuffer(sampledColor);
         gl.DeleteRenderbuffer(sampledDepth);
         foreach (var picture in pictures)

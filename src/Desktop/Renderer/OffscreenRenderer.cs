@@ -3,13 +3,13 @@ using Silk.NET.OpenGL;
 namespace ZentrikFootball.Desktop;
 
 /// <summary>Takes pictures of worlds without any screen.</summary>
-public sealed unsafe class Photographer : IDisposable
+public sealed unsafe class OffscreenRenderer : IDisposable
 {
-    readonly HiddenContext context = new();
+    readonly OffscreenContext context = new();
     readonly uint framebuffer, color, depth;
     readonly int width, height;
 
-    public Photographer(int width, int height)
+    public OffscreenRenderer(int width, int height)
     {
         (this.width, this.height) = (width, height);
         var gl = GL;
@@ -32,7 +32,7 @@ public sealed unsafe class Photographer : IDisposable
         GL.Finish();
     }
 
-    public Picture Take(World world)
+    public Picture Capture(World world)
     {
         Draw(world);
         var picture = new Picture(width, height);

@@ -6,7 +6,7 @@ using static SDL.SDL3;
 namespace ZentrikFootball.Desktop;
 
 /// <summary>Plays a world's mix. Without a sound device the game is silent, and that is all.</summary>
-sealed unsafe class Loudspeaker : IDisposable
+sealed unsafe class AudioOutput : IDisposable
 {
     const int SamplesAtOnce = 2048;
 
@@ -16,13 +16,13 @@ sealed unsafe class Loudspeaker : IDisposable
     readonly SDL_AudioStream* stream;
     readonly float[] buffer = new float[SamplesAtOnce];
 
-    public Loudspeaker(World world)
+    public AudioOutput(World world)
     {
         (display, mixer) = (world.Display, world.System<AudioMixer>());
         self = GCHandle.Alloc(this);
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = AudioClip.Rate };
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
-            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fetch, GCHandle.ToIntPtr(self));
+            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &FillStream, GCHandle.ToIntPtr(self));
         if (stream == null)
         {
             Log.Info($"No sound: {SDL_GetError()}");
@@ -42,15 +42,15 @@ sealed unsafe class Loudspeaker : IDisposable
 
     /// <summary>Called on the device's own thread, which must never see an exception.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Fetch(IntPtr owner, SDL_AudioStream* stream, int wantedBytes, int totalBytes)
+    static void FillStream(IntPtr owner, SDL_AudioStream* stream, int wantedBytes, int totalBytes)
     {
-        var speaker = (Loudspeaker)GCHandle.FromIntPtr(owner).Target!;
+        var speaker = (AudioOutput)GCHandle.FromIntPtr(owner).Target!;
         fixed (float* samples = speaker.buffer)
         {
             for (var wanted = (wantedBytes + 7) / 8 * 2; wanted > 0; wanted -= SamplesAtOnce)
             {
                 var count = Math.Min(wanted, SamplesAtOnce);
-                if (speaker.display.IsResting)
+                if (speaker.display.IsSuspended)
                     speaker.buffer.AsSpan().Clear();
                 else
                     speaker.mixer.Mix(speaker.buffer.AsSpan(0, count));

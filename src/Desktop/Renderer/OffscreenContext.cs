@@ -6,14 +6,14 @@ using static SDL.SDL3;
 namespace ZentrikFootball.Desktop;
 
 /// <summary>An OpenGL 3.3 context behind a window that never shows, for pictures. It works without any screen.</summary>
-public sealed unsafe class HiddenContext : IDisposable
+public sealed unsafe class OffscreenContext : IDisposable
 {
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
 
     public GL GL { get; }
 
-    public HiddenContext()
+    public OffscreenContext()
     {
         KeepFreedMemory();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))

@@ -1,0 +1,57 @@
+namespace Engine;
+
+/// <summary>The buttons of one device. A tap that began and ended within one frame still shows as pressed and released.</summary>
+public sealed class ButtonStates<T> where T : struct, Enum
+{
+    readonly bool[] held = new bool[Enum.GetValues<T>().Length];
+    readonly bool[] pressed = new bool[Enum.GetValues<T>().Length];
+    readonly bool[] released = new bool[Enum.GetValues<T>().Length];
+    readonly bool[] pressedOrRepeated = new bool[Enum.GetValues<T>().Length];
+
+    internal ButtonStates() { }
+
+    public bool IsHeld(T button) => held[IndexOf(button)];
+
+    /// <summary>Went down in this frame.</summary>
+    public bool WasPressed(T button) => pressed[IndexOf(button)];
+
+    /// <summary>Went down in this frame, or repeats because it is held; for typing.</summary>
+    public bool WasPressedOrRepeated(T button) => pressedOrRepeated[IndexOf(button)];
+
+    /// <summary>Went up in this frame.</summary>
+    public bool WasReleased(T button) => released[IndexOf(button)];
+
+    public bool AnyWasPressed { get; private set; }
+
+    internal void ClearFrameState()
+    {
+        Array.Clear(pressed);
+        Array.Clear(released);
+        Array.Clear(pressedOrRepeated);
+        AnyWasPressed = false;
+    }
+
+    internal void Set(T button, bool isDown)
+    {
+        var index = IndexOf(button);
+        if (held[index] == isDown)
+            return;
+        held[index] = isDown;
+        (isDown ? pressed : released)[index] = true;
+        pressedOrRepeated[index] |= isDown;
+        AnyWasPressed |= isDown;
+    }
+
+    internal void Repeat(T button) => pressedOrRepeated[IndexOf(button)] = true;
+
+    internal void ReleaseAll()
+    {
+        for (var index = 0; index < held.Length; index++)
+        {
+            released[index] |= held[index];
+            held[index] = false;
+        }
+    }
+
+    static int IndexOf(T button) => System.Runtime.CompilerServices.Unsafe.As<T, int>(ref button);
+}
