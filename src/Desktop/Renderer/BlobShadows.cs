@@ -3,9 +3,7 @@ using Silk.NET.OpenGL;
 
 namespace ZentrikFootball.Desktop;
 
-/// <summary>
-/// The soft dark spots where a body meets the ground. Nothing else makes players stand on the turf so firmly, not even their shadows.
-/// </summary>
+/// <summary>Blob shadows under a body. They ground a player more firmly than the shadow map does.</summary>
 sealed unsafe class BlobShadows : IDisposable
 {
     /// <summary>Just above the turf, or the two would flicker through each other.</summary>
@@ -58,7 +56,8 @@ sealed unsafe class BlobShadows : IDisposable
             if (Slope is { } slope)
             {
                 const float Darkness = 1.1f;
-                spotsAndStrengths.Add(new(place.X + slope.X * place.Y, place.Z + slope.Y * place.Y, radius * 1.3f * unit, strength * Darkness));
+                var cast = new Vector2(place.X, place.Z) + slope * place.Y;
+                spotsAndStrengths.Add(new(cast, radius * 1.3f * unit, strength * Darkness));
                 continue;
             }
 

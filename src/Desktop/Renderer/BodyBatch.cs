@@ -3,10 +3,10 @@ using Silk.NET.OpenGL;
 
 namespace ZentrikFootball.Desktop;
 
-/// <summary>All bodies in one picture. Those parts that share mesh and shader are drawn with one call, whatever they wear.</summary>
+/// <summary>The skinned meshes of one frame. Submeshes that share mesh and shader are drawn in one instanced call.</summary>
 sealed unsafe class BodyBatch : IDisposable
 {
-    /// <summary>What may be drawn together.</summary>
+    /// <summary>Instances with the same key share a draw call.</summary>
     readonly record struct BatchKey(Mesh Mesh, int Part, string Shader, BlendMode Blend, TextureArray? Layers);
 
     sealed class Group
@@ -17,10 +17,10 @@ sealed unsafe class BodyBatch : IDisposable
 
     const int TexelsPerBone = 3, RowLength = Skeleton.BoneCount * TexelsPerBone;
 
-    /// <summary>A body that fills less than this share of the picture's height gets the next lod mesh.</summary>
+    /// <summary>Fractions of the screen height below which a body drops one more level of detail.</summary>
     static readonly float[] detailLimits = [.55f, .16f, .075f];
 
-    /// <summary>From this share of the picture's height on, the finer pictures of clothes can be told from the plain ones.</summary>
+    /// <summary>Fraction of the screen height above which the high-resolution uniform textures are used.</summary>
     const float FineFrom = .3f;
 
     readonly GL gl;
@@ -56,9 +56,9 @@ sealed unsafe class BodyBatch : IDisposable
             group.Instances.Clear();
     }
 
-    /// <param name="height">Share of the picture's height that a body there fills.</param>
-    /// <param name="lod">Steps to go down from what the distance asks for.</param>
-    /// <param name="isFine">Clothes are worth their finer pictures.</param>
+    /// <param name="height">Fraction of the screen height that the body covers.</param>
+    /// <param name="lod">The LOD bias.</param>
+    /// <param name="isFine">High-resolution uniform textures may be used.</param>
     public void Add(MeshRenderer renderer, float blend, float height, int lod, bool isFine, long frame)
     {
         var mesh = renderer.Mesh!;
@@ -87,7 +87,7 @@ sealed unsafe class BodyBatch : IDisposable
         }
     }
 
-    /// <summary>Sends everything to the graphics card.</summary>
+    /// <summary>Uploads instance data and bone matrices to the GPU.</summary>
     public void Upload()
     {
         instances.Clear();
@@ -103,7 +103,8 @@ sealed unsafe class BodyBatch : IDisposable
         gl.BindTexture(TextureTarget.Texture2D, BoneTexture);
         fixed (Vector4* data = texels)
             gl.TexImage2D(
-                TextureTarget.Texture2D, 0, InternalFormat.Rgba32f, RowLength, (uint)rows.Count, 0, PixelFormat.Rgba, PixelType.Float, data);
+                TextureTarget.Texture2D, 0, InternalFormat.Rgba32f, RowLength, (uint)rows.Count, 0,
+                PixelFormat.Rgba, PixelType.Float, data);
     }
 
     public void Draw(RenderContext context, BlendMode blend)
@@ -112,7 +113,9 @@ sealed unsafe class BodyBatch : IDisposable
         {
             if (context.IsShadowPass && key.Mesh.NextLod is null)
                 continue; // far away, the soft spots below a body do as well
-            if (key.Blend != blend || group.Instances.Count == 0 || !context.UseForBodies(key.Shader, BoneTexture, key.Layers?.Texture ?? 0))
+            if (key.Blend != blend || group.Instances.Count == 0)
+                continue;
+            if (!context.UseForBodies(key.Shader, BoneTexture, key.Layers?.Texture ?? 0))
                 continue;
             context.BufferOf(key.Mesh).DrawInstances(key.Part, instanceBuffer, group.First, group.Instances.Count);
         }

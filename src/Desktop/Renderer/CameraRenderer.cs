@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace ZentrikFootball.Desktop;
 
-/// <summary>Draws what one camera sees. <see cref="Draw"/> lists the passes in their order.</summary>
+/// <summary>Renders the passes of one camera, in the order that <see cref="Draw"/> lists.</summary>
 sealed class CameraRenderer(GL gl) : IDisposable
 {
     static readonly BlendMode[] transparentModes = [BlendMode.Multiply, BlendMode.Alpha, BlendMode.Add];
@@ -17,10 +17,14 @@ sealed class CameraRenderer(GL gl) : IDisposable
     public void Draw(RenderContext context, World world, Camera camera, uint framebuffer, QualityLevel level, float blend)
     {
         var renderSystem = world.System<RenderSystem>();
-        var (place, projection, atmosphere) = (camera.GetInterpolatedMatrix(blend), camera.Projection, renderSystem.Atmosphere);
-        new FrameUniforms(atmosphere, place, projection, ShadowMap.Projection(atmosphere.Sun, place), (float)(world.Clock.Time % 3600), (int)camera.Size.Y)
+        var place = camera.GetInterpolatedMatrix(blend);
+        var projection = camera.Projection;
+        var atmosphere = renderSystem.Atmosphere;
+        var sun = atmosphere.Sun;
+        var seconds = (float)(world.Clock.Time % 3600); // wrapped, to keep float precision in the shaders
+        new FrameUniforms(atmosphere, place, projection, ShadowMap.Projection(sun, place), seconds, (int)camera.Size.Y)
             .Upload(gl, frameUniformBuffer);
-        bodies.Shadows.Slope = level.ShadowMapSize > 0 ? null : new(-atmosphere.Sun.X / atmosphere.Sun.Y, -atmosphere.Sun.Z / atmosphere.Sun.Y);
+        bodies.Shadows.Slope = level.ShadowMapSize > 0 ? null : new(-sun.X / sun.Y, -sun.Z / sun.Y);
         Collect(context, renderSystem, camera, new(place, projection), level, blend);
 
         DrawShadows(context, level);
@@ -77,7 +81,8 @@ sealed class CameraRenderer(GL gl) : IDisposable
                 if (!view.Intersects(middle, radius))
                     continue;
                 var distance = view.DistanceTo(middle);
-                meshes.Add(shown, mesh.NextLod is { } coarser && distance - radius > mesh.LodDistance * level.LodDistanceScale ? coarser : mesh, place, distance);
+                var isFar = distance - radius > mesh.LodDistance * level.LodDistanceScale;
+                meshes.Add(shown, isFar ? mesh.NextLod ?? mesh : mesh, place, distance);
             }
         }
         meshes.Sort();
@@ -112,11 +117,12 @@ sealed class CameraRenderer(GL gl) : IDisposable
         gl.Scissor((int)corner.X, (int)corner.Y, (uint)size.X, (uint)size.Y);
         var color = camera.BackgroundColor;
         gl.ClearColor(color.R, color.G, color.B, color.A);
-        gl.Clear(camera.Background == Background.Color ? ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit : ClearBufferMask.DepthBufferBit);
+        var clearsColor = camera.Background == Background.Color;
+        gl.Clear(ClearBufferMask.DepthBufferBit | (clearsColor ? ClearBufferMask.ColorBufferBit : 0));
         gl.Disable(EnableCap.ScissorTest);
     }
 
-    /// <summary>The sky comes late: by now most of it is hidden, and hidden points cost nothing.</summary>
+    /// <summary>The sky is drawn after the opaque pass, so that the depth test rejects most of it.</summary>
     void DrawSky(RenderContext context)
     {
         if (!context.Use(sky, Matrix4x4.Identity))

@@ -3,10 +3,7 @@ using Silk.NET.OpenGL;
 
 namespace ZentrikFootball.Desktop;
 
-/// <summary>
-/// What every shader may ask about the picture being drawn, sent once for all of them. The order is that of frame.glsl,
-/// where each colour and direction takes the room of four numbers.
-/// </summary>
+/// <summary>The per-frame uniform block. The layout matches frame.glsl, where each colour and direction is padded to four floats.</summary>
 [StructLayout(LayoutKind.Sequential)]
 readonly struct FrameUniforms
 {
@@ -26,13 +23,26 @@ readonly struct FrameUniforms
         viewProjection = Camera.CreateView(cameraPlace) * projection;
         shadowProjection = shadow;
         Matrix4x4.Invert(viewProjection, out inverseViewProjection);
-        (exposure, hazeDensity, night, this.seconds) = (atmosphere.Exposure, atmosphere.HazeDensity, atmosphere.Night, seconds);
-        (clouds, wetness, snow, pointsHigh) = (atmosphere.Clouds, atmosphere.Wetness, atmosphere.Snow, height);
+        exposure = atmosphere.Exposure;
+        hazeDensity = atmosphere.HazeDensity;
+        night = atmosphere.Night;
+        this.seconds = seconds;
+        clouds = atmosphere.Clouds;
+        wetness = atmosphere.Wetness;
+        snow = atmosphere.Snow;
+        pointsHigh = height;
         eye = new(cameraPlace.Translation, 1);
         sun = new(Vector3.Normalize(atmosphere.Sun), 0);
-        (sunColor, skyColor, groundColor) = (new(atmosphere.SunColor, 0), new(atmosphere.SkyColor, 0), new(atmosphere.GroundColor, 0));
-        (hazeColor, horizon, zenith, lampColor) = (new(atmosphere.HazeColor, 0), new(atmosphere.Horizon, 0), new(atmosphere.Zenith, 0), new(atmosphere.LampColor, 0));
-        (lamp0, lamp1, lamp2) = (leftLamp, farLeftLamp, farRightLamp);
+        sunColor = new(atmosphere.SunColor, 0);
+        skyColor = new(atmosphere.SkyColor, 0);
+        groundColor = new(atmosphere.GroundColor, 0);
+        hazeColor = new(atmosphere.HazeColor, 0);
+        horizon = new(atmosphere.Horizon, 0);
+        zenith = new(atmosphere.Zenith, 0);
+        lampColor = new(atmosphere.LampColor, 0);
+        lamp0 = leftLamp;
+        lamp1 = farLeftLamp;
+        lamp2 = farRightLamp;
     }
 
     public void Upload(GL gl, uint buffer)

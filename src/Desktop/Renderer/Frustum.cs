@@ -1,6 +1,6 @@
 namespace ZentrikFootball.Desktop;
 
-/// <summary>What a camera can see of the world.</summary>
+/// <summary>A camera's view frustum, for culling.</summary>
 readonly struct Frustum
 {
     readonly Vector3 eye;
@@ -12,14 +12,16 @@ readonly struct Frustum
         eye = cameraPlace.Translation;
         view = Camera.CreateView(cameraPlace);
         scale = projection.M22;
-        (slopeAcross, slopeUp) = (1 / projection.M11, 1 / projection.M22);
-        (widthLoss, heightLoss) = (MathF.Sqrt(1 + slopeAcross * slopeAcross), MathF.Sqrt(1 + slopeUp * slopeUp));
+        slopeAcross = 1 / projection.M11;
+        slopeUp = 1 / projection.M22;
+        widthLoss = MathF.Sqrt(1 + slopeAcross * slopeAcross);
+        heightLoss = MathF.Sqrt(1 + slopeUp * slopeUp);
         far = projection.M43 / (1 - projection.M33);
     }
 
     public float DistanceTo(Vector3 place) => Vector3.Distance(eye, place);
 
-    /// <summary>Share of the picture's height that a ball of that radius fills.</summary>
+    /// <summary>The fraction of the screen height that a sphere covers.</summary>
     public float ScreenHeightOf(Vector3 place, float radius) => radius * scale / MathF.Max(DistanceTo(place), .01f);
 
     public bool Intersects(Vector3 middle, float radius)

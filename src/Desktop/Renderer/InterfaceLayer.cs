@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace ZentrikFootball.Desktop;
 
-/// <summary>Lays the interface over the picture. Only what has changed is drawn and sent to the graphics card.</summary>
+/// <summary>Composites the interface over the 3D scene. Only dirty regions are repainted and uploaded.</summary>
 sealed unsafe class InterfaceLayer : IDisposable
 {
     readonly GL gl;

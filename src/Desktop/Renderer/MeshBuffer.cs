@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace ZentrikFootball.Desktop;
 
-/// <summary>The triangles of a mesh on the graphics card.</summary>
+/// <summary>The vertex and index buffers of a mesh.</summary>
 sealed unsafe class MeshBuffer : IDisposable
 {
     const uint Position = 0, Normal = 1, TexCoord = 2, Color = 3, Bones = 4, BoneWeights = 5, FirstOfInstance = 6;
@@ -13,7 +13,8 @@ sealed unsafe class MeshBuffer : IDisposable
 
     public MeshBuffer(GL gl, Mesh mesh)
     {
-        (this.gl, this.mesh) = (gl, mesh);
+        this.gl = gl;
+        this.mesh = mesh;
         vertexArray = gl.GenVertexArray();
         gl.BindVertexArray(vertexArray);
         vertexBuffer = Fill(BufferTargetARB.ArrayBuffer, mesh.Vertices);
@@ -28,12 +29,13 @@ sealed unsafe class MeshBuffer : IDisposable
             gl.EnableVertexAttribArray(Bones);
             gl.VertexAttribPointer(Bones, 4, VertexAttribPointerType.UnsignedByte, false, (uint)sizeof(SkinWeights), (void*)0);
             gl.EnableVertexAttribArray(BoneWeights);
-            gl.VertexAttribPointer(BoneWeights, 4, VertexAttribPointerType.UnsignedByte, true, (uint)sizeof(SkinWeights), (void*)sizeof(Pixel));
+            gl.VertexAttribPointer(
+                BoneWeights, 4, VertexAttribPointerType.UnsignedByte, true, (uint)sizeof(SkinWeights), (void*)sizeof(Pixel));
         }
         indexBuffer = Fill(BufferTargetARB.ElementArrayBuffer, mesh.Indices);
     }
 
-    /// <summary>When it was last drawn, so that what nobody needs any more can go.</summary>
+    /// <summary>The frame in which it was last drawn, for eviction.</summary>
     public long LastFrame { get; set; }
 
     public void Draw(int part)

@@ -1,6 +1,6 @@
 namespace ZentrikFootball.Desktop;
 
-/// <summary>The meshes in one picture that don't follow the bones of a body.</summary>
+/// <summary>The unskinned meshes of one frame.</summary>
 sealed class MeshList
 {
     readonly record struct Item(Mesh Mesh, int Part, Material Material, Matrix4x4 Place, float Distance, bool CastsShadow);
@@ -19,7 +19,7 @@ sealed class MeshList
         }
     }
 
-    /// <summary>Near things first: what they hide costs nothing. See-through things are drawn in the opposite order.</summary>
+    /// <summary>Sorts front to back for early depth rejection. Transparent items are drawn in reverse.</summary>
     public void Sort() => items.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
 
     public void Draw(RenderContext context, BlendMode blend)

@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace ZentrikFootball.Desktop;
 
-/// <summary>An OpenGL 3.3 context behind a window that never shows, for pictures. It works without any screen.</summary>
+/// <summary>An OpenGL 3.3 context on a hidden window. It works without a screen.</summary>
 public sealed unsafe class OffscreenContext : IDisposable
 {
     readonly SDL_Window* window;
@@ -33,8 +33,8 @@ public sealed unsafe class OffscreenContext : IDisposable
     }
 
     /// <summary>
-    /// Drivers that draw on the processor get and free megabytes in every frame, and the C library hands them back to the system each
-    /// time. Keeping them makes players three times as fast to draw. It has to be said before a context exists.
+    /// Software rasterisers allocate and free megabytes every frame, and glibc returns them to the system each time. Keeping them makes
+    /// players three times as fast to draw. Call this before creating a context.
     /// </summary>
     public static void KeepFreedMemory()
     {

@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace ZentrikFootball.Desktop;
 
-/// <summary>Takes pictures of worlds without any screen.</summary>
+/// <summary>Renders worlds to pictures without a screen.</summary>
 public sealed unsafe class OffscreenRenderer : IDisposable
 {
     readonly OffscreenContext context = new();
@@ -11,7 +11,8 @@ public sealed unsafe class OffscreenRenderer : IDisposable
 
     public OffscreenRenderer(int width, int height)
     {
-        (this.width, this.height) = (width, height);
+        this.width = width;
+        this.height = height;
         var gl = GL;
         Renderer = new(gl);
         framebuffer = gl.GenFramebuffer();
@@ -23,7 +24,7 @@ public sealed unsafe class OffscreenRenderer : IDisposable
     public GL GL => context.GL;
     public SceneRenderer Renderer { get; }
 
-    /// <summary>Draws the world as it is and waits until all is on the picture.</summary>
+    /// <summary>Renders the world and waits for the GPU to finish.</summary>
     public void Draw(World world)
     {
         world.Display.Size = new(width, height);

@@ -2,10 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace ZentrikFootball.Desktop;
 
-/// <summary>
-/// Where the scene is drawn when the picture still has to go through something before it is shown: several samples for each point, or
-/// passes over the whole picture.
-/// </summary>
+/// <summary>The off-screen target for multisampling and post-processing, with two buffers to ping-pong between.</summary>
 sealed class PostProcessTarget : IDisposable
 {
     readonly GL gl;
@@ -15,7 +12,10 @@ sealed class PostProcessTarget : IDisposable
 
     public PostProcessTarget(GL gl, int width, int height, int samples)
     {
-        (this.gl, Width, Height, Samples) = (gl, width, height, samples);
+        this.gl = gl;
+        Width = width;
+        Height = height;
+        Samples = samples;
         pictures = [new(gl, width, height, hasDepth: samples == 1), new(gl, width, height, hasDepth: false)];
         if (samples == 1)
             return;
@@ -32,10 +32,10 @@ sealed class PostProcessTarget : IDisposable
     /// <summary>The framebuffer to draw on.</summary>
     public uint Framebuffer => Samples > 1 ? multisampleFramebuffer : pictures[0].Framebuffer;
 
-    /// <summary>The picture so far, which the next pass reads.</summary>
+    /// <summary>The texture that the next pass reads.</summary>
     public uint Picture => pictures[latest].Texture;
 
-    /// <summary>The scene is drawn: from now on it is a picture that shaders can read.</summary>
+    /// <summary>Resolves the multisampled buffer into a texture.</summary>
     public void Resolve()
     {
         latest = 0;
@@ -43,7 +43,7 @@ sealed class PostProcessTarget : IDisposable
             Copy(multisampleFramebuffer, pictures[0].Framebuffer);
     }
 
-    /// <summary>Another framebuffer for the next pass to draw on; what it draws becomes the picture.</summary>
+    /// <summary>Swaps the buffers and returns the framebuffer that the next pass draws on.</summary>
     public uint Swap()
     {
         latest = 1 - latest;

@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace ZentrikFootball.Desktop;
 
-/// <summary>Everything that is ready on the graphics card, and the way to put it to use for one thing to be drawn.</summary>
+/// <summary>Owns the GPU resources (shaders, textures, mesh buffers) and binds them for a draw call.</summary>
 sealed class RenderContext(GL gl) : IDisposable
 {
     const int KeptFrames = 600;
@@ -44,8 +44,14 @@ sealed class RenderContext(GL gl) : IDisposable
         foreach (var (name, value) in material.Values)
             shader.Set(name, value);
         foreach (var (name, unit) in shader.TextureUnits)
-            Bind(unit, name == "MainTexture" ? mainTexture ?? Textures.Find(material.MainTexture)
-                : material.Textures.TryGetValue(name, out var own) ? Textures.Find(own, QualityLevel.Of(variant.Quality).Anisotropy) : FindShared(name));
+        {
+            if (name == "MainTexture")
+                Bind(unit, mainTexture ?? Textures.Find(material.MainTexture));
+            else if (material.Textures.TryGetValue(name, out var own))
+                Bind(unit, Textures.Find(own, QualityLevel.Of(variant.Quality).Anisotropy));
+            else
+                Bind(unit, FindShared(name));
+        }
         SetTwoSided(material.IsTwoSided);
         return true;
     }
@@ -64,7 +70,7 @@ sealed class RenderContext(GL gl) : IDisposable
         return true;
     }
 
-    /// <summary>For what has neither mesh nor material.</summary>
+    /// <summary>Binds a shader that needs neither mesh nor material.</summary>
     public ShaderProgram? UsePass(string name)
     {
         var shader = shaders.Find(name, variant);
@@ -75,10 +81,11 @@ sealed class RenderContext(GL gl) : IDisposable
         return shader;
     }
 
-    /// <summary>Begins a frame. What nobody has drawn for a while leaves the graphics card.</summary>
+    /// <summary>Begins a frame and evicts the resources that have not been used for a while.</summary>
     public void Begin(RenderSystem renderSystem)
     {
-        (variant, globals) = (ShaderVariant.Of(renderSystem), renderSystem.Globals);
+        variant = ShaderVariant.Of(renderSystem);
+        globals = renderSystem.Globals;
         Textures.EvictUnused();
         if (++Frame % KeptFrames != 0)
             return;

@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace ZentrikFootball.Desktop;
 
-/// <summary>A texture that can be drawn on.</summary>
+/// <summary>A framebuffer with a colour texture.</summary>
 sealed unsafe class RenderTarget : IDisposable
 {
     readonly GL gl;
@@ -28,7 +28,8 @@ sealed unsafe class RenderTarget : IDisposable
             depth = gl.GenRenderbuffer();
             gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, depth);
             gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.DepthComponent24, (uint)width, (uint)height);
-            gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, depth);
+            gl.FramebufferRenderbuffer(
+                FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, depth);
         }
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, (uint)bound);
     }

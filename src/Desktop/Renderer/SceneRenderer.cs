@@ -16,7 +16,7 @@ public sealed class SceneRenderer(GL gl) : IDisposable
     readonly uint emptyVertexArray = gl.GenVertexArray();
     PostProcessTarget? target;
 
-    /// <param name="blend">How far the display is between the last two logic frames, 0 to 1.</param>
+    /// <param name="blend">Interpolation factor between the last two logic frames, 0 to 1.</param>
     public void Draw(World world, int width, int height, float blend = 1)
     {
         var renderSystem = world.System<RenderSystem>();
@@ -55,13 +55,14 @@ public sealed class SceneRenderer(GL gl) : IDisposable
 
     void PrepareTarget(int width, int height, QualityLevel level, bool needed)
     {
-        if (needed && target is { } fitting && (fitting.Width, fitting.Height, fitting.Samples) == (width, height, level.Samples) || !needed && target is null)
+        var fits = target is not null && (target.Width, target.Height, target.Samples) == (width, height, level.Samples);
+        if (needed ? fits : target is null)
             return;
         target?.Dispose();
         target = needed ? new(gl, width, height, level.Samples) : null;
     }
 
-    /// <summary>Others may have drawn since; some states live on from them.</summary>
+    /// <summary>Sets the OpenGL state that other code may have changed.</summary>
     void Prepare(RenderSystem renderSystem)
     {
         context.Begin(renderSystem);
@@ -78,7 +79,7 @@ public sealed class SceneRenderer(GL gl) : IDisposable
         gl.CullFace(TriangleFace.Back);
     }
 
-    /// <summary>Takes the picture through all passes; the last one draws on the screen.</summary>
+    /// <summary>Runs the post-processing passes; the last one draws on the screen.</summary>
     void Finish(PostProcessTarget picture, uint screen)
     {
         gl.Disable(EnableCap.DepthTest);

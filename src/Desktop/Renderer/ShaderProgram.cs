@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace ZentrikFootball.Desktop;
 
-/// <summary>A vertex and a fragment shader, ready to draw. Its values and textures are known by their names in the shader.</summary>
+/// <summary>A linked shader program, with its uniforms and samplers looked up by name.</summary>
 sealed class ShaderProgram
 {
     readonly GL gl;
@@ -25,12 +25,12 @@ sealed class ShaderProgram
         FindUniforms();
     }
 
-    /// <summary>Every texture that the shader reads, with the unit where it looks for it.</summary>
+    /// <summary>The texture unit of each sampler.</summary>
     public Dictionary<string, int> TextureUnits { get; } = [];
 
     public void Use() => gl.UseProgram(program);
 
-    /// <summary>Sets a value of the program in use. Names that the shader doesn't need are ignored.</summary>
+    /// <summary>Sets a uniform of the program in use. Unknown names are ignored.</summary>
     public void Set(string name, Vector4 value)
     {
         if (!values.TryGetValue(name, out var place))

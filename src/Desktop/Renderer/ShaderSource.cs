@@ -2,7 +2,7 @@ using System.Text;
 
 namespace ZentrikFootball.Desktop;
 
-/// <summary>Puts the text of a shader together from the files in the folder Shaders.</summary>
+/// <summary>Assembles shader source from the files in the Shaders folder, resolving includes.</summary>
 static class ShaderSource
 {
     const string Include = "#include \"";

@@ -26,8 +26,7 @@ sealed class ShaderStore(GL gl)
     }
 
     /// <summary>
-    /// A shader without a vertex part of its own takes that of ordinary meshes; its name may ask for that of bodies or of passes over the
-    /// whole screen.
+    /// A shader without a vertex stage of its own uses the default one, or the skinned or full-screen one if its name says so.
     /// </summary>
     ShaderProgram Build(string name, ShaderVariant variant)
     {

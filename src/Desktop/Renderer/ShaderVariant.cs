@@ -1,8 +1,8 @@
 namespace ZentrikFootball.Desktop;
 
 /// <summary>
-/// What a shader is built for. Without a graphics card, even those parts of a shader cost time that are passed over, so what an evening
-/// or a snowfall needs is left out by day and in the dry.
+/// The compile-time switches of a shader. In software rendering even skipped branches cost time, so night, rain and snow code is
+/// compiled in only when needed.
 /// </summary>
 readonly record struct ShaderVariant(Quality Quality, bool IsNight, bool IsWet, bool HasSnow)
 {

@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace ZentrikFootball.Desktop;
 
-/// <summary>Depth as the sun sees it, for the part of the ground that the camera looks at.</summary>
+/// <summary>The sun's depth map, covering the ground that the camera looks at.</summary>
 sealed unsafe class ShadowMap : IDisposable
 {
     readonly GL gl;
@@ -10,7 +10,8 @@ sealed unsafe class ShadowMap : IDisposable
 
     public ShadowMap(GL gl, int size)
     {
-        (this.gl, Size) = (gl, size);
+        this.gl = gl;
+        Size = size;
         Texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, Texture);
         gl.TexImage2D(

@@ -3,8 +3,8 @@ using Silk.NET.OpenGL;
 namespace ZentrikFootball.Desktop;
 
 /// <summary>
-/// Pictures of one size in one texture with many layers, so that bodies in different clothes are drawn together. A picture that
-/// wasn't drawn for a while makes room for a new one; when all are in use, the texture grows.
+/// A texture array of same-sized pictures, so that bodies in different uniforms share a draw call. Layers unused for a while are
+/// reused; when all are in use, the array grows.
 /// </summary>
 sealed unsafe class TextureArray(GL gl, int width, int height) : IDisposable
 {
@@ -67,7 +67,7 @@ sealed unsafe class TextureArray(GL gl, int width, int height) : IDisposable
             layers.Add(default);
     }
 
-    /// <summary>Makes the smaller versions here: the card would make those of all layers anew.</summary>
+    /// <summary>Builds the mipmaps on the CPU, since the GPU would regenerate those of all layers.</summary>
     void Upload(int layer, Picture picture)
     {
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);

@@ -2,10 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace ZentrikFootball.Desktop;
 
-/// <summary>
-/// Pictures on the graphics card. A picture goes there when it is first drawn, again when it has changed, and leaves when
-/// nothing has drawn it for a while.
-/// </summary>
+/// <summary>The texture cache. A picture is uploaded on first use and after each change, and evicted when unused for a while.</summary>
 sealed unsafe class TextureStore(GL gl) : IDisposable
 {
     sealed class Entry
@@ -15,7 +12,7 @@ sealed unsafe class TextureStore(GL gl) : IDisposable
         public long LastFrame;
     }
 
-    /// <summary>Where textures are filled, so that none of those that a shader is about to use loses its place.</summary>
+    /// <summary>The texture unit for uploads, so that they don't unbind a texture that a shader is about to use.</summary>
     public const TextureUnit UploadUnit = TextureUnit.Texture15;
 
     const int KeptFrames = 600;
@@ -25,7 +22,7 @@ sealed unsafe class TextureStore(GL gl) : IDisposable
     readonly uint white = MakeWhite(gl);
     long frame;
 
-    /// <summary>The texture's number; plain white for none.</summary>
+    /// <summary>The texture's handle; plain white for null.</summary>
     /// <param name="anisotropy">
     /// More than 1 keeps it sharp when seen at a flat angle. That makes it several times as expensive to read on machines without a
     /// graphics card.
@@ -50,7 +47,7 @@ sealed unsafe class TextureStore(GL gl) : IDisposable
     /// <summary>Where a camera draws whose target is a texture.</summary>
     public uint FramebufferOf(RenderTexture target) => TargetOf(target).Framebuffer;
 
-    /// <summary>Say this once a frame.</summary>
+    /// <summary>Call once a frame.</summary>
     public void EvictUnused()
     {
         if (++frame % KeptFrames != 0)
@@ -101,7 +98,8 @@ sealed unsafe class TextureStore(GL gl) : IDisposable
     {
         var texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, texture);
-        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, 1, 1, 0, PixelFormat.Rgba, PixelType.UnsignedByte, [Color.White.ToPixel()]);
+        gl.TexImage2D(
+            TextureTarget.Texture2D, 0, InternalFormat.Rgba8, 1, 1, 0, PixelFormat.Rgba, PixelType.UnsignedByte, [Color.White.ToPixel()]);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Nearest);
         return texture;
     }

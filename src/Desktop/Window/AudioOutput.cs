@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace ZentrikFootball.Desktop;
 
-/// <summary>Plays a world's mix. Without a sound device the game is silent, and that is all.</summary>
+/// <summary>Streams a world's audio mix to the sound device. Without one the game is silent.</summary>
 sealed unsafe class AudioOutput : IDisposable
 {
     const int SamplesAtOnce = 2048;
@@ -18,7 +18,8 @@ sealed unsafe class AudioOutput : IDisposable
 
     public AudioOutput(World world)
     {
-        (display, mixer) = (world.Display, world.System<AudioMixer>());
+        display = world.Display;
+        mixer = world.System<AudioMixer>();
         self = GCHandle.Alloc(this);
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = AudioClip.Rate };
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))

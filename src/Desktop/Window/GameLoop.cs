@@ -2,9 +2,7 @@ using System.Diagnostics;
 
 namespace ZentrikFootball.Desktop;
 
-/// <summary>
-/// Sixty logic frames a second whatever the display does; pictures at the display's own rate, each somewhere between two frames.
-/// </summary>
+/// <summary>The main loop: fixed 60 Hz logic frames, and interpolated rendering at the display's rate.</summary>
 sealed class GameLoop(World world, GameWindow window, Action<float> draw)
 {
     /// <summary>After a longer halt, such as a window being dragged, the game goes on from where it was instead of racing.</summary>
@@ -40,7 +38,7 @@ sealed class GameLoop(World world, GameWindow window, Action<float> draw)
         }
     }
 
-    /// <summary>Where vertical sync doesn't hold the loop back, this does.</summary>
+    /// <summary>Limits the frame rate where vertical sync does not.</summary>
     void LimitFrameRate(TimeSpan used)
     {
         var left = TimeSpan.FromSeconds(1 / window.RefreshRate) - used;

@@ -4,7 +4,7 @@ using static SDL.SDL3;
 
 namespace ZentrikFootball.Desktop;
 
-/// <summary>The window on the screen: carries the player's devices into the world and the world's wishes to the system.</summary>
+/// <summary>The SDL window: posts input events to the world and applies the world's display settings.</summary>
 sealed unsafe class GameWindow : IDisposable
 {
     readonly World world;
@@ -54,7 +54,7 @@ sealed unsafe class GameWindow : IDisposable
     /// <summary>Drawing for a minimised window would only cost time, and some drivers then wait for ever.</summary>
     public bool IsShown => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) == 0;
 
-    /// <summary>Pictures a second that the screen can show.</summary>
+    /// <summary>The screen's refresh rate in Hz.</summary>
     public float RefreshRate
     {
         get
@@ -66,7 +66,7 @@ sealed unsafe class GameWindow : IDisposable
 
     public void Present() => SDL_GL_SwapWindow(window);
 
-    /// <summary>Hands the world all that has sdlEvent since, and fulfils its wishes.</summary>
+    /// <summary>Posts the pending input events to the world and applies its display settings.</summary>
     public void ProcessEvents()
     {
         SDL_Event sdlEvent;
@@ -219,7 +219,7 @@ sealed unsafe class GameWindow : IDisposable
             world.Devices.PostPointer(which, button.down);
     }
 
-    /// <summary>Fingers are told as shares of the window, from its upper left corner.</summary>
+    /// <summary>SDL reports touches in normalised coordinates from the upper left corner.</summary>
     void HandleTouch(SDL_TouchFingerEvent finger, TouchPhase phase) =>
         world.Devices.PostTouch((long)finger.fingerID, phase, new Vector2(finger.x, 1 - finger.y) * world.Display.Size);
 

@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace ZentrikFootball.Desktop;
 
-/// <summary>Opens every controller that is plugged in, at any time, and passes on what it says.</summary>
+/// <summary>Opens controllers as they are plugged in and forwards their input.</summary>
 sealed unsafe class GamepadConnections(InputDevices devices)
 {
     readonly Dictionary<SDL_JoystickID, (Gamepad Gamepad, IntPtr Handle)> open = [];

@@ -3,7 +3,7 @@ using static SDL.SDL_Scancode;
 
 namespace ZentrikFootball.Desktop;
 
-/// <summary>Letters go by what the player's keyboard prints, all other keys by their place.</summary>
+/// <summary>Letters map by key code (the keyboard's layout), all other keys by scan code.</summary>
 static class KeyMap
 {
     static readonly Dictionary<SDL_Scancode, Key> places = new()

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The buttons of one device. A tap that began and ended within one frame still shows as pressed and released.</summary>
+/// <summary>The button states of one device. A tap within a single frame still reads as pressed and released.</summary>
 public sealed class ButtonStates<T> where T : struct, Enum
 {
     readonly bool[] held = new bool[Enum.GetValues<T>().Length];
@@ -15,7 +15,7 @@ public sealed class ButtonStates<T> where T : struct, Enum
     /// <summary>Went down in this frame.</summary>
     public bool WasPressed(T button) => pressed[IndexOf(button)];
 
-    /// <summary>Went down in this frame, or repeats because it is held; for typing.</summary>
+    /// <summary>Went down in this frame or auto-repeats; for text editing.</summary>
     public bool WasPressedOrRepeated(T button) => pressedOrRepeated[IndexOf(button)];
 
     /// <summary>Went up in this frame.</summary>

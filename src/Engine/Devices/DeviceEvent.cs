@@ -1,7 +1,8 @@
 namespace Engine;
 
-/// <summary>One thing that deviceEvent on a device.</summary>
-readonly record struct DeviceEvent(DeviceEvent.Kind Type, int Code = 0, Vector2 Value = default, long Finger = 0, Gamepad? Gamepad = null, string? Text = null)
+/// <summary>One queued input event.</summary>
+readonly record struct DeviceEvent(
+    DeviceEvent.Kind Type, int Code = 0, Vector2 Value = default, long Finger = 0, Gamepad? Gamepad = null, string? Text = null)
 {
     public enum Kind
     {

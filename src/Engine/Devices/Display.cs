@@ -1,14 +1,16 @@
 namespace Engine;
 
-/// <summary>Type the game wants of its window, and what the window tells of itself. Without a window the wishes simply stand.</summary>
+/// <summary>
+/// The window settings that the game requests and the state that the window reports. Without a window they are only stored.
+/// </summary>
 public sealed class Display
 {
     internal Display() { }
 
-    /// <summary>Size of the picture in pixels.</summary>
+    /// <summary>Size of the back buffer in pixels.</summary>
     public Vector2 Size { get; set; } = new(1280, 720);
 
-    /// <summary>Follows when the player changes it by the system's own means.</summary>
+    /// <summary>Also updated when the player toggles it through the operating system.</summary>
     public bool IsFullScreen { get; set; }
 
     /// <summary>
@@ -16,10 +18,10 @@ public sealed class Display
     /// </summary>
     public Vector2 WindowedSize { get; set; } = new(1280, 720);
 
-    /// <summary>Sizes that the screen can show, in the system's order.</summary>
+    /// <summary>Resolutions that the screen supports, in the system's order.</summary>
     public IReadOnlyList<Vector2> ScreenSizes { get; set; } = [new(1280, 720)];
 
-    /// <summary>Real seconds from the last picture to this one, by the computer's clock. Nothing but a display of it may depend on it.</summary>
+    /// <summary>Wall-clock seconds between the last two rendered frames. For display only: game logic must not depend on it.</summary>
     public float RenderDeltaTime { get; set; } = Clock.FrameLength;
 
     public bool UsesVerticalSync { get; set; } = true;
@@ -29,12 +31,12 @@ public sealed class Display
 
     public bool IsFocused { get; set; } = true;
 
-    /// <summary>The game and its sound stand still until the window is in front again.</summary>
+    /// <summary>Game and audio are paused until the window regains focus.</summary>
     public bool IsSuspended => !IsFocused && !RunsInBackground;
 
     public bool WantsToQuit { get; private set; }
 
-    /// <summary>The player wants to see a page in the system's browser.</summary>
+    /// <summary>Raised when a web page should be opened in the system's browser.</summary>
     public event Action<Uri>? LinkOpened;
 
     public void Quit() => WantsToQuit = true;

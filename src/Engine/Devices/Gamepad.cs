@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>One game controller. It stays valid after it was pulled out; then nothing on it is pressed.</summary>
+/// <summary>One game controller. It stays valid after being detached, with every input released.</summary>
 public sealed class Gamepad(string name)
 {
     readonly float[] axes = new float[6];

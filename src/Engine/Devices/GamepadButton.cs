@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Buttons by their place, since every maker letters them in another way.</summary>
+/// <summary>Buttons by position, since every maker labels them differently.</summary>
 public enum GamepadButton
 {
     South, East, West, North,

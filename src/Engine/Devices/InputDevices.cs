@@ -5,8 +5,8 @@ using static Engine.DeviceEvent;
 namespace Engine;
 
 /// <summary>
-/// Type the player's devices say in this frame. The window posts what happens, at any time and from any thread; it counts from
-/// the next frame on. Tests post the same way.
+/// The input state of the current frame. The window posts events at any time and from any thread; they take effect in the next frame.
+/// Tests post the same way.
 /// </summary>
 public sealed class InputDevices
 {
@@ -45,7 +45,7 @@ public sealed class InputDevices
     public event Action<Gamepad>? Attached;
     public event Action<Gamepad>? Detached;
 
-    /// <summary>Somebody types in a field: the window brings up what the system has for it, and letters are no commands.</summary>
+    /// <summary>A text field is being edited: the window enables text input, and letter keys are not commands.</summary>
     public bool WantsText { get; set; }
 
     public void PostKey(Key key, bool isDown) => Post(new(isDown ? Kind.KeyDown : Kind.KeyUp, (int)key));
@@ -75,14 +75,15 @@ public sealed class InputDevices
     public void PostAxis(Gamepad gamepad, GamepadAxis axis, float value) =>
         Post(new(Kind.GamepadAxis, (int)axis, new(value, 0), Gamepad: gamepad));
 
-    /// <summary>The window is no longer in front: whatever is held now would never be seen to go up.</summary>
+    /// <summary>The window lost focus: key-up events for whatever is held now would never arrive.</summary>
     public void PostLostFocus() => Post(new(Kind.LostFocus));
 
     internal void Advance()
     {
         Keys.ClearFrameState();
         Pointer.Buttons.ClearFrameState();
-        (Pointer.Delta, Pointer.Wheel) = (default, 0);
+        Pointer.Delta = default;
+        Pointer.Wheel = 0;
         foreach (var gamepad in gamepads)
             gamepad.Buttons.ClearFrameState();
         foreach (var gamepad in justDetached)
@@ -199,7 +200,7 @@ public sealed class InputDevices
         AnythingWasPressed |= wasPressed;
     }
 
-    /// <summary>Fingers lifted in the last frame go; the others rest until they move.</summary>
+    /// <summary>Removes the touches that ended last frame and marks the others as stationary.</summary>
     void AdvanceTouches()
     {
         touches.RemoveAll(static touch => touch.Phase is TouchPhase.Ended or TouchPhase.Canceled);

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>What a camera sees where nothing stands.</summary>
+/// <summary>How a camera clears its viewport.</summary>
 public enum Background
 {
     Sky,
     Color,
 
-    /// <summary>What was drawn before stays.</summary>
+    /// <summary>Clears depth only.</summary>
     None,
 }

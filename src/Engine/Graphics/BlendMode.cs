@@ -1,17 +1,17 @@
 namespace Engine;
 
-/// <summary>What happens to that which is on screen already.</summary>
+/// <summary>How a surface is blended with the framebuffer.</summary>
 public enum BlendMode
 {
-    /// <summary>It is covered.</summary>
+    /// <summary>Opaque.</summary>
     None,
 
-    /// <summary>It shines through as far as alpha lets it.</summary>
+    /// <summary>Standard alpha blending.</summary>
     Alpha,
 
-    /// <summary>Light is added, but never beyond white.</summary>
+    /// <summary>Soft additive (screen) blending, which never exceeds white.</summary>
     Add,
 
-    /// <summary>It is darkened.</summary>
+    /// <summary>Multiplies, and so darkens, the framebuffer.</summary>
     Multiply,
 }

@@ -1,25 +1,23 @@
 namespace Engine;
 
-/// <summary>The bones that all renderers of one body follow. Who moves them is the nearest pose source here or above.</summary>
+/// <summary>The skeleton shared by all renderers of one body. It is posed by the nearest pose source on this object or a parent.</summary>
 public sealed class BodyRig : Component
 {
     readonly SkeletonPose pose = new();
     readonly ModelPose figure = new();
     IPoseSource? source;
 
-    /// <summary>
-    /// How much wider, higher and deeper than the model the flesh on each bone is, so that one model makes slim and heavy men.
-    /// </summary>
+    /// <summary>Scale of the mesh around each bone, so that one model yields slim and heavy players.</summary>
     public Vector3[]? BoneScales { get; set; }
 
-    /// <summary>He only fills the scene, and is left out at low quality.</summary>
+    /// <summary>A background character, skipped at low quality.</summary>
     public bool IsExtra { get; set; }
 
-    /// <summary>For each bone the matrix that takes its part of the resting body to the world.</summary>
-    /// <param name="blend">How far between the last two frames, 0 to 1.</param>
+    /// <summary>Computes the skinning matrices, from bind pose to world space.</summary>
+    /// <param name="blend">Interpolation factor between the last two logic frames, 0 to 1.</param>
     public void GetBones(float blend, Span<Matrix4x4> bones)
     {
-        source ??= SceneObject.InParents<IPoseSource>() ?? throw new InvalidOperationException($"{this} has nobody who moves it.");
+        source ??= SceneObject.InParents<IPoseSource>() ?? throw new InvalidOperationException($"{this} has no pose source.");
         var place = source.SamplePose(blend, pose);
         figure.Update(pose);
         Skinning.ComputeMatrices(figure, place, bones);
@@ -28,7 +26,7 @@ public sealed class BodyRig : Component
         for (var bone = 0; bone < bones.Length; bone++)
         {
             var joint = Skeleton.Joint[bone];
-            bones[bone] = Matrix4x4.CreateTranslation(-joint) * Matrix4x4.CreateScale(scales[bone]) * Matrix4x4.CreateTranslation(joint) * bones[bone];
+            bones[bone] = Matrix4x4.CreateScale(scales[bone], joint) * bones[bone];
         }
     }
 }

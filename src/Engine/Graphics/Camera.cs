@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>Draws what it sees along its object's forward axis. Cameras are drawn in ascending order of depth.</summary>
+/// <summary>A perspective camera that looks along its object's forward axis. Cameras render in ascending order of depth.</summary>
 public sealed class Camera : Component
 {
     TransformSnapshot previous, current;
 
     public float Depth { get; set; }
 
-    /// <summary>Degrees from the lower to the upper edge of the picture.</summary>
+    /// <summary>Vertical field of view in degrees.</summary>
     public float FieldOfView { get; set; } = 50;
 
     public float Near { get; set; } = .1f;
@@ -16,16 +16,16 @@ public sealed class Camera : Component
     public Background Background { get; set; }
     public Color BackgroundColor { get; set; } = Color.Black;
 
-    /// <summary>None: the screen.</summary>
+    /// <summary>The render target; null for the screen.</summary>
     public RenderTexture? Target { get; set; }
 
-    /// <summary>The part of the picture it draws on: lower left corner and size, 0 to 1.</summary>
+    /// <summary>Normalised viewport: lower left corner and size, 0 to 1.</summary>
     public Vector4 Viewport { get; set; } = new(0, 0, 1, 1);
 
-    /// <summary>It sees objects whose layer has its bit set.</summary>
+    /// <summary>Bit mask of the layers that it renders.</summary>
     public int LayerMask { get; set; } = ~0;
 
-    /// <summary>The camera that counts for pointing at things: the first with the tag "MainCamera", else the deepest that fills the screen.</summary>
+    /// <summary>The first camera tagged "MainCamera", else the full-screen one with the greatest depth.</summary>
     public static Camera? Main => World.Current.System<RenderSystem>().MainCamera;
 
     public Vector2 Size
@@ -39,10 +39,10 @@ public sealed class Camera : Component
 
     public Matrix4x4 View => CreateView(Transform.Matrix);
 
-    public Matrix4x4 Projection =>
-        Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * MathF.PI / 180, MathF.Max(Size.X, 1) / MathF.Max(Size.Y, 1), Near, Far);
+    public Matrix4x4 Projection => Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(
+        FieldOfView * MathF.PI / 180, MathF.Max(Size.X, 1) / MathF.Max(Size.Y, 1), Near, Far);
 
-    /// <summary>Where a place is seen: x and y in points of the screen from the lower left, z the distance, negative behind the camera.</summary>
+    /// <summary>Projects a world position: x and y in pixels from the lower left, z the view depth (negative behind the camera).</summary>
     public Vector3 ToScreen(Vector3 world)
     {
         var seen = Vector4.Transform(world, View * Projection);
@@ -53,7 +53,7 @@ public sealed class Camera : Component
         return new(place, seen.W);
     }
 
-    /// <summary>From the camera through a point of the screen.</summary>
+    /// <summary>The ray from the camera through a screen position.</summary>
     public (Vector3 Start, Vector3 Direction) GetScreenRay(Vector2 screen)
     {
         var spot = (screen - Corner) / Size * 2 - Vector2.One;
@@ -62,8 +62,8 @@ public sealed class Camera : Component
         return (Transform.Position, Vector3.Normalize(Vector3.Transform(inView, Transform.Rotation)));
     }
 
-    /// <summary>Where it is between the previous two frames; 1 is the present.</summary>
-    public Matrix4x4 GetInterpolatedMatrix(float blend) => TransformSnapshot.Interpolate(previous, current, blend) is { } place ? place : Transform.Matrix;
+    /// <summary>The world matrix interpolated between the last two logic frames; 1 is the current one.</summary>
+    public Matrix4x4 GetInterpolatedMatrix(float blend) => TransformSnapshot.Interpolate(previous, current, blend) ?? Transform.Matrix;
 
     public static Matrix4x4 CreateView(Matrix4x4 place)
     {
@@ -76,7 +76,11 @@ public sealed class Camera : Component
 
     protected internal override void OnDisabled() => SceneObject.World.System<RenderSystem>().Remove(this);
 
-    internal void TakeSnapshot() => (previous, current) = (current, new(Transform.Matrix));
+    internal void TakeSnapshot()
+    {
+        previous = current;
+        current = new(Transform.Matrix);
+    }
 
     Vector2 Corner => Target is null ? SceneObject.World.Display.Size * new Vector2(Viewport.X, Viewport.Y) : default;
 }

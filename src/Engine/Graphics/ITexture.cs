@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What a material can show: a picture in memory, or what a camera draws.</summary>
+/// <summary>A texture that a material can sample: a picture in memory or a render texture.</summary>
 public interface ITexture
 {
     int Width { get; }

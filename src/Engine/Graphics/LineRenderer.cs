@@ -1,8 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// A flat band through some points, seen from above: routes, rings and arrows over the field. Points count from the object; on one that
-/// stands at the origin they are places in the world.
+/// A flat ribbon through a list of points, seen from above: routes, rings and arrows on the field. Points are in local space.
 /// </summary>
 public sealed class LineRenderer : MeshRenderer
 {
@@ -11,10 +10,10 @@ public sealed class LineRenderer : MeshRenderer
     /// <summary>The last point is joined to the first.</summary>
     public bool IsLoop { get; set; }
 
-    /// <summary>Length of the head at the end, which is twice as wide as the band; 0 for none.</summary>
+    /// <summary>Length of the arrowhead, which is twice as wide as the ribbon; 0 for none.</summary>
     public float ArrowLength { get; set; }
 
-    /// <summary>Draws the band anew. Fewer than two points show nothing.</summary>
+    /// <summary>Rebuilds the ribbon. Fewer than two points show nothing.</summary>
     public void SetPoints(params ReadOnlySpan<Vector3> points)
     {
         if (points.Length < 2)
@@ -40,7 +39,7 @@ public sealed class LineRenderer : MeshRenderer
         Mesh = builder.Build("line");
     }
 
-    /// <summary>The left and the right edge at a point. In a bend they lie farther out, so that the band keeps its width.</summary>
+    /// <summary>Adds the left and right vertex at a point, mitred so that the ribbon keeps its width in a bend.</summary>
     void AddEdgePair(MeshBuilder builder, Vector3 point, Vector3 before, Vector3 after)
     {
         const float MiterLimit = 2;
@@ -50,8 +49,8 @@ public sealed class LineRenderer : MeshRenderer
         Add(builder, point + Right(along) * halfWidth);
     }
 
-    void AddHead(MeshBuilder builder, Vector3 end, Vector3 along) =>
-        builder.AddTriangle(Add(builder, end - Right(along) * Width), Add(builder, end + Right(along) * Width), Add(builder, end + along * ArrowLength));
+    void AddHead(MeshBuilder builder, Vector3 end, Vector3 along) => builder.AddTriangle(
+        Add(builder, end - Right(along) * Width), Add(builder, end + Right(along) * Width), Add(builder, end + along * ArrowLength));
 
     static int Add(MeshBuilder builder, Vector3 position) => builder.Add(new(position, Vector3.UnitY, default, new(255, 255, 255)));
 

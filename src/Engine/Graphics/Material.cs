@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How a surface looks: a shader by name, and what that shader asks for.</summary>
+/// <summary>A shader by name, with its uniforms, textures and render state.</summary>
 public sealed class Material(string shader)
 {
     public string Shader { get; } = shader;
@@ -10,7 +10,7 @@ public sealed class Material(string shader)
     public BlendMode Blend { get; init; }
     public bool IsTwoSided { get; init; }
 
-    /// <summary>What the shader asks for by name.</summary>
+    /// <summary>Uniform values by name.</summary>
     public Dictionary<string, Vector4> Values { get; } = [];
     public Dictionary<string, ITexture> Textures { get; } = [];
 

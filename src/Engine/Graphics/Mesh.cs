@@ -1,16 +1,22 @@
 namespace Engine;
 
-/// <summary>
-/// Triangles that never change once they were drawn. Seen from the front, the indices of a triangle run anticlockwise.
-/// </summary>
+/// <summary>An immutable indexed triangle mesh. Front faces wind anticlockwise.</summary>
 public sealed class Mesh
 {
     public Mesh(string name, Vertex[] vertices, int[] indices, SkinWeights[]? skin = null, int[]? submeshEnds = null)
     {
-        (Name, Vertices, Indices, Skin, SubmeshEnds) = (name, vertices, indices, skin, submeshEnds ?? [indices.Length]);
-        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        Name = name;
+        Vertices = vertices;
+        Indices = indices;
+        Skin = skin;
+        SubmeshEnds = submeshEnds ?? [indices.Length];
+        var low = new Vector3(float.MaxValue);
+        var high = new Vector3(float.MinValue);
         foreach (var vertex in vertices)
-            (low, high) = (Vector3.Min(low, vertex.Position), Vector3.Max(high, vertex.Position));
+        {
+            low = Vector3.Min(low, vertex.Position);
+            high = Vector3.Max(high, vertex.Position);
+        }
         Center = (low + high) / 2;
         Size = vertices.Length == 0 ? Vector3.Zero : high - low;
         Radius = Size.Length() / 2;
@@ -22,16 +28,16 @@ public sealed class Mesh
     /// <summary>Three for each triangle.</summary>
     public int[] Indices { get; }
 
-    /// <summary>For meshes that follow the bones of a body, one entry for each vertex.</summary>
+    /// <summary>Bone weights of a skinned mesh, one entry per vertex.</summary>
     public SkinWeights[]? Skin { get; }
 
-    /// <summary>Where in <see cref="Indices"/> the triangles of each material end.</summary>
+    /// <summary>The end of each submesh in <see cref="Indices"/>; a submesh has one material.</summary>
     public int[] SubmeshEnds { get; }
 
-    /// <summary>The same with fewer triangles, for when it is seen from afar.</summary>
+    /// <summary>The next lower level of detail.</summary>
     public Mesh? NextLod { get; init; }
 
-    /// <summary>From so far away the nextLod one does as well. Bodies don't go by this, but by how large they look.</summary>
+    /// <summary>The distance at which <see cref="NextLod"/> takes over. Skinned meshes go by screen height instead.</summary>
     public float LodDistance { get; init; } = float.MaxValue;
 
     public Vector3 Center { get; }

@@ -15,7 +15,7 @@ public sealed class MeshBuilder
 
     public void AddTriangle(int a, int b, int c) => indices.AddRange([a, b, c]);
 
-    /// <summary>Four indices, anticlockwise as seen from the front.</summary>
+    /// <summary>Four vertices, anticlockwise as seen from the front.</summary>
     public void AddQuad(Vertex a, Vertex b, Vertex c, Vertex d)
     {
         var first = Add(a);
@@ -35,7 +35,7 @@ public sealed class MeshBuilder
             new(c, normal, new(1, 1, 0, 0), color), new(d, normal, new(0, 1, 0, 0), color));
     }
 
-    /// <summary>What is added from now on belongs to the next material.</summary>
+    /// <summary>Closes the current submesh; later triangles use the next material.</summary>
     public void EndSubmesh() => submeshEnds.Add(indices.Count);
 
     /// <param name="nextLod">Takes the mesh's place from a distance of <paramref name="lodDistance"/> on.</param>

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>Keeps a mesh with all its nextLod versions in one packed file.</summary>
+/// <summary>Reads and writes a mesh with all its levels of detail as one compressed file.</summary>
 public static class MeshFile
 {
     const string Mark = "mesh 1";
@@ -26,14 +26,19 @@ public static class MeshFile
     public static Mesh Read(string path)
     {
         using var file = new BinaryReader(new BrotliStream(File.OpenRead(path), CompressionMode.Decompress), Encoding.UTF8);
-        return file.ReadString() == Mark ? Read(file, Path.GetFileNameWithoutExtension(path)) : throw new InvalidDataException("This is no mesh.");
+        if (file.ReadString() != Mark)
+            throw new InvalidDataException("This is no mesh.");
+        return Read(file, Path.GetFileNameWithoutExtension(path));
     }
 
     static Mesh Read(BinaryReader file, string name)
     {
-        var (vertices, indices, submeshEnds, skin) =
-            (ReadArray<Vertex>(file), ReadArray<int>(file), ReadArray<int>(file), ReadArray<SkinWeights>(file));
-        return new(name, vertices, indices, skin.Length > 0 ? skin : null, submeshEnds) { NextLod = file.ReadBoolean() ? Read(file, name) : null };
+        var vertices = ReadArray<Vertex>(file);
+        var indices = ReadArray<int>(file);
+        var submeshEnds = ReadArray<int>(file);
+        var skin = ReadArray<SkinWeights>(file);
+        var nextLod = file.ReadBoolean() ? Read(file, name) : null;
+        return new(name, vertices, indices, skin.Length > 0 ? skin : null, submeshEnds) { NextLod = nextLod };
     }
 
     static void WriteArray<T>(BinaryWriter file, T[] items) where T : unmanaged

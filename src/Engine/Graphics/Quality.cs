@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What a drawn frame may cost.</summary>
+/// <summary>The graphics quality level.</summary>
 public enum Quality
 {
     /// <summary>For machines without a graphics card.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What there is to draw, kept up to date for whoever draws. It needs no screen and no graphics card.</summary>
+/// <summary>The registry of cameras, renderers and render settings that a renderer reads. It needs no screen and no GPU.</summary>
 public sealed class RenderSystem : IWorldSystem
 {
     readonly List<Camera> cameras = [];
@@ -11,26 +11,23 @@ public sealed class RenderSystem : IWorldSystem
     public IReadOnlyList<Renderer> Renderers => renderers;
     public IReadOnlyList<Precipitation> Precipitations => precipitations;
 
-    /// <summary>Somebody draws this world. What only pleases the eye need not be built otherwise.</summary>
+    /// <summary>A renderer is attached. Purely visual objects need not be built otherwise.</summary>
     public bool IsRendered { get; set; }
 
-    /// <summary>What the player chose.</summary>
+    /// <summary>The quality that the player chose.</summary>
     public Quality Quality { get; set; } = Quality.Medium;
 
-    /// <summary>The processor has to draw, for want of a graphics card. Every choice then means one step less.</summary>
+    /// <summary>Rendering runs in software, which lowers the effective quality by one level.</summary>
     public bool IsSoftware { get; set; }
 
     public Quality EffectiveQuality => IsSoftware && Quality is (Quality.Medium or Quality.High) ? Quality - 1 : Quality;
 
     public Atmosphere Atmosphere { get; set; } = new();
 
-    /// <summary>Textures and values that every shader may ask for; those of its own material come first.</summary>
+    /// <summary>Uniforms and textures available to every shader; a material's own take precedence.</summary>
     public Material Globals { get; } = new("");
 
-    /// <summary>
-    /// The finished picture goes through these materials one after the other before it is shown. Each finds what was drawn so far in
-    /// its main texture.
-    /// </summary>
+    /// <summary>Post-processing materials, applied in order. Each receives the previous result as its main texture.</summary>
     public List<Material> ScreenPasses { get; } = [];
 
     public Camera? MainCamera

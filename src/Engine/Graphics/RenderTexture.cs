@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A picture that a camera draws and a material shows. It exists on the graphics card only.</summary>
+/// <summary>A render target that a material can sample. It exists on the GPU only.</summary>
 public sealed class RenderTexture(int width, int height) : ITexture
 {
     public int Width { get; } = width;

@@ -14,8 +14,8 @@ public abstract class Renderer : Component
 
     public bool CastsShadow { get; set; }
 
-    /// <summary>Where it is between the previous two frames; 1 is the present.</summary>
-    public Matrix4x4 GetInterpolatedMatrix(float blend) => TransformSnapshot.Interpolate(previous, current, blend) is { } place ? place : Transform.Matrix;
+    /// <summary>The world matrix interpolated between the last two logic frames; 1 is the current one.</summary>
+    public Matrix4x4 GetInterpolatedMatrix(float blend) => TransformSnapshot.Interpolate(previous, current, blend) ?? Transform.Matrix;
 
     protected internal override void OnCreated()
     {
@@ -27,6 +27,10 @@ public abstract class Renderer : Component
 
     protected internal override void OnDisabled() => SceneObject.World.System<RenderSystem>().Remove(this);
 
-    /// <summary>Keeps the place at the end of a frame.</summary>
-    internal virtual void TakeSnapshot() => (previous, current) = (current, new(Transform.Matrix));
+    /// <summary>Records the world matrix at the end of a logic frame.</summary>
+    internal virtual void TakeSnapshot()
+    {
+        previous = current;
+        current = new(Transform.Matrix);
+    }
 }

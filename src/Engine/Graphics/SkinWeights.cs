@@ -2,6 +2,6 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Up to four bones that move a vertex, and how much each of them, 0 to 255 and 255 in all.</summary>
+/// <summary>Up to four bone indices of a vertex and their weights, which add up to 255.</summary>
 [StructLayout(LayoutKind.Sequential)]
 public readonly record struct SkinWeights(Pixel Bones, Pixel Weights);

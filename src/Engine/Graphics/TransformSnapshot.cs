@@ -1,17 +1,21 @@
 namespace Engine;
 
-/// <summary>The place of a drawn thing at the end of a frame. Drawing blends two of them, since displays have rates of their own.</summary>
+/// <summary>A world matrix at the end of a logic frame. Rendering interpolates two of them, as the display has its own rate.</summary>
 readonly struct TransformSnapshot(Matrix4x4 matrix)
 {
-    /// <summary>Nothing runs that far in a frame: it was put there.</summary>
+    /// <summary>A larger move within one frame is a teleport and is not interpolated.</summary>
     const float TeleportDistance = 1;
 
     readonly bool isKnown = true;
 
     public Matrix4x4 Matrix { get; } = matrix;
 
-    public static Matrix4x4? Interpolate(in TransformSnapshot previous, in TransformSnapshot current, float blend) =>
-        !current.isKnown ? null
-        : blend >= 1 || !previous.isKnown || Vector3.DistanceSquared(previous.Matrix.Translation, current.Matrix.Translation) > TeleportDistance * TeleportDistance ? current.Matrix
-        : Matrix4x4.Lerp(previous.Matrix, current.Matrix, blend);
+    public static Matrix4x4? Interpolate(in TransformSnapshot previous, in TransformSnapshot current, float blend)
+    {
+        if (!current.isKnown)
+            return null;
+        var distance = Vector3.Distance(previous.Matrix.Translation, current.Matrix.Translation);
+        var snaps = blend >= 1 || !previous.isKnown || distance > TeleportDistance;
+        return snaps ? current.Matrix : Matrix4x4.Lerp(previous.Matrix, current.Matrix, blend);
+    }
 }
