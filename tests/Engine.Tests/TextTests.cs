@@ -14,7 +14,7 @@ public sealed class TextTests
         var pieces = Markup.Read(text).Select(piece =>
         {
             string?[] marks = [piece.Color is { } color ? $"#{(int)(color.R * 255):X2}{(int)(color.G * 255):X2}{(int)(color.B * 255):X2}" : null,
-                piece.Size?.ToString(), piece.IsCrossedOut ? "s" : null];
+                piece.Size?.ToString(), piece.IsStrikethrough ? "s" : null];
             var shown = string.Join(' ', marks.Where(mark => mark is not null));
             return shown.Length == 0 ? piece.Text : $"{piece.Text}[{shown}]";
         });
@@ -30,7 +30,7 @@ public sealed class TextTests
     public void Texts_fit_their_room(string text, float room, bool wraps, int lines, bool isCut)
     {
         var layout = TextLayout.Of(text, TextStyle.Body, room, wraps);
-        Assert.Equal((lines, isCut), (layout.Lines.Count, layout.IsCut));
+        Assert.Equal((lines, isCut), (layout.Lines.Count, layout.IsTruncated));
         if (!wraps && room > 0)
             Assert.InRange(layout.Width, 1, room + .5f);
     }

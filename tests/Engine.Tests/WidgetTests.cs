@@ -154,7 +154,7 @@ public sealed class WidgetTests : IDisposable
     {
         var toggle = screen.Toggle(100, 100, () => told.Add("toggle"));
         var slider = screen.Slider(100, 200, 218, 0, 10, () => told.Add("slider"));
-        slider.IsWhole = true;
+        slider.WholeNumbers = true;
         var list = screen.DropDown(100, 300, 200, ["x", "y", "z"], () => told.Add("list"));
         (toggle.Value, slider.Value, list.Value) = (true, 99, 7);
         Assert.Equal((true, 10, 2), (toggle.Value, slider.Value, list.Value));
@@ -175,7 +175,7 @@ public sealed class WidgetTests : IDisposable
         Click(150, 320);
         world.Devices.PostKey(Key.Escape, true);
         world.Step();
-        Assert.Equal((true, false), (world.System<WidgetHost>().HasTakenBack, list.IsOpen));
+        Assert.Equal((true, false), (world.System<WidgetHost>().ConsumedBack, list.IsOpen));
     }
 
     [Fact]
@@ -195,7 +195,7 @@ public sealed class WidgetTests : IDisposable
     public void A_field_takes_what_is_typed()
     {
         var field = screen.Field(100, 100, 300, 5, () => told.Add("changed"));
-        field.Ended += () => told.Add("ended");
+        field.EditEnded += () => told.Add("ended");
         Click(200, 120);
         Assert.True(world.Devices.WantsText);
         world.Devices.PostText("ABCDEFG");
@@ -205,7 +205,7 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal("ABxD", field.Value);
         Assert.Equal("ended", told[^1]);
 
-        field.IsNumber = true;
+        field.DigitsOnly = true;
         field.Value = "";
         world.Devices.PostText("1a2");
         world.Step();
@@ -216,7 +216,7 @@ public sealed class WidgetTests : IDisposable
     public void A_list_scrolls_by_wheel_bar_finger_and_focus()
     {
         var list = screen.List(100, 100, 320, 200, out var bar);
-        var lines = Enumerable.Range(0, 20).Select(i => list.Hit(0, 0, 300, 40, () => told.Add($"{i}"))).ToArray();
+        var lines = Enumerable.Range(0, 20).Select(i => list.HitArea(0, 0, 300, 40, () => told.Add($"{i}"))).ToArray();
         lines[1].SceneObject.SetActive(false);
         world.Step();
         Point(200, 150);
@@ -241,7 +241,7 @@ public sealed class WidgetTests : IDisposable
 
         world.System<WidgetHost>().Focus.Select(lines[0]);
         Assert.Equal(1, bar.Value);
-        world.System<WidgetHost>().Focus.Select(list.Hit(0, 0, 300, 40, null)); // it has no place yet
+        world.System<WidgetHost>().Focus.Select(list.HitArea(0, 0, 300, 40, null)); // it has no place yet
         Assert.Equal((20 * 40, 0), (list.Height, bar.Value));
     }
 

@@ -21,20 +21,20 @@ public sealed record ControlGlyph(string Text)
 
     bool IsFaceButton => Array.Exists(face, place => place.Button == this);
 
-    public void Draw(Painter painter, float left, float middle)
+    public void Draw(Painter painter, float left, float centerY)
     {
         if (!IsFaceButton)
         {
-            painter.Fill(SKRect.Create(left, middle - Height / 2, Width, Height), Color.White);
-            painter.Text(Text, left + Width / 2, middle, TextStyle.Caption, Palette.DarkBlue, Align.Center);
+            painter.Fill(SKRect.Create(left, centerY - Height / 2, Width, Height), Color.White);
+            painter.Text(Text, left + Width / 2, centerY, TextStyle.Caption, Palette.DarkBlue, Align.Center);
             return;
         }
         var x = left + Height / 2;
-        painter.Disc(x, middle, Height / 2, Color.White);
+        painter.Disc(x, centerY, Height / 2, Color.White);
         foreach (var (button, right, down) in face)
         {
             var isThis = button == this;
-            painter.Disc(x + right * 7, middle + down * 7, isThis ? 4.6f : 2.2f, isThis ? Palette.DarkBlue : Palette.LightGray);
+            painter.Disc(x + right * 7, centerY + down * 7, isThis ? 4.6f : 2.2f, isThis ? Palette.DarkBlue : Palette.LightGray);
         }
     }
 }

@@ -6,11 +6,11 @@ namespace Engine;
 /// <summary>The fonts, read once from this program's own resources. All worlds share them; nobody changes them.</summary>
 static class Fonts
 {
-    static readonly SKTypeface[] cuts = [.. Enum.GetNames<FontCut>().Select(Load)];
-    static readonly ConcurrentDictionary<(FontCut Cut, float Size), SKFont> fonts = new();
+    static readonly SKTypeface[] typefaces = [.. Enum.GetNames<FontFace>().Select(Load)];
+    static readonly ConcurrentDictionary<(FontFace Face, float Size), SKFont> fonts = new();
 
-    public static SKFont Get(FontCut cut, float size) => fonts.GetOrAdd((cut, size), static key =>
-        new(cuts[(int)key.Cut], key.Size) { Subpixel = true, Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None });
+    public static SKFont Get(FontFace face, float size) => fonts.GetOrAdd((face, size), static key =>
+        new(typefaces[(int)key.Face], key.Size) { Subpixel = true, Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None });
 
     static SKTypeface Load(string name)
     {

@@ -34,7 +34,7 @@ public sealed class Icon(string path)
         canvas.Save();
         canvas.Translate(centerX - size / 2, centerY - size / 2);
         canvas.Scale(size / 24);
-        painter.Trace(path, color, 2.6f);
+        painter.Stroke(path, color, 2.6f);
         canvas.Restore();
     }
 }

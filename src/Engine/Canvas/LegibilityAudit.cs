@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 public static class LegibilityAudit
 {
-    const float SmallestSize = 16;
+    const float MinSize = 16;
     const float LargeSize = 28;
 
     public static List<string> Run(World world, int width, int height)
@@ -32,18 +32,18 @@ public static class LegibilityAudit
 
     static void Check(Label label, in WidgetItem item, SKBitmap behind, List<string> findings)
     {
-        var (style, area, isCut) = label.Measure();
-        if (style.Size < SmallestSize)
+        var (style, area, isTruncated) = label.Measure();
+        if (style.Size < MinSize)
             findings.Add($"{label} is too small ({style.Size:0.#}): {label.Text}");
-        if (isCut)
+        if (isTruncated)
             findings.Add($"{label} is cut short: {label.Text}");
-        var ink = Palette.Ink(item.IsOff ? Palette.MediumGray : label.Color, item.Ground);
-        var worst = Faintest(ink, SKRect.Intersect(WidgetItem.Map(area, item.ToPixels), item.Clip), behind);
+        var ink = Palette.Readable(item.IsDisabled ? Palette.MediumGray : label.Color, item.Background);
+        var worst = LowestContrast(ink, SKRect.Intersect(WidgetItem.Map(area, item.ToPixels), item.Clip), behind);
         if (worst < (style.Size >= LargeSize ? 3 : 4.4f))
             findings.Add($"{label} is faint ({worst:0.0} to 1): {label.Text}");
     }
 
-    static float Faintest(Color ink, SKRect pixels, SKBitmap behind)
+    static float LowestContrast(Color ink, SKRect pixels, SKBitmap behind)
     {
         var worst = float.MaxValue;
         for (var column = 0; column <= 6; column++)

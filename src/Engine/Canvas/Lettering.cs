@@ -9,9 +9,9 @@ public static class Lettering
     /// <param name="height">Of the capitals.</param>
     /// <param name="edge">Colour of an outline, and how wide it is.</param>
     public static void DrawSign(
-        this SKCanvas canvas, string text, FontCut cut, float height, float x, float y, float room, SKColor color, (SKColor Color, float Width)? edge = null)
+        this SKCanvas canvas, string text, FontFace face, float height, float x, float y, float room, SKColor color, (SKColor Color, float Width)? edge = null)
     {
-        var font = Fonts.Get(cut, 100);
+        var font = Fonts.Get(face, 100);
         using var path = font.GetTextPath(text, new SKPoint(0, 0));
         var bounds = path.TightBounds;
         var scale = height / font.Metrics.CapHeight;

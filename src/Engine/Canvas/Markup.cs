@@ -47,7 +47,7 @@ static class Markup
         var parts = mark.Split('=');
         return (parts[0].ToLowerInvariant(), parts.Length) switch
         {
-            ("s", 1) => now with { IsCrossedOut = true },
+            ("s", 1) => now with { IsStrikethrough = true },
             ("color", 2) when Color.Parse(parts[1]) is { } color => now with { Color = color },
             ("size", 2) when float.TryParse(parts[1], CultureInfo.InvariantCulture, out var size) && size is > 0 and < 500 =>
                 now with { Size = size },

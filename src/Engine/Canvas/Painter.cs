@@ -9,7 +9,7 @@ namespace Engine;
 public sealed class Painter : IDisposable
 {
     /// <summary>More layout units than any window shows beside the layout.</summary>
-    internal const float FarthestEdge = 8192;
+    internal const float MaxEdgeDistance = 8192;
 
     readonly SKPaint paint = new() { IsAntialias = true };
     readonly SKPaint stroke = new() { IsAntialias = true, Style = SKPaintStyle.Stroke };
@@ -23,10 +23,10 @@ public sealed class Painter : IDisposable
     public float Alpha { get; private set; } = 1;
 
     /// <summary>The surface that lies behind.</summary>
-    public Color Ground { get; private set; }
+    public Color Background { get; private set; }
 
     /// <summary>What is drawn belongs to a control that can't be used now.</summary>
-    public bool IsOff { get; private set; }
+    public bool IsDisabled { get; private set; }
 
     /// <summary>Real time of the world in seconds, for what moves.</summary>
     public double Now { get; private set; }
@@ -35,7 +35,7 @@ public sealed class Painter : IDisposable
 
     internal void Enter(in WidgetItem item)
     {
-        (Alpha, Ground, IsOff) = (item.Alpha, item.Ground, item.IsOff);
+        (Alpha, Background, IsDisabled) = (item.Alpha, item.Background, item.IsDisabled);
         var matrix = item.ToPixels;
         Canvas.SetMatrix(new SKMatrix(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1));
     }
@@ -44,39 +44,39 @@ public sealed class Painter : IDisposable
     {
         area = Snap(area);
         if (radius == 0)
-            Canvas.DrawRect(area, Ink(color));
+            Canvas.DrawRect(area, FillPaint(color));
         else
-            Canvas.DrawRoundRect(area, radius, radius, Ink(color));
+            Canvas.DrawRoundRect(area, radius, radius, FillPaint(color));
     }
 
-    public void Oval(SKRect area, Color color) => Canvas.DrawOval(area, Ink(color));
+    public void Oval(SKRect area, Color color) => Canvas.DrawOval(area, FillPaint(color));
 
-    public void Disc(float x, float y, float radius, Color color) => Canvas.DrawCircle(x, y, radius, Ink(color));
+    public void Disc(float x, float y, float radius, Color color) => Canvas.DrawCircle(x, y, radius, FillPaint(color));
 
     /// <summary>The share of a ring, clockwise from the top.</summary>
-    public void Ring(SKRect area, float share, Color color, float width) =>
-        Canvas.DrawArc(SKRect.Inflate(area, -width / 2, -width / 2), -90, 360 * share, false, Pen(color, width));
+    public void Ring(SKRect area, float fraction, Color color, float width) =>
+        Canvas.DrawArc(SKRect.Inflate(area, -width / 2, -width / 2), -90, 360 * fraction, false, StrokePaint(color, width));
 
     /// <summary>A border that lies inside the area, so neighbours never overlap.</summary>
     public void Border(SKRect area, Color color, float width = 1, float radius = Measures.Radius)
     {
         area = Snap(area);
         area.Inflate(-width / 2, -width / 2);
-        Canvas.DrawRoundRect(area, radius, radius, Pen(color, width));
+        Canvas.DrawRoundRect(area, radius, radius, StrokePaint(color, width));
     }
 
     /// <summary>From one colour at the top to another at the foot.</summary>
-    public void Fade(SKRect area, Color top, Color bottom, float radius = 0) =>
-        Fade(area, new(area.Left, area.Top), new(area.Left, area.Bottom), top, bottom, radius);
+    public void Gradient(SKRect area, Color top, Color bottom, float radius = 0) =>
+        Gradient(area, new(area.Left, area.Top), new(area.Left, area.Bottom), top, bottom, radius);
 
-    public void Fade(SKRect area, SKPoint from, SKPoint to, Color first, Color last, float radius = 0)
+    public void Gradient(SKRect area, SKPoint from, SKPoint to, Color first, Color last, float radius = 0)
     {
         using var shader = SKShader.CreateLinearGradient(from, to, [first.ToSkia(), last.ToSkia()], SKShaderTileMode.Clamp);
         Shade(shader, () => Canvas.DrawRoundRect(Snap(area), radius, radius, paint));
     }
 
     /// <summary>Colours that run into each other from left to right.</summary>
-    public void Blend(SKRect area, Color[] colors)
+    public void Gradient(SKRect area, Color[] colors)
     {
         using var shader = SKShader.CreateLinearGradient(
             new(area.Left, 0), new(area.Right, 0), Array.ConvertAll(colors, static color => color.ToSkia()), SKShaderTileMode.Clamp);
@@ -91,11 +91,11 @@ public sealed class Painter : IDisposable
         Shade(shader, () => Canvas.DrawCircle(x, y, radius, paint));
     }
 
-    public void Shape(SKPath path, Color color) => Canvas.DrawPath(path, Ink(color));
+    public void FillPath(SKPath path, Color color) => Canvas.DrawPath(path, FillPaint(color));
 
-    public void Trace(SKPath path, Color color, float width, SKStrokeCap cap = SKStrokeCap.Butt, SKStrokeJoin join = SKStrokeJoin.Miter)
+    public void Stroke(SKPath path, Color color, float width, SKStrokeCap cap = SKStrokeCap.Butt, SKStrokeJoin join = SKStrokeJoin.Miter)
     {
-        var pen = Pen(color, width);
+        var pen = StrokePaint(color, width);
         (pen.StrokeCap, pen.StrokeJoin) = (cap, join);
         Canvas.DrawPath(path, pen);
         (pen.StrokeCap, pen.StrokeJoin) = (SKStrokeCap.Butt, SKStrokeJoin.Miter);
@@ -113,11 +113,11 @@ public sealed class Painter : IDisposable
         using var builder = new SKPathBuilder();
         builder.AddPoly(corners, true);
         using var path = builder.Detach();
-        Shape(path, color);
+        FillPath(path, color);
     }
 
     /// <summary>Text on one line, its capitals centred on <paramref name="middle"/>. Answers the width drawn.</summary>
-    public float Text(string text, float x, float middle, TextStyle style, Color color, Align align = Align.Left)
+    public float Text(string text, float x, float centerY, TextStyle style, Color color, Align align = Align.Left)
     {
         // Texts that change all the time, such as clocks, must not pile up.
         if (runs.Count > 4000)
@@ -125,14 +125,14 @@ public sealed class Painter : IDisposable
         if (!runs.TryGetValue((text, style), out var run))
             runs[(text, style)] = run = TextRun.Of(text, style);
         var left = align switch { Align.Left => x, Align.Center => x - run.Width / 2, _ => x - run.Width };
-        Text(run, left, middle + style.CapHeight / 2, color);
+        Text(run, left, centerY + style.CapHeight / 2, color);
         return run.Width;
     }
 
     internal void Text(TextRun run, float left, float baseline, Color color)
     {
         if (run.Glyphs is not null)
-            Canvas.DrawText(run.Glyphs, left, baseline, Ink(color));
+            Canvas.DrawText(run.Glyphs, left, baseline, FillPaint(color));
     }
 
     /// <param name="tint">Multiplies the picture's colours.</param>
@@ -143,7 +143,7 @@ public sealed class Painter : IDisposable
         using var filter = tint with { A = 1 } == Color.White
             ? null
             : SKColorFilter.CreateBlendMode((tint with { A = 1 }).ToSkia(), SKBlendMode.Modulate);
-        Ink(Color.White.WithAlpha(tint.A)).ColorFilter = filter;
+        FillPaint(Color.White.WithAlpha(tint.A)).ColorFilter = filter;
         Canvas.DrawImage(image, part, area, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
         paint.ColorFilter = null;
     }
@@ -181,12 +181,12 @@ public sealed class Painter : IDisposable
     /// <summary>Where an area touches the edge of the layout, the same area going on to the edge of the window.</summary>
     public SKRect ToEdges(SKRect area)
     {
-        if (!Canvas.TotalMatrix.TryInvert(out var back))
+        if (!Canvas.TotalMatrix.TryInvert(out var inverse))
             return area;
         var scale = MathF.Min(window.Width / Measures.Width, window.Height / Measures.Height);
-        var layout = back.MapRect(SKRect.Inflate(
+        var layout = inverse.MapRect(SKRect.Inflate(
             SKRect.Create(window.MidX, window.MidY, 0, 0), Measures.Width * scale / 2, Measures.Height * scale / 2));
-        var all = back.MapRect(window);
+        var all = inverse.MapRect(window);
         return new(
             area.Left <= layout.Left + 1 ? all.Left : area.Left, area.Top <= layout.Top + 1 ? all.Top : area.Top,
             area.Right >= layout.Right - 1 ? all.Right : area.Right, area.Bottom >= layout.Bottom - 1 ? all.Bottom : area.Bottom);
@@ -199,13 +199,13 @@ public sealed class Painter : IDisposable
         pictures.Dispose();
     }
 
-    SKPaint Ink(Color color)
+    SKPaint FillPaint(Color color)
     {
         paint.Color = color.WithAlpha(color.A * Alpha).ToSkia();
         return paint;
     }
 
-    SKPaint Pen(Color color, float width)
+    SKPaint StrokePaint(Color color, float width)
     {
         stroke.Color = color.WithAlpha(color.A * Alpha).ToSkia();
         stroke.StrokeWidth = width;
@@ -214,7 +214,7 @@ public sealed class Painter : IDisposable
 
     void Shade(SKShader shader, Action draw)
     {
-        Ink(Color.White).Shader = shader;
+        FillPaint(Color.White).Shader = shader;
         draw();
         paint.Shader = null;
     }

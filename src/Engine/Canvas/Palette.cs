@@ -22,18 +22,18 @@ public static class Palette
     /// A named colour as it is drawn when it colours text. Blue, red and gray are too dark for small text on panels, so white
     /// is mixed in until the contrast is 4.5 to 1. On light grounds it is black.
     /// </summary>
-    public static Color Ink(Color color, Color ground)
+    public static Color Readable(Color color, Color background)
     {
-        var light = Contrast(Color.White, ground) >= 4.5f ? Color.White : DarkBlue;
+        var light = Contrast(Color.White, background) >= 4.5f ? Color.White : DarkBlue;
         var ink = color;
-        for (var share = .05f; share <= 1 && Contrast(ink, ground) < 4.5f; share += .05f)
-            ink = Color.Mix(color, light, share).WithAlpha(color.A);
+        for (var fraction = .05f; fraction <= 1 && Contrast(ink, background) < 4.5f; fraction += .05f)
+            ink = Color.Mix(color, light, fraction).WithAlpha(color.A);
         return ink;
     }
 
     /// <summary>White or near-black, whichever reads better on a club's colour.</summary>
-    public static Color On(Color ground) =>
-        Contrast(Color.White, ground) >= 4.5f || Contrast(Color.White, ground) > Contrast(DarkBlue, ground) ? Color.White : DarkBlue;
+    public static Color On(Color background) =>
+        Contrast(Color.White, background) >= 4.5f || Contrast(Color.White, background) > Contrast(DarkBlue, background) ? Color.White : DarkBlue;
 
     public static float Contrast(Color a, Color b)
     {

@@ -11,14 +11,14 @@ sealed class SkiaPictures : IDisposable
         public readonly int Version = version;
         public long LastUse;
 
-        public long Points => (long)Image.Width * Image.Height;
+        public long PixelCount => (long)Image.Width * Image.Height;
     }
 
     /// <summary>Four bytes each.</summary>
-    const long MostPoints = 16 << 20;
+    const long MaxPixels = 16 << 20;
 
     readonly Dictionary<Picture, Entry> entries = [];
-    long points;
+    long pixelCount;
     long uses;
 
     public SKImage Get(Picture picture)
@@ -26,10 +26,10 @@ sealed class SkiaPictures : IDisposable
         if (!entries.TryGetValue(picture, out var entry) || entry.Version != picture.Version)
         {
             Drop(picture);
-            if (points > MostPoints)
+            if (pixelCount > MaxPixels)
                 DropOldest();
             entries[picture] = entry = new(picture.ToSkia(), picture.Version);
-            points += entry.Points;
+            pixelCount += entry.PixelCount;
         }
         entry.LastUse = ++uses;
         return entry.Image;
@@ -44,7 +44,7 @@ sealed class SkiaPictures : IDisposable
     void DropOldest()
     {
         foreach (var picture in entries.OrderBy(static pair => pair.Value.LastUse).Select(static pair => pair.Key).ToArray())
-            if (points > MostPoints / 2)
+            if (pixelCount > MaxPixels / 2)
                 Drop(picture);
     }
 
@@ -52,7 +52,7 @@ sealed class SkiaPictures : IDisposable
     {
         if (!entries.Remove(picture, out var entry))
             return;
-        points -= entry.Points;
+        pixelCount -= entry.PixelCount;
         entry.Image.Dispose();
     }
 }

@@ -6,16 +6,16 @@ namespace Engine;
 /// </summary>
 sealed class TextLayout
 {
-    public readonly record struct Piece(TextRun Run, float Left, Color? Color, bool IsCrossedOut);
+    public readonly record struct Piece(TextRun Run, float Left, Color? Color, bool IsStrikethrough);
 
     public readonly record struct Line(Piece[] Pieces, float Width);
 
-    const float SmallestShare = .75f;
-    const float SmallestSize = 16;
-    const string CutShort = "…";
+    const float MinScale = .75f;
+    const float MinSize = 16;
+    const string Ellipsis = "…";
 
-    TextLayout(List<Line> lines, TextStyle style, bool isCut = false) =>
-        (Lines, Style, Width, IsCut) = (lines, style, lines.Count == 0 ? 0 : lines.Max(static line => line.Width), isCut);
+    TextLayout(List<Line> lines, TextStyle style, bool isTruncated = false) =>
+        (Lines, Style, Width, IsTruncated) = (lines, style, lines.Count == 0 ? 0 : lines.Max(static line => line.Width), isTruncated);
 
     public IReadOnlyList<Line> Lines { get; }
 
@@ -25,7 +25,7 @@ sealed class TextLayout
     public float Width { get; }
 
     /// <summary>The end is missing, because even a smaller style would not fit.</summary>
-    public bool IsCut { get; }
+    public bool IsTruncated { get; }
 
     public float Height => Lines.Count * Style.LineHeight;
 
@@ -38,9 +38,9 @@ sealed class TextLayout
         var layout = new TextLayout(Break(pieces, style, wraps ? room : 0), style);
         if (room <= 0 || wraps || layout.Width <= room + .5f)
             return layout;
-        var smaller = style with { Size = MathF.Max(MathF.Min(SmallestSize, style.Size), style.Size * MathF.Max(SmallestShare, room / layout.Width)) };
+        var smaller = style with { Size = MathF.Max(MathF.Min(MinSize, style.Size), style.Size * MathF.Max(MinScale, room / layout.Width)) };
         layout = new(Break(pieces, smaller, 0), smaller);
-        return layout.Width <= room + .5f ? layout : new(Break([Cut(pieces, smaller, room)], smaller, 0), smaller, isCut: true);
+        return layout.Width <= room + .5f ? layout : new(Break([Truncate(pieces, smaller, room)], smaller, 0), smaller, isTruncated: true);
     }
 
     static List<Line> Break(List<TextPiece> pieces, TextStyle style, float room)
@@ -63,7 +63,7 @@ sealed class TextLayout
                     if (taken > 0)
                     {
                         var run = TextRun.Of(rest[..taken], own);
-                        line.Add(new(run, width, piece.Color, piece.IsCrossedOut));
+                        line.Add(new(run, width, piece.Color, piece.IsStrikethrough));
                         width += run.Width + own.Spacing;
                     }
                     rest = rest[taken..];
@@ -100,12 +100,12 @@ sealed class TextLayout
         return fitting > 0 || !isFirst ? fitting : text.Length;
     }
 
-    static TextPiece Cut(List<TextPiece> pieces, TextStyle style, float room)
+    static TextPiece Truncate(List<TextPiece> pieces, TextStyle style, float room)
     {
         var text = string.Concat(pieces.Select(static piece => piece.Text)).Replace('\n', ' ');
         var length = text.Length;
-        while (length > 0 && style.WidthOf(text[..length].TrimEnd() + CutShort) > room)
+        while (length > 0 && style.WidthOf(text[..length].TrimEnd() + Ellipsis) > room)
             length--;
-        return pieces[0] with { Text = text[..length].TrimEnd() + CutShort };
+        return pieces[0] with { Text = text[..length].TrimEnd() + Ellipsis };
     }
 }

@@ -15,27 +15,27 @@ sealed class TextRun
     public static TextRun Of(string text, TextStyle style)
     {
         text = style.Shown(text);
-        var font = Fonts.Get(style.Cut, style.Size);
-        var places = Places(text, font, style.Spacing, out var width);
-        return new(places.Length == 0 ? null : SKTextBlob.CreateHorizontal(text, font, places, 0), width);
+        var font = Fonts.Get(style.Face, style.Size);
+        var offsets = GlyphOffsets(text, font, style.Spacing, out var width);
+        return new(offsets.Length == 0 ? null : SKTextBlob.CreateHorizontal(text, font, offsets, 0), width);
     }
 
     public static float Measure(string text, TextStyle style)
     {
-        Places(style.Shown(text), Fonts.Get(style.Cut, style.Size), style.Spacing, out var width);
+        GlyphOffsets(style.Shown(text), Fonts.Get(style.Face, style.Size), style.Spacing, out var width);
         return width;
     }
 
     /// <summary>Where each glyph begins.</summary>
-    static float[] Places(string text, SKFont font, float spacing, out float width)
+    static float[] GlyphOffsets(string text, SKFont font, float spacing, out float width)
     {
         width = 0;
         if (text.Length == 0)
             return [];
-        var places = font.GetGlyphWidths(text);
-        for (var i = 0; i < places.Length; i++)
-            (places[i], width) = (width, width + places[i] + spacing);
+        var offsets = font.GetGlyphWidths(text);
+        for (var i = 0; i < offsets.Length; i++)
+            (offsets[i], width) = (width, width + offsets[i] + spacing);
         width -= spacing;
-        return places;
+        return offsets;
     }
 }

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>One widget as it stands in the window at this moment.</summary>
-readonly struct WidgetItem(Widget widget, in Surroundings surroundings, Matrix3x2 toPixels, SKRect bounds)
+readonly struct WidgetItem(Widget widget, in DrawContext context, Matrix3x2 toPixels, SKRect bounds)
 {
     public readonly Widget Widget = widget;
     public readonly int Version = widget.Version;
@@ -13,14 +13,14 @@ readonly struct WidgetItem(Widget widget, in Surroundings surroundings, Matrix3x
 
     /// <summary>Pixels that it may touch.</summary>
     public readonly SKRect Bounds = bounds;
-    public readonly SKRect Clip = surroundings.Clip;
-    public readonly float Alpha = surroundings.Alpha;
-    public readonly Color Ground = surroundings.Ground;
-    public readonly bool IsOff = surroundings.IsOff;
+    public readonly SKRect Clip = context.Clip;
+    public readonly float Alpha = context.Alpha;
+    public readonly Color Background = context.Background;
+    public readonly bool IsDisabled = context.IsDisabled;
 
     public bool LooksLike(in WidgetItem other) =>
         ReferenceEquals(Widget, other.Widget) && Version == other.Version && ToPixels == other.ToPixels && Clip == other.Clip
-        && Bounds == other.Bounds && Alpha == other.Alpha && IsOff == other.IsOff && Ground == other.Ground;
+        && Bounds == other.Bounds && Alpha == other.Alpha && IsDisabled == other.IsDisabled && Background == other.Background;
 
     /// <summary>Where its box stands, without regard to clips.</summary>
     public SKRect Full => Map(Area, ToPixels);
@@ -28,8 +28,8 @@ readonly struct WidgetItem(Widget widget, in Surroundings surroundings, Matrix3x
     public SKRect Area => SKRect.Create(Widget.Box.Width, Widget.Box.Height);
 
     public bool Contains(Vector2 pixel) =>
-        Clip.Contains(pixel.X, pixel.Y) && Matrix3x2.Invert(ToPixels, out var back)
-        && Vector2.Transform(pixel, back) is var place && Area.Contains(place.X, place.Y);
+        Clip.Contains(pixel.X, pixel.Y) && Matrix3x2.Invert(ToPixels, out var inverse)
+        && Vector2.Transform(pixel, inverse) is var position && Area.Contains(position.X, position.Y);
 
     public static SKRect Map(SKRect area, in Matrix3x2 toPixels)
     {

@@ -8,7 +8,7 @@ sealed class WidgetList
     readonly List<WidgetItem> items = [];
 
     /// <summary>Takes also what a clip or the window's edge hides.</summary>
-    public bool KeepsHidden { get; init; }
+    public bool IncludesClipped { get; init; }
 
     public ReadOnlySpan<WidgetItem> Items => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(items);
 
@@ -31,61 +31,61 @@ sealed class WidgetList
     public Widget? FindSolid(Vector2 pixel)
     {
         for (var i = items.Count - 1; i >= 0; i--)
-            if (items[i].Widget.IsSolid && items[i].Contains(pixel))
+            if (items[i].Widget.BlocksPointer && items[i].Contains(pixel))
                 return items[i].Widget;
         return null;
     }
 
     void Add(Box root, Matrix3x2 toPixels, Vector2 size) =>
-        VisitObject(root, new() { Matrix = toPixels, Clip = SKRect.Create(size.X, size.Y), Alpha = 1, Ground = Palette.DarkBlue });
+        VisitObject(root, new() { Matrix = toPixels, Clip = SKRect.Create(size.X, size.Y), Alpha = 1, Background = Palette.DarkBlue });
 
-    void VisitChild(Transform place, Surroundings around)
+    void VisitChild(Transform transform, DrawContext context)
     {
-        if (!place.SceneObject.IsActive)
+        if (!transform.SceneObject.IsActive)
             return;
-        var position = place.LocalPosition;
-        var scale = place.LocalScale;
-        var turn = place.LocalRotation;
-        if (turn.IsIdentity)
+        var position = transform.LocalPosition;
+        var scale = transform.LocalScale;
+        var rotation = transform.LocalRotation;
+        if (rotation.IsIdentity)
         {
-            around.Matrix = new Matrix3x2(scale.X, 0, 0, scale.Y, position.X, position.Y) * around.Matrix;
+            context.Matrix = new Matrix3x2(scale.X, 0, 0, scale.Y, position.X, position.Y) * context.Matrix;
         }
         else
         {
             // A turn about x or y shows as the widget getting narrower, as on a coin.
-            var right = Vector3.Transform(Vector3.UnitX, turn) * scale.X;
-            var up = Vector3.Transform(Vector3.UnitY, turn) * scale.Y;
-            around.Matrix = new Matrix3x2(right.X, right.Y, up.X, up.Y, position.X, position.Y) * around.Matrix;
+            var right = Vector3.Transform(Vector3.UnitX, rotation) * scale.X;
+            var up = Vector3.Transform(Vector3.UnitY, rotation) * scale.Y;
+            context.Matrix = new Matrix3x2(right.X, right.Y, up.X, up.Y, position.X, position.Y) * context.Matrix;
         }
-        VisitObject(place, around);
+        VisitObject(transform, context);
     }
 
-    void VisitObject(Transform place, Surroundings around)
+    void VisitObject(Transform transform, DrawContext context)
     {
         var size = Vector2.Zero;
         var pivot = Vector2.Zero;
-        if (place is Box box)
+        if (transform is Box box)
             (size, pivot) = (box.Size, box.Pivot);
-        var toPixels = new Matrix3x2(1, 0, 0, -1, -pivot.X * size.X, (1 - pivot.Y) * size.Y) * around.Matrix;
+        var toPixels = new Matrix3x2(1, 0, 0, -1, -pivot.X * size.X, (1 - pivot.Y) * size.Y) * context.Matrix;
         var area = SKRect.Create(size.X, size.Y);
-        var components = place.SceneObject.Components;
+        var components = transform.SceneObject.Components;
         for (var i = 0; i < components.Count; i++)
             if (components[i] is Widget { IsActiveAndEnabled: true } widget)
-                Visit(widget, ref around, toPixels, area);
-        var children = place.Children;
+                Visit(widget, ref context, toPixels, area);
+        var children = transform.Children;
         for (var i = 0; i < children.Count; i++)
-            VisitChild(children[i], around);
+            VisitChild(children[i], context);
     }
 
-    void Visit(Widget widget, ref Surroundings around, in Matrix3x2 toPixels, SKRect area)
+    void Visit(Widget widget, ref DrawContext context, in Matrix3x2 toPixels, SKRect area)
     {
         try
         {
             widget.BeforeDrawing();
-            var bounds = SKRect.Intersect(WidgetItem.Map(widget.ReachOf(area), toPixels), around.Clip);
-            if (bounds is { Width: > 0, Height: > 0 } && around.Alpha > 0 || KeepsHidden)
-                items.Add(new(widget, around, toPixels, bounds));
-            widget.Surround(ref around, area, toPixels);
+            var bounds = SKRect.Intersect(WidgetItem.Map(widget.PaintBounds(area), toPixels), context.Clip);
+            if (bounds is { Width: > 0, Height: > 0 } && context.Alpha > 0 || IncludesClipped)
+                items.Add(new(widget, context, toPixels, bounds));
+            widget.ModifyContext(ref context, area, toPixels);
         }
         catch (Exception fault)
         {

@@ -10,7 +10,7 @@ public sealed class WidgetSurface : IDisposable
 {
     readonly WidgetPainter painter = new();
     readonly WidgetList list = new();
-    readonly ChangedParts parts = new();
+    readonly DirtyRegions parts = new();
     WidgetItem[] shown = [];
     int shownCount;
     double drawnAt;
@@ -86,9 +86,9 @@ public sealed class WidgetSurface : IDisposable
         {
             // Widgets came or went: all between the same beginning and the same end is drawn anew.
             var (head, tail, both) = (0, 0, Math.Min(before.Length, items.Length));
-            while (head < both && IsAsBefore(items[head], before[head]))
+            while (head < both && IsUnchanged(items[head], before[head]))
                 head++;
-            while (tail < both - head && IsAsBefore(items[^(tail + 1)], before[^(tail + 1)]))
+            while (tail < both - head && IsUnchanged(items[^(tail + 1)], before[^(tail + 1)]))
                 tail++;
             foreach (ref readonly var item in before[head..^tail])
                 parts.Add(item.Bounds);
@@ -98,14 +98,14 @@ public sealed class WidgetSurface : IDisposable
         }
         for (var i = 0; i < items.Length; i++)
         {
-            if (IsAsBefore(items[i], before[i]))
+            if (IsUnchanged(items[i], before[i]))
                 continue;
             parts.Add(before[i].Bounds);
             parts.Add(items[i].Bounds);
         }
     }
 
-    bool IsAsBefore(in WidgetItem now, in WidgetItem before) => now.LooksLike(before) && now.Widget.MovesUntil <= drawnAt;
+    bool IsUnchanged(in WidgetItem now, in WidgetItem before) => now.LooksLike(before) && now.Widget.AnimatesUntil <= drawnAt;
 
     void Keep(ReadOnlySpan<WidgetItem> items)
     {

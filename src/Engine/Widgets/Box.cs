@@ -39,7 +39,7 @@ public sealed class Box : Transform
         {
             var step = (value - pivot) * size;
             pivot = value;
-            Flat += step;
+            Position2D += step;
             foreach (var child in Children)
                 child.LocalPosition -= new Vector3(step, 0);
         }
@@ -53,8 +53,8 @@ public sealed class Box : Transform
     /// <summary>Way from the anchor to the pivot.</summary>
     public Vector2 AnchoredPosition
     {
-        get => Flat - AnchorAt(pivot);
-        set => Flat = AnchorAt(pivot) + value;
+        get => Position2D - AnchorAt(pivot);
+        set => Position2D = AnchorAt(pivot) + value;
     }
 
     /// <summary>Way from the lower anchor to the lower left corner. Moving one corner leaves the other.</summary>
@@ -72,7 +72,7 @@ public sealed class Box : Transform
     }
 
     /// <summary>Puts the upper left corner at a place counted from the parent's upper left corner, y down, and ties it there.</summary>
-    public void Put(float x, float y, float width, float height)
+    public void SetRect(float x, float y, float width, float height)
     {
         AnchorMin = AnchorMax = new(0, 1);
         Size = new(width, height);
@@ -94,19 +94,19 @@ public sealed class Box : Transform
         return twin;
     }
 
-    Vector2 Flat
+    Vector2 Position2D
     {
         get => new(LocalPosition.X, LocalPosition.Y);
         set => LocalPosition = new(value, LocalPosition.Z);
     }
 
     /// <summary>Lower left corner in the parent's own measure.</summary>
-    Vector2 Corner { get => Flat - pivot * size; set => Flat = value + pivot * size; }
+    Vector2 Corner { get => Position2D - pivot * size; set => Position2D = value + pivot * size; }
 
-    Vector2 AnchorAt(Vector2 share) => AnchorAt(share, Parent is Box parent ? parent.size : default);
+    Vector2 AnchorAt(Vector2 fraction) => AnchorAt(fraction, Parent is Box parent ? parent.size : default);
 
-    Vector2 AnchorAt(Vector2 share, Vector2 parentSize) =>
-        (AnchorMin + (AnchorMax - AnchorMin) * share - (Parent is Box parent ? parent.pivot : default)) * parentSize;
+    Vector2 AnchorAt(Vector2 fraction, Vector2 parentSize) =>
+        (AnchorMin + (AnchorMax - AnchorMin) * fraction - (Parent is Box parent ? parent.pivot : default)) * parentSize;
 
     void Span(Vector2 lowerLeft, Vector2 upperRight)
     {

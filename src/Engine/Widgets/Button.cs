@@ -16,7 +16,7 @@ public enum ButtonLook
     Line,
 
     /// <summary>Can't be seen at all.</summary>
-    Unseen,
+    Invisible,
 }
 
 /// <summary>Can be clicked. Its text is a label on the same object.</summary>
@@ -48,18 +48,18 @@ public class Button : Control
         Tell(Clicked, "click");
     }
 
-    protected internal override void Surround(ref Surroundings around, SKRect area, in Matrix3x2 toPixels)
+    protected internal override void ModifyContext(ref DrawContext context, SKRect area, in Matrix3x2 toPixels)
     {
-        base.Surround(ref around, area, toPixels);
+        base.ModifyContext(ref context, area, toPixels);
         if (IsInteractable && Surface is { A: > .5f } surface)
-            around.Ground = surface;
+            context.Background = surface;
     }
 
     protected internal override void Paint(Painter painter, SKRect area)
     {
         switch (look)
         {
-            case ButtonLook.Unseen:
+            case ButtonLook.Invisible:
                 break;
             case ButtonLook.Line:
                 PaintLine(painter, area);
@@ -72,10 +72,10 @@ public class Button : Control
 
     void PaintLine(Painter painter, SKRect area)
     {
-        var ground = Color.Mix(fill ?? Palette.MediumBlue.WithAlpha(0), Palette.MediumBlue, FocusShare(painter));
-        var pressed = PressShare(painter);
-        if (ground.A > 0 || pressed > 0)
-            painter.Fill(area, Color.Mix(ground, Palette.DarkBlue, pressed), 0);
+        var background = Color.Mix(fill ?? Palette.MediumBlue.WithAlpha(0), Palette.MediumBlue, FocusWeight(painter));
+        var pressed = PressWeight(painter);
+        if (background.A > 0 || pressed > 0)
+            painter.Fill(area, Color.Mix(background, Palette.DarkBlue, pressed), 0);
         PaintHover(painter, area);
         PaintRing(painter, area, isInside: true);
     }

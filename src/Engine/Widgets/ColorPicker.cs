@@ -24,7 +24,7 @@ public sealed class ColorPicker : ValueControl<Color>
             // A hue that gray can't hold stays where the player left it.
             if (hue && Mixed != base.Value)
                 (hue.Value, saturation.Value, brightness.Value) = (base.Value.ToHue().X, base.Value.ToHue().Y, base.Value.ToHue().Z);
-            ShowShades();
+            UpdateGradients();
         }
     }
 
@@ -47,12 +47,12 @@ public sealed class ColorPicker : ValueControl<Color>
 
     Color Mixed => Color.OfHue(hue.Value, saturation.Value, brightness.Value);
 
-    void ShowShades()
+    void UpdateGradients()
     {
         if (!hue)
             return;
-        hue.Shades = rainbow;
-        saturation.Shades = [Color.OfHue(hue.Value, 0, brightness.Value), Color.OfHue(hue.Value, 1, brightness.Value)];
-        brightness.Shades = [Color.Black, Color.OfHue(hue.Value, saturation.Value, 1)];
+        hue.Gradient = rainbow;
+        saturation.Gradient = [Color.OfHue(hue.Value, 0, brightness.Value), Color.OfHue(hue.Value, 1, brightness.Value)];
+        brightness.Gradient = [Color.Black, Color.OfHue(hue.Value, saturation.Value, 1)];
     }
 }

@@ -6,12 +6,12 @@ namespace Engine;
 public abstract class Control : Widget
 {
     /// <summary>Seconds until a change of state is fully seen.</summary>
-    const float StateTime = .08f;
+    const float TransitionDuration = .08f;
 
     bool isInteractable = true;
-    Glide hover, press, ring;
+    Tween hover, press, ring;
 
-    protected Control() => IsSolid = true;
+    protected Control() => BlocksPointer = true;
 
     /// <summary>Off, it is shown in gray and takes no input.</summary>
     public bool IsInteractable { get => isInteractable; set => Set(ref isInteractable, value); }
@@ -57,12 +57,12 @@ public abstract class Control : Widget
     public virtual void Press() { }
 
     /// <summary>The pointer went down on it. Places count from the upper left corner.</summary>
-    internal virtual void OnGrab(Vector2 place) { }
+    internal virtual void OnPointerDown(Vector2 position) { }
 
-    internal virtual void OnDrag(Vector2 place) { }
+    internal virtual void OnDrag(Vector2 position) { }
 
     /// <param name="isInside">The pointer still is over the control.</param>
-    internal virtual void OnLetGo(bool isInside)
+    internal virtual void OnPointerUp(bool isInside)
     {
         if (isInside)
             Press();
@@ -70,12 +70,12 @@ public abstract class Control : Widget
 
     /// <summary>A step of the stick or an arrow key while it has the focus.</summary>
     /// <returns>True when the control has used it, so that the focus stays.</returns>
-    internal virtual bool OnStep(Direction direction) => false;
+    internal virtual bool OnNavigate(Direction direction) => false;
 
     /// <summary>Keys and text while it has the focus.</summary>
     internal virtual void OnKeys(InputDevices devices) { }
 
-    internal virtual void OnFocus(bool hasIt) => Tell(hasIt ? Focused : Unfocused, "focus");
+    internal virtual void OnFocus(bool hasFocus) => Tell(hasFocus ? Focused : Unfocused, "focus");
 
     internal void OnPointer(bool isOver)
     {
@@ -84,18 +84,18 @@ public abstract class Control : Widget
     }
 
     /// <summary>Only the look: as if the pointer were over it.</summary>
-    public void ShowHover(bool on) => Turn(ref hover, on);
+    public void ShowHover(bool on) => Transition(ref hover, on);
 
-    public void ShowPress(bool on) => Turn(ref press, on);
+    public void ShowPress(bool on) => Transition(ref press, on);
 
-    public void ShowRing(bool on) => Turn(ref ring, on);
+    public void ShowRing(bool on) => Transition(ref ring, on);
 
     /// <summary>Calls every listener; one that fails is logged and stops neither the others nor the game.</summary>
     protected void Tell(Action? listeners, string about) => listeners.Tell(this, about);
 
-    protected internal override SKRect ReachOf(SKRect area) => SKRect.Inflate(area, 8, 8);
+    protected internal override SKRect PaintBounds(SKRect area) => SKRect.Inflate(area, 8, 8);
 
-    protected internal override void Surround(ref Surroundings around, SKRect area, in Matrix3x2 toPixels) => around.IsOff |= !isInteractable;
+    protected internal override void ModifyContext(ref DrawContext context, SKRect area, in Matrix3x2 toPixels) => context.IsDisabled |= !isInteractable;
 
     /// <summary>Fill and border in the control's present state.</summary>
     protected void PaintBody(Painter painter, SKRect area, Color fill)
@@ -112,37 +112,37 @@ public abstract class Control : Widget
         PaintRing(painter, area);
     }
 
-    protected float HoverShare(Painter painter) => hover.At(painter.Now);
+    protected float HoverWeight(Painter painter) => hover.At(painter.Now);
 
-    protected float PressShare(Painter painter) => press.At(painter.Now);
+    protected float PressWeight(Painter painter) => press.At(painter.Now);
 
-    protected float FocusShare(Painter painter) => ring.At(painter.Now);
+    protected float FocusWeight(Painter painter) => ring.At(painter.Now);
 
-    protected Color Darkened(Painter painter, Color fill) => Color.Mix(fill, Color.Black.WithAlpha(fill.A), .4f * PressShare(painter));
+    protected Color Darkened(Painter painter, Color fill) => Color.Mix(fill, Color.Black.WithAlpha(fill.A), .4f * PressWeight(painter));
 
     protected void PaintHover(Painter painter, SKRect area)
     {
-        if (HoverShare(painter) * (1 - PressShare(painter)) is > 0 and var share)
-            painter.Border(area, Color.White.WithAlpha(share), 2);
+        if (HoverWeight(painter) * (1 - PressWeight(painter)) is > 0 and var fraction)
+            painter.Border(area, Color.White.WithAlpha(fraction), 2);
     }
 
     /// <summary>The one sign of the focus. It stands off the control, so it shows on every fill; on lines of a list it lies inside.</summary>
     protected void PaintRing(Painter painter, SKRect area, bool isInside = false)
     {
-        var share = FocusShare(painter);
-        if (share == 0)
+        var fraction = FocusWeight(painter);
+        if (fraction == 0)
             return;
         if (isInside)
-            painter.Border(area, Palette.Yellow.WithAlpha(share), 3);
+            painter.Border(area, Palette.Yellow.WithAlpha(fraction), 3);
         else
-            painter.Border(SKRect.Inflate(area, 5, 5), Palette.Yellow.WithAlpha(share), 3, Measures.Radius + 4);
+            painter.Border(SKRect.Inflate(area, 5, 5), Palette.Yellow.WithAlpha(fraction), 3, Measures.Radius + 4);
     }
 
-    void Turn(ref Glide state, bool on)
+    void Transition(ref Tween state, bool on)
     {
         if (state.Target == (on ? 1 : 0))
             return;
-        state.To(on ? 1 : 0, StateTime, SceneObject.World.Clock.RealTime);
-        RedrawFor(StateTime);
+        state.To(on ? 1 : 0, TransitionDuration, SceneObject.World.Clock.RealTime);
+        RedrawFor(TransitionDuration);
     }
 }

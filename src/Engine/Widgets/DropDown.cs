@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>One choice of several. The list opens in front of everything else.</summary>
 public sealed class DropDown() : ValueControl<int>(0)
 {
-    const int MostLines = 8;
+    const int MaxVisibleLines = 8;
     const float Inset = 16;
 
     string? caption;
@@ -66,12 +66,12 @@ public sealed class DropDown() : ValueControl<int>(0)
 
     protected internal override void OnDisabled() => Close();
 
-    protected override int Fit(int value) => Math.Clamp(value, 0, Math.Max(0, Options.Count - 1));
+    protected override int Coerce(int value) => Math.Clamp(value, 0, Math.Max(0, Options.Count - 1));
 
     protected internal override void Paint(Painter painter, SKRect area)
     {
         PaintBody(painter, area, highlight ?? Palette.MediumBlue);
-        var ink = IsInteractable ? Color.White : Palette.Ink(Palette.MediumGray, painter.Ground);
+        var ink = IsInteractable ? Color.White : Palette.Readable(Palette.MediumGray, painter.Background);
         Icon.Down.Draw(painter, area.Right - 26, area.MidY, ink, 20);
         painter.Clipped(area with { Right = area.Right - 42 }, () => painter.Text(Caption, area.Left + Inset, area.MidY, TextStyle.Body, ink), 0);
     }
@@ -80,18 +80,18 @@ public sealed class DropDown() : ValueControl<int>(0)
     {
         if (SceneObject.InParents<ScreenLayer>() is not { } layer)
             return;
-        var height = Math.Min(Options.Count, MostLines) * Measures.ControlHeight;
+        var height = Math.Min(Options.Count, MaxVisibleLines) * Measures.ControlHeight;
         var corner = layer.Box.ToLocal(Box.ToWorld(new(-Box.Pivot.X * Box.Width, (1 - Box.Pivot.Y) * Box.Height, 0)));
         var (left, top) = (corner.X + layer.LayoutSize.X / 2, layer.LayoutSize.Y / 2 - corner.Y);
         var below = top + Box.Height + 8;
         var screen = new Layout(layer.Box).Area(0, 0, layer.LayoutSize.X, layer.LayoutSize.Y, $"{Name} list");
         (list, WidgetHost.Current.OpenList) = (screen.SceneObject, this);
-        var outside = screen.Hit(0, 0, screen.Width, screen.Height, Close, "outside");
-        (outside.Look, outside.TakesFocus) = (ButtonLook.Unseen, false);
+        var outside = screen.HitArea(0, 0, screen.Width, screen.Height, Close, "outside");
+        (outside.Look, outside.TakesFocus) = (ButtonLook.Invisible, false);
         var panel = screen.Area(left, below + height <= layer.LayoutSize.Y ? below : MathF.Max(0, top - 8 - height), Box.Width, height, "options");
         var surface = panel.Add<Image>();
-        (surface.Color, surface.Radius, surface.IsSolid) = (Palette.DarkBlue, Measures.Radius, true);
-        var lines = panel.List(0, 0, panel.Width + (Options.Count > MostLines ? 0 : 20), height, out _);
+        (surface.Color, surface.Radius, surface.BlocksPointer) = (Palette.DarkBlue, Measures.Radius, true);
+        var lines = panel.List(0, 0, panel.Width + (Options.Count > MaxVisibleLines ? 0 : 20), height, out _);
         for (var i = 0; i < Options.Count; i++)
             AddLine(lines, i);
         panel.Sketch(0, 0, panel.Width, height, static (painter, area) => painter.Border(area, Palette.MediumGray), "border");
@@ -100,7 +100,7 @@ public sealed class DropDown() : ValueControl<int>(0)
 
     void AddLine(Layout lines, int index)
     {
-        var line = lines.Hit(0, 0, lines.Width, Measures.ControlHeight, () => Take(index), Options[index]);
+        var line = lines.HitArea(0, 0, lines.Width, Measures.ControlHeight, () => Take(index), Options[index]);
         var place = new Layout(line.Box);
         if (index == Value)
         {

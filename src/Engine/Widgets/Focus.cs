@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The one control that keys and controllers work on.</summary>
 public sealed class Focus
 {
-    const int PlacesKept = 8;
+    const int HistoryLength = 8;
 
     readonly WidgetHost host;
     readonly NeighbourFinder finder;
@@ -36,8 +36,8 @@ public sealed class Focus
         if (!Current)
             return;
         if (current!.SceneObject.InParents<ScrollView>() is { } view)
-            view.Reveal(current.Box);
-        current.ShowRing(host.IsSteered);
+            view.ScrollIntoView(current.Box);
+        current.ShowRing(host.IsNavigating);
     }
 
     public void Clear() => Select(null);
@@ -46,16 +46,16 @@ public sealed class Focus
     {
         // Only windows that stay open are gone back to: a dialog always begins anew.
         former.RemoveAll(static control => !control || !control.CanTakeInput);
-        if (former.Count > PlacesKept)
+        if (former.Count > HistoryLength)
             former.RemoveAt(0);
         if (Current)
-            current!.ShowRing(host.IsSteered);
+            current!.ShowRing(host.IsNavigating);
         else if (current is not null) // gone or off since the last frame
-            Select(host.IsSteered ? FindFormer() : null);
+            Select(host.IsNavigating ? FindPrevious() : null);
     }
 
     /// <summary>What has come in front of the focus takes it away, so that no key reaches what lies behind.</summary>
-    internal void LeaveCovered()
+    internal void ClearIfCovered()
     {
         if (current && !finder.CanReach(current))
             Select(null);
@@ -65,20 +65,20 @@ public sealed class Focus
     {
         if (Current is not { } from)
             Begin(direction);
-        else if (!from.OnStep(direction) && Neighbour(from, direction) is { } next)
+        else if (!from.OnNavigate(direction) && Neighbour(from, direction) is { } next)
             Select(next);
     }
 
     void Begin(Direction direction)
     {
-        if ((FindFormer() is { } last ? last : finder.First()) is { } first)
+        if ((FindPrevious() is { } last ? last : finder.First()) is { } first)
             Select(first);
         else if (finder.FrontList() is { } list && direction is Direction.Up or Direction.Down) // a page of text
             list.ScrollBy(new(0, direction == Direction.Up ? -ScrollView.WheelStep : ScrollView.WheelStep));
     }
 
     /// <summary>Where it was last, of all that can be reached now.</summary>
-    Control? FindFormer() => former.FindLast(control => control.CanTakeFocus && finder.CanReach(control));
+    Control? FindPrevious() => former.FindLast(control => control.CanTakeFocus && finder.CanReach(control));
 
     Control? Neighbour(Control from, Direction direction)
     {

@@ -13,8 +13,8 @@ public sealed class Image : Widget
     float radius;
     bool reachesEdges, leansLeft, leansRight;
 
-    Glide alpha = new(1);
-    Glide amount = new(1);
+    Tween alpha = new(1);
+    Tween amount = new(1);
 
     public Sprite? Sprite { get => sprite; set => Set(ref sprite, value); }
 
@@ -37,16 +37,16 @@ public sealed class Image : Widget
         get => amount.Target;
         set
         {
-            var share = float.IsFinite(value) ? Math.Clamp(value, 0, 1) : 0;
-            if (share == amount.Target)
+            var fraction = float.IsFinite(value) ? Math.Clamp(value, 0, 1) : 0;
+            if (fraction == amount.Target)
                 return;
-            amount.To(share, FillTime, Now);
-            RedrawFor(FillTime);
+            amount.To(fraction, FillDuration, Now);
+            RedrawFor(FillDuration);
         }
     }
 
     /// <summary>Seconds in which the picture follows a new fill amount; it also fills from nothing when it is first seen.</summary>
-    public float FillTime { get; set; }
+    public float FillDuration { get; set; }
 
     /// <summary>Of the corners of a plain surface.</summary>
     public float Radius { get => radius; set => Set(ref radius, value); }
@@ -69,20 +69,20 @@ public sealed class Image : Widget
 
     protected internal override void OnEnabled()
     {
-        if (FillTime == 0)
+        if (FillDuration == 0)
             return;
-        var share = amount.Target;
+        var fraction = amount.Target;
         amount = new(0);
-        amount.To(share, FillTime, Now);
-        RedrawFor(FillTime);
+        amount.To(fraction, FillDuration, Now);
+        RedrawFor(FillDuration);
     }
 
-    protected internal override SKRect ReachOf(SKRect area) => reachesEdges ? SKRect.Inflate(area, Painter.FarthestEdge, Painter.FarthestEdge) : area;
+    protected internal override SKRect PaintBounds(SKRect area) => reachesEdges ? SKRect.Inflate(area, Painter.MaxEdgeDistance, Painter.MaxEdgeDistance) : area;
 
-    protected internal override void Surround(ref Surroundings around, SKRect area, in Matrix3x2 toPixels)
+    protected internal override void ModifyContext(ref DrawContext context, SKRect area, in Matrix3x2 toPixels)
     {
         if (sprite is null && color.A > .5f && fill == FillMode.Whole)
-            around.Ground = Color.Mix(around.Ground, color with { A = 1 }, color.A);
+            context.Background = Color.Mix(context.Background, color with { A = 1 }, color.A);
     }
 
     protected internal override void Paint(Painter painter, SKRect area)
@@ -92,16 +92,16 @@ public sealed class Image : Widget
             return;
         if (reachesEdges)
             area = painter.ToEdges(area);
-        var share = amount.At(painter.Now);
+        var fraction = amount.At(painter.Now);
         if (fill == FillMode.Ring)
         {
-            PaintRing(painter, area, tint, share, sprite);
+            PaintRing(painter, area, tint, fraction, sprite);
             return;
         }
         var shown = fill switch
         {
-            FillMode.FromLeft => area with { Right = area.Left + area.Width * share },
-            FillMode.FromBottom => area with { Top = area.Bottom - area.Height * share },
+            FillMode.FromLeft => area with { Right = area.Left + area.Width * fraction },
+            FillMode.FromBottom => area with { Top = area.Bottom - area.Height * fraction },
             _ => area,
         };
         if (shown.Width == 0 || shown.Height == 0)
@@ -123,16 +123,16 @@ public sealed class Image : Widget
     }
 
     /// <summary>A ring that fills clockwise from the top.</summary>
-    static void PaintRing(Painter painter, SKRect area, Color tint, float share, Sprite? sprite)
+    static void PaintRing(Painter painter, SKRect area, Color tint, float fraction, Sprite? sprite)
     {
         if (sprite is null)
         {
-            painter.Ring(area, share, tint, area.Width * .13f);
+            painter.Ring(area, fraction, tint, area.Width * .13f);
             return;
         }
         using var builder = new SKPathBuilder();
         builder.MoveTo(area.MidX, area.MidY);
-        builder.ArcTo(SKRect.Inflate(area, area.Width, area.Height), -90, 359.9f * share, false);
+        builder.ArcTo(SKRect.Inflate(area, area.Width, area.Height), -90, 359.9f * fraction, false);
         builder.Close();
         using var pie = builder.Detach();
         painter.Clipped(pie, () => painter.Picture(sprite, area, tint));

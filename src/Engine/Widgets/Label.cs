@@ -46,7 +46,7 @@ public sealed class Label : Widget
     /// <summary>Height that a paragraph takes at its present width.</summary>
     public float NaturalHeight => LayOut().Height;
 
-    protected internal override SKRect ReachOf(SKRect area)
+    protected internal override SKRect PaintBounds(SKRect area)
     {
         if (text.Length == 0 && LeadWidth == 0)
             return SKRect.Empty;
@@ -61,43 +61,43 @@ public sealed class Label : Widget
     protected internal override void Paint(Painter painter, SKRect area)
     {
         var lines = LayOut();
-        var ink = Palette.Ink(painter.IsOff ? Palette.MediumGray : color, painter.Ground);
+        var ink = Palette.Readable(painter.IsDisabled ? Palette.MediumGray : color, painter.Background);
         if (LeadWidth > 0)
             PaintLead(painter, StartOf(lines.Width + LeadWidth, area), area.MidY, ink);
         var lineHeight = lines.Style.LineHeight;
-        var middle = isParagraph ? area.Top + lineHeight / 2 : area.MidY - (lines.Lines.Count - 1) * lineHeight / 2;
+        var centerY = isParagraph ? area.Top + lineHeight / 2 : area.MidY - (lines.Lines.Count - 1) * lineHeight / 2;
         foreach (var line in lines.Lines)
         {
             var start = StartOf(line.Width + LeadWidth, area) + LeadWidth;
             foreach (var piece in line.Pieces)
             {
-                var own = piece.Color is { } marked ? Palette.Ink(marked, painter.Ground) : ink;
-                painter.Text(piece.Run, start + piece.Left, middle + lines.Style.CapHeight / 2, own);
-                if (piece.IsCrossedOut)
-                    painter.Fill(SKRect.Create(start + piece.Left, middle - 1, piece.Run.Width, 2), own, 0);
+                var own = piece.Color is { } marked ? Palette.Readable(marked, painter.Background) : ink;
+                painter.Text(piece.Run, start + piece.Left, centerY + lines.Style.CapHeight / 2, own);
+                if (piece.IsStrikethrough)
+                    painter.Fill(SKRect.Create(start + piece.Left, centerY - 1, piece.Run.Width, 2), own, 0);
             }
-            middle += lineHeight;
+            centerY += lineHeight;
         }
     }
 
     /// <summary>The style that the text is really set in, where its capitals stand in the box, and whether its end is missing.</summary>
-    internal (TextStyle Style, SKRect Area, bool IsCut) Measure()
+    internal (TextStyle Style, SKRect Area, bool IsTruncated) Measure()
     {
         var lines = LayOut();
         var area = SKRect.Create(Box.Width, isParagraph ? lines.Height : Box.Height);
         var height = MathF.Max(lines.Style.CapHeight, lines.Height - lines.Style.LineHeight + lines.Style.CapHeight);
         var left = StartOf(lines.Width + LeadWidth, area) + LeadWidth;
-        return (lines.Style, SKRect.Create(left, area.MidY - height / 2, lines.Width, height), lines.IsCut);
+        return (lines.Style, SKRect.Create(left, area.MidY - height / 2, lines.Width, height), lines.IsTruncated);
     }
 
     float LeadWidth => (icon is null ? 0 : style.Size + 2) + (glyph?.Width ?? 0) is > 0 and var width
         ? width + (text.Length > 0 ? LeadGap : 0)
         : 0;
 
-    void PaintLead(Painter painter, float left, float middle, Color ink)
+    void PaintLead(Painter painter, float left, float centerY, Color ink)
     {
-        icon?.Draw(painter, left + style.Size / 2 + 1, middle, ink, style.Size + 2);
-        glyph?.Draw(painter, left, middle);
+        icon?.Draw(painter, left + style.Size / 2 + 1, centerY, ink, style.Size + 2);
+        glyph?.Draw(painter, left, centerY);
     }
 
     /// <summary>Where something of that width begins, as the text is aligned.</summary>

@@ -6,7 +6,7 @@ public sealed partial class Layout
     public Button Button(float x, float y, float width, string text, Action? action, ButtonLook look = ButtonLook.Plain,
         Icon? icon = null, ControlGlyph? glyph = null, float height = Measures.ControlHeight)
     {
-        var place = Area(x, y, width, height, Named(text, "button"));
+        var place = Area(x, y, width, height, NameOr(text, "button"));
         var button = place.Add<Button>();
         (button.Look, button.Action) = (look, action);
         var label = place.Add<Label>();
@@ -15,7 +15,7 @@ public sealed partial class Layout
     }
 
     /// <summary>An invisible button that takes clicks on what lies in it, such as a line of a list.</summary>
-    public Button Hit(float x, float y, float width, float height, Action? action, string name = "line")
+    public Button HitArea(float x, float y, float width, float height, Action? action, string name = "line")
     {
         var button = Area(x, y, width, height, name).Add<Button>();
         (button.Look, button.Action) = (ButtonLook.Line, action);
@@ -31,10 +31,10 @@ public sealed partial class Layout
         return slider;
     }
 
-    public TextField Field(float x, float y, float width, int limit, Action? changed = null)
+    public TextField Field(float x, float y, float width, int maxLength, Action? changed = null)
     {
         var field = Control<TextField, string>(x, y, width, Measures.ControlHeight, changed);
-        field.Limit = limit;
+        field.MaxLength = maxLength;
         return field;
     }
 
@@ -56,7 +56,7 @@ public sealed partial class Layout
         var content = new Layout(view.Box).Area(0, 0, width - 20, height, "content");
         content.Box.Pivot = new(0, 1);
         var stack = content.Add<Stack>();
-        (stack.Fits, stack.Gap) = (true, gap);
+        (stack.FitsContent, stack.Gap) = (true, gap);
         bar = Area(x + width - 14, y + 6, 8, height - 12, "scroll bar").Add<ScrollBar>();
         bar.View = view;
         return content;
@@ -100,7 +100,7 @@ public sealed partial class Layout
     }
 
     /// <summary>Rows of keys, one for each letter. Each is a button with a label.</summary>
-    public Layout Keys(float x, float y, string[] rows, Action<Button>? press)
+    public Layout Keyboard(float x, float y, string[] rows, Action<Button>? press)
     {
         const float width = 74, height = 52, gap = 8;
         var keys = Area(x, y, rows.Max(static row => row.Length) * (width + gap) - gap, rows.Length * (height + gap) - gap, "keys");

@@ -8,7 +8,7 @@ public sealed partial class Layout
     {
         var window = Area(0, 0, Width, Height, name);
         window.Box.Fill();
-        window.SceneObject.Add<Group>().Enters = true;
+        window.SceneObject.Add<Group>().SlidesIn = true;
         window.SceneObject.SetActive(false);
         return window;
     }
@@ -32,16 +32,16 @@ public sealed partial class Layout
     {
         var blocker = Fill(0, 0, Width, Height, Palette.DarkBlue.WithAlpha(darkness));
         blocker.Box.Fill();
-        (blocker.IsSolid, blocker.ReachesEdges) = (true, true);
+        (blocker.BlocksPointer, blocker.ReachesEdges) = (true, true);
         return blocker;
     }
 
     /// <summary>A panel, with a heading and a note at its right when they are given. Its content begins below 56.</summary>
     public Layout Panel(float x, float y, float width, float height, string heading = "", string note = "")
     {
-        var panel = Area(x, y, width, height, Named(heading, "panel"));
+        var panel = Area(x, y, width, height, NameOr(heading, "panel"));
         var surface = panel.Add<Image>();
-        (surface.Color, surface.Radius, surface.IsSolid) = (Palette.Panel, Measures.Radius, true);
+        (surface.Color, surface.Radius, surface.BlocksPointer) = (Palette.Panel, Measures.Radius, true);
         if (heading.Length == 0)
             return panel;
         panel.Slant(20, 18, 7, 20, Palette.BrightBlue);
@@ -52,7 +52,7 @@ public sealed partial class Layout
     }
 
     /// <summary>Name of a full-screen window, with the larger whole it belongs to above it.</summary>
-    public Label Head(string title, string context)
+    public Label Header(string title, string context)
     {
         for (var i = 0; i < 3; i++)
             Slant(Measures.Margin + i * 12, 34, 15, 48, Color.Mix(Palette.BrightBlue, Palette.DarkBlue, i * .36f));
@@ -66,7 +66,7 @@ public sealed partial class Layout
         Blocker();
         var dialog = Area((Width - width) / 2, (Height - height) / 2, width, height, "dialog");
         var surface = dialog.Add<Image>();
-        (surface.Color, surface.Radius, surface.IsSolid) = (Palette.MediumBlue, Measures.Radius, true);
+        (surface.Color, surface.Radius, surface.BlocksPointer) = (Palette.MediumBlue, Measures.Radius, true);
         dialog.Fill(0, 0, width, 4, isDanger ? Palette.Red : Palette.BrightBlue);
         dialog.Text(24, 44, width - 48, title, TextStyle.Heading);
         dialog.Paragraph(24, 74, width - 48, height - 160, text);

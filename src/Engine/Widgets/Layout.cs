@@ -31,14 +31,14 @@ public sealed partial class Layout(Box box)
     public Layout Area(float x, float y, float width, float height, string name = "area")
     {
         var child = (Box)SceneObject.With<Box>(name, box).Transform;
-        child.Put(x, y, width, height);
+        child.SetRect(x, y, width, height);
         return new(child);
     }
 
-    public Label Text(float x, float middle, float width, string text, TextStyle? style = null, Align align = Align.Left, Color? color = null)
+    public Label Text(float x, float centerY, float width, string text, TextStyle? style = null, Align align = Align.Left, Color? color = null)
     {
         style ??= TextStyle.Body;
-        var label = Area(x, middle - style.LineHeight / 2, width, style.LineHeight, Named(text, "text")).Add<Label>();
+        var label = Area(x, centerY - style.LineHeight / 2, width, style.LineHeight, NameOr(text, "text")).Add<Label>();
         (label.Text, label.Style, label.Align, label.Color) = (text, style, align, color ?? Color.White);
         return label;
     }
@@ -46,7 +46,7 @@ public sealed partial class Layout(Box box)
     /// <summary>Sentences broken at blanks, from the top of their box.</summary>
     public Label Paragraph(float x, float y, float width, float height, string text, TextStyle? style = null, Color? color = null)
     {
-        var label = Area(x, y, width, height, Named(text, "text")).Add<Label>();
+        var label = Area(x, y, width, height, NameOr(text, "text")).Add<Label>();
         (label.Text, label.Style, label.IsParagraph, label.Color) = (text, style ?? TextStyle.Body, true, color ?? Color.White);
         return label;
     }
@@ -83,5 +83,5 @@ public sealed partial class Layout(Box box)
 
     public T Add<T>() where T : Component, new() => SceneObject.Add<T>();
 
-    static string Named(string text, string otherwise) => text.Length > 0 ? text : otherwise;
+    static string NameOr(string text, string otherwise) => text.Length > 0 ? text : otherwise;
 }

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Writes which lines of a list are in sight, such as "1 - 15 of 53".</summary>
-public sealed class LineCounter : HiddenWidget
+public sealed class LineCounter : InvisibleWidget
 {
     (int First, int Last, int All) written;
 

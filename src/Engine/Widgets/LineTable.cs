@@ -54,7 +54,7 @@ public sealed class LineTable
 
     public TableLine AddLine(Action? pick, string name = "line")
     {
-        var place = new Layout(lines.Hit(0, 0, lines.Width, Measures.RowHeight, pick, name).Box);
+        var place = new Layout(lines.HitArea(0, 0, lines.Width, Measures.RowHeight, pick, name).Box);
         var button = place.SceneObject.Get<Button>()!;
         button.Fill = lines.Box.Children.Count % 2 == 1 ? Palette.Panel : Color.Mix(Palette.Panel, Palette.MediumBlue, .4f);
         var marker = place.Fill(0, 4, 5, Measures.RowHeight - 8, Color.Clear);
@@ -83,14 +83,14 @@ public sealed class LineTable
 
     void AddSorting(Layout header, int index, Action<int> sort)
     {
-        header.Hit(0, 0, header.Width, header.Height, () => sort(index), "sort");
+        header.HitArea(0, 0, header.Width, header.Height, () => sort(index), "sort");
         var mark = header.Area(0, 0, header.Width, header.Height, "sorted");
         mark.Add<Image>().Color = Palette.Panel;
         mark.Fill(4, header.Height - 3, header.Width - 8, 3, Palette.BrightBlue);
         var title = AddHeader(mark, columns[index], Palette.BrightBlue);
         var right = columns[index].Align == Align.Left ? CellInset + title.NaturalWidth : header.Width / 2 + title.NaturalWidth / 2;
         SortArrows[index] = mark.Sketch(MathF.Min(right + 4, header.Width - 14), (header.Height - 14) / 2, 14, 14, static (painter, area) =>
-            Icon.Down.Draw(painter, area.MidX, area.MidY, Palette.Ink(Palette.BrightBlue, Palette.Panel), 14)).Box;
+            Icon.Down.Draw(painter, area.MidX, area.MidY, Palette.Readable(Palette.BrightBlue, Palette.Panel), 14)).Box;
         SortMarks[index] = mark.SceneObject;
         mark.SceneObject.SetActive(false);
     }

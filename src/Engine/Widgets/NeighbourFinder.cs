@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Finds where the focus goes by the places of the controls. What lies behind a panel or a click blocker is out of reach.</summary>
 sealed class NeighbourFinder(WidgetHost host)
 {
-    readonly WidgetList list = new() { KeepsHidden = true };
+    readonly WidgetList list = new() { IncludesClipped = true };
 
     /// <summary>The uppermost control, and of several the leftmost.</summary>
     public Control? First()
@@ -18,9 +18,9 @@ sealed class NeighbourFinder(WidgetHost host)
             var item = list.Items[i];
             if (item.Widget is not Control { CanTakeFocus: true } control || !IsReachable(i))
                 continue;
-            var place = new Vector2(item.Full.Left, item.Full.Top);
-            if (place.Y < bestPlace.Y - 1 || place.Y <= bestPlace.Y + 1 && place.X < bestPlace.X)
-                (best, bestPlace) = (control, place);
+            var position = new Vector2(item.Full.Left, item.Full.Top);
+            if (position.Y < bestPlace.Y - 1 || position.Y <= bestPlace.Y + 1 && position.X < bestPlace.X)
+                (best, bestPlace) = (control, position);
         }
         return best;
     }
@@ -70,12 +70,12 @@ sealed class NeighbourFinder(WidgetHost host)
     {
         var item = list.Items[index];
         // A line that is scrolled out of its list counts as standing at the list's edge.
-        var middle = new Vector2(
+        var centerY = new Vector2(
             Math.Clamp(item.Full.MidX, item.Clip.Left, item.Clip.Right), Math.Clamp(item.Full.MidY, item.Clip.Top, item.Clip.Bottom));
         if (item.Clip.IsEmpty)
             return false;
         for (var i = index + 1; i < list.Items.Length; i++)
-            if (list.Items[i] is { Widget: { IsSolid: true } and not Control } cover && cover.Contains(middle)
+            if (list.Items[i] is { Widget: { BlocksPointer: true } and not Control } cover && cover.Contains(centerY)
                 && !cover.Widget.Transform.IsBelow(item.Widget.Transform))
                 return false;
         return true;
@@ -84,17 +84,17 @@ sealed class NeighbourFinder(WidgetHost host)
     /// <summary>Way to go, with sideways distance counting more. Nothing that lies more sideways than ahead is a neighbour.</summary>
     static float Cost(SKRect from, SKRect to, Direction direction)
     {
-        var (ahead, middles, aside, shift) = direction switch
+        var (ahead, middles, lateral, shift) = direction switch
         {
-            Direction.Up => (from.Top - to.Bottom, from.MidY - to.MidY, Apart(from.Left, from.Right, to.Left, to.Right), from.MidX - to.MidX),
-            Direction.Down => (to.Top - from.Bottom, to.MidY - from.MidY, Apart(from.Left, from.Right, to.Left, to.Right), from.MidX - to.MidX),
-            Direction.Left => (from.Left - to.Right, from.MidX - to.MidX, Apart(from.Top, from.Bottom, to.Top, to.Bottom), from.MidY - to.MidY),
-            _ => (to.Left - from.Right, to.MidX - from.MidX, Apart(from.Top, from.Bottom, to.Top, to.Bottom), from.MidY - to.MidY),
+            Direction.Up => (from.Top - to.Bottom, from.MidY - to.MidY, GapBetween(from.Left, from.Right, to.Left, to.Right), from.MidX - to.MidX),
+            Direction.Down => (to.Top - from.Bottom, to.MidY - from.MidY, GapBetween(from.Left, from.Right, to.Left, to.Right), from.MidX - to.MidX),
+            Direction.Left => (from.Left - to.Right, from.MidX - to.MidX, GapBetween(from.Top, from.Bottom, to.Top, to.Bottom), from.MidY - to.MidY),
+            _ => (to.Left - from.Right, to.MidX - from.MidX, GapBetween(from.Top, from.Bottom, to.Top, to.Bottom), from.MidY - to.MidY),
         };
-        if (middles <= 1 || aside > MathF.Max(ahead, 0) * 2)
+        if (middles <= 1 || lateral > MathF.Max(ahead, 0) * 2)
             return float.MaxValue;
-        return MathF.Max(ahead, 0) + aside * 3 + MathF.Abs(shift) * .1f;
+        return MathF.Max(ahead, 0) + lateral * 3 + MathF.Abs(shift) * .1f;
     }
 
-    static float Apart(float start, float end, float otherStart, float otherEnd) => MathF.Max(0, MathF.Max(otherStart - end, start - otherEnd));
+    static float GapBetween(float start, float end, float otherStart, float otherEnd) => MathF.Max(0, MathF.Max(otherStart - end, start - otherEnd));
 }

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Shows and moves the place in a list: 1 is the top, 0 the bottom; lying down, 0 is the left.</summary>
 public sealed class ScrollBar : ValueControl<float>
 {
-    const float ShortestThumb = 32;
+    const float MinThumbLength = 32;
 
     float size = 1;
 
@@ -14,16 +14,16 @@ public sealed class ScrollBar : ValueControl<float>
     /// <summary>The list that it belongs to. It then knows place and size by itself.</summary>
     public ScrollView? View { get; set; }
 
-    public bool IsLying { get; set; }
+    public bool IsHorizontal { get; set; }
 
     public override float Value
     {
-        get => !View ? base.Value : IsLying ? View.Share.X : 1 - View.Share.Y;
+        get => !View ? base.Value : IsHorizontal ? View.NormalizedPosition.X : 1 - View.NormalizedPosition.Y;
         set
         {
             base.Value = value;
             if (View)
-                View.Share = IsLying ? View.Share with { X = base.Value } : View.Share with { Y = 1 - base.Value };
+                View.NormalizedPosition = IsHorizontal ? View.NormalizedPosition with { X = base.Value } : View.NormalizedPosition with { Y = 1 - base.Value };
         }
     }
 
@@ -32,27 +32,27 @@ public sealed class ScrollBar : ValueControl<float>
 
     internal override bool UsesDrag => true;
 
-    protected override float Fit(float value) => float.IsFinite(value) ? Math.Clamp(value, 0, 1) : 0;
+    protected override float Coerce(float value) => float.IsFinite(value) ? Math.Clamp(value, 0, 1) : 0;
 
-    internal override void OnGrab(Vector2 place) => OnDrag(place);
+    internal override void OnPointerDown(Vector2 position) => OnDrag(position);
 
-    internal override void OnDrag(Vector2 place)
+    internal override void OnDrag(Vector2 position)
     {
-        var (length, at) = IsLying ? (Box.Width, place.X) : (Box.Height, place.Y);
+        var (length, at) = IsHorizontal ? (Box.Width, position.X) : (Box.Height, position.Y);
         var thumb = ThumbLength(length);
         if (length <= thumb)
             return;
-        var share = (at - thumb / 2) / (length - thumb);
-        Choose(IsLying ? share : 1 - share);
+        var fraction = (at - thumb / 2) / (length - thumb);
+        Choose(IsHorizontal ? fraction : 1 - fraction);
     }
 
-    internal override void OnLetGo(bool isInside) { }
+    internal override void OnPointerUp(bool isInside) { }
 
     protected internal override void BeforeDrawing()
     {
         if (!View)
             return;
-        Size = IsLying ? View.VisibleShare.X : View.VisibleShare.Y;
+        Size = IsHorizontal ? View.VisibleFraction.X : View.VisibleFraction.Y;
         base.Value = Value;
     }
 
@@ -62,12 +62,12 @@ public sealed class ScrollBar : ValueControl<float>
             return;
         var radius = MathF.Min(area.Width, area.Height) / 2;
         painter.Fill(area, Palette.DarkBlue, radius);
-        var length = IsLying ? area.Width : area.Height;
+        var length = IsHorizontal ? area.Width : area.Height;
         var thumb = ThumbLength(length);
-        var start = (length - thumb) * (IsLying ? Value : 1 - Value);
-        painter.Fill(IsLying ? SKRect.Create(start, 0, thumb, area.Height) : SKRect.Create(0, start, area.Width, thumb),
+        var start = (length - thumb) * (IsHorizontal ? Value : 1 - Value);
+        painter.Fill(IsHorizontal ? SKRect.Create(start, 0, thumb, area.Height) : SKRect.Create(0, start, area.Width, thumb),
             Darkened(painter, Palette.LightGray), radius);
     }
 
-    float ThumbLength(float length) => MathF.Min(length, MathF.Max(ShortestThumb, length * Size));
+    float ThumbLength(float length) => MathF.Min(length, MathF.Max(MinThumbLength, length * Size));
 }

@@ -10,7 +10,7 @@ public sealed class ScrollView : Widget
 
     Box? content;
 
-    public ScrollView() => IsSolid = true;
+    public ScrollView() => BlocksPointer = true;
 
     /// <summary>What is scrolled; the first child when none is set.</summary>
     public Box Content
@@ -32,39 +32,39 @@ public sealed class ScrollView : Widget
     {
         get
         {
-            var middle = Content.LocalPosition;
-            var corner = new Vector2(middle.X, middle.Y) + (new Vector2(0, 1) - Content.Pivot) * Content.Size;
+            var centerY = Content.LocalPosition;
+            var corner = new Vector2(centerY.X, centerY.Y) + (new Vector2(0, 1) - Content.Pivot) * Content.Size;
             var own = (new Vector2(0, 1) - Box.Pivot) * Box.Size;
             return new(own.X - corner.X, corner.Y - own.Y);
         }
         set
         {
-            var way = Vector2.Clamp(value, Vector2.Zero, Hidden) - Offset;
-            if (way != Vector2.Zero)
-                Content.LocalPosition += new Vector3(-way.X, way.Y, 0);
+            var distance = Vector2.Clamp(value, Vector2.Zero, Overflow) - Offset;
+            if (distance != Vector2.Zero)
+                Content.LocalPosition += new Vector3(-distance.X, distance.Y, 0);
         }
     }
 
     /// <summary>0 at the left and the top, 1 at the far ends.</summary>
-    public Vector2 Share
+    public Vector2 NormalizedPosition
     {
-        get => new(Hidden.X > 0 ? Offset.X / Hidden.X : 0, Hidden.Y > 0 ? Offset.Y / Hidden.Y : 0);
+        get => new(Overflow.X > 0 ? Offset.X / Overflow.X : 0, Overflow.Y > 0 ? Offset.Y / Overflow.Y : 0);
         set
         {
-            Settle();
-            Offset = value * Hidden;
+            ArrangeContent();
+            Offset = value * Overflow;
         }
     }
 
     /// <summary>The part of the content that shows, 0 to 1.</summary>
-    public Vector2 VisibleShare => Vector2.Min(Vector2.One, Box.Size / Vector2.Max(Content.Size, Vector2.One));
+    public Vector2 VisibleFraction => Vector2.Min(Vector2.One, Box.Size / Vector2.Max(Content.Size, Vector2.One));
 
-    public void ScrollBy(Vector2 way) => Offset += way;
+    public void ScrollBy(Vector2 distance) => Offset += distance;
 
     /// <summary>Scrolls no further than needed to show all of something inside.</summary>
-    public void Reveal(Box inside)
+    public void ScrollIntoView(Box inside)
     {
-        Settle();
+        ArrangeContent();
         var upper = Content.ToLocal(inside.ToWorld(new((0 - inside.Pivot.X) * inside.Width, (1 - inside.Pivot.Y) * inside.Height, 0)));
         var start = new Vector2(upper.X + Content.Pivot.X * Content.Width, (1 - Content.Pivot.Y) * Content.Height - upper.Y);
         var end = start + inside.Size;
@@ -76,23 +76,23 @@ public sealed class ScrollView : Widget
     /// <summary>Comes back from beyond the end when the content has shrunk.</summary>
     protected internal override void BeforeDrawing()
     {
-        Settle();
+        ArrangeContent();
         ScrollBy(Vector2.Zero);
     }
 
-    protected internal override void Surround(ref Surroundings around, SKRect area, in Matrix3x2 toPixels)
+    protected internal override void ModifyContext(ref DrawContext context, SKRect area, in Matrix3x2 toPixels)
     {
-        around.ClipTo(area, toPixels);
+        context.ClipTo(area, toPixels);
         if (LineHeight > 0)
-            around.Matrix = Matrix3x2.CreateTranslation(0, MathF.Round(Offset.Y / LineHeight) * LineHeight - Offset.Y) * around.Matrix;
+            context.Matrix = Matrix3x2.CreateTranslation(0, MathF.Round(Offset.Y / LineHeight) * LineHeight - Offset.Y) * context.Matrix;
     }
 
     /// <summary>Lines that were added or hidden just now take their places.</summary>
-    void Settle()
+    void ArrangeContent()
     {
         if (Content.SceneObject.Get<Stack>() is { } lines)
             lines.Arrange();
     }
 
-    Vector2 Hidden => Vector2.Max(Vector2.Zero, Content.Size - Box.Size);
+    Vector2 Overflow => Vector2.Max(Vector2.Zero, Content.Size - Box.Size);
 }

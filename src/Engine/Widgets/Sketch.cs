@@ -27,9 +27,9 @@ public sealed class Sketch : Widget
     /// <summary>Draws it anew in every frame for so many real seconds.</summary>
     public void Animate(float seconds) => RedrawFor(seconds);
 
-    protected internal override SKRect ReachOf(SKRect area)
+    protected internal override SKRect PaintBounds(SKRect area)
     {
-        var reach = ReachesEdges ? Painter.FarthestEdge : Overhang;
+        var reach = ReachesEdges ? Painter.MaxEdgeDistance : Overhang;
         return SKRect.Inflate(area, reach, reach);
     }
 

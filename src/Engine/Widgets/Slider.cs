@@ -10,7 +10,7 @@ public sealed class Slider() : ValueControl<float>(0)
     const float TrackHeight = 8;
 
     float min, max = 1;
-    Color[]? shades;
+    Color[]? gradient;
 
     public float Min { get => min; set { Set(ref min, value); Value = Value; } }
     public float Max { get => max; set { Set(ref max, value); Value = Value; } }
@@ -19,44 +19,44 @@ public sealed class Slider() : ValueControl<float>(0)
     public float Step { get; set; }
 
     /// <summary>The value is always a whole number.</summary>
-    public bool IsWhole { get; set; }
+    public bool WholeNumbers { get; set; }
 
     /// <summary>Colours along the track, for a slider that mixes one.</summary>
-    public Color[]? Shades { get => shades; set => Set(ref shades, value); }
+    public Color[]? Gradient { get => gradient; set => Set(ref gradient, value); }
 
     internal override bool UsesDrag => true;
 
-    internal override void OnGrab(Vector2 place) => OnDrag(place);
+    internal override void OnPointerDown(Vector2 position) => OnDrag(position);
 
-    internal override void OnDrag(Vector2 place)
+    internal override void OnDrag(Vector2 position)
     {
-        var way = Box.Width - ThumbWidth;
-        Choose(Min + (Max - Min) * Math.Clamp((place.X - ThumbWidth / 2) / way, 0, 1));
+        var distance = Box.Width - ThumbWidth;
+        Choose(Min + (Max - Min) * Math.Clamp((position.X - ThumbWidth / 2) / distance, 0, 1));
     }
 
-    internal override bool OnStep(Direction direction)
+    internal override bool OnNavigate(Direction direction)
     {
         if (direction is Direction.Up or Direction.Down)
             return false;
-        var step = Step > 0 ? Step : IsWhole ? MathF.Max(1, MathF.Round((Max - Min) / 20)) : (Max - Min) / 20;
+        var step = Step > 0 ? Step : WholeNumbers ? MathF.Max(1, MathF.Round((Max - Min) / 20)) : (Max - Min) / 20;
         Choose(Value + (direction == Direction.Left ? -step : step));
         return true;
     }
 
-    protected override float Fit(float value)
+    protected override float Coerce(float value)
     {
         if (!float.IsFinite(value))
             return Value;
-        return Math.Clamp(IsWhole ? MathF.Round(value) : value, MathF.Min(Min, Max), MathF.Max(Min, Max));
+        return Math.Clamp(WholeNumbers ? MathF.Round(value) : value, MathF.Min(Min, Max), MathF.Max(Min, Max));
     }
 
     protected internal override void Paint(Painter painter, SKRect area)
     {
-        var share = Max == Min ? 0 : (Value - Min) / (Max - Min);
+        var fraction = Max == Min ? 0 : (Value - Min) / (Max - Min);
         var track = new SKRect(area.Left, area.MidY - TrackHeight / 2, area.Right, area.MidY + TrackHeight / 2);
-        var at = area.Left + ThumbWidth / 2 + (area.Width - ThumbWidth) * share;
-        if (shades is not null)
-            painter.Blend(SKRect.Inflate(track, 0, TrackHeight / 2), shades);
+        var at = area.Left + ThumbWidth / 2 + (area.Width - ThumbWidth) * fraction;
+        if (gradient is not null)
+            painter.Gradient(SKRect.Inflate(track, 0, TrackHeight / 2), gradient);
         else
         {
             painter.Fill(track, IsInteractable ? Palette.MediumGray : Palette.Line);

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Lines its children up in a row or a column, in their own sizes. Hidden ones take no room.</summary>
-public sealed class Stack : HiddenWidget
+public sealed class Stack : InvisibleWidget
 {
     public bool IsRow { get; set; }
 
@@ -17,7 +17,7 @@ public sealed class Stack : HiddenWidget
     public bool Stretches { get; set; }
 
     /// <summary>The stack grows and shrinks with its children.</summary>
-    public bool Fits { get; set; }
+    public bool FitsContent { get; set; }
 
     /// <summary>Puts everything in its place at once. It is done by itself before the widgets are drawn or clicked.</summary>
     public void Arrange()
@@ -26,23 +26,23 @@ public sealed class Stack : HiddenWidget
         var (total, growing) = (2 * Padding - Gap, 0f);
         for (var i = 0; i < children.Count; i++)
         {
-            if (!Takes(children[i], out var box, out var item))
+            if (!IsArranged(children[i], out var box, out var item))
                 continue;
-            if (box.SceneObject.Get<Stack>() is { Fits: true } inner)
+            if (box.SceneObject.Get<Stack>() is { FitsContent: true } inner)
                 inner.Arrange();
             total += Length(box) + Gap;
             growing += item ? item.Grow : 0;
         }
-        if (Fits)
+        if (FitsContent)
             Box.Size = IsRow ? Box.Size with { X = MathF.Max(0, total) } : Box.Size with { Y = MathF.Max(0, total) };
         var free = MathF.Max(0, (IsRow ? Box.Width : Box.Height) - total);
         var at = Padding + (growing > 0 ? 0 : Align switch { Align.Left => 0, Align.Center => free / 2, _ => free });
         for (var i = 0; i < children.Count; i++)
         {
-            if (!Takes(children[i], out var box, out var item))
+            if (!IsArranged(children[i], out var box, out var item))
                 continue;
             var length = Length(box) + (item && growing > 0 ? free * item.Grow / growing : 0);
-            Put(box, at, length);
+            SetRect(box, at, length);
             at += length + Gap;
         }
     }
@@ -51,18 +51,18 @@ public sealed class Stack : HiddenWidget
 
     float Length(Box box) => IsRow ? box.Width : box.Height;
 
-    void Put(Box box, float at, float length)
+    void SetRect(Box box, float at, float length)
     {
         var across = IsRow ? Box.Height : Box.Width;
         var own = Stretches ? across - 2 * Padding : IsRow ? box.Height : box.Width;
-        var aside = Stretches ? Padding : IsRow ? (across - own) / 2 : Padding;
+        var lateral = Stretches ? Padding : IsRow ? (across - own) / 2 : Padding;
         if (IsRow)
-            box.Put(at, aside, length, own);
+            box.SetRect(at, lateral, length, own);
         else
-            box.Put(aside, at, own, length);
+            box.SetRect(lateral, at, own, length);
     }
 
-    static bool Takes(Transform child, out Box box, out StackItem? item)
+    static bool IsArranged(Transform child, out Box box, out StackItem? item)
     {
         box = (child as Box)!;
         item = child.SceneObject.Get<StackItem>();

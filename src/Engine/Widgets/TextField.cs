@@ -9,20 +9,20 @@ public sealed class TextField() : ValueControl<string>("")
 
     int caret;
     bool isEdited;
-    int limit = int.MaxValue;
-    string hint = "";
+    int maxLength = int.MaxValue;
+    string placeholder = "";
 
     /// <summary>Most letters that it takes.</summary>
-    public int Limit { get => limit; set { limit = value; Value = Value; } }
+    public int MaxLength { get => maxLength; set { maxLength = value; Value = Value; } }
 
     /// <summary>Takes digits alone.</summary>
-    public bool IsNumber { get; set; }
+    public bool DigitsOnly { get; set; }
 
     /// <summary>Stands in the empty field.</summary>
-    public string Hint { get => hint; set => Set(ref hint, value); }
+    public string Placeholder { get => placeholder; set => Set(ref placeholder, value); }
 
     /// <summary>Typing is over: the focus left or the confirm key was pressed.</summary>
-    public event Action? Ended;
+    public event Action? EditEnded;
 
     public override string Value
     {
@@ -39,8 +39,8 @@ public sealed class TextField() : ValueControl<string>("")
     {
         if (text.Length == 0)
             return;
-        var fitting = string.Concat(text.Where(letter => IsNumber ? char.IsAsciiDigit(letter) : !char.IsControl(letter) && !char.IsSurrogate(letter)));
-        fitting = fitting[..Math.Clamp(Limit - Value.Length, 0, fitting.Length)];
+        var fitting = string.Concat(text.Where(letter => DigitsOnly ? char.IsAsciiDigit(letter) : !char.IsControl(letter) && !char.IsSurrogate(letter)));
+        fitting = fitting[..Math.Clamp(MaxLength - Value.Length, 0, fitting.Length)];
         if (fitting.Length == 0)
             return;
         Edit(Value.Insert(caret, fitting), caret + fitting.Length);
@@ -57,19 +57,19 @@ public sealed class TextField() : ValueControl<string>("")
 
     internal override bool UsesDrag => true;
 
-    internal override void OnGrab(Vector2 place) => caret = CaretAt(place.X);
+    internal override void OnPointerDown(Vector2 position) => caret = CaretAt(position.X);
 
-    internal override void OnLetGo(bool isInside) { }
+    internal override void OnPointerUp(bool isInside) { }
 
-    internal override void OnFocus(bool hasIt)
+    internal override void OnFocus(bool hasFocus)
     {
         SetCaret(Value.Length);
-        base.OnFocus(hasIt);
-        if (!hasIt && isEdited)
+        base.OnFocus(hasFocus);
+        if (!hasFocus && isEdited)
             End();
     }
 
-    internal override bool OnStep(Direction direction)
+    internal override bool OnNavigate(Direction direction)
     {
         if (direction is Direction.Up or Direction.Down)
             return false;
@@ -90,7 +90,7 @@ public sealed class TextField() : ValueControl<string>("")
             SetCaret(Value.Length);
     }
 
-    protected override string Fit(string value) => value is null ? "" : value.Length > limit ? value[..limit] : value;
+    protected override string Coerce(string value) => value is null ? "" : value.Length > maxLength ? value[..maxLength] : value;
 
     protected internal override void Paint(Painter painter, SKRect area)
     {
@@ -103,8 +103,8 @@ public sealed class TextField() : ValueControl<string>("")
         var ink = IsInteractable && !isEmpty ? Color.White : Palette.MediumGray;
         // A long text slides to the left, so that the caret stays in sight.
         var shift = MathF.Max(0, TextStyle.Body.WidthOf(Value[..caret]) - (area.Width - 2 * Inset));
-        painter.Clipped(SKRect.Inflate(area, -Inset / 2, 0), () => painter.Text(isEmpty ? hint : Value, area.Left + Inset - shift, area.MidY,
-            TextStyle.Body, Palette.Ink(ink, IsInteractable ? Palette.DarkBlue : painter.Ground)), 0);
+        painter.Clipped(SKRect.Inflate(area, -Inset / 2, 0), () => painter.Text(isEmpty ? placeholder : Value, area.Left + Inset - shift, area.MidY,
+            TextStyle.Body, Palette.Readable(ink, IsInteractable ? Palette.DarkBlue : painter.Background)), 0);
         if (IsFocused)
             painter.Fill(SKRect.Create(area.Left + Inset + 1 + TextStyle.Body.WidthOf(Value[..caret]) - shift, area.MidY - 13, 3, 26), Palette.Yellow, 0);
     }
@@ -119,20 +119,20 @@ public sealed class TextField() : ValueControl<string>("")
     void End()
     {
         isEdited = false;
-        Tell(Ended, "end of typing");
+        Tell(EditEnded, "end of typing");
     }
 
-    void SetCaret(int place)
+    void SetCaret(int position)
     {
-        caret = Math.Clamp(place, 0, Value.Length);
+        caret = Math.Clamp(position, 0, Value.Length);
         Redraw();
     }
 
     int CaretAt(float x)
     {
-        var place = 0;
-        while (place < Value.Length && TextStyle.Body.WidthOf(Value[..(place + 1)]) < x - Inset + 4)
-            place++;
-        return place;
+        var position = 0;
+        while (position < Value.Length && TextStyle.Body.WidthOf(Value[..(position + 1)]) < x - Inset + 4)
+            position++;
+        return position;
     }
 }

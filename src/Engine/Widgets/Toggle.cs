@@ -14,6 +14,6 @@ public sealed class Toggle() : ValueControl<bool>(false)
         var left = Value ? area.Right - 32 : area.Left + 4;
         painter.Fill(new(left, area.Top + 4, left + 28, area.Bottom - 4), ink, 2);
         painter.Text(Value ? "On" : "Off", Value ? area.Left + 12 : area.Right - 12, area.MidY, TextStyle.Label,
-            Palette.Ink(ink, IsInteractable ? Palette.MediumBlue : painter.Ground), Value ? Align.Left : Align.Right);
+            Palette.Readable(ink, IsInteractable ? Palette.MediumBlue : painter.Background), Value ? Align.Left : Align.Right);
     }
 }

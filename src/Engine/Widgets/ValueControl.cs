@@ -8,7 +8,7 @@ public abstract class ValueControl<T> : Control
     protected ValueControl(T value) => this.value = value;
 
     /// <summary>Setting it tells nobody.</summary>
-    public virtual T Value { get => value; set => Set(ref this.value, Fit(value)); }
+    public virtual T Value { get => value; set => Set(ref this.value, Coerce(value)); }
 
     /// <summary>Somebody chose another value.</summary>
     public event Action? Changed;
@@ -23,5 +23,5 @@ public abstract class ValueControl<T> : Control
     }
 
     /// <summary>The nearest value that the control can take.</summary>
-    protected virtual T Fit(T value) => value;
+    protected virtual T Coerce(T value) => value;
 }

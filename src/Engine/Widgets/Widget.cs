@@ -9,21 +9,21 @@ public abstract class Widget : Component
     internal int Version { get; private set; }
 
     /// <summary>Real time until which the picture changes by itself.</summary>
-    internal double MovesUntil { get; private set; }
+    internal double AnimatesUntil { get; private set; }
 
     public Box Box => (Box)Transform;
 
     /// <summary>Takes clicks and touches, so that nothing behind gets them.</summary>
-    public bool IsSolid { get; set; }
+    public bool BlocksPointer { get; set; }
 
     /// <summary>Draws the widget as it is now. Its area begins at 0, 0 in the upper left corner.</summary>
     protected internal abstract void Paint(Painter painter, SKRect area);
 
     /// <summary>All that the widget may paint, for a ring or text that stands over its edge.</summary>
-    protected internal virtual SKRect ReachOf(SKRect area) => area;
+    protected internal virtual SKRect PaintBounds(SKRect area) => area;
 
     /// <summary>Changes what the widgets in and below this object stand on, such as a clip or a surface.</summary>
-    protected internal virtual void Surround(ref Surroundings around, SKRect area, in Matrix3x2 toPixels) { }
+    protected internal virtual void ModifyContext(ref DrawContext context, SKRect area, in Matrix3x2 toPixels) { }
 
     /// <summary>A last look at what the widget follows, such as the size of a list for its scroll bar.</summary>
     protected internal virtual void BeforeDrawing() { }
@@ -42,7 +42,7 @@ public abstract class Widget : Component
     /// <summary>The picture changes by itself for so many real seconds.</summary>
     protected void RedrawFor(float seconds)
     {
-        MovesUntil = Math.Max(MovesUntil, SceneObject.World.Clock.RealTime + seconds);
+        AnimatesUntil = Math.Max(AnimatesUntil, SceneObject.World.Clock.RealTime + seconds);
         Redraw();
     }
 }

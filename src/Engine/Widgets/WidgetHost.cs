@@ -5,14 +5,14 @@ public sealed class WidgetHost : IWorldSystem
 {
     readonly List<ScreenLayer> layers = [];
     readonly List<WorldPanel> panels = [];
-    readonly PointerHand hand;
-    readonly FocusSteering steering;
+    readonly PointerInput pointer;
+    readonly FocusNavigator navigator;
 
     public WidgetHost()
     {
         Focus = new(this);
-        hand = new(this);
-        steering = new(this);
+        pointer = new(this);
+        navigator = new(this);
     }
 
     public static WidgetHost Current => World.Current.System<WidgetHost>();
@@ -28,13 +28,13 @@ public sealed class WidgetHost : IWorldSystem
     public bool IsControllerInUse => !IgnoresControllers && World.Current.Devices.Active == ActiveDevice.Gamepad;
 
     /// <summary>Keys or a controller move the focus, so one must be set and shown; mouse and touch need none.</summary>
-    public bool IsSteered => World.Current.Devices.Active == ActiveDevice.Keyboard || IsControllerInUse;
+    public bool IsNavigating => World.Current.Devices.Active == ActiveDevice.Keyboard || IsControllerInUse;
 
     /// <summary>The back key or button of this frame has closed an open list, so windows take no notice of it.</summary>
-    public bool HasTakenBack { get; private set; }
+    public bool ConsumedBack { get; private set; }
 
     /// <summary>The pointer or finger is on the interface, so the game behind takes no notice of it.</summary>
-    public bool HasPointer => hand.IsOnWidget;
+    public bool HasPointer => pointer.IsOnWidget;
 
     /// <summary>The drop-down whose list is open.</summary>
     internal DropDown? OpenList { get; set; }
@@ -61,11 +61,11 @@ public sealed class WidgetHost : IWorldSystem
     void IWorldSystem.BeginFrame()
     {
         Focus.Refresh();
-        hand.Advance();
-        HasTakenBack = OpenList && steering.IsBackPressed;
-        if (HasTakenBack)
+        pointer.Advance();
+        ConsumedBack = OpenList && navigator.IsBackPressed;
+        if (ConsumedBack)
             OpenList!.Close();
-        steering.Advance();
+        navigator.Advance();
         World.Current.Devices.WantsText = Focus.Current is TextField;
     }
 

@@ -11,7 +11,7 @@ public sealed class WorldPanel : Component
     [NotCopied] WidgetSurface? surface;
 
     /// <summary>Picture points for each layout unit.</summary>
-    public float Sharpness { get; set; } = 1;
+    public float PixelsPerUnit { get; set; } = 1;
 
     protected internal override void OnCreated()
     {
@@ -31,7 +31,7 @@ public sealed class WorldPanel : Component
     internal void Draw()
     {
         surface ??= new();
-        var size = Vector2.Max(Vector2.One, Box.Size * Sharpness);
+        var size = Vector2.Max(Vector2.One, Box.Size * PixelsPerUnit);
         if (surface.Update(Box, (int)size.X, (int)size.Y).Count > 0)
             surface.CopyTo(picture);
     }

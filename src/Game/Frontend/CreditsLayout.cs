@@ -10,7 +10,7 @@ static class CreditsLayout
     public static SceneObject Build(Layout screen)
     {
         var window = screen.Window("credits");
-        window.Head("Credits", "Options");
+        window.Header("Credits", "Options");
         var panel = window.Panel(Measures.Margin, Measures.ContentTop, Width, Measures.ContentBottom - Measures.ContentTop);
         var list = panel.List(24, 16, Width - 32, panel.Height - 32, out _);
         foreach (var line in (World.Current.Assets.Get<string>("frontend/credits") ?? "").Split('\n', StringSplitOptions.TrimEntries))

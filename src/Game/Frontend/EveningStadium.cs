@@ -23,7 +23,7 @@ static class EveningStadium
     public static void Draw(Painter painter, SKRect area)
     {
         var all = painter.ToEdges(area);
-        painter.Fade(all with { Bottom = Horizon }, Color.Of(8, 12, 22), Color.Of(26, 42, 66));
+        painter.Gradient(all with { Bottom = Horizon }, Color.Of(8, 12, 22), Color.Of(26, 42, 66));
         DrawStands(painter, all);
         foreach (var x in new[] { 860, 1120, 1380 })
             DrawFloodlight(painter, x, 108);
@@ -33,7 +33,7 @@ static class EveningStadium
 
     static void DrawStands(Painter painter, SKRect all)
     {
-        painter.Fade(all with { Top = 236, Bottom = Horizon }, Color.Of(14, 20, 32), Color.Of(26, 36, 52));
+        painter.Gradient(all with { Top = 236, Bottom = Horizon }, Color.Of(14, 20, 32), Color.Of(26, 36, 52));
         Color[] shirts = [Color.Of(198, 172, 84), Color.Of(64, 92, 160), Color.Of(170, 176, 188), Color.Of(150, 54, 62)];
         var rng = new Rng(7);
         using var dots = new SKPaint { StrokeWidth = 4.5f, StrokeCap = SKStrokeCap.Round, IsAntialias = true };
@@ -46,7 +46,7 @@ static class EveningStadium
             dots.Color = new(pixel.R, pixel.G, pixel.B);
             painter.Canvas.DrawPoints(SKPointMode.Points, seats, dots);
         }
-        painter.Fade(all with { Top = 236, Bottom = 300 }, Color.Of(14, 20, 32), Color.Of(14, 20, 32).WithAlpha(0));
+        painter.Gradient(all with { Top = 236, Bottom = 300 }, Color.Of(14, 20, 32), Color.Of(14, 20, 32).WithAlpha(0));
         painter.Fill(all with { Top = Horizon - 16, Bottom = Horizon + 1 }, Palette.MediumBlue, 0);
     }
 
@@ -74,7 +74,7 @@ static class EveningStadium
                 foreach (var side in new[] { -3.1f, 3.1f })
                     painter.Fill(SKRect.Create(1160 + (side - .35f) * Depth / yard * .62f, Row(yard), Depth / yard * .43f, thickness), chalk, 0);
         }
-        painter.Fade(all with { Top = Horizon, Bottom = Horizon + 120 }, Palette.DarkBlue.WithAlpha(.55f), Palette.DarkBlue.WithAlpha(0));
+        painter.Gradient(all with { Top = Horizon, Bottom = Horizon + 120 }, Palette.DarkBlue.WithAlpha(.55f), Palette.DarkBlue.WithAlpha(0));
 
         static float Row(float yard) => Horizon + Depth / yard - Depth / 50;
     }
@@ -92,11 +92,11 @@ static class EveningStadium
             painter.Fill(new(-100, -62, 100, 62), Color.Of(52, 24, 16), 0);
             painter.Glow(-14, -34, 150, Color.Of(206, 116, 66));
             painter.Glow(-14, -34, 120, Color.Of(160, 84, 48, 160));
-            painter.Trace(stripes, Color.Of(228, 228, 222), 9);
-            painter.Trace(seam, Color.Of(60, 28, 18), 1.6f);
-            painter.Fade(new(-100, 0, 100, 62), Color.Black.WithAlpha(0), Color.Black.WithAlpha(.5f));
+            painter.Stroke(stripes, Color.Of(228, 228, 222), 9);
+            painter.Stroke(seam, Color.Of(60, 28, 18), 1.6f);
+            painter.Gradient(new(-100, 0, 100, 62), Color.Black.WithAlpha(0), Color.Black.WithAlpha(.5f));
         });
-        painter.Trace(laces, Color.White, 4, SKStrokeCap.Round);
+        painter.Stroke(laces, Color.White, 4, SKStrokeCap.Round);
         canvas.Restore();
     }
 }

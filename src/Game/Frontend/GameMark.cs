@@ -23,7 +23,7 @@ static class GameMark
         painter.Clipped(SKRect.Create(area.Left + 90, area.Top - 20, edge, Height + 40), () =>
         {
             painter.Text("Zentrik", area.Left + 124, area.Top + 38, TextStyle.Hero, Color.White);
-            painter.Text("Football", area.Left + 110, area.Top + 98, TextStyle.Hero, Palette.Ink(Palette.BrightBlue, Palette.DarkBlue));
+            painter.Text("Football", area.Left + 110, area.Top + 98, TextStyle.Hero, Palette.Readable(Palette.BrightBlue, Palette.DarkBlue));
         }, 0);
     }
 }

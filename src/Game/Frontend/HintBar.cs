@@ -21,8 +21,8 @@ public sealed class HintBar : Component
 
     public HintBar With(string text, ControlGlyph? pad, ControlGlyph? key, Action action)
     {
-        var button = new Layout((Box)Transform).Hit(0, 0, 100, 40, action, text);
-        (button.Look, button.TakesFocus) = (ButtonLook.Unseen, false);
+        var button = new Layout((Box)Transform).HitArea(0, 0, 100, 40, action, text);
+        (button.Look, button.TakesFocus) = (ButtonLook.Invisible, false);
         var label = button.Add<Label>();
         (label.Text, label.Style) = (text, TextStyle.Label);
         hints.Add((button, pad, key));

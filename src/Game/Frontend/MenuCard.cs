@@ -15,8 +15,8 @@ public sealed class MenuCard : Button
 
     protected override void Paint(Painter painter, SKRect area)
     {
-        var lit = IsInteractable ? System.MathF.Max(HoverShare(painter), FocusShare(painter)) : 0;
-        var ink = IsInteractable ? Color.White : Palette.Ink(Palette.MediumGray, Palette.Panel);
+        var lit = IsInteractable ? System.MathF.Max(HoverWeight(painter), FocusWeight(painter)) : 0;
+        var ink = IsInteractable ? Color.White : Palette.Readable(Palette.MediumGray, Palette.Panel);
         if (IsInteractable)
         {
             painter.Fill(area, Darkened(painter, Color.Mix(Palette.Panel, Palette.BrightBlue, lit)));

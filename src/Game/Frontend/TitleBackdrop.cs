@@ -20,7 +20,7 @@ public sealed class TitleBackdrop : Component
         {
             area = painter.ToEdges(area);
             painter.Fill(area with { Right = DarkUntil }, Palette.DarkBlue, 0);
-            painter.Fade(area with { Left = DarkUntil }, new(DarkUntil, 0), new(ClearFrom, 0), Palette.DarkBlue, Palette.DarkBlue.WithAlpha(0));
+            painter.Gradient(area with { Left = DarkUntil }, new(DarkUntil, 0), new(ClearFrom, 0), Palette.DarkBlue, Palette.DarkBlue.WithAlpha(0));
         }, "dark side").ReachesEdges = true;
     }
 

@@ -64,7 +64,7 @@ static class TitleScreenLayout
     {
         var window = screen.Window("quick match types");
         title.quickMatchSelect = window.SceneObject;
-        window.Head("Who plays?", "Quick match");
+        window.Header("Who plays?", "Quick match");
         title.navigation.fs_quickMatchTypes = AddCard(window, -2, "Two players", "Side by side on one screen", Icon.Swap);
         AddCard(window, -1, "Against the computer", "You call the plays and run them", Icon.Person);
         AddCard(window, 0, "Coach", "You call the plays, your men run them", Icon.Clipboard);
@@ -76,7 +76,7 @@ static class TitleScreenLayout
         var bar = screen.Area(0, screen.Height - Measures.HintBarHeight, screen.Width, Measures.HintBarHeight, "bottom bar");
         title.bottomBar = bar.SceneObject;
         var surface = bar.Fill(0, 0, bar.Width, bar.Height, Palette.DarkBlue);
-        (surface.ReachesEdges, surface.IsSolid) = (true, true);
+        (surface.ReachesEdges, surface.BlocksPointer) = (true, true);
         var edge = bar.Fill(0, 0, bar.Width, 1, Palette.Line);
         edge.ReachesEdges = true;
 

@@ -51,7 +51,7 @@ public sealed partial class TitleScreenScript
     public void ShowConfirmExit()
     {
         confirmExitGO.SetActive(true);
-        if (WidgetHost.Current.IsSteered)
+        if (WidgetHost.Current.IsNavigating)
             WidgetHost.Current.Focus.Select(navigation.fs_confirmExit);
     }
 

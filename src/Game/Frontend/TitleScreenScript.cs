@@ -44,7 +44,7 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
     public IEnumerator DelayedButtonSelect(Control control)
     {
         yield return Wait.RealSeconds(FocusDelay);
-        if (WidgetHost.Current.IsSteered)
+        if (WidgetHost.Current.IsNavigating)
             WidgetHost.Current.Focus.Select(control);
     }
 
@@ -78,7 +78,7 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
                 ShowMainMenu_PlaySection();
             return;
         }
-        if (!devices.Keys.WasPressed(Key.Escape) || WidgetHost.Current.HasTakenBack)
+        if (!devices.Keys.WasPressed(Key.Escape) || WidgetHost.Current.ConsumedBack)
             return;
         if (backButton.IsActive)
             ReturnToPreviousMenu(1);

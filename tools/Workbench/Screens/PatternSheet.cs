@@ -15,7 +15,7 @@ sealed class PatternSheet : ScreenPicture
     {
         var screen = Layout.Screen("patterns");
         screen.Backdrop();
-        screen.Head("Player statistics", "2021 season");
+        screen.Header("Player statistics", "2021 season");
         screen.Tabs(48, 112, 1144, ["Passing", "Rushing", "Receiving", "Defense"], static _ => { }, out var markers);
         for (var i = 0; i < markers.Length; i++)
             markers[i].SetActive(i == 3);

@@ -18,7 +18,7 @@ abstract class WidgetBenchmark(string name, string aim, int changes) : IBenchmar
         var texts = new List<Label>();
         for (var i = 0; i < Lines; i++)
         {
-            var line = new Layout(list.Hit(0, 0, list.Width, Measures.RowHeight, null).Box);
+            var line = new Layout(list.HitArea(0, 0, list.Width, Measures.RowHeight, null).Box);
             for (var column = 0; column < Columns; column++)
                 texts.Add(line.Text(column * 41, 20, 40, $"{i + column}", TextStyle.Cell, Align.Center));
         }

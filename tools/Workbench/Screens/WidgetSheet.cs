@@ -59,7 +59,7 @@ sealed class WidgetSheet : ScreenPicture
     {
         panel.Field(24, 16, 808, 25).Value = "Spokane Storm";
         panel.Text(900, 40, 140, "13 / 25", TextStyle.Label, Align.Right, Palette.LightGray);
-        var keys = panel.Keys(24, 80, ["1234567890", "qwertyuiop", "asdfghjkl'", "zxcvbnm-.&"], null).Box.Children;
+        var keys = panel.Keyboard(24, 80, ["1234567890", "qwertyuiop", "asdfghjkl'", "zxcvbnm-.&"], null).Box.Children;
         Put(keys[12].SceneObject.Get<Button>()!, 2);
         Put(keys[25].SceneObject.Get<Button>()!, 3);
         panel.Button(852, 80, 90, "Delete", null, height: 52);

@@ -22,7 +22,7 @@ static class SignPainter
             canvas.Save();
             canvas.Translate((i + .5f) * Panel, 64);
             canvas.Scale(.5f, 1);
-            canvas.DrawSign(text, FontCut.Display, 62, 0, 0, Panel * 1.8f, IsLight(grounds[i]) ? ink : SKColors.White);
+            canvas.DrawSign(text, FontFace.Display, 62, 0, 0, Panel * 1.8f, IsLight(grounds[i]) ? ink : SKColors.White);
             canvas.Restore();
         }
     });
@@ -34,7 +34,7 @@ static class SignPainter
         canvas.Clear(night);
         for (var i = 0; i < texts.Length; i++)
         {
-            canvas.DrawSign(texts[i], FontCut.Display, 74, (i + .5f) * Message + 8, 64, Message - 60, i % 2 == 0 ? Bright(second.ToSkia()) : SKColors.White);
+            canvas.DrawSign(texts[i], FontFace.Display, 74, (i + .5f) * Message + 8, 64, Message - 60, i % 2 == 0 ? Bright(second.ToSkia()) : SKColors.White);
             canvas.FillBox(Bright(first.ToSkia()), i * Message, 22, 14, 84);
         }
     });
@@ -48,7 +48,7 @@ static class SignPainter
         canvas.FillBox(new(230, 180, 50), 0, 150, 1024, 8);
         canvas.FillBox(new(230, 180, 50), 0, 354, 1024, 8);
         canvas.FillBox(night, 0, 158, 1024, 196);
-        canvas.DrawSign(name, FontCut.Display, 120, 512, 256, 940, SKColors.White);
+        canvas.DrawSign(name, FontFace.Display, 120, 512, 256, 940, SKColors.White);
     });
 
     public static bool IsLight(SKColor color) => color.Red * .3f + color.Green * .59f + color.Blue * .11f > 150;

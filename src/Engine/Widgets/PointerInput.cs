@@ -1,16 +1,16 @@
 namespace Engine;
 
 /// <summary>The mouse or first finger at work on the widgets: hovering, clicking, dragging, scrolling.</summary>
-sealed class PointerHand(WidgetHost host)
+sealed class PointerInput(WidgetHost host)
 {
     /// <summary>Layout units that a finger may slip before a press on a line of a list becomes a scroll of the list.</summary>
-    const float Slip = 12;
+    const float DragThreshold = 12;
 
     readonly WidgetList list = new();
     Control? hovered;
-    Control? grabbed;
+    Control? pressed;
     ScrollView? scrolled;
-    Vector2 grabbedAt;
+    Vector2 pressedAt;
     Vector2 last;
 
     public bool IsOnWidget { get; private set; }
@@ -18,15 +18,15 @@ sealed class PointerHand(WidgetHost host)
     public void Advance()
     {
         var devices = World.Current.Devices;
-        if (host.IsSteered && devices.Touches.Count == 0)
+        if (host.IsNavigating && devices.Touches.Count == 0)
         {
             Hover(null);
             IsOnWidget = false;
             return;
         }
         var touch = devices.Touches.Count > 0 ? devices.Touches[0] : default(Touch?);
-        var place = touch is { } finger ? finger.Position : devices.Pointer.Position;
-        var pixel = new Vector2(place.X, WidgetHost.WindowSize.Y - place.Y);
+        var position = touch is { } finger ? finger.Position : devices.Pointer.Position;
+        var pixel = new Vector2(position.X, WidgetHost.WindowSize.Y - position.Y);
         list.Read(host.Layers, WidgetHost.WindowSize);
         var under = list.FindSolid(pixel);
         IsOnWidget = under;
@@ -38,21 +38,21 @@ sealed class PointerHand(WidgetHost host)
         if (devices.Pointer.Wheel != 0 && under && under.SceneObject.InParents<ScrollView>() is { } view)
             view.ScrollBy(new(0, -devices.Pointer.Wheel * ScrollView.WheelStep));
         if (touch is { } held)
-            Work(held.Phase, control, under, pixel);
+            HandleTouch(held.Phase, control, under, pixel);
     }
 
-    void Work(TouchPhase phase, Control? control, Widget? under, Vector2 pixel)
+    void HandleTouch(TouchPhase phase, Control? control, Widget? under, Vector2 pixel)
     {
         if (phase == TouchPhase.Began)
         {
-            (grabbed, grabbedAt, last) = (control, pixel, pixel);
+            (pressed, pressedAt, last) = (control, pixel, pixel);
             scrolled = null;
             if (!control || control.CanTakeFocus)
                 host.Focus.Select(control);
             if (control)
             {
                 control.ShowPress(true);
-                control.OnGrab(PlaceOn(control, pixel));
+                control.OnPointerDown(ToControlSpace(control, pixel));
             }
             return;
         }
@@ -61,13 +61,13 @@ sealed class PointerHand(WidgetHost host)
         last = pixel;
         if (phase is not (TouchPhase.Ended or TouchPhase.Canceled))
             return;
-        var released = grabbed;
-        (grabbed, scrolled) = (null, null);
+        var released = pressed;
+        (pressed, scrolled) = (null, null);
         if (!released)
             return;
         released.ShowPress(false);
         if (released.CanTakeInput && phase == TouchPhase.Ended)
-            released.OnLetGo(released == control);
+            released.OnPointerUp(released == control);
     }
 
     void Drag(Widget? under, Vector2 pixel)
@@ -78,16 +78,16 @@ sealed class PointerHand(WidgetHost host)
             scrolled.ScrollBy((last - pixel) / scale);
             return;
         }
-        if (grabbed && grabbed.CanTakeInput)
-            grabbed.OnDrag(PlaceOn(grabbed, pixel));
-        if (Vector2.Distance(pixel, grabbedAt) < Slip * scale || grabbed && grabbed.UsesDrag)
+        if (pressed && pressed.CanTakeInput)
+            pressed.OnDrag(ToControlSpace(pressed, pixel));
+        if (Vector2.Distance(pixel, pressedAt) < DragThreshold * scale || pressed && pressed.UsesDrag)
             return;
-        var start = grabbed ? grabbed : under;
+        var start = pressed ? pressed : under;
         scrolled = start ? start.SceneObject.InParents<ScrollView>() : null;
-        if (!scrolled || !grabbed)
+        if (!scrolled || !pressed)
             return;
-        grabbed.ShowPress(false);
-        grabbed = null;
+        pressed.ShowPress(false);
+        pressed = null;
     }
 
     void Hover(Control? control)
@@ -102,11 +102,11 @@ sealed class PointerHand(WidgetHost host)
     }
 
     /// <summary>A pixel in the control's own units, from its upper left corner.</summary>
-    Vector2 PlaceOn(Control control, Vector2 pixel)
+    Vector2 ToControlSpace(Control control, Vector2 pixel)
     {
         foreach (ref readonly var item in list.Items)
-            if (ReferenceEquals(item.Widget, control) && Matrix3x2.Invert(item.ToPixels, out var back))
-                return Vector2.Transform(pixel, back);
+            if (ReferenceEquals(item.Widget, control) && Matrix3x2.Invert(item.ToPixels, out var inverse))
+                return Vector2.Transform(pixel, inverse);
         return default;
     }
 }

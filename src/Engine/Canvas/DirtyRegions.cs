@@ -3,9 +3,9 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>Pixels that have to be drawn anew, as a few rectangles that don't overlap.</summary>
-sealed class ChangedParts
+sealed class DirtyRegions
 {
-    const int Most = 12;
+    const int MaxRegions = 12;
 
     readonly List<SKRectI> parts = [];
 
@@ -28,7 +28,7 @@ sealed class ChangedParts
             return;
         for (var i = parts.Count - 1; i >= 0; i--)
         {
-            if (!parts[i].IntersectsWith(part) && parts.Count < Most)
+            if (!parts[i].IntersectsWith(part) && parts.Count < MaxRegions)
                 continue;
             if (parts[i].Contains(part))
                 return;

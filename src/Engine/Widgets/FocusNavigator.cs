@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Turns arrow keys, direction pads, sticks and confirm buttons into steps and presses of the focus.</summary>
-sealed class FocusSteering(WidgetHost host)
+sealed class FocusNavigator(WidgetHost host)
 {
     const float StickThreshold = .5f;
 
@@ -9,7 +9,7 @@ sealed class FocusSteering(WidgetHost host)
     const double FirstRepeat = .4;
     const double NextRepeat = .12;
 
-    static readonly (Key Key, GamepadButton Button, Direction Direction)[] ways =
+    static readonly (Key Key, GamepadButton Button, Direction Direction)[] bindings =
     [
         (Key.Up, GamepadButton.Up, Direction.Up), (Key.Down, GamepadButton.Down, Direction.Down),
         (Key.Left, GamepadButton.Left, Direction.Left), (Key.Right, GamepadButton.Right, Direction.Right),
@@ -25,7 +25,7 @@ sealed class FocusSteering(WidgetHost host)
         var devices = World.Current.Devices;
         var now = World.Current.Clock.RealTime;
         if (devices.AnythingWasPressed || devices.TypedText.Length > 0)
-            host.Focus.LeaveCovered();
+            host.Focus.ClearIfCovered();
         if (host.Focus.Current is { } current)
             current.OnKeys(devices);
         var direction = FindDirection(devices);
@@ -41,7 +41,7 @@ sealed class FocusSteering(WidgetHost host)
 
     Direction? FindDirection(InputDevices devices)
     {
-        foreach (var (key, button, direction) in ways)
+        foreach (var (key, button, direction) in bindings)
         {
             if (IsDown(devices.Keys, key))
                 return direction;

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A number on its way to another, fast at first. The new one counts at once; only the picture follows.</summary>
-struct Glide(float value)
+struct Tween(float value)
 {
     float from = value;
     double start;

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>What a widget finds when it is drawn; parents hand it down.</summary>
-public struct Surroundings
+public struct DrawContext
 {
     /// <summary>Takes the widget's own measure, y up from its pivot, to pixels of the window, y down.</summary>
     public Matrix3x2 Matrix { get; set; }
@@ -15,10 +15,10 @@ public struct Surroundings
     public float Alpha { get; set; }
 
     /// <summary>The surface behind.</summary>
-    public Color Ground { get; set; }
+    public Color Background { get; set; }
 
     /// <summary>Inside a control that can't be used now.</summary>
-    public bool IsOff { get; set; }
+    public bool IsDisabled { get; set; }
 
     /// <summary>Nothing outside this part of the widget shows from here on.</summary>
     public void ClipTo(SKRect area, in Matrix3x2 toPixels) => Clip = SKRect.Intersect(Clip, WidgetItem.Map(area, toPixels));
