@@ -18,7 +18,7 @@ sealed class PhysicsBenchmark : IBenchmark
             var player = PlayerRig.Build($"player {i}");
             player.Transform.Place(new(i / 2 * .7f, 0, i % 2 * .5f), Angles.ToRotation(0, i % 2 * 180, 0));
             player.SceneObject.SetActive(true);
-            player.Body.Touched += _ => touches++;
+            player.Body.ContactBegan += _ => touches++;
             player.Animator.SetBool(Parameter.PlayActive, true);
             player.Animator.SetBool(Parameter.IsBlocking, true);
             if (i % 8 != 0)

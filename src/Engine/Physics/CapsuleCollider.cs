@@ -13,33 +13,33 @@ public sealed class CapsuleCollider : Component
     public bool IsIn(int layerMask) => (layerMask & 1 << Layer) != 0;
 
     /// <returns>How far away a ray enters the capsule; none when it misses or starts inside.</returns>
-    internal float? Meet(Vector3 from, Vector3 way)
+    internal float? Intersect(Vector3 origin, Vector3 direction)
     {
         var foot = Transform.Position;
         var (low, high) = (foot.Y + Radius, foot.Y + MathF.Max(Height - Radius, Radius));
-        var (x, z) = (from.X - foot.X, from.Z - foot.Z);
-        var flat = way.X * way.X + way.Z * way.Z;
+        var (x, z) = (origin.X - foot.X, origin.Z - foot.Z);
+        var flat = direction.X * direction.X + direction.Z * direction.Z;
         if (flat > 1e-9f)
         {
-            var (toward, gap) = (x * way.X + z * way.Z, x * x + z * z - Radius * Radius);
-            var root = toward * toward - flat * gap;
-            if (root < 0)
+            var (toward, gap) = (x * direction.X + z * direction.Z, x * x + z * z - Radius * Radius);
+            var discriminant = toward * toward - flat * gap;
+            if (discriminant < 0)
                 return null;
-            var side = (-toward - MathF.Sqrt(root)) / flat;
-            var height = from.Y + way.Y * side;
+            var side = (-toward - MathF.Sqrt(discriminant)) / flat;
+            var height = origin.Y + direction.Y * side;
             if (height >= low && height <= high)
                 return side >= 0 ? side : null;
         }
-        var (below, above) = (Ball(low), Ball(high));
+        var (below, above) = (HitSphere(low), HitSphere(high));
         return below is null || above < below ? above : below;
 
-        float? Ball(float height)
+        float? HitSphere(float height)
         {
-            var off = new Vector3(x, from.Y - height, z);
-            var toward = Vector3.Dot(off, way);
-            var root = toward * toward - off.LengthSquared() + Radius * Radius;
-            var distance = -toward - MathF.Sqrt(MathF.Max(root, 0));
-            return root >= 0 && distance >= 0 ? distance : null;
+            var offset = new Vector3(x, origin.Y - height, z);
+            var toward = Vector3.Dot(offset, direction);
+            var discriminant = toward * toward - offset.LengthSquared() + Radius * Radius;
+            var distance = -toward - MathF.Sqrt(MathF.Max(discriminant, 0));
+            return discriminant >= 0 && distance >= 0 ? distance : null;
         }
     }
 }

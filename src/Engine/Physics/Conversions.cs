@@ -9,7 +9,7 @@ static class Conversions
 
     public static JVector ToJitter(this Vector3 vector) => new(vector.X, vector.Y, vector.Z);
 
-    public static Quaternion ToQuaternion(this JQuaternion turn) => new(turn.X, turn.Y, turn.Z, turn.W);
+    public static Quaternion ToQuaternion(this JQuaternion rotation) => new(rotation.X, rotation.Y, rotation.Z, rotation.W);
 
-    public static JQuaternion ToJitter(this Quaternion turn) => new(turn.X, turn.Y, turn.Z, turn.W);
+    public static JQuaternion ToJitter(this Quaternion rotation) => new(rotation.X, rotation.Y, rotation.Z, rotation.W);
 }

@@ -7,19 +7,19 @@ namespace Engine;
 /// </summary>
 public sealed class FreeBody : Component
 {
-    const float Bounce = .62f, Grip = .5f, Mass = .41f;
+    const float Restitution = .62f, Friction = .5f, Mass = .41f;
 
     /// <summary>The ball as the turf feels it, lengthwise along its z: half its thickness, and the straight part between round ends.</summary>
-    const float HalfThick = .05f, Straight = .07f;
+    const float Radius = .05f, CoreLength = .07f;
 
     readonly PhysicsSystem physics = World.Current.System<PhysicsSystem>();
-    readonly BallTouches touches = new();
+    readonly BallSweep sweep = new();
     [NotCopied] RigidBody? body;
-    Vector3 velocity, spin;
+    Vector3 velocity, angularVelocity;
 
     // Where it was a step ago and is now. The object shows something between, or it would fly in jerks.
-    Vector3 positionBefore, position, shown;
-    Quaternion rotationBefore, rotation, shownRotation;
+    Vector3 previousPosition, position, shownPosition;
+    Quaternion previousRotation, rotation, shownRotation;
 
     /// <summary>Field units a second.</summary>
     public Vector3 Velocity
@@ -36,10 +36,10 @@ public sealed class FreeBody : Component
     /// <summary>Radians a second about the world's axes.</summary>
     public Vector3 AngularVelocity
     {
-        get => spin;
+        get => angularVelocity;
         set
         {
-            spin = value;
+            angularVelocity = value;
             if (body is not null)
                 body.AngularVelocity = value.ToJitter();
         }
@@ -57,99 +57,99 @@ public sealed class FreeBody : Component
     public CapsuleCollider? Collider { get; set; }
 
     /// <summary>It has come up against a man and the part of him that it met. Told in the physics step.</summary>
-    public event Action<UprightBody, BodyPart>? Touched;
+    public event Action<UprightBody, BoneCollider>? Touched;
 
     bool IsFree => !IsFrozen && !Transform.Parent;
 
     protected internal override void OnEnabled()
     {
-        touches.Forget(Transform.Position);
+        sweep.Reset(Transform.Position);
         physics.Add(this);
     }
 
     protected internal override void OnDisabled()
     {
-        Hold();
+        StopSimulating();
         physics.Remove(this);
     }
 
-    internal void BeforeStep(List<UprightBody> men, float seconds)
+    internal void BeforeStep(List<UprightBody> bodies, float seconds)
     {
         if (IsFree)
-            LetGo();
+            StartSimulating();
         else
-            Hold();
+            StopSimulating();
         if (!DetectsCollisions || !Collider || !Collider.IsActiveAndEnabled || Transform.Parent)
         {
-            touches.Forget(Transform.Position);
+            sweep.Reset(Transform.Position);
             return;
         }
         var next = Transform.Position + (IsFree ? velocity * seconds : default);
-        if (touches.Find(men, next, Collider.Radius, seconds) is not { } touch)
+        if (sweep.Find(bodies, next, Collider.Radius, seconds) is not { } hit)
             return;
         var before = velocity;
-        Touched.Tell(touch.Man, touch.Man.Parts[touch.Part], this, "touch");
+        Touched.Tell(hit.Body, hit.Body.Parts[hit.Part], this, "touch");
         // Whoever was told may have caught it, batted it down or let it lie. If not, it bounces off him.
         if (IsFree && velocity == before)
-            Velocity = BallTouches.BounceOff(touch, velocity);
+            Velocity = BallSweep.BounceOff(hit, velocity);
     }
 
     internal void AfterStep()
     {
         if (body is null)
             return;
-        (positionBefore, rotationBefore) = (position, rotation);
+        (previousPosition, previousRotation) = (position, rotation);
         (position, rotation) = (body.Position.ToVector(), body.Orientation.ToQuaternion());
-        (velocity, spin) = (body.Velocity.ToVector(), body.AngularVelocity.ToVector());
+        (velocity, angularVelocity) = (body.Velocity.ToVector(), body.AngularVelocity.ToVector());
         // A fast ball is a little way in the turf before that throws it back.
-        var lowest = HalfThick + Straight / 2 * MathF.Abs(Vector3.Transform(Vector3.UnitZ, rotation).Y);
+        var lowest = Radius + CoreLength / 2 * MathF.Abs(Vector3.Transform(Vector3.UnitZ, rotation).Y);
         position.Y = MathF.Max(position.Y, lowest);
     }
 
-    /// <param name="share">How much of the last physics step has gone by.</param>
-    internal void Show(float share)
+    /// <param name="t">How much of the last physics step has gone by.</param>
+    internal void Interpolate(float t)
     {
         if (body is null || !IsFree)
             return;
-        TakeMoves();
-        Transform.Place(Vector3.Lerp(positionBefore, position, share), Rotations.Nlerp(rotationBefore, rotation, share));
-        (shown, shownRotation) = (Transform.Position, Transform.Rotation);
+        SyncFromTransform();
+        Transform.Place(Vector3.Lerp(previousPosition, position, t), Rotations.Nlerp(previousRotation, rotation, t));
+        (shownPosition, shownRotation) = (Transform.Position, Transform.Rotation);
     }
 
     /// <summary>The game may push or turn the object at any time; what it did counts for the ball itself.</summary>
-    void TakeMoves()
+    void SyncFromTransform()
     {
-        var moved = Transform.Position - shown;
+        var moved = Transform.Position - shownPosition;
         if (moved != default)
         {
-            (positionBefore, position) = (positionBefore + moved, position + moved);
+            (previousPosition, position) = (previousPosition + moved, position + moved);
             body!.Position = position.ToJitter();
         }
         if (shownRotation != Transform.Rotation)
         {
-            (rotationBefore, rotation) = (Transform.Rotation, Transform.Rotation);
+            (previousRotation, rotation) = (Transform.Rotation, Transform.Rotation);
             body!.Orientation = rotation.ToJitter();
         }
-        (shown, shownRotation) = (Transform.Position, Transform.Rotation);
+        (shownPosition, shownRotation) = (Transform.Position, Transform.Rotation);
     }
 
-    void LetGo()
+    void StartSimulating()
     {
         if (body is null)
         {
-            body = physics.Simulation.Add(new Bar(Vector3.UnitZ * (Straight / 2), HalfThick));
+            body = physics.Simulation.Add(new CapsuleGeometry(Vector3.UnitZ * (CoreLength / 2), Radius));
             body.SetMassInertia(Mass);
-            (body.Damping, body.Friction, body.Restitution) = ((0, .004f), Grip, Bounce);
-            (body.Velocity, body.AngularVelocity) = (velocity.ToJitter(), spin.ToJitter());
-            (positionBefore, position, shown) = (Transform.Position, Transform.Position, Transform.Position);
-            (rotationBefore, rotation, shownRotation) = (Transform.Rotation, Transform.Rotation, Transform.Rotation);
+            (body.Damping, body.Friction, body.Restitution) = ((0, .004f), Friction, Restitution);
+            (body.Velocity, body.AngularVelocity) = (velocity.ToJitter(), angularVelocity.ToJitter());
+            (previousPosition, position, shownPosition) = (Transform.Position, Transform.Position, Transform.Position);
+            (previousRotation, rotation, shownRotation) = (Transform.Rotation, Transform.Rotation, Transform.Rotation);
             (body.Position, body.Orientation) = (position.ToJitter(), rotation.ToJitter());
         }
         body.AffectedByGravity = UsesGravity;
-        TakeMoves();
+        SyncFromTransform();
     }
 
-    void Hold()
+    void StopSimulating()
     {
         if (body is null)
             return;

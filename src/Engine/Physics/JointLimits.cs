@@ -6,9 +6,9 @@ namespace Engine;
 /// </summary>
 static class JointLimits
 {
-    public readonly record struct Ball(Vector3 Middle, Vector3 Limb, float Cone, float Twist);
+    public readonly record struct Ball(Vector3 ConeAxis, Vector3 LimbAxis, float Cone, float Twist);
 
-    public readonly record struct Hinge(Vector3 Axis, float Most);
+    public readonly record struct Hinge(Vector3 Axis, float MaxAngle);
 
     static readonly Vector3 up = Vector3.UnitY, down = -Vector3.UnitY;
 

@@ -3,11 +3,11 @@ using Jitter2.Dynamics;
 namespace Engine;
 
 /// <summary>One part of a ragdoll, with the strength that holds it to the animated pose. The weights run from 0 to 1.</summary>
-public sealed class Muscle(Ragdoll owner, BodyPart part, int parent)
+public sealed class Muscle(Ragdoll owner, BoneCollider part, int parent)
 {
     internal Ragdoll Owner => owner;
 
-    public BodyPart Part => part;
+    public BoneCollider Part => part;
 
     public MuscleGroup Group => part.Group;
 
@@ -35,16 +35,16 @@ public sealed class Muscle(Ragdoll owner, BodyPart part, int parent)
     internal RigidBody? Body { get; set; }
 
     /// <summary>Where it was a physics step ago.</summary>
-    internal Vector3 PositionBefore { get; set; }
-    internal Quaternion OrientationBefore { get; set; }
+    internal Vector3 PreviousPosition { get; set; }
+    internal Quaternion PreviousRotation { get; set; }
 
     /// <summary>Where the animation has it.</summary>
-    internal Vector3 Wanted { get; set; }
-    internal Quaternion WantedFacing { get; set; }
+    internal Vector3 TargetPosition { get; set; }
+    internal Quaternion TargetRotation { get; set; }
 
     /// <summary>While he stands: how far others press this part out of its place, and where. In the body's own metres.</summary>
     internal Vector3 Push { get; set; }
-    internal Vector3 PushedAt { get; set; }
+    internal Vector3 PushPoint { get; set; }
 
     /// <summary>Whether a joint holds the two together, or only one small part lies between them.</summary>
     internal bool IsNextTo(Muscle other) => owner.Muscles[Math.Max(parent, 0)] == other || owner.Muscles[Math.Max(other.Parent, 0)] == this
@@ -55,9 +55,9 @@ public sealed class Muscle(Ragdoll owner, BodyPart part, int parent)
     /// <summary>Puts the body somewhere; told again a moment later, it takes the speed between the two.</summary>
     internal void Start(Vector3 position, Quaternion facing, float seconds)
     {
-        var (from, turned) = (Body!.Position.ToVector(), RagdollDrive.Way(Body.Orientation.ToQuaternion(), facing));
+        var (from, turned) = (Body!.Position.ToVector(), RagdollDrive.RotationVector(Body.Orientation.ToQuaternion(), facing));
         (Body.Position, Body.Orientation) = (position.ToJitter(), facing.ToJitter());
-        (PositionBefore, OrientationBefore) = (position, facing);
+        (PreviousPosition, PreviousRotation) = (position, facing);
         if (seconds <= 0)
             return;
         Velocity = (position - from) / seconds;

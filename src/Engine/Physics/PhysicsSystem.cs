@@ -8,19 +8,19 @@ namespace Engine;
 /// </summary>
 public sealed class PhysicsSystem : IWorldSystem, IDisposable
 {
-    readonly List<UprightBody> men = [];
+    readonly List<UprightBody> bodies = [];
     readonly List<FreeBody> balls = [];
     readonly List<Ragdoll> ragdolls = [];
-    readonly Crowd crowd = new();
+    readonly UprightContacts contacts = new();
     readonly Clock clock = World.Current.Clock;
     Simulation? simulation;
-    Bystanders? bystanders;
+    StandingObstacles? obstacles;
 
     /// <summary>Field units a second, gained in each second of game time.</summary>
     public Vector3 Gravity { get; set; } = new(0, -9.81f, 0);
 
     /// <summary>Everybody on his feet or brought off them.</summary>
-    public ReadOnlySpan<UprightBody> Men => CollectionsMarshal.AsSpan(men);
+    public ReadOnlySpan<UprightBody> Bodies => CollectionsMarshal.AsSpan(bodies);
 
     /// <summary>Made when the first thing flies or falls; menus need none.</summary>
     internal Simulation Simulation
@@ -28,13 +28,13 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
         get
         {
             if (simulation is null)
-                bystanders = new(simulation = new());
+                obstacles = new(simulation = new());
             return simulation;
         }
     }
 
     /// <summary>Counts physics steps and frames, for those who keep something as long as it holds.</summary>
-    internal long Now { get; private set; }
+    internal long Version { get; private set; }
 
     /// <summary>The first capsule that a ray meets.</summary>
     /// <param name="direction">Of length 1.</param>
@@ -42,16 +42,16 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
     public bool RayCast(Vector3 origin, Vector3 direction, float length, int layerMask, out RayHit hit)
     {
         hit = default;
-        foreach (var man in men)
+        foreach (var body in bodies)
         {
-            Try(man.Capsule, ref hit);
-            Try(man.Buffer, ref hit);
+            Test(body.Capsule, ref hit);
+            Test(body.BlockCollider, ref hit);
         }
         return hit.Collider;
 
-        void Try(CapsuleCollider? capsule, ref RayHit hit)
+        void Test(CapsuleCollider? capsule, ref RayHit hit)
         {
-            if (capsule && capsule.IsActiveAndEnabled && capsule.IsIn(layerMask) && capsule.Meet(origin, direction) is { } distance
+            if (capsule && capsule.IsActiveAndEnabled && capsule.IsIn(layerMask) && capsule.Intersect(origin, direction) is { } distance
                 && distance <= length && (!hit.Collider || distance < hit.Distance))
                 hit = new(capsule, origin + direction * distance, distance);
         }
@@ -59,13 +59,13 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
 
     public void PhysicsStep(float seconds)
     {
-        Now++;
-        crowd.Step(men);
+        Version++;
+        contacts.Step(bodies);
         for (var i = 0; i < balls.Count; i++)
-            balls[i].BeforeStep(men, seconds);
+            balls[i].BeforeStep(bodies, seconds);
         for (var i = 0; i < ragdolls.Count; i++)
             ragdolls[i].BeforeStep(seconds);
-        bystanders?.Place(men, ragdolls, seconds);
+        obstacles?.Place(bodies, ragdolls, seconds);
         simulation?.Step(Gravity, seconds);
         for (var i = 0; i < balls.Count; i++)
             balls[i].AfterStep();
@@ -73,30 +73,30 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
 
     public void Animate(float seconds)
     {
-        Now++;
+        Version++;
         foreach (var ball in balls)
-            ball.Show(clock.PhysicsDebt / clock.PhysicsStep);
+            ball.Interpolate(clock.PhysicsDebt / clock.PhysicsStep);
     }
 
     public void EndFrame()
     {
-        Now++;
-        foreach (var man in men)
-            man.Measure(clock.Delta);
+        Version++;
+        foreach (var body in bodies)
+            body.MeasureVelocity(clock.Delta);
     }
 
     public void Dispose() => simulation?.Dispose();
 
-    internal void Add(UprightBody man)
+    internal void Add(UprightBody body)
     {
-        man.Number = Enumerable.Range(0, 32).First(number => !men.Exists(other => other.Number == number));
-        men.Add(man);
+        body.Index = Enumerable.Range(0, 32).First(index => !bodies.Exists(other => other.Index == index));
+        bodies.Add(body);
     }
 
-    internal void Remove(UprightBody man)
+    internal void Remove(UprightBody body)
     {
-        men.Remove(man);
-        crowd.Forget(man);
+        bodies.Remove(body);
+        contacts.Forget(body);
     }
 
     internal void Add(FreeBody ball) => balls.Add(ball);

@@ -8,7 +8,7 @@ public sealed class Ragdoll : Component, IPoseLayer
 {
     readonly PhysicsSystem physics = World.Current.System<PhysicsSystem>();
     readonly Clock clock = World.Current.Clock;
-    UprightBody? man;
+    UprightBody? upright;
     Muscle[] muscles = [];
 
     public RagdollMode Mode { get; set; } = RagdollMode.Disabled;
@@ -36,7 +36,7 @@ public sealed class Ragdoll : Component, IPoseLayer
     public bool IsSimulated => Hips.Body is not null;
 
     /// <summary>Seconds for which he has hardly moved.</summary>
-    internal float Stillness { get; set; }
+    internal float RestTime { get; set; }
 
     /// <summary>Where the hips are, wherever the player object may stand.</summary>
     public Vector3 HipsPosition { get; private set; }
@@ -52,15 +52,15 @@ public sealed class Ragdoll : Component, IPoseLayer
 
     protected internal override void OnEnabled()
     {
-        man = Get<UprightBody>() ?? throw new InvalidOperationException($"{this} has no body to fall with.");
-        man.Animator!.LastLayer = this;
-        muscles = [.. man.Parts.Select((part, i) => new Muscle(this, part, ParentOf(man.Parts, i)))];
+        upright = Get<UprightBody>() ?? throw new InvalidOperationException($"{this} has no body to fall with.");
+        upright.Animator!.LastLayer = this;
+        muscles = [.. upright.Parts.Select((part, i) => new Muscle(this, part, ParentOf(upright.Parts, i)))];
         physics.Add(this);
     }
 
     protected internal override void OnDisabled()
     {
-        Hold();
+        StopSimulating();
         physics.Remove(this);
     }
 
@@ -69,13 +69,13 @@ public sealed class Ragdoll : Component, IPoseLayer
     {
         foreach (var muscle in Muscles)
         {
-            muscle.Wanted = place.ToWorld(figure.TransformPoint(muscle.Part.Bone, (muscle.Part.From + muscle.Part.To) / 2));
-            muscle.WantedFacing = place.ToWorld(figure.Rotation[(int)muscle.Part.Bone]);
+            muscle.TargetPosition = place.ToWorld(figure.TransformPoint(muscle.Part.Bone, (muscle.Part.From + muscle.Part.To) / 2));
+            muscle.TargetRotation = place.ToWorld(figure.Rotation[(int)muscle.Part.Bone]);
         }
         if (IsSimulated)
             RagdollMapping.Apply(this, pose, figure, place, clock.PhysicsDebt / clock.PhysicsStep);
         else if (Mode == RagdollMode.Active)
-            RagdollYield.Apply(this, man!, physics.Men, pose, figure, place, clock.Delta);
+            RagdollYield.Apply(this, upright!, physics.Bodies, pose, figure, place, clock.Delta);
         HipsPosition = place.ToWorld(figure.At(Bone.Pelvis));
         IsProne = Vector3.Transform(Vector3.UnitZ, figure.Rotation[(int)Bone.Pelvis]).Y + Vector3.Transform(Vector3.UnitZ, figure.Rotation[(int)Bone.Chest]).Y < 0;
     }
@@ -83,40 +83,40 @@ public sealed class Ragdoll : Component, IPoseLayer
     internal void BeforeStep(float seconds)
     {
         if (Mode != RagdollMode.Active || PinWeight >= 1)
-            Hold();
+            StopSimulating();
         else if (!IsSimulated)
-            LetGo();
+            StartSimulating();
         if (IsSimulated)
             RagdollDrive.Apply(this, seconds);
     }
 
     /// <summary>Limp from this moment on, with the speed that every limb has.</summary>
-    void LetGo()
+    void StartSimulating()
     {
-        var animator = man!.Animator!;
-        man.IsDown = true;
+        var animator = upright!.Animator!;
+        upright.IsDown = true;
         RagdollBodies.Add(physics.Simulation, this, animator.Place.Scale);
         var pose = new SkeletonPose();
-        foreach (var share in (ReadOnlySpan<float>)[0, 1])
+        foreach (var t in (ReadOnlySpan<float>)[0, 1])
         {
-            var place = animator.SamplePose(share, pose);
+            var place = animator.SamplePose(t, pose);
             var figure = new ModelPose(pose);
             foreach (var muscle in Muscles)
                 muscle.Start(place.ToWorld(figure.TransformPoint(muscle.Part.Bone, (muscle.Part.From + muscle.Part.To) / 2)),
-                    place.ToWorld(figure.Rotation[(int)muscle.Part.Bone]), share * clock.Delta);
+                    place.ToWorld(figure.Rotation[(int)muscle.Part.Bone]), t * clock.Delta);
         }
     }
 
-    void Hold()
+    void StopSimulating()
     {
         if (muscles.Length == 0 || !IsSimulated)
             return;
-        man!.IsDown = false;
+        upright!.IsDown = false;
         RagdollBodies.Remove(physics.Simulation, this);
     }
 
     /// <summary>The nearest part on the way to the pelvis.</summary>
-    static int ParentOf(IReadOnlyList<BodyPart> parts, int part)
+    static int ParentOf(IReadOnlyList<BoneCollider> parts, int part)
     {
         for (var bone = Skeleton.Parent[(int)parts[part].Bone]; bone >= 0; bone = Skeleton.Parent[bone])
             for (var i = 0; i < parts.Count; i++)

@@ -18,7 +18,7 @@ static class RagdollBodies
         {
             var part = muscle.Part;
             var (from, to) = (rest.ToWorld(part.From), rest.ToWorld(part.To));
-            var body = simulation.Add(new Bar((to - from) / 2, part.Radius * scale, muscle));
+            var body = simulation.Add(new CapsuleGeometry((to - from) / 2, part.Radius * scale, muscle));
             body.SetMassInertia(part.Mass);
             body.Position = ((from + to) / 2).ToJitter();
             (body.Friction, body.Restitution) = (.9f, 0);
@@ -46,13 +46,13 @@ static class RagdollBodies
         if (JointLimits.BallOf(twin) is { } ball)
         {
             // Limits are written for his left side, which is the right of the world.
-            JVector Seen(Vector3 way) => new(-way.X * sign, way.Y, way.Z);
-            simulation.Join<ConeLimit>(parent, child).Initialize(Seen(ball.Middle), Seen(ball.Limb), AngularLimit.FromDegree(0, ball.Cone));
-            simulation.Join<TwistAngle>(parent, child).Initialize(Seen(ball.Limb), Seen(ball.Limb), AngularLimit.FromDegree(-ball.Twist, ball.Twist));
+            JVector ToWorldAxis(Vector3 axis) => new(-axis.X * sign, axis.Y, axis.Z);
+            simulation.Join<ConeLimit>(parent, child).Initialize(ToWorldAxis(ball.ConeAxis), ToWorldAxis(ball.LimbAxis), AngularLimit.FromDegree(0, ball.Cone));
+            simulation.Join<TwistAngle>(parent, child).Initialize(ToWorldAxis(ball.LimbAxis), ToWorldAxis(ball.LimbAxis), AngularLimit.FromDegree(-ball.Twist, ball.Twist));
         }
         if (JointLimits.HingeOf(twin) is { } hinge)
             // The axis of a turn mirrors the other way about than a way does.
             simulation.Join<HingeAngle>(parent, child).Initialize(
-                new(hinge.Axis.X, -hinge.Axis.Y * sign, -hinge.Axis.Z * sign), AngularLimit.FromDegree(-2, hinge.Most));
+                new(hinge.Axis.X, -hinge.Axis.Y * sign, -hinge.Axis.Z * sign), AngularLimit.FromDegree(-2, hinge.MaxAngle));
     }
 }

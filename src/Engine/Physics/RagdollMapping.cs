@@ -6,8 +6,8 @@ namespace Engine;
 /// </summary>
 static class RagdollMapping
 {
-    /// <param name="share">How much of the last physics step has been shown.</param>
-    public static void Apply(Ragdoll ragdoll, SkeletonPose pose, ModelPose figure, in ModelTransform place, float share)
+    /// <param name="t">How much of the last physics step has been shown.</param>
+    public static void Apply(Ragdoll ragdoll, SkeletonPose pose, ModelPose figure, in ModelTransform place, float t)
     {
         Span<Quaternion> animated = stackalloc Quaternion[Skeleton.BoneCount];
         figure.Rotation.CopyTo(animated);
@@ -15,13 +15,13 @@ static class RagdollMapping
         foreach (var muscle in ragdoll.Muscles)
         {
             var bone = (int)muscle.Part.Bone;
-            var facing = place.FromWorld(Rotations.Nlerp(muscle.OrientationBefore, muscle.Body!.Orientation.ToQuaternion(), share));
+            var facing = place.FromWorld(Rotations.Nlerp(muscle.PreviousRotation, muscle.Body!.Orientation.ToQuaternion(), t));
             figure.Rotation[bone] = Rotations.Nlerp(animated[bone], facing, ragdoll.MappingWeight);
             isSimulated[bone] = true;
         }
         // He no longer hangs on the player object but lies where he fell.
         var hips = ragdoll.Hips;
-        var middle = Vector3.Lerp(hips.PositionBefore, hips.Body!.Position.ToVector(), share);
+        var middle = Vector3.Lerp(hips.PreviousPosition, hips.Body!.Position.ToVector(), t);
         var part = hips.Part;
         var toJoint = Vector3.Transform(Skeleton.At(part.Bone) - (part.From + part.To) / 2, figure.Rotation[0]);
         pose.Pelvis = Vector3.Lerp(pose.Pelvis, place.FromWorld(middle) + toJoint, MathF.Max(ragdoll.MappingWeight, 1 - ragdoll.PinWeight));

@@ -7,21 +7,21 @@ namespace Engine;
 static class RagdollYield
 {
     /// <summary>Field units between two men, beyond which no part of one reaches the other.</summary>
-    const float Near = 1.1f;
+    const float Range = 1.1f;
 
     /// <summary>Shares of the way in a second: how fast limbs are pushed off and come back.</summary>
-    const float Haste = 22;
+    const float Responsiveness = 22;
 
     /// <summary>Degrees by which a single joint gives way at most.</summary>
     const float MaxRootYaw = 30;
 
     /// <summary>A push in metres that nobody sees.</summary>
-    const float Least = .002f;
+    const float MinPush = .002f;
 
     /// <summary>To be called for a man who stands, with the pose that his movements give him.</summary>
-    public static void Apply(Ragdoll ragdoll, UprightBody man, ReadOnlySpan<UprightBody> men, SkeletonPose pose, ModelPose figure, in ModelTransform place, float seconds)
+    public static void Apply(Ragdoll ragdoll, UprightBody body, ReadOnlySpan<UprightBody> bodies, SkeletonPose pose, ModelPose figure, in ModelTransform place, float seconds)
     {
-        var change = 1 - MathF.Exp(-Haste * seconds);
+        var change = 1 - MathF.Exp(-Responsiveness * seconds);
         // The chest comes before what hangs on it.
         for (var i = 0; i < ragdoll.Muscles.Length; i++)
         {
@@ -29,46 +29,46 @@ static class RagdollYield
             if (muscle.Group is not (MuscleGroup.Spine or MuscleGroup.Head or MuscleGroup.Arm or MuscleGroup.Hand))
                 continue;
             var looseness = Math.Clamp(2 * ragdoll.MappingWeight, 0, 1) * (1 - muscle.PinWeight);
-            var (at, push) = looseness > 0 ? FindPush(muscle.Part, man, men, figure, place) : (muscle.PushedAt, default);
+            var (at, push) = looseness > 0 ? FindPush(muscle.Part, body, bodies, figure, place) : (muscle.PushPoint, default);
             muscle.Push = Vector3.Lerp(muscle.Push, push * looseness, change);
             if (push != default)
-                muscle.PushedAt = at;
-            if (muscle.Push.LengthSquared() > Least * Least)
-                Give(muscle, pose, figure);
+                muscle.PushPoint = at;
+            if (muscle.Push.LengthSquared() > MinPush * MinPush)
+                Bend(muscle, pose, figure);
         }
     }
 
     /// <summary>The deepest that anybody's part is in this one, as the way that leads out of it: in the body's own metres.</summary>
-    static (Vector3 At, Vector3 Push) FindPush(BodyPart part, UprightBody man, ReadOnlySpan<UprightBody> men, ModelPose figure, in ModelTransform place)
+    static (Vector3 At, Vector3 Push) FindPush(BoneCollider part, UprightBody body, ReadOnlySpan<UprightBody> bodies, ModelPose figure, in ModelTransform place)
     {
         var (from, to) = (place.ToWorld(figure.TransformPoint(part.Bone, part.From)), place.ToWorld(figure.TransformPoint(part.Bone, part.To)));
         var (middle, radius) = ((from + to) / 2, part.Radius * place.Scale);
-        var round = Vector3.Distance(from, to) / 2 + radius;
-        var (deepest, point, way) = (0f, middle, Vector3.Zero);
-        foreach (var other in men)
+        var boundingRadius = Vector3.Distance(from, to) / 2 + radius;
+        var (deepest, point, normal) = (0f, middle, Vector3.Zero);
+        foreach (var other in bodies)
         {
-            if (other == man || Vector3.DistanceSquared(other.Transform.Position, man.Transform.Position) > Near * Near)
+            if (other == body || Vector3.DistanceSquared(other.Transform.Position, body.Transform.Position) > Range * Range)
                 continue;
             var spheres = other.Spheres;
             for (var i = 0; i < spheres.Length; i++)
             {
-                var near = spheres[i].W + round;
+                var near = spheres[i].W + boundingRadius;
                 if (Vector3.DistanceSquared(spheres[i].AsVector3(), middle) > near * near)
                     continue;
-                var (start, end) = other.Line(i);
-                var (mine, his) = Segments.Closest(from, to, start, end);
-                var apart = mine - his;
+                var (start, end) = other.Segment(i);
+                var (mine, theirs) = Segments.Closest(from, to, start, end);
+                var apart = mine - theirs;
                 var distance = apart.Length();
-                var share = other.Parts[i].Mass / (part.Mass + other.Parts[i].Mass);
-                var depth = (radius + other.Parts[i].Radius * other.Scale - distance) * share;
+                var massRatio = other.Parts[i].Mass / (part.Mass + other.Parts[i].Mass);
+                var depth = (radius + other.Parts[i].Radius * other.Scale - distance) * massRatio;
                 if (depth > deepest && distance > 1e-4f)
-                    (deepest, point, way) = (depth, mine, apart / distance);
+                    (deepest, point, normal) = (depth, mine, apart / distance);
             }
         }
-        return deepest == 0 ? default : (place.FromWorld(point), place.FromWorld(place.Position + way * deepest));
+        return deepest == 0 ? default : (place.FromWorld(point), place.FromWorld(place.Position + normal * deepest));
     }
 
-    static void Give(Muscle muscle, SkeletonPose pose, ModelPose figure)
+    static void Bend(Muscle muscle, SkeletonPose pose, ModelPose figure)
     {
         var bone = muscle.Part.Bone;
         switch (muscle.Group)
@@ -78,12 +78,12 @@ static class RagdollYield
                 break;
             case MuscleGroup.Spine:
                 // Half of it is in the waist.
-                var turn = TurnFor(muscle.PushedAt - figure.At(Bone.Spine), muscle.Push / 2);
+                var turn = TurnFor(muscle.PushPoint - figure.At(Bone.Spine), muscle.Push / 2);
                 TurnBone(pose, figure, Bone.Spine, turn);
                 TurnBone(pose, figure, Bone.Chest, turn);
                 break;
             default:
-                TurnBone(pose, figure, bone, TurnFor(muscle.PushedAt - figure.At(bone), muscle.Push));
+                TurnBone(pose, figure, bone, TurnFor(muscle.PushPoint - figure.At(bone), muscle.Push));
                 break;
         }
     }

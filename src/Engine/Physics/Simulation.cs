@@ -19,16 +19,16 @@ sealed class Simulation : IDisposable
         turf.Position = new(0, -2, 0);
         turf.MotionType = MotionType.Static;
         (turf.Friction, turf.Restitution) = (.8f, 0);
-        world.BroadPhaseFilter = new Contacts(world, turf);
+        world.BroadPhaseFilter = new CapsuleContactFilter(world, turf);
     }
 
-    public RigidBody Add(Bar bar)
+    public RigidBody Add(CapsuleGeometry capsule)
     {
         moving++;
         var body = world.CreateRigidBody();
-        body.AddShape(new TransformedShape(new CapsuleShape(bar.Radius, 2 * bar.Half.Length()), default,
-            JMatrix.CreateFromQuaternion(Rotations.FromTo(Vector3.UnitY, bar.Half).ToJitter())));
-        body.Tag = bar;
+        body.AddShape(new TransformedShape(new CapsuleShape(capsule.Radius, 2 * capsule.Half.Length()), default,
+            JMatrix.CreateFromQuaternion(Rotations.FromTo(Vector3.UnitY, capsule.Half).ToJitter())));
+        body.Tag = capsule;
         return body;
     }
 

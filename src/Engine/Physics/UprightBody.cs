@@ -7,19 +7,19 @@ namespace Engine;
 public sealed class UprightBody : Component
 {
     /// <summary>Seconds over which a speed is measured. Single frames are too uneven: physics moves him in steps.</summary>
-    const float Measured = .05f;
+    const float VelocitySmoothingTime = .05f;
 
     readonly PhysicsSystem physics = World.Current.System<PhysicsSystem>();
     Vector3[] from = [], to = [];
     Vector4[] spheres = [];
-    Vector3 before;
-    long placedAt = -1;
+    Vector3 previousPosition;
+    long placedVersion = -1;
 
     /// <summary>What keeps men apart and what avoidance looks for.</summary>
     public CapsuleCollider? Capsule { get; set; }
 
     /// <summary>What a blocker's arms have to touch.</summary>
-    public CapsuleCollider? Buffer { get; set; }
+    public CapsuleCollider? BlockCollider { get; set; }
 
     public Animator? Animator { get; set; }
 
@@ -29,47 +29,47 @@ public sealed class UprightBody : Component
     /// <summary>
     /// Field units from his middle that he keeps free of others besides his capsule. He also goes round those who lie on the ground.
     /// </summary>
-    public float Room { get; set; }
+    public float Clearance { get; set; }
 
     /// <summary>Whether he has been brought off his feet.</summary>
     internal bool IsDown { get; set; }
 
-    public IReadOnlyList<BodyPart> Parts { get; set; } = [];
+    public IReadOnlyList<BoneCollider> Parts { get; set; } = [];
 
     /// <summary>Field units a second that he really goes, whatever moves him.</summary>
     public Vector3 Velocity { get; set; }
 
     /// <summary>Parts of his that have come up against another man, and parts that have come free.</summary>
-    public event Action<BodyTouch>? Touched, Parted;
+    public event Action<BodyContact>? ContactBegan, ContactEnded;
 
     /// <summary>Men who have come within an arm's length or two, and men who have gone.</summary>
-    public event Action<UprightBody>? Approached, Left;
+    public event Action<UprightBody>? NeighbourEntered, NeighbourExited;
 
     /// <summary>For each part, the men whose buffer or whose body it touches; a bit for each man.</summary>
-    internal uint[] OnBuffer { get; private set; } = [];
-    internal uint[] OnBody { get; private set; } = [];
+    internal uint[] BlockContacts { get; private set; } = [];
+    internal uint[] BodyContacts { get; private set; } = [];
 
     /// <summary>His bit.</summary>
-    internal int Number { get; set; }
+    internal int Index { get; set; }
 
-    internal bool IsListening => Touched is not null;
+    internal bool IsListening => ContactBegan is not null;
 
     internal float Scale => Animator!.Place.Scale;
 
     protected internal override void OnEnabled()
     {
-        (OnBuffer, OnBody) = (new uint[Parts.Count], new uint[Parts.Count]);
+        (BlockContacts, BodyContacts) = (new uint[Parts.Count], new uint[Parts.Count]);
         (from, to, spheres) = (new Vector3[Parts.Count], new Vector3[Parts.Count], new Vector4[Parts.Count]);
-        (before, Velocity) = (Transform.Position, default);
+        (previousPosition, Velocity) = (Transform.Position, default);
         physics.Add(this);
     }
 
     protected internal override void OnDisabled() => physics.Remove(this);
 
     /// <summary>The ends of a part's middle line, as he stands now.</summary>
-    public (Vector3 From, Vector3 To) Line(int part)
+    public (Vector3 From, Vector3 To) Segment(int part)
     {
-        if (placedAt != physics.Now)
+        if (placedVersion != physics.Version)
             PlaceParts();
         return (from[part], to[part]);
     }
@@ -79,30 +79,30 @@ public sealed class UprightBody : Component
     {
         get
         {
-            if (placedAt != physics.Now)
+            if (placedVersion != physics.Version)
                 PlaceParts();
             return spheres;
         }
     }
 
-    internal void Measure(float seconds)
+    internal void MeasureVelocity(float seconds)
     {
         if (seconds <= 0)
             return;
-        var way = Transform.Position - before;
-        before = Transform.Position;
+        var displacement = Transform.Position - previousPosition;
+        previousPosition = Transform.Position;
         // Whoever is put somewhere else hasn't run there.
-        if (way.LengthSquared() < 1)
-            Velocity = Vector3.Lerp(way / seconds, Velocity, MathF.Exp(-seconds / Measured));
+        if (displacement.LengthSquared() < 1)
+            Velocity = Vector3.Lerp(displacement / seconds, Velocity, MathF.Exp(-seconds / VelocitySmoothingTime));
     }
 
-    internal void Tell(bool touches, in BodyTouch touch) => (touches ? Touched : Parted).Tell(touch, this, "touch");
+    internal void RaiseContact(bool touches, in BodyContact touch) => (touches ? ContactBegan : ContactEnded).Tell(touch, this, "touch");
 
-    internal void TellOfNeighbour(bool isNear, UprightBody other) => (isNear ? Approached : Left).Tell(other, this, "neighbour");
+    internal void RaiseNeighbour(bool isNear, UprightBody other) => (isNear ? NeighbourEntered : NeighbourExited).Tell(other, this, "neighbour");
 
     void PlaceParts()
     {
-        placedAt = physics.Now;
+        placedVersion = physics.Version;
         var (figure, place) = (Animator!.Figure, Animator.Place);
         // The pose is as old as the last frame, but physics may have moved him since.
         var moved = place with { Position = Animator.BodyTransform.Position };

@@ -12,11 +12,11 @@ public static class BallSpots
         BallGrip.Left => LeftHand, BallGrip.Both => BothHands, BallGrip.Tucked => RightArm, _ => RightHand,
     };
 
-    /// <param name="off">Metres from the bones of the palm to the middle of the ball.</param>
-    static BoneSocket InHand(Side side, float off, Vector3 axis)
+    /// <param name="palmOffset">Metres from the bones of the palm to the middle of the ball.</param>
+    static BoneSocket InHand(Side side, float palmOffset, Vector3 axis)
     {
         var hand = side.Of(Bone.LeftHand);
-        return new(hand, Skeleton.At(hand) + Fingers(side) * .08f + Palm(side) * off, Along(axis));
+        return new(hand, Skeleton.At(hand) + Fingers(side) * .08f + Palm(side) * palmOffset, Along(axis));
     }
 
     /// <summary>One end between the fingers, the other in the elbow.</summary>

@@ -55,15 +55,15 @@ public static class Parameter
     internal static readonly int LastCatchType = Of("last CatchType");
     internal static readonly int LastAudible = Of("last Audible");
     internal static readonly int LastHandBall = Of("last HandBall");
-    internal static readonly int HasHold = Of("has hold");
+    internal static readonly int HasGrip = Of("has hold");
     internal static readonly int HasThrown = Of("has thrown");
 
     /// <summary>Every name with its value for a player who has just come onto the field.</summary>
     internal static IReadOnlyList<(string Name, float Default)> All => all;
 
-    static int Of(string name, float atFirst = 0)
+    static int Of(string name, float defaultValue = 0)
     {
-        all.Add((name, atFirst));
+        all.Add((name, defaultValue));
         return Animator.Hash(name);
     }
 }

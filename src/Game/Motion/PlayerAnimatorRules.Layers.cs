@@ -3,41 +3,41 @@ namespace ZentrikFootball;
 /// <summary>What arms do while the legs go on: catching on the run, reaching for a handoff, signals, carrying the ball.</summary>
 public sealed partial class PlayerAnimatorRules
 {
-    void DecideLayers(Animator man)
+    void DecideLayers(Animator animator)
     {
-        var caught = man.GetInteger(Parameter.CatchType);
-        if (caught >= 6 && caught != man.GetInteger(Parameter.LastCatchType))
-            man.Enter(UpperBody, PlayerState.RunningCatch, clips[caught switch { 7 => "catch-pitch-right", 8 => "catch-pitch-left", _ => "catch-running" }], .1f);
-        else if (HasChanged(man, Parameter.Audible, Parameter.LastAudible) is > 0 and var call)
-            man.Enter(UpperBody, PlayerState.Gesture, clips[call switch { 7 => "call", > 3 => "point-right", _ => "point-left" }], .25f);
-        else if (man.Clip(UpperBody) is { Loops: false } && !man.IsFinished(UpperBody))
+        var caught = animator.GetInteger(Parameter.CatchType);
+        if (caught >= 6 && caught != animator.GetInteger(Parameter.LastCatchType))
+            animator.Enter(UpperBody, PlayerState.RunningCatch, clips[caught switch { 7 => "catch-pitch-right", 8 => "catch-pitch-left", _ => "catch-running" }], .1f);
+        else if (ConsumeChange(animator, Parameter.Audible, Parameter.LastAudible) is > 0 and var call)
+            animator.Enter(UpperBody, PlayerState.Gesture, clips[call switch { 7 => "call", > 3 => "point-right", _ => "point-left" }], .25f);
+        else if (animator.Clip(UpperBody) is { Loops: false } && !animator.IsFinished(UpperBody))
             return;
-        else if (man.GetBool(Parameter.TakeHandoff))
-            Over(man, UpperBody, PlayerState.TakeHandoff, "take-handoff");
+        else if (animator.GetBool(Parameter.TakeHandoff))
+            KeepOverlay(animator, UpperBody, PlayerState.TakeHandoff, "take-handoff");
         else
-            Over(man, UpperBody, PlayerState.NoGesture, null);
+            KeepOverlay(animator, UpperBody, PlayerState.NoGesture, null);
 
-        var isCarrying = man.GetBool(Parameter.HasBall) && man.GetFloat(Parameter.Speed) > .1f && RunsWithBall(man);
-        Over(man, BallCarry, isCarrying ? PlayerState.BallInArm : PlayerState.NoBall, isCarrying ? "ball-in-arm" : null);
+        var isCarrying = animator.GetBool(Parameter.HasBall) && animator.GetFloat(Parameter.Speed) > .1f && RunsWithBall(animator);
+        KeepOverlay(animator, BallCarry, isCarrying ? PlayerState.BallInArm : PlayerState.NoBall, isCarrying ? "ball-in-arm" : null);
     }
 
     /// <summary>Cuts, turns and even a fall leave the arm to the ball; whoever dives with it stretches it out.</summary>
-    static bool RunsWithBall(Animator man) =>
-        man.State() == PlayerState.Locomotion || man.State() == PlayerState.RunnerMove && man.Clip()?.Name != "dive" || IsOneOf(man, turns) || IsTackled(man);
+    static bool RunsWithBall(Animator animator) =>
+        animator.State() == PlayerState.Locomotion || animator.State() == PlayerState.RunnerMove && animator.Clip()?.Name != "dive" || IsOneOf(animator, turns) || IsTackled(animator);
 
-    void Over(Animator man, int layer, AnimatorState state, string? clip)
+    void KeepOverlay(Animator animator, int layer, AnimatorState state, string? clip)
     {
-        if (man.State(layer) != state)
-            man.Enter(layer, state, clip is null ? null : clips[clip], .2f);
+        if (animator.State(layer) != state)
+            animator.Enter(layer, state, clip is null ? null : clips[clip], .2f);
     }
 
-    static (AnimatorState State, string? Clip) CatchOf(Animator man, int kind) => kind switch
+    static (AnimatorState State, string? Clip) CatchOf(Animator animator, int kind) => kind switch
     {
         1 => (PlayerState.LowCatch, "catch-low"),
         2 => (PlayerState.MidCatch, "catch"),
         3 => (PlayerState.HighCatch, "catch-high"),
         // The desperate one: on the run he leaps for it, else he throws himself.
-        5 => man.GetFloat(Parameter.Speed) > .5f ? (PlayerState.RunningHighCatch, "catch-leap") : (PlayerState.DivingCatch, "catch-dive"),
-        _ => (man.State(), null),
+        5 => animator.GetFloat(Parameter.Speed) > .5f ? (PlayerState.RunningHighCatch, "catch-leap") : (PlayerState.DivingCatch, "catch-dive"),
+        _ => (animator.State(), null),
     };
 }

@@ -11,76 +11,76 @@ public sealed partial class PlayerAnimatorRules
     /// </summary>
     public const float RunSpeed = 4.5f;
 
-    const float StrafeSpeed = 3.2f, PocketSpeed = 1.8f, Standing = .05f;
+    const float StrafeSpeed = 3.2f, PocketSpeed = 1.8f, IdleSpeed = .05f;
 
     /// <summary>Share of his speed that he loses in a second when the play is over.</summary>
-    const float Slowing = 3.2f;
+    const float AfterPlayDrag = 3.2f;
 
-    void MoveFreely(Animator man)
+    void MoveFreely(Animator animator)
     {
-        if (man.GetBool(Parameter.IsBlocking))
-            Keep(man, PlayerState.Block, man.GetBool(Parameter.LeftSideOfBlocker) ? "block-left" : "block");
-        else if (IsInPocket(man))
-            Keep(man, PlayerState.Pocket, "pocket", .2f);
-        else if (man.GetBool(Parameter.OnOffense) && man.GetInteger(Parameter.BlockType) == 3 && man.GetFloat(Parameter.Speed) < Standing)
-            Keep(man, PlayerState.Backpedal, "pass-set");
-        else if (man.GetBool(Parameter.IsStrafing))
-            Run(man, PlayerState.DefenderStrafe);
-        else if (man.GetFloat(Parameter.Speed) < Standing)
-            Keep(man, PlayerState.Idle, "idle", .3f);
-        else if (!Turns(man))
-            Run(man, PlayerState.Locomotion);
+        if (animator.GetBool(Parameter.IsBlocking))
+            Keep(animator, PlayerState.Block, animator.GetBool(Parameter.LeftSideOfBlocker) ? "block-left" : "block");
+        else if (IsInPocket(animator))
+            Keep(animator, PlayerState.Pocket, "pocket", .2f);
+        else if (animator.GetBool(Parameter.OnOffense) && animator.GetInteger(Parameter.BlockType) == 3 && animator.GetFloat(Parameter.Speed) < IdleSpeed)
+            Keep(animator, PlayerState.Backpedal, "pass-set");
+        else if (animator.GetBool(Parameter.IsStrafing))
+            Run(animator, PlayerState.DefenderStrafe);
+        else if (animator.GetFloat(Parameter.Speed) < IdleSpeed)
+            Keep(animator, PlayerState.Idle, "idle", .3f);
+        else if (!TryTurn(animator))
+            Run(animator, PlayerState.Locomotion);
     }
 
     /// <summary>Once he has thrown he never comes back to it, though his stance still says so.</summary>
-    static bool IsInPocket(Animator man) => IsPasser(man) && man.GetInteger(Parameter.PlayType) == 2 && man.GetInteger(Parameter.Stance) == 1
-        && !man.GetBool(Parameter.HasThrown) && !(man.GetBool(Parameter.IsSprinting) && man.GetFloat(Parameter.Speed) >= .1f);
+    static bool IsInPocket(Animator animator) => IsPasser(animator) && animator.GetInteger(Parameter.PlayType) == 2 && animator.GetInteger(Parameter.Stance) == 1
+        && !animator.GetBool(Parameter.HasThrown) && !(animator.GetBool(Parameter.IsSprinting) && animator.GetFloat(Parameter.Speed) >= .1f);
 
-    static void Run(Animator man, AnimatorState state)
+    static void Run(Animator animator, AnimatorState state)
     {
-        if (man.State() != state)
-            man.Enter(Base, state, null, .18f);
+        if (animator.State() != state)
+            animator.Enter(Base, state, null, .18f);
     }
 
     /// <summary>Sharp turns have movements of their own: on the run a pivot, from standing a start to the side.</summary>
-    bool Turns(Animator man)
+    bool TryTurn(Animator animator)
     {
-        var angle = man.GetFloat(Parameter.Angle);
+        var angle = animator.GetFloat(Parameter.Angle);
         var off = MathF.Abs(angle);
-        if (!man.GetBool(Parameter.AllowPivot))
+        if (!animator.GetBool(Parameter.AllowPivot))
             return false;
-        if (man.State() == PlayerState.Idle && off > 60)
-            return off > 135 ? Start(man, PlayerState.StartBack, "start-back")
-                : Start(man, angle < 0 ? PlayerState.StartLeft : PlayerState.StartRight, angle < 0 ? "start-left" : "start-right");
-        if (man.State() != PlayerState.Locomotion || off <= 45 || man.GetFloat(Parameter.Speed) < .3f)
+        if (animator.State() == PlayerState.Idle && off > 60)
+            return off > 135 ? Start(animator, PlayerState.StartBack, "start-back")
+                : Start(animator, angle < 0 ? PlayerState.StartLeft : PlayerState.StartRight, angle < 0 ? "start-left" : "start-right");
+        if (animator.State() != PlayerState.Locomotion || off <= 45 || animator.GetFloat(Parameter.Speed) < .3f)
             return false;
         var turn = Math.Clamp((int)MathF.Round(off / 45), 1, 4);
-        return angle < 0 ? Start(man, PlayerState.PivotsLeft[turn - 1], $"pivot-left-{turn * 45}") : Start(man, PlayerState.PivotsRight[turn - 1], $"pivot-right-{turn * 45}");
+        return angle < 0 ? Start(animator, PlayerState.PivotsLeft[turn - 1], $"pivot-left-{turn * 45}") : Start(animator, PlayerState.PivotsRight[turn - 1], $"pivot-right-{turn * 45}");
     }
 
     /// <summary>From what steering wants to metres a second, as the man himself sees them.</summary>
-    static void Steer(Animator man)
+    static void Steer(Animator animator)
     {
-        var state = man.State();
+        var state = animator.State();
         // Steering turns a man towards his goal even while he pivots to it.
-        man.MaxRootYaw = IsOneOf(man, turns) ? man.GetFloat(Parameter.Angle) : null;
-        var metres = 1 / man.BodyTransform.Scale.Y;
+        animator.MaxRootYaw = IsOneOf(animator, turns) ? animator.GetFloat(Parameter.Angle) : null;
+        var metres = 1 / animator.BodyTransform.Scale.Y;
         if (state == PlayerState.Locomotion)
-            man.LocomotionVelocity = new(0, MathF.Min(man.GetFloat(Parameter.Speed), 1) * RunSpeed * metres);
+            animator.LocomotionVelocity = new(0, MathF.Min(animator.GetFloat(Parameter.Speed), 1) * RunSpeed * metres);
         else if (state == PlayerState.DefenderStrafe || state == PlayerState.Pocket)
-            man.LocomotionVelocity = Shuffle(man, state == PlayerState.Pocket ? PocketSpeed : StrafeSpeed) * metres;
+            animator.LocomotionVelocity = StrafeVelocity(animator, state == PlayerState.Pocket ? PocketSpeed : StrafeSpeed) * metres;
         else if (state == PlayerState.AfterPlay)
-            man.LocomotionVelocity *= MathF.Exp(-Slowing * World.Current.Clock.Delta);
+            animator.LocomotionVelocity *= MathF.Exp(-AfterPlayDrag * World.Current.Clock.Delta);
         else
-            man.LocomotionVelocity = default;
+            animator.LocomotionVelocity = default;
     }
 
     /// <summary>The way is given along the field, whichever way he looks; nearer than one unit he slows down.</summary>
-    static Vector2 Shuffle(Animator man, float speed)
+    static Vector2 StrafeVelocity(Animator animator, float speed)
     {
-        var way = new Vector3(man.GetFloat(Parameter.Right), 0, man.GetFloat(Parameter.Forward));
-        if (way.LengthSquared() > 1)
-            way = Vector3.Normalize(way);
-        return new Vector2(Vector3.Dot(way, man.Transform.Right), Vector3.Dot(way, man.Transform.Forward)) * speed;
+        var direction = new Vector3(animator.GetFloat(Parameter.Right), 0, animator.GetFloat(Parameter.Forward));
+        if (direction.LengthSquared() > 1)
+            direction = Vector3.Normalize(direction);
+        return new Vector2(Vector3.Dot(direction, animator.Transform.Right), Vector3.Dot(direction, animator.Transform.Forward)) * speed;
     }
 }

@@ -19,120 +19,120 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
 
     public override IReadOnlyList<AnimatorState> DefaultStates { get; } = [PlayerState.Idle, PlayerState.NoGesture, PlayerState.NoBall];
 
-    public override void Begin(Animator man) => man.Enter(Base, PlayerState.Idle, clips["idle"]);
+    public override void Begin(Animator animator) => animator.Enter(Base, PlayerState.Idle, clips["idle"]);
 
-    public override void Decide(Animator man)
+    public override void Decide(Animator animator)
     {
-        DecideLayers(man);
-        if (IsInTackle(man) || MustMove(man) || Throws(man))
+        DecideLayers(animator);
+        if (UpdateTackle(animator) || TryInterrupt(animator) || UpdateThrow(animator))
             return;
-        if (IsBusy(man) || GoesOn(man))
+        if (IsBusy(animator) || TryContinueClip(animator))
         {
-            Steer(man);
+            Steer(animator);
             return;
         }
-        if (man.GetBool(Parameter.PlayOver))
-            EndPlay(man);
-        else if (!man.GetBool(Parameter.PlayActive))
-            WaitForSnap(man);
-        else if (!StartsPlay(man) && !GivesBall(man))
-            MoveFreely(man);
-        Steer(man);
+        if (animator.GetBool(Parameter.PlayOver))
+            EndPlay(animator);
+        else if (!animator.GetBool(Parameter.PlayActive))
+            WaitForSnap(animator);
+        else if (!TryStartPlay(animator) && !TryHandOff(animator))
+            MoveFreely(animator);
+        Steer(animator);
     }
 
-    public static bool IsTackled(Animator man) => IsOneOf(man, falls);
+    public static bool IsTackled(Animator animator) => IsOneOf(animator, falls);
 
     /// <summary>Nothing leaves a fall but getting up, or the next time that the player is switched on.</summary>
-    bool IsInTackle(Animator man)
+    bool UpdateTackle(Animator animator)
     {
-        var isProne = man.ConsumeTrigger(Parameter.GetUpProne);
-        if (isProne || man.ConsumeTrigger(Parameter.GetUpSupine))
+        var isProne = animator.ConsumeTrigger(Parameter.GetUpProne);
+        if (isProne || animator.ConsumeTrigger(Parameter.GetUpSupine))
         {
-            man.Enter(Base, PlayerState.GetUp, clips[isProne ? "get-up-front" : "get-up-back"], .3f);
-            man.SetInteger(Parameter.LastTackleType, man.GetInteger(Parameter.TackleType));
+            animator.Enter(Base, PlayerState.GetUp, clips[isProne ? "get-up-front" : "get-up-back"], .3f);
+            animator.SetInteger(Parameter.LastTackleType, animator.GetInteger(Parameter.TackleType));
             return true;
         }
-        if (IsTackled(man))
+        if (IsTackled(animator))
             return true;
-        var kind = HasChanged(man, Parameter.TackleType, Parameter.LastTackleType);
+        var kind = ConsumeChange(animator, Parameter.TackleType, Parameter.LastTackleType);
         if (kind < 0)
-            return Start(man, PlayerState.Tackle, tackles[-kind], .1f);
-        return kind > 0 && Start(man, tackled[kind].State, tackled[kind].Clip, .1f);
+            return Start(animator, PlayerState.Tackle, tackles[-kind], .1f);
+        return kind > 0 && Start(animator, tackled[kind].State, tackled[kind].Clip, .1f);
     }
 
     /// <summary>Orders that cut short whatever he does.</summary>
-    bool MustMove(Animator man)
+    bool TryInterrupt(Animator animator)
     {
-        if (man.GetBool(Parameter.ForceIdle))
+        if (animator.GetBool(Parameter.ForceIdle))
         {
-            Keep(man, PlayerState.Idle, Waiting(man), .4f);
+            Keep(animator, PlayerState.Idle, IdleClip(animator), .4f);
             return true;
         }
-        if (HasChanged(man, Parameter.RunnerAction, Parameter.LastRunnerAction) is > 0 and var move)
-            return Start(man, PlayerState.RunnerMove, runnerMoves[move], .1f);
-        if (man.GetBool(Parameter.HasHold) && man.Clip()?.Name is not ("tackle-down" or "tackle-dive") && man.StateTime() > HitTime)
-            return Start(man, PlayerState.Tackle, "tackle-down", .25f);
+        if (ConsumeChange(animator, Parameter.RunnerAction, Parameter.LastRunnerAction) is > 0 and var move)
+            return Start(animator, PlayerState.RunnerMove, runnerMoves[move], .1f);
+        if (animator.GetBool(Parameter.HasGrip) && animator.Clip()?.Name is not ("tackle-down" or "tackle-dive") && animator.StateTime() > HitTime)
+            return Start(animator, PlayerState.Tackle, "tackle-down", .25f);
         // On the run he takes the ball without changing his step; that is the matter of another layer.
-        if (HasChanged(man, Parameter.CatchType, Parameter.LastCatchType) is > 0 and < 6 and var kind && CatchOf(man, kind) is { Clip: { } clip } taken)
-            return Start(man, taken.State, clip, .12f);
+        if (ConsumeChange(animator, Parameter.CatchType, Parameter.LastCatchType) is > 0 and < 6 and var kind && CatchOf(animator, kind) is { Clip: { } clip } taken)
+            return Start(animator, taken.State, clip, .12f);
         return false;
     }
 
-    bool Throws(Animator man)
+    bool UpdateThrow(Animator animator)
     {
-        if (!man.GetBool(Parameter.PlayActive))
-            man.SetBool(Parameter.HasThrown, false);
-        if (man.State() == PlayerState.Throw && man.IsFinished())
-            return Start(man, PlayerState.ThrowEnd, "throw-end", .08f);
-        if (!man.GetBool(Parameter.IsBallThrown) || man.GetBool(Parameter.HasThrown) || !IsPasser(man) || man.GetInteger(Parameter.PlayType) != 2 || !man.GetBool(Parameter.PlayActive))
+        if (!animator.GetBool(Parameter.PlayActive))
+            animator.SetBool(Parameter.HasThrown, false);
+        if (animator.State() == PlayerState.Throw && animator.IsFinished())
+            return Start(animator, PlayerState.ThrowEnd, "throw-end", .08f);
+        if (!animator.GetBool(Parameter.IsBallThrown) || animator.GetBool(Parameter.HasThrown) || !IsPasser(animator) || animator.GetInteger(Parameter.PlayType) != 2 || !animator.GetBool(Parameter.PlayActive))
             return false;
-        man.SetBool(Parameter.HasThrown, true);
-        return Start(man, PlayerState.Throw, "throw", .08f);
+        animator.SetBool(Parameter.HasThrown, true);
+        return Start(animator, PlayerState.Throw, "throw", .08f);
     }
 
     /// <summary>Whether he is in the middle of something that has an end.</summary>
-    static bool IsBusy(Animator man) => man.Clip() is { Loops: false } && !man.IsFinished();
+    static bool IsBusy(Animator animator) => animator.Clip() is { Loops: false } && !animator.IsFinished();
 
     /// <summary>What has a second half. A runner who dived, and was not brought down, is still lying there.</summary>
-    bool GoesOn(Animator man) => man.Clip()?.Name switch
+    bool TryContinueClip(Animator animator) => animator.Clip()?.Name switch
     {
-        "dive" => Start(man, PlayerState.GetUp, "scramble", .12f),
+        "dive" => Start(animator, PlayerState.GetUp, "scramble", .12f),
         // The ball stays under his finger until the kick is away.
-        "hold" => man.StateTime() < HoldTime,
-        "kickoff" => Start(man, PlayerState.KickEnd, "kick-end", .1f),
+        "hold" => animator.StateTime() < HoldTime,
+        "kickoff" => Start(animator, PlayerState.KickEnd, "kick-end", .1f),
         _ => false,
     };
 
-    static bool IsPasser(Animator man) => man.GetInteger(Parameter.IndexInFormation) == 5 && man.GetBool(Parameter.OnOffense);
+    static bool IsPasser(Animator animator) => animator.GetInteger(Parameter.IndexInFormation) == 5 && animator.GetBool(Parameter.OnOffense);
 
-    static bool IsOneOf(Animator man, AnimatorState[] states) => Array.IndexOf(states, man.State()) >= 0;
+    static bool IsOneOf(Animator animator, AnimatorState[] states) => Array.IndexOf(states, animator.State()) >= 0;
 
     /// <summary>The new value of a parameter that has changed since the last frame, else 0.</summary>
-    static int HasChanged(Animator man, int parameter, int last)
+    static int ConsumeChange(Animator animator, int parameter, int last)
     {
-        var value = man.GetInteger(parameter);
-        if (value == man.GetInteger(last))
+        var value = animator.GetInteger(parameter);
+        if (value == animator.GetInteger(last))
             return 0;
-        man.SetInteger(last, value);
+        animator.SetInteger(last, value);
         return value;
     }
 
     /// <summary>How a man waits for the snap, by the name of the movement.</summary>
-    public static string MovementOf(StanceAnimation stance) => stance < 0 ? "idle" : stances[(int)stance];
+    public static string ClipOf(StanceAnimation stance) => stance < 0 ? "idle" : stances[(int)stance];
 
     /// <summary>Not everybody stands about in the same way.</summary>
-    static string Waiting(Animator man) => man.GetInteger(Parameter.RandomNumber) switch { > 75 => "idle-hips", > 50 => "idle-loose", _ => "idle" };
+    static string IdleClip(Animator animator) => animator.GetInteger(Parameter.RandomNumber) switch { > 75 => "idle-hips", > 50 => "idle-loose", _ => "idle" };
 
-    bool Start(Animator man, AnimatorState state, string clip, float fade = .16f)
+    bool Start(Animator animator, AnimatorState state, string clip, float fade = .16f)
     {
-        man.Enter(Base, state, clips[clip], fade);
+        animator.Enter(Base, state, clips[clip], fade);
         return true;
     }
 
     /// <summary>Goes to a state unless he is in it with that very clip.</summary>
-    void Keep(Animator man, AnimatorState state, string clip, float fade = .16f)
+    void Keep(Animator animator, AnimatorState state, string clip, float fade = .16f)
     {
-        if (man.State() != state || man.Clip()?.Name != clip)
-            man.Enter(Base, state, clips[clip], fade);
+        if (animator.State() != state || animator.Clip()?.Name != clip)
+            animator.Enter(Base, state, clips[clip], fade);
     }
 }

@@ -9,12 +9,12 @@ public sealed class PlayerAreaDetection : Component
     protected override void OnCreated()
     {
         rig = Get<PlayerRig>()!;
-        rig.Body.Approached += _ =>
+        rig.Body.NeighbourEntered += _ =>
         {
             numOfCollisions++;
             rig.Ragdoll.Mode = RagdollMode.Active;
         };
-        rig.Body.Left += _ =>
+        rig.Body.NeighbourExited += _ =>
         {
             if (--numOfCollisions == 0 && !rig.Ragdoll.IsSimulated)
                 (rig.Ragdoll.Mode, rig.Ragdoll.MappingWeight) = (RagdollMode.Disabled, 0);

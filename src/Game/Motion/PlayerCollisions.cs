@@ -6,13 +6,13 @@ namespace ZentrikFootball;
 public sealed class PlayerCollisions : Component
 {
     /// <summary>Pin weight that a limb gains in a second: a third of a second after a contact he is his old self.</summary>
-    const float Recovery = 3;
+    const float RecoveryRate = 3;
 
     /// <summary>How much of a push a man on his feet gives way to.</summary>
-    const float Yielding = .5f;
+    const float YieldWeight = .5f;
 
     /// <summary>Field units from the middle of a man to his elbow.</summary>
-    const float ElbowRoom = .17f;
+    const float AfterPlayClearance = .17f;
 
     readonly List<MuscleCollider> muscleColliders = [];
     PlayerRig rig = null!;
@@ -26,8 +26,8 @@ public sealed class PlayerCollisions : Component
     protected override void OnCreated()
     {
         rig = Get<PlayerRig>()!;
-        rig.Body.Touched += EnterCollision;
-        rig.Body.Parted += OutCollision;
+        rig.Body.ContactBegan += EnterCollision;
+        rig.Body.ContactEnded += OutCollision;
     }
 
     protected override void OnEnabled()
@@ -41,12 +41,12 @@ public sealed class PlayerCollisions : Component
     /// <summary>Tightens what has come free, and lets nobody stand in another man once the whistle has gone.</summary>
     protected override void OnPhysicsStep()
     {
-        rig.Body.Room = rig.Animator.GetBool(Parameter.PlayOver) ? ElbowRoom : 0;
+        rig.Body.Clearance = rig.Animator.GetBool(Parameter.PlayOver) ? AfterPlayClearance : 0;
         foreach (var limb in muscleColliders)
         {
             if (!limb.Recovers)
                 continue;
-            var weight = limb.Muscle.PinWeight + World.Current.Clock.PhysicsStep * Recovery;
+            var weight = limb.Muscle.PinWeight + World.Current.Clock.PhysicsStep * RecoveryRate;
             limb.Recovers = weight < 1 && !IsInTackle;
             SetPin(limb.Muscle, MathF.Min(weight, 1));
             if (numOfCollisions == 0)
@@ -54,21 +54,21 @@ public sealed class PlayerCollisions : Component
         }
     }
 
-    void EnterCollision(BodyTouch touch)
+    void EnterCollision(BodyContact contact)
     {
-        var limb = muscleColliders[touch.Part];
-        if (IsInTackle || touch.Layer == PhysicsLayer.Blocking || limb.InCollision || !limb.Yields)
+        var limb = muscleColliders[contact.Part];
+        if (IsInTackle || contact.Layer == PhysicsLayer.Blocking || limb.InCollision || !limb.Yields)
             return;
         numOfCollisions++;
         (limb.InCollision, limb.Recovers) = (true, false);
         SetPin(limb.Muscle, limb.Muscle.Group == MuscleGroup.Spine ? .5f : 0);
-        rig.Ragdoll.MappingWeight = Yielding;
+        rig.Ragdoll.MappingWeight = YieldWeight;
     }
 
-    void OutCollision(BodyTouch touch)
+    void OutCollision(BodyContact contact)
     {
-        var limb = muscleColliders[touch.Part];
-        if (touch.Layer == PhysicsLayer.Blocking || !limb.InCollision)
+        var limb = muscleColliders[contact.Part];
+        if (contact.Layer == PhysicsLayer.Blocking || !limb.InCollision)
             return;
         numOfCollisions--;
         (limb.InCollision, limb.Recovers) = (false, true);

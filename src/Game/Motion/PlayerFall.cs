@@ -5,10 +5,10 @@ namespace ZentrikFootball;
 /// <summary>How a player goes limp when he is brought down, and how he gets up again.</summary>
 public sealed class PlayerFall : Component
 {
-    const float GoingLimp = .25f, GettingUp = .5f;
+    const float LimpTime = .25f, GetUpTime = .5f;
 
     /// <summary>Field units a second. Nobody who is brought down flies on.</summary>
-    const float FastestFall = 2;
+    const float MaxFallSpeed = 2;
 
     PlayerRig rig = null!;
 
@@ -40,19 +40,19 @@ public sealed class PlayerFall : Component
             muscle.SetWeights(1, 1);
         rig.Body.Velocity = default;
         StartRoutine(GoLimp());
-        StartRoutine(HoldBack()).Phase = Phase.PhysicsStep;
+        StartRoutine(LimitFallSpeed()).Phase = Phase.PhysicsStep;
     }
 
     /// <summary>As soon as he lies still; he does so from whichever side he lies on.</summary>
-    public void RiseWhenStill() => StartRoutine(Rise());
+    public void GetUpWhenStill() => StartRoutine(GetUp());
 
     IEnumerator GoLimp()
     {
         SetCapsules(false);
         for (var time = 0f; IsFallen; time += World.Current.Clock.Delta)
         {
-            var share = System.MathF.Min(time / GoingLimp, 1);
-            (rig.Ragdoll.MappingWeight, rig.Ragdoll.MuscleWeight) = (share, 1 - share / 2);
+            var t = System.MathF.Min(time / LimpTime, 1);
+            (rig.Ragdoll.MappingWeight, rig.Ragdoll.MuscleWeight) = (t, 1 - t / 2);
             // The player is where his body lies: that is where the ball is dead. Until it falls by itself it goes with him.
             if (rig.Ragdoll.IsSimulated)
                 Transform.Position = rig.Ragdoll.HipsPosition with { Y = 0 };
@@ -61,32 +61,32 @@ public sealed class PlayerFall : Component
         SetCapsules(true);
     }
 
-    IEnumerator HoldBack()
+    IEnumerator LimitFallSpeed()
     {
         while (IsFallen)
         {
             var hips = rig.Ragdoll.Hips;
-            if (hips.Velocity.Length() > FastestFall)
-                hips.Velocity = Vector3.Normalize(hips.Velocity) * FastestFall;
+            if (hips.Velocity.Length() > MaxFallSpeed)
+                hips.Velocity = Vector3.Normalize(hips.Velocity) * MaxFallSpeed;
             yield return null;
         }
     }
 
-    IEnumerator Rise()
+    IEnumerator GetUp()
     {
         yield return Wait.Until(() => rig.Ragdoll.Hips.Velocity.Length() < .5f);
         IsFallen = false;
         var ragdoll = rig.Ragdoll;
         var isProne = ragdoll.IsProne;
-        var way = rig.Hips.Position - rig.Head.Position;
-        var heading = System.MathF.Atan2(way.X, way.Z) * 180 / System.MathF.PI;
+        var headToHips = rig.Hips.Position - rig.Head.Position;
+        var heading = System.MathF.Atan2(headToHips.X, headToHips.Z) * 180 / System.MathF.PI;
         // Face down his head lies ahead of him, on his back behind him.
         Transform.EulerAngles = new(0, isProne ? heading + 180 : heading, 0);
         rig.Animator.SetTrigger(isProne ? Parameter.GetUpProne : Parameter.GetUpSupine);
-        for (var time = 0f; time < GettingUp; time += World.Current.Clock.Delta)
+        for (var time = 0f; time < GetUpTime; time += World.Current.Clock.Delta)
         {
-            var share = time / GettingUp;
-            (ragdoll.MappingWeight, ragdoll.MuscleWeight, ragdoll.PinWeight) = (1 - share, System.MathF.Max(share, .5f), share);
+            var t = time / GetUpTime;
+            (ragdoll.MappingWeight, ragdoll.MuscleWeight, ragdoll.PinWeight) = (1 - t, System.MathF.Max(t, .5f), t);
             yield return null;
         }
         Reset();

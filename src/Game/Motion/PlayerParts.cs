@@ -5,7 +5,7 @@ namespace ZentrikFootball;
 /// <summary>The parts of a player that touch and fall, pads included. Hands reach for more than they are wide: fingers close on a ball.</summary>
 static class PlayerParts
 {
-    public static readonly BodyPart[] All =
+    public static readonly BoneCollider[] All =
     [
         new(Bone.Pelvis, new(-.07f, .97f, -.01f), new(.07f, .97f, -.01f), .135f, .15f, 16, MuscleGroup.Hips, Legs),
         new(Bone.Chest, new(-.10f, 1.36f, -.01f), new(.10f, 1.36f, -.01f), .17f, .24f, 24, MuscleGroup.Spine, Catching),
@@ -13,7 +13,7 @@ static class PlayerParts
         .. Limbs(Side.Left), .. Limbs(Side.Right),
     ];
 
-    static BodyPart[] Limbs(Side side)
+    static BoneCollider[] Limbs(Side side)
     {
         Vector3 At(Bone bone) => Skeleton.At(side.Of(bone));
         return

@@ -26,7 +26,7 @@ public sealed class PlayerRig : Component
     public Transform RightArm { get; private set; } = null!;
 
     /// <summary>Whether a ball, or whatever else, lies in one of these.</summary>
-    public bool HasFullHands => RightHand.Children.Count + LeftHand.Children.Count + BothHands.Children.Count + RightArm.Children.Count > 0;
+    public bool IsHoldingBall => RightHand.Children.Count + LeftHand.Children.Count + BothHands.Children.Count + RightArm.Children.Count > 0;
 
     /// <summary>Where hips and head are, also when he lies. The head is "Spine/Head" below the hips.</summary>
     public Transform Hips { get; private set; } = null!;
@@ -49,12 +49,12 @@ public sealed class PlayerRig : Component
         Pivot.LocalPosition = new(0, .75f, 0);
         Animator = Add<Animator>();
         (Animator.Rules, Animator.BodyTransform) = (World.Current.System<PlayerAnimatorRules>(), Figure);
-        Animator.EventReached += Tell;
+        Animator.EventReached += DispatchClipEvent;
         IK = Add<BodyIK>();
         Body = Add<UprightBody>();
         (Body.Animator, Body.Parts) = (Animator, PlayerParts.All);
         Body.Capsule = Capsule(.1f, PhysicsLayer.PlayerCapsule);
-        Body.Buffer = Capsule(.22f, PhysicsLayer.Blocking);
+        Body.BlockCollider = Capsule(.22f, PhysicsLayer.Blocking);
         Ragdoll = Add<Ragdoll>();
         Fall = Add<PlayerFall>();
         Add<PlayerCollisions>();
@@ -82,24 +82,24 @@ public sealed class PlayerRig : Component
         return node;
     }
 
-    void Tell(ClipEvent told)
+    void DispatchClipEvent(ClipEvent clipEvent)
     {
-        if (Get<IPlayerClipEvents>() is not { } game)
+        if (Get<IPlayerClipEvents>() is not { } receiver)
             return;
-        switch (told.Name)
+        switch (clipEvent.Name)
         {
-            case "ExecuteThrow": game.ExecuteThrow(); break;
-            case "ExecuteKick": game.ExecuteKick(); break;
-            case "ExecuteHandoff": game.ExecuteHandoff(toss: told.Argument == "true"); break;
-            case "BeginPlayActionSequence": game.BeginPlayActionSequence(); break;
-            case "FinishQBKneel": game.FinishQBKneel(); break;
-            case "SpikeBall": game.SpikeBall(); break;
-            case "UseRagdollFall": game.UseRagdollFall(); break;
-            case "PerformAfterPlayActions": game.PerformAfterPlayActions(); break;
-            case "AllowRotation": game.AllowRotation(); break;
-            case "SetOnGround": game.SetOnGround(); break;
-            case "PlaySound": game.PlaySound(int.Parse(told.Argument)); break;
-            default: Log.Error($"A movement tells of \"{told.Name}\", which means nothing."); break;
+            case "ExecuteThrow": receiver.ExecuteThrow(); break;
+            case "ExecuteKick": receiver.ExecuteKick(); break;
+            case "ExecuteHandoff": receiver.ExecuteHandoff(toss: clipEvent.Argument == "true"); break;
+            case "BeginPlayActionSequence": receiver.BeginPlayActionSequence(); break;
+            case "FinishQBKneel": receiver.FinishQBKneel(); break;
+            case "SpikeBall": receiver.SpikeBall(); break;
+            case "UseRagdollFall": receiver.UseRagdollFall(); break;
+            case "PerformAfterPlayActions": receiver.PerformAfterPlayActions(); break;
+            case "AllowRotation": receiver.AllowRotation(); break;
+            case "SetOnGround": receiver.SetOnGround(); break;
+            case "PlaySound": receiver.PlaySound(int.Parse(clipEvent.Argument)); break;
+            default: Log.Error($"A movement tells of \"{clipEvent.Name}\", which means nothing."); break;
         }
     }
 

@@ -9,15 +9,15 @@ namespace ZentrikFootball;
 public sealed class SettlingBall : Component
 {
     /// <summary>Share of the way that it makes in a game second.</summary>
-    const float Haste = 20;
+    const float SettleRate = 20;
 
     /// <summary>Field units. From further away it was put there, not caught.</summary>
-    const float Far = .8f;
+    const float SnapDistance = .8f;
 
     Transform? holder;
-    Vector3 seen, gap;
-    Quaternion seenTurn = Quaternion.Identity, twist = Quaternion.Identity;
-    float left;
+    Vector3 shownPosition, positionOffset;
+    Quaternion shownRotation = Quaternion.Identity, rotationOffset = Quaternion.Identity;
+    float weight;
 
     /// <summary>When all hands are where this frame has them.</summary>
     protected override void OnLateFrame()
@@ -26,13 +26,13 @@ public sealed class SettlingBall : Component
         if (ball.Parent != holder)
         {
             holder = ball.Parent;
-            (gap, twist) = (seen - ball.Position, seenTurn * Quaternion.Conjugate(ball.Rotation));
-            left = gap.Length() < Far ? 1 : 0;
+            (positionOffset, rotationOffset) = (shownPosition - ball.Position, shownRotation * Quaternion.Conjugate(ball.Rotation));
+            weight = positionOffset.Length() < SnapDistance ? 1 : 0;
         }
-        left *= MathF.Exp(-Haste * World.Current.Clock.Delta);
+        weight *= MathF.Exp(-SettleRate * World.Current.Clock.Delta);
         // In a little arc: what comes over his shoulder doesn't go through it.
-        var lift = Vector3.UnitY * (gap.Length() * left * (1 - left));
-        (seen, seenTurn) = (ball.Position + gap * left + lift, Quaternion.Slerp(Quaternion.Identity, twist, left) * ball.Rotation);
-        Transform.Place(seen, seenTurn);
+        var lift = Vector3.UnitY * (positionOffset.Length() * weight * (1 - weight));
+        (shownPosition, shownRotation) = (ball.Position + positionOffset * weight + lift, Quaternion.Slerp(Quaternion.Identity, rotationOffset, weight) * ball.Rotation);
+        Transform.Place(shownPosition, shownRotation);
     }
 }

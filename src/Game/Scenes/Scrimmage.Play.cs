@@ -34,7 +34,7 @@ public sealed partial class Scrimmage
             }
             yield return Chase();
             yield return Wait.Seconds(1.8f);
-            receiver.Rig.Fall.RiseWhenStill();
+            receiver.Rig.Fall.GetUpWhenStill();
             yield return Wait.Seconds(3);
             yield return GoBack();
         }

@@ -119,10 +119,10 @@ public sealed class PhysicsTests : IDisposable
         var rusher = Put(0, 3, 180);
         var told = new List<(string, int)>();
         var near = 0;
-        blocker.Body.Approached += _ => near++;
-        blocker.Body.Left += _ => near--;
-        blocker.Body.Touched += touch => told.Add(("touched", touch.Layer));
-        blocker.Body.Parted += touch => told.Add(("parted", touch.Layer));
+        blocker.Body.NeighbourEntered += _ => near++;
+        blocker.Body.NeighbourExited += _ => near--;
+        blocker.Body.ContactBegan += touch => told.Add(("touched", touch.Layer));
+        blocker.Body.ContactEnded += touch => told.Add(("parted", touch.Layer));
         blocker.Animator.SetBool(Parameter.PlayActive, true);
         blocker.Animator.SetBool(Parameter.IsBlocking, true);
         world.Run(.5f);
@@ -147,7 +147,7 @@ public sealed class PhysicsTests : IDisposable
         var (one, other) = (Put(0, 0), Put(.22f, 0));
         float Depth()
         {
-            var ((from1, to1), (from2, to2)) = (one.Body.Line(Chest), other.Body.Line(Chest));
+            var ((from1, to1), (from2, to2)) = (one.Body.Segment(Chest), other.Body.Segment(Chest));
             return 2 * PlayerParts.All[Chest].Radius * PlayerModel.Scale - MathF.Sqrt(Segments.DistanceSquared(from1, to1, from2, to2));
         }
 

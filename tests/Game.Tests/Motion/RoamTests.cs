@@ -6,7 +6,7 @@ namespace ZentrikFootball.Tests;
 /// </summary>
 public sealed class RoamTests : IDisposable
 {
-    const int Men = 6, Seconds = 20;
+    const int Bodies = 6, Seconds = 20;
 
     readonly World world = new();
     readonly Rng random = new(7);
@@ -21,12 +21,12 @@ public sealed class RoamTests : IDisposable
         world.Clock.TimeScale = .65f;
         var findings = new List<Finding>();
         var slide = 0f;
-        for (var i = 0; i < Men; i++)
+        for (var i = 0; i < Bodies; i++)
             slide = MathF.Max(slide, Roam(new($"man {i}", findings)));
 
         Assert.InRange(slide, 0, BodyCheck.SlideLimit);
         Assert.All(findings, finding => Assert.Contains("jumps", finding.What));
-        Assert.True(findings.Count <= Men, string.Join('\n', findings));
+        Assert.True(findings.Count <= Bodies, string.Join('\n', findings));
         Assert.True(hurried < steps / 5, $"{hurried} of {steps} steps were broken off.");
     }
 

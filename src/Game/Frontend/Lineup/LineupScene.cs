@@ -63,7 +63,7 @@ public sealed class LineupScene
         {
             var model = PlayerModel.Build(team.Roster.lastName[men[i]] ?? "player", root);
             model.Transform.Place(places[i] + new Vector3(setting.BallOnHash, 0, setting.BallOn), facing);
-            var stance = PlayerAnimatorRules.MovementOf((StanceAnimation)formation.GetStances()[i]);
+            var stance = PlayerAnimatorRules.ClipOf((StanceAnimation)formation.GetStances()[i]);
             model.Add<LoopedPose>().SetClip(stance, World.Current.EffectsRandom.Float(0, 3));
             team.Dress(model, men[i]);
         }

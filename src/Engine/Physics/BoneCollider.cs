@@ -10,5 +10,5 @@ namespace Engine;
 /// </param>
 /// <param name="Mass">Kilograms.</param>
 /// <param name="Layer">Which kind of thing it is for whoever touches it.</param>
-public sealed record BodyPart(
+public sealed record BoneCollider(
     Bone Bone, Vector3 From, Vector3 To, float Radius, float Reach, float Mass, MuscleGroup Group, int Layer);

@@ -1,0 +1,62 @@
+using Jitter2.Dynamics;
+
+namespace Engine;
+
+/// <summary>Men on their feet, as somebody who falls against them meets them: a post that goes where they go and gives no way.</summary>
+sealed class StandingObstacles(Simulation simulation)
+{
+    /// <summary>Field units from the hips of a falling man, beyond which he hits nobody.</summary>
+    const float Range = 1.1f;
+
+    /// <summary>From the turf to the waist.</summary>
+    const float Radius = .09f, Height = .6f;
+
+    const float WakeDistance = .01f;
+
+    readonly Dictionary<UprightBody, RigidBody> proxies = [];
+    readonly List<UprightBody> stale = [];
+
+    public void Place(List<UprightBody> bodies, List<Ragdoll> ragdolls, float seconds)
+    {
+        foreach (var body in bodies)
+        {
+            if (!body.IsObstacle || !IsInTheWay(body, ragdolls))
+                continue;
+            if (!proxies.TryGetValue(body, out var proxy))
+                proxies.Add(body, proxy = Add(body.Transform.Position));
+            var displacement = body.Transform.Position with { Y = Height / 2 } - proxy.Position.ToVector();
+            // Whoever only treads on the spot wakes nobody who lies there.
+            proxy.Velocity = displacement.LengthSquared() < WakeDistance * WakeDistance ? default : (displacement / seconds).ToJitter();
+        }
+        foreach (var body in proxies.Keys)
+            if (!body.IsActiveAndEnabled || !body.IsObstacle || !IsInTheWay(body, ragdolls))
+                stale.Add(body);
+        foreach (var body in stale)
+        {
+            simulation.Remove(proxies[body]);
+            proxies.Remove(body);
+        }
+        stale.Clear();
+    }
+
+    static bool IsInTheWay(UprightBody body, List<Ragdoll> ragdolls)
+    {
+        var isNear = false;
+        foreach (var ragdoll in ragdolls)
+        {
+            if (!ragdoll.IsSimulated)
+                continue;
+            if (ragdoll.SceneObject == body.SceneObject)
+                return false;
+            isNear |= Vector3.DistanceSquared(ragdoll.HipsPosition with { Y = 0 }, body.Transform.Position) < Range * Range;
+        }
+        return isNear;
+    }
+
+    RigidBody Add(Vector3 at)
+    {
+        var proxy = simulation.Add(new CapsuleGeometry(Vector3.UnitY * (Height / 2 - Radius), Radius));
+        (proxy.MotionType, proxy.Friction, proxy.Position) = (MotionType.Kinematic, .4f, (at with { Y = Height / 2 }).ToJitter());
+        return proxy;
+    }
+}
