@@ -1,17 +1,17 @@
 namespace Engine;
 
 /// <summary>
-/// Whom a ball touches. It looks along the whole way of each step, since a thrown ball goes on by twice a hand's width in one.
+/// Swept test of a ball against bone colliders. A thrown ball covers twice a hand's width per step and would tunnel otherwise.
 /// </summary>
 sealed class BallSweep
 {
-    /// <summary>What is left of the speed with which a ball meets a body.</summary>
+    /// <summary>Coefficient of restitution between the ball and a body.</summary>
     const float Restitution = .3f;
 
-    /// <summary>Once it has come so much further away, it can touch the same man anew.</summary>
+    /// <summary>The ball has to separate by this margin before it can hit the same body again.</summary>
     const float ReleaseMargin = .12f;
 
-    /// <summary>A ball this far from where a man stands doesn't reach his hands in one step.</summary>
+    /// <summary>Bodies further than this from the ball can't be hit within one step.</summary>
     const float CullDistance = 2.5f;
 
     public readonly record struct Hit(UprightBody Body, int Part, Vector3 Point);
@@ -25,7 +25,7 @@ sealed class BallSweep
         previous = at;
     }
 
-    /// <summary>The first new touch on the way from the last place to the next.</summary>
+    /// <summary>The earliest new hit between the previous position and the next one.</summary>
     public Hit? Find(List<UprightBody> bodies, Vector3 next, float radius, float seconds)
     {
         var start = previous;
@@ -39,14 +39,17 @@ sealed class BallSweep
         {
             if (Vector3.DistanceSquared(body.Transform.Position, start) > CullDistance * CullDistance)
                 continue;
-            // Seen from a running man the ball comes faster or slower.
+            // Sweep in the moving body's frame of reference.
             var end = next - body.Velocity * seconds;
             for (var part = 0; part < body.Parts.Count; part++)
             {
                 var (from, to) = body.Segment(part);
                 if (Segments.Intersect(start, end, from, to, radius + body.Parts[part].Reach * body.Scale) is { } t
                     && t < earliest && !touching.Contains((body, body.Parts[part].Layer)))
-                    (earliest, first) = (t, new(body, part, Vector3.Lerp(start, next, t)));
+                {
+                    earliest = t;
+                    first = new(body, part, Vector3.Lerp(start, next, t));
+                }
             }
         }
         if (first is { } found)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A part of one man and something of another.</summary>
-/// <param name="Part">Index of the part among those of the man who is told.</param>
-/// <param name="Layer">Kind of the other man's collider or part.</param>
+/// <summary>A contact between a bone collider of one body and a collider of another.</summary>
+/// <param name="Part">Index of the bone collider on the body that raises the event.</param>
+/// <param name="Layer">Collision layer of the other collider.</param>
 public readonly record struct BodyContact(int Part, UprightBody Other, int Layer);

@@ -1,27 +1,30 @@
 namespace Engine;
 
-/// <summary>An upright capsule round an object, from the ground up. Switched off, it is as if it weren't there.</summary>
+/// <summary>A vertical capsule standing on its object's position. Ignored while disabled.</summary>
 public sealed class CapsuleCollider : Component
 {
     public float Radius { get; set; } = .1f;
 
     public float Height { get; set; } = 1.2f;
 
-    /// <summary>Which kind of thing this is, 0 to 31. The object itself may be of another.</summary>
+    /// <summary>Collision layer, 0 to 31.</summary>
     public int Layer { get; set; }
 
     public bool IsIn(int layerMask) => (layerMask & 1 << Layer) != 0;
 
-    /// <returns>How far away a ray enters the capsule; none when it misses or starts inside.</returns>
+    /// <returns>The distance at which the ray enters the capsule; null when it misses or starts inside.</returns>
     internal float? Intersect(Vector3 origin, Vector3 direction)
     {
         var foot = Transform.Position;
-        var (low, high) = (foot.Y + Radius, foot.Y + MathF.Max(Height - Radius, Radius));
-        var (x, z) = (origin.X - foot.X, origin.Z - foot.Z);
+        var low = foot.Y + Radius;
+        var high = foot.Y + MathF.Max(Height - Radius, Radius);
+        var x = origin.X - foot.X;
+        var z = origin.Z - foot.Z;
         var flat = direction.X * direction.X + direction.Z * direction.Z;
         if (flat > 1e-9f)
         {
-            var (toward, gap) = (x * direction.X + z * direction.Z, x * x + z * z - Radius * Radius);
+            var toward = x * direction.X + z * direction.Z;
+            var gap = x * x + z * z - Radius * Radius;
             var discriminant = toward * toward - flat * gap;
             if (discriminant < 0)
                 return null;
@@ -30,7 +33,8 @@ public sealed class CapsuleCollider : Component
             if (height >= low && height <= high)
                 return side >= 0 ? side : null;
         }
-        var (below, above) = (HitSphere(low), HitSphere(high));
+        var below = HitSphere(low);
+        var above = HitSphere(high);
         return below is null || above < below ? above : below;
 
         float? HitSphere(float height)

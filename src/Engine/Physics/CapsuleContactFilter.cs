@@ -5,16 +5,16 @@ using Jitter2.Dynamics;
 namespace Engine;
 
 /// <summary>
-/// Where bodies touch. All are bars with round ends on even turf, for which this is plain arithmetic. The library's own way suits any
-/// shape, and takes many times as long as soon as men lie on each other.
+/// Analytic narrow phase for capsules and the flat turf. The library's general convex test is many times slower on piles of ragdolls.
 /// </summary>
 sealed class CapsuleContactFilter(Jitter2.World world, RigidBody turf) : IBroadPhaseFilter
 {
-    /// <returns>Always false: nothing is left for the library to find out.</returns>
+    /// <returns>Always false, which skips the library's own narrow phase.</returns>
     public bool Filter(IDynamicTreeProxy one, IDynamicTreeProxy other)
     {
-        var (first, second) = ((RigidBodyShape)one, (RigidBodyShape)other);
-        // The same two in the same order each time, so that a contact is known again. The turf was there first.
+        var first = (RigidBodyShape)one;
+        var second = (RigidBodyShape)other;
+        // A stable order keeps contacts persistent. The turf has the lowest id.
         if (first.ShapeId > second.ShapeId)
             (first, second) = (second, first);
         if (first.RigidBody == turf)
@@ -24,8 +24,9 @@ sealed class CapsuleContactFilter(Jitter2.World world, RigidBody turf) : IBroadP
         return false;
     }
 
-    /// <summary>A man's neighbouring limbs overlap at their joint, and the others only count when he says so.</summary>
-    static bool CanCollide(CapsuleGeometry first, CapsuleGeometry second) => first.Muscle is not { } one || second.Muscle is not { } other || one.Owner != other.Owner
+    /// <summary>Adjacent parts of a ragdoll overlap at their joint; its other parts collide only with internal collisions on.</summary>
+    static bool CanCollide(CapsuleGeometry first, CapsuleGeometry second) =>
+        first.Muscle is not { } one || second.Muscle is not { } other || one.Owner != other.Owner
         || one.Owner.InternalCollisions && !one.IsNextTo(other);
 
     void CollideWithTurf(RigidBodyShape shape, RigidBodyShape ground)
@@ -45,10 +46,11 @@ sealed class CapsuleContactFilter(Jitter2.World world, RigidBody turf) : IBroadP
         var (near, far) = Segments.Closest(from1, to1, from2, to2);
         var normal = far - near;
         var distance = normal.Length();
-        var (radius, otherRadius) = (((CapsuleGeometry)first.RigidBody.Tag!).Radius, ((CapsuleGeometry)second.RigidBody.Tag!).Radius);
+        var radius = ((CapsuleGeometry)first.RigidBody.Tag!).Radius;
+        var otherRadius = ((CapsuleGeometry)second.RigidBody.Tag!).Radius;
         if (distance >= radius + otherRadius)
             return;
-        // Two that run right through each other part upwards: there is room.
+        // Crossing core segments have no normal: separate them upwards.
         normal = distance < 1e-5f ? Vector3.UnitY : normal / distance;
         world.RegisterContact(first.ShapeId, second.ShapeId, first.RigidBody, second.RigidBody,
             (near + normal * radius).ToJitter(), (far - normal * otherRadius).ToJitter(), normal.ToJitter());
@@ -56,7 +58,8 @@ sealed class CapsuleContactFilter(Jitter2.World world, RigidBody turf) : IBroadP
 
     static (Vector3 From, Vector3 To) Segment(RigidBody body)
     {
-        var (middle, half) = (body.Position.ToVector(), Vector3.Transform(((CapsuleGeometry)body.Tag!).Half, body.Orientation.ToQuaternion()));
+        var middle = body.Position.ToVector();
+        var half = Vector3.Transform(((CapsuleGeometry)body.Tag!).Half, body.Orientation.ToQuaternion());
         return (middle - half, middle + half);
     }
 }

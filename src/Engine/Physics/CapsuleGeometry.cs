@@ -1,8 +1,8 @@
 namespace Engine;
 
-/// <summary>The one shape in the simulation: a straight piece with round ends.</summary>
-/// <param name="half">From its middle to one end, without the round part, as the body stands unturned.</param>
-/// <param name="muscle">Whose limb it is, if it is one.</param>
+/// <summary>A capsule, the only dynamic shape in the simulation.</summary>
+/// <param name="half">From the centre to one end of the core segment, in local space.</param>
+/// <param name="muscle">The ragdoll part that it belongs to, if any.</param>
 sealed class CapsuleGeometry(Vector3 half, float radius, Muscle? muscle = null)
 {
     public Vector3 Half => half;

@@ -2,7 +2,7 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// <summary>Between the numbers of the physics library and everybody else's.</summary>
+/// <summary>Conversions between the physics library's math types and System.Numerics.</summary>
 static class Conversions
 {
     public static Vector3 ToVector(this JVector vector) => new(vector.X, vector.Y, vector.Z);

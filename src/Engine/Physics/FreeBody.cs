@@ -3,13 +3,13 @@ using Jitter2.Dynamics;
 namespace Engine;
 
 /// <summary>
-/// A ball. Held or frozen it goes where its object is put; let go, it flies, bounces and rolls, and nobody's hands are too thin for it.
+/// The ball's rigid body. Kinematic while parented or frozen; otherwise simulated, with continuous collision against players.
 /// </summary>
 public sealed class FreeBody : Component
 {
     const float Restitution = .62f, Friction = .5f, Mass = .41f;
 
-    /// <summary>The ball as the turf feels it, lengthwise along its z: half its thickness, and the straight part between round ends.</summary>
+    /// <summary>The capsule that collides with the turf, along the local z axis.</summary>
     const float Radius = .05f, CoreLength = .07f;
 
     readonly PhysicsSystem physics = World.Current.System<PhysicsSystem>();
@@ -17,7 +17,7 @@ public sealed class FreeBody : Component
     [NotCopied] RigidBody? body;
     Vector3 velocity, angularVelocity;
 
-    // Where it was a step ago and is now. The object shows something between, or it would fly in jerks.
+    // The last two physics states; the transform is interpolated between them.
     Vector3 previousPosition, position, shownPosition;
     Quaternion previousRotation, rotation, shownRotation;
 
@@ -47,16 +47,16 @@ public sealed class FreeBody : Component
 
     public bool UsesGravity { get; set; } = true;
 
-    /// <summary>It moves only when its object is moved.</summary>
+    /// <summary>While set, only its transform moves it.</summary>
     public bool IsFrozen { get; set; } = true;
 
-    /// <summary>Whether men can touch it. The turf holds it in any case.</summary>
+    /// <summary>Whether it collides with players. It always collides with the turf.</summary>
     public bool DetectsCollisions { get; set; } = true;
 
-    /// <summary>Says how near a hand has to come, and can be switched off; it has nothing to do with the size of the ball on the turf.</summary>
+    /// <summary>Gives the radius used against players. Has no effect on collisions with the turf.</summary>
     public CapsuleCollider? Collider { get; set; }
 
-    /// <summary>It has come up against a man and the part of him that it met. Told in the physics step.</summary>
+    /// <summary>Raised in the physics step when the ball hits a bone collider.</summary>
     public event Action<UprightBody, BoneCollider>? Touched;
 
     bool IsFree => !IsFrozen && !Transform.Parent;
@@ -89,7 +89,7 @@ public sealed class FreeBody : Component
             return;
         var before = velocity;
         Touched.Tell(hit.Body, hit.Body.Parts[hit.Part], this, "touch");
-        // Whoever was told may have caught it, batted it down or let it lie. If not, it bounces off him.
+        // A handler may have caught or deflected the ball. If not, it bounces off.
         if (IsFree && velocity == before)
             Velocity = BallSweep.BounceOff(hit, velocity);
     }
@@ -98,39 +98,46 @@ public sealed class FreeBody : Component
     {
         if (body is null)
             return;
-        (previousPosition, previousRotation) = (position, rotation);
-        (position, rotation) = (body.Position.ToVector(), body.Orientation.ToQuaternion());
-        (velocity, angularVelocity) = (body.Velocity.ToVector(), body.AngularVelocity.ToVector());
-        // A fast ball is a little way in the turf before that throws it back.
+        previousPosition = position;
+        previousRotation = rotation;
+        position = body.Position.ToVector();
+        rotation = body.Orientation.ToQuaternion();
+        velocity = body.Velocity.ToVector();
+        angularVelocity = body.AngularVelocity.ToVector();
+        // Hide the penetration of a fast ball into the turf.
         var lowest = Radius + CoreLength / 2 * MathF.Abs(Vector3.Transform(Vector3.UnitZ, rotation).Y);
         position.Y = MathF.Max(position.Y, lowest);
     }
 
-    /// <param name="t">How much of the last physics step has gone by.</param>
+    /// <param name="t">Lerp factor between the last two physics states.</param>
     internal void Interpolate(float t)
     {
         if (body is null || !IsFree)
             return;
         SyncFromTransform();
         Transform.Place(Vector3.Lerp(previousPosition, position, t), Rotations.Nlerp(previousRotation, rotation, t));
-        (shownPosition, shownRotation) = (Transform.Position, Transform.Rotation);
+        shownPosition = Transform.Position;
+        shownRotation = Transform.Rotation;
     }
 
-    /// <summary>The game may push or turn the object at any time; what it did counts for the ball itself.</summary>
+    /// <summary>Applies to the rigid body whatever game code did to the transform.</summary>
     void SyncFromTransform()
     {
         var moved = Transform.Position - shownPosition;
         if (moved != default)
         {
-            (previousPosition, position) = (previousPosition + moved, position + moved);
+            previousPosition = previousPosition + moved;
+            position = position + moved;
             body!.Position = position.ToJitter();
         }
         if (shownRotation != Transform.Rotation)
         {
-            (previousRotation, rotation) = (Transform.Rotation, Transform.Rotation);
+            previousRotation = Transform.Rotation;
+            rotation = Transform.Rotation;
             body!.Orientation = rotation.ToJitter();
         }
-        (shownPosition, shownRotation) = (Transform.Position, Transform.Rotation);
+        shownPosition = Transform.Position;
+        shownRotation = Transform.Rotation;
     }
 
     void StartSimulating()
@@ -139,11 +146,19 @@ public sealed class FreeBody : Component
         {
             body = physics.Simulation.Add(new CapsuleGeometry(Vector3.UnitZ * (CoreLength / 2), Radius));
             body.SetMassInertia(Mass);
-            (body.Damping, body.Friction, body.Restitution) = ((0, .004f), Friction, Restitution);
-            (body.Velocity, body.AngularVelocity) = (velocity.ToJitter(), angularVelocity.ToJitter());
-            (previousPosition, position, shownPosition) = (Transform.Position, Transform.Position, Transform.Position);
-            (previousRotation, rotation, shownRotation) = (Transform.Rotation, Transform.Rotation, Transform.Rotation);
-            (body.Position, body.Orientation) = (position.ToJitter(), rotation.ToJitter());
+            body.Damping = (0, .004f);
+            body.Friction = Friction;
+            body.Restitution = Restitution;
+            body.Velocity = velocity.ToJitter();
+            body.AngularVelocity = angularVelocity.ToJitter();
+            previousPosition = Transform.Position;
+            position = Transform.Position;
+            shownPosition = Transform.Position;
+            previousRotation = Transform.Rotation;
+            rotation = Transform.Rotation;
+            shownRotation = Transform.Rotation;
+            body.Position = position.ToJitter();
+            body.Orientation = rotation.ToJitter();
         }
         body.AffectedByGravity = UsesGravity;
         SyncFromTransform();

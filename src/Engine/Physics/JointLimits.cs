@@ -1,8 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// How far joints go. Balls swing within a cone about a middle way and twist a little; hinges only bend. Ways are those of the left
-/// side at rest, angles are degrees.
+/// Joint limits in degrees: swing cone and twist for ball joints, bend for hinges. Axes are the left side's, in the bind pose.
 /// </summary>
 static class JointLimits
 {

@@ -2,7 +2,7 @@ using Jitter2.Dynamics;
 
 namespace Engine;
 
-/// <summary>One part of a ragdoll, with the strength that holds it to the animated pose. The weights run from 0 to 1.</summary>
+/// <summary>One rigid part of a ragdoll and the weights (0 to 1) that drive it towards the animated pose.</summary>
 public sealed class Muscle(Ragdoll owner, BoneCollider part, int parent)
 {
     internal Ragdoll Owner => owner;
@@ -11,16 +11,16 @@ public sealed class Muscle(Ragdoll owner, BoneCollider part, int parent)
 
     public MuscleGroup Group => part.Group;
 
-    /// <summary>Index of the part that it hangs on; -1 for the hips.</summary>
+    /// <summary>Index of the parent part; -1 for the hips.</summary>
     public int Parent => parent;
 
-    /// <summary>How strongly it takes the angle that the animation wants.</summary>
+    /// <summary>How strongly the joint is driven to the animated rotation.</summary>
     public float MuscleWeight { get; set; } = 1;
 
-    /// <summary>How strongly it is held at the animated place.</summary>
+    /// <summary>How strongly the part is pulled to its animated position.</summary>
     public float PinWeight { get; set; } = 1;
 
-    /// <summary>Field units a second; nothing while only the animation moves it.</summary>
+    /// <summary>Field units a second; zero while not simulated.</summary>
     public Vector3 Velocity
     {
         get => Body is null ? default : Body.Velocity.ToVector();
@@ -31,33 +31,40 @@ public sealed class Muscle(Ragdoll owner, BoneCollider part, int parent)
         }
     }
 
-    /// <summary>Its place in the simulation, if it is there.</summary>
+    /// <summary>Null while not simulated.</summary>
     internal RigidBody? Body { get; set; }
 
-    /// <summary>Where it was a physics step ago.</summary>
+    /// <summary>State at the previous physics step, for interpolation.</summary>
     internal Vector3 PreviousPosition { get; set; }
     internal Quaternion PreviousRotation { get; set; }
 
-    /// <summary>Where the animation has it.</summary>
+    /// <summary>The animated pose, in world space.</summary>
     internal Vector3 TargetPosition { get; set; }
     internal Quaternion TargetRotation { get; set; }
 
-    /// <summary>While he stands: how far others press this part out of its place, and where. In the body's own metres.</summary>
+    /// <summary>While upright: the displacement caused by other bodies and its point of application, in model space.</summary>
     internal Vector3 Push { get; set; }
     internal Vector3 PushPoint { get; set; }
 
-    /// <summary>Whether a joint holds the two together, or only one small part lies between them.</summary>
+    /// <summary>Whether the two are parent and child, or siblings.</summary>
     internal bool IsNextTo(Muscle other) => owner.Muscles[Math.Max(parent, 0)] == other || owner.Muscles[Math.Max(other.Parent, 0)] == this
         || parent == other.Parent;
 
-    public void SetWeights(float muscle, float pin) => (MuscleWeight, PinWeight) = (muscle, pin);
+    public void SetWeights(float muscle, float pin)
+    {
+        MuscleWeight = muscle;
+        PinWeight = pin;
+    }
 
-    /// <summary>Puts the body somewhere; told again a moment later, it takes the speed between the two.</summary>
+    /// <summary>Places the rigid body. With a positive time step, its velocities are derived from the previous placement.</summary>
     internal void Start(Vector3 position, Quaternion facing, float seconds)
     {
-        var (from, turned) = (Body!.Position.ToVector(), RagdollDrive.RotationVector(Body.Orientation.ToQuaternion(), facing));
-        (Body.Position, Body.Orientation) = (position.ToJitter(), facing.ToJitter());
-        (PreviousPosition, PreviousRotation) = (position, facing);
+        var from = Body!.Position.ToVector();
+        var turned = RagdollDrive.RotationVector(Body.Orientation.ToQuaternion(), facing);
+        Body.Position = position.ToJitter();
+        Body.Orientation = facing.ToJitter();
+        PreviousPosition = position;
+        PreviousRotation = facing;
         if (seconds <= 0)
             return;
         Velocity = (position - from) / seconds;

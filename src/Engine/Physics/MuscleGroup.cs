@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>Parts of a body that are loosened and tightened together.</summary>
+/// <summary>Ragdoll parts whose weights are set together.</summary>
 public enum MuscleGroup { Hips, Spine, Head, Arm, Hand, Leg, Foot, Tail, Prop }

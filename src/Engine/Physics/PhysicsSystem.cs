@@ -2,10 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>
-/// The physical side of a match, in steps of game time: men who push each other apart, limbs that touch, the ball, and bodies that
-/// fall. The same start gives the same course, to the last bounce.
-/// </summary>
+/// <summary>Deterministic fixed-step physics: separation and contacts of upright bodies, the ball, and ragdolls.</summary>
 public sealed class PhysicsSystem : IWorldSystem, IDisposable
 {
     readonly List<UprightBody> bodies = [];
@@ -16,13 +13,13 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
     Simulation? simulation;
     StandingObstacles? obstacles;
 
-    /// <summary>Field units a second, gained in each second of game time.</summary>
+    /// <summary>Field units per second squared.</summary>
     public Vector3 Gravity { get; set; } = new(0, -9.81f, 0);
 
-    /// <summary>Everybody on his feet or brought off them.</summary>
+    /// <summary>All enabled bodies, upright or fallen.</summary>
     public ReadOnlySpan<UprightBody> Bodies => CollectionsMarshal.AsSpan(bodies);
 
-    /// <summary>Made when the first thing flies or falls; menus need none.</summary>
+    /// <summary>Created on first use; menus need none.</summary>
     internal Simulation Simulation
     {
         get
@@ -33,12 +30,12 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
         }
     }
 
-    /// <summary>Counts physics steps and frames, for those who keep something as long as it holds.</summary>
+    /// <summary>Changes whenever bodies may have moved, which invalidates cached collider positions.</summary>
     internal long Version { get; private set; }
 
-    /// <summary>The first capsule that a ray meets.</summary>
-    /// <param name="direction">Of length 1.</param>
-    /// <param name="layerMask">A bit for each layer that counts.</param>
+    /// <summary>Finds the nearest capsule along a ray.</summary>
+    /// <param name="direction">Normalized.</param>
+    /// <param name="layerMask">One bit for each layer to test.</param>
     public bool RayCast(Vector3 origin, Vector3 direction, float length, int layerMask, out RayHit hit)
     {
         hit = default;

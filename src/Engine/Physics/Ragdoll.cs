@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// The physical side of a man's body. As long as it is pinned to the animation it costs nothing; let loose, it falls from the pose and
-/// the speed that he has, while his muscles still try for what the animation shows.
+/// An active ragdoll. It is not simulated while fully pinned; once unpinned it falls with its current pose and velocity, while its
+/// muscles keep driving towards the animation.
 /// </summary>
 public sealed class Ragdoll : Component, IPoseLayer
 {
@@ -13,35 +13,35 @@ public sealed class Ragdoll : Component, IPoseLayer
 
     public RagdollMode Mode { get; set; } = RagdollMode.Disabled;
 
-    /// <summary>How far the visible body follows the simulated one.</summary>
+    /// <summary>Blend weight of the simulated pose over the animated one.</summary>
     public float MappingWeight { get; set; }
 
-    /// <summary>How strongly all muscles together work towards the animated pose.</summary>
+    /// <summary>Multiplier on all muscle weights.</summary>
     public float MuscleWeight { get; set; } = 1;
 
-    /// <summary>How strongly the whole body is held at its animated place. Below 1 it can fall.</summary>
+    /// <summary>Multiplier on all pin weights. Below 1 the body is simulated.</summary>
     public float PinWeight { get; set; } = 1;
 
-    /// <summary>Whether his own limbs are in each other's way.</summary>
+    /// <summary>Whether its parts collide with each other.</summary>
     public bool InternalCollisions { get; set; }
 
-    /// <summary>In the order of the man's parts.</summary>
+    /// <summary>In the order of <see cref="UprightBody.Parts"/>.</summary>
     public ReadOnlySpan<Muscle> Muscles => muscles;
 
     public Muscle Hips => muscles[0];
 
-    /// <summary>Whether he lies, or hangs, face down.</summary>
+    /// <summary>Whether the body faces down.</summary>
     public bool IsProne { get; private set; }
 
     public bool IsSimulated => Hips.Body is not null;
 
-    /// <summary>Seconds for which he has hardly moved.</summary>
+    /// <summary>Seconds for which the body has hardly moved.</summary>
     internal float RestTime { get; set; }
 
-    /// <summary>Where the hips are, wherever the player object may stand.</summary>
+    /// <summary>World position of the hips, which may be away from the object's own position.</summary>
     public Vector3 HipsPosition { get; private set; }
 
-    /// <summary>Sets a part and all that hangs on it.</summary>
+    /// <summary>Sets the weights of a part and its descendants.</summary>
     public void SetWeightsFrom(int part, float muscle, float pin)
     {
         Muscles[part].SetWeights(muscle, pin);
@@ -64,7 +64,7 @@ public sealed class Ragdoll : Component, IPoseLayer
         physics.Remove(this);
     }
 
-    /// <summary>Between the animation of a frame and its picture.</summary>
+    /// <summary>Runs after the frame's animation, before drawing.</summary>
     void IPoseLayer.Apply(SkeletonPose pose, ModelPose figure, in ModelTransform place)
     {
         foreach (var muscle in Muscles)
@@ -77,7 +77,8 @@ public sealed class Ragdoll : Component, IPoseLayer
         else if (Mode == RagdollMode.Active)
             RagdollYield.Apply(this, upright!, physics.Bodies, pose, figure, place, clock.Delta);
         HipsPosition = place.ToWorld(figure.At(Bone.Pelvis));
-        IsProne = Vector3.Transform(Vector3.UnitZ, figure.Rotation[(int)Bone.Pelvis]).Y + Vector3.Transform(Vector3.UnitZ, figure.Rotation[(int)Bone.Chest]).Y < 0;
+        IsProne = Vector3.Transform(Vector3.UnitZ, figure.Rotation[(int)Bone.Pelvis]).Y
+            + Vector3.Transform(Vector3.UnitZ, figure.Rotation[(int)Bone.Chest]).Y < 0;
     }
 
     internal void BeforeStep(float seconds)
@@ -90,7 +91,7 @@ public sealed class Ragdoll : Component, IPoseLayer
             RagdollDrive.Apply(this, seconds);
     }
 
-    /// <summary>Limp from this moment on, with the speed that every limb has.</summary>
+    /// <summary>Starts the simulation with each part's current animated velocity.</summary>
     void StartSimulating()
     {
         var animator = upright!.Animator!;
@@ -115,7 +116,7 @@ public sealed class Ragdoll : Component, IPoseLayer
         RagdollBodies.Remove(physics.Simulation, this);
     }
 
-    /// <summary>The nearest part on the way to the pelvis.</summary>
+    /// <summary>The nearest ancestor bone that has a collider.</summary>
     static int ParentOf(IReadOnlyList<BoneCollider> parts, int part)
     {
         for (var bone = Skeleton.Parent[(int)parts[part].Bone]; bone >= 0; bone = Skeleton.Parent[bone])

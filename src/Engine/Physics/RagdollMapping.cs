@@ -1,12 +1,9 @@
 namespace Engine;
 
-/// <summary>
-/// From simulated parts back to a pose. Only directions are taken over, and the place of the hips: bones keep their length, whatever
-/// pulls at them.
-/// </summary>
+/// <summary>Maps simulated parts onto the skeleton. Only rotations and the hips' position are used, so bones keep their length.</summary>
 static class RagdollMapping
 {
-    /// <param name="t">How much of the last physics step has been shown.</param>
+    /// <param name="t">Lerp factor between the last two physics states.</param>
     public static void Apply(Ragdoll ragdoll, SkeletonPose pose, ModelPose figure, in ModelTransform place, float t)
     {
         Span<Quaternion> animated = stackalloc Quaternion[Skeleton.BoneCount];
@@ -19,14 +16,15 @@ static class RagdollMapping
             figure.Rotation[bone] = Rotations.Nlerp(animated[bone], facing, ragdoll.MappingWeight);
             isSimulated[bone] = true;
         }
-        // He no longer hangs on the player object but lies where he fell.
+        // The pelvis follows the simulated hips rather than the object.
         var hips = ragdoll.Hips;
         var middle = Vector3.Lerp(hips.PreviousPosition, hips.Body!.Position.ToVector(), t);
         var part = hips.Part;
         var toJoint = Vector3.Transform(Skeleton.At(part.Bone) - (part.From + part.To) / 2, figure.Rotation[0]);
         pose.Pelvis = Vector3.Lerp(pose.Pelvis, place.FromWorld(middle) + toJoint, MathF.Max(ragdoll.MappingWeight, 1 - ragdoll.PinWeight));
-        (pose.Local[0], figure.Joint[0]) = (figure.Rotation[0], pose.Pelvis);
-        // Bones between two parts share the bend; those further out keep theirs.
+        pose.Local[0] = figure.Rotation[0];
+        figure.Joint[0] = pose.Pelvis;
+        // Bones between two parts split the bend; leaf bones keep their local rotation.
         figure.Rotation[(int)Bone.Spine] = Rotations.Nlerp(figure.Rotation[0], figure.Rotation[(int)Bone.Chest], .5f);
         figure.Rotation[(int)Bone.Neck] = Rotations.Nlerp(figure.Rotation[(int)Bone.Chest], figure.Rotation[(int)Bone.Head], .45f);
         for (var bone = 1; bone < Skeleton.BoneCount; bone++)

@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>Whether a body falls and gives way by itself. Kinematic and disabled ones only follow the animation.</summary>
+/// <summary>Only an active ragdoll falls or yields; the others follow the animation.</summary>
 public enum RagdollMode { Active, Kinematic, Disabled }

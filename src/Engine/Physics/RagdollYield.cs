@@ -1,28 +1,26 @@
 namespace Engine;
 
-/// <summary>
-/// How a man on his feet gives way where others press on him: his chest turns aside, his arms bend round them. He needs no simulation
-/// for it. What presses on him is where others stand and how they hold themselves; the lighter side moves more.
-/// </summary>
+/// <summary>Bends an upright body's chest, head and arms away from other bodies, without simulation. The lighter part moves more.</summary>
 static class RagdollYield
 {
-    /// <summary>Field units between two men, beyond which no part of one reaches the other.</summary>
+    /// <summary>Bodies further apart than this can't touch.</summary>
     const float Range = 1.1f;
 
-    /// <summary>Shares of the way in a second: how fast limbs are pushed off and come back.</summary>
+    /// <summary>Exponential rate, per second, at which limbs are displaced and recover.</summary>
     const float Responsiveness = 22;
 
-    /// <summary>Degrees by which a single joint gives way at most.</summary>
+    /// <summary>Degrees.</summary>
     const float MaxRootYaw = 30;
 
-    /// <summary>A push in metres that nobody sees.</summary>
+    /// <summary>Metres. Smaller displacements are invisible and skipped.</summary>
     const float MinPush = .002f;
 
-    /// <summary>To be called for a man who stands, with the pose that his movements give him.</summary>
-    public static void Apply(Ragdoll ragdoll, UprightBody body, ReadOnlySpan<UprightBody> bodies, SkeletonPose pose, ModelPose figure, in ModelTransform place, float seconds)
+    /// <summary>Modifies the animated pose of a body that is not simulated.</summary>
+    public static void Apply(Ragdoll ragdoll, UprightBody body, ReadOnlySpan<UprightBody> bodies, SkeletonPose pose, ModelPose figure,
+        in ModelTransform place, float seconds)
     {
         var change = 1 - MathF.Exp(-Responsiveness * seconds);
-        // The chest comes before what hangs on it.
+        // Parents come before their children.
         for (var i = 0; i < ragdoll.Muscles.Length; i++)
         {
             var muscle = ragdoll.Muscles[i];
@@ -38,13 +36,18 @@ static class RagdollYield
         }
     }
 
-    /// <summary>The deepest that anybody's part is in this one, as the way that leads out of it: in the body's own metres.</summary>
-    static (Vector3 At, Vector3 Push) FindPush(BoneCollider part, UprightBody body, ReadOnlySpan<UprightBody> bodies, ModelPose figure, in ModelTransform place)
+    /// <summary>The point and depenetration vector of the deepest overlap with another body, in model space.</summary>
+    static (Vector3 At, Vector3 Push) FindPush(BoneCollider part, UprightBody body, ReadOnlySpan<UprightBody> bodies, ModelPose figure,
+        in ModelTransform place)
     {
-        var (from, to) = (place.ToWorld(figure.TransformPoint(part.Bone, part.From)), place.ToWorld(figure.TransformPoint(part.Bone, part.To)));
-        var (middle, radius) = ((from + to) / 2, part.Radius * place.Scale);
+        var from = place.ToWorld(figure.TransformPoint(part.Bone, part.From));
+        var to = place.ToWorld(figure.TransformPoint(part.Bone, part.To));
+        var middle = (from + to) / 2;
+        var radius = part.Radius * place.Scale;
         var boundingRadius = Vector3.Distance(from, to) / 2 + radius;
-        var (deepest, point, normal) = (0f, middle, Vector3.Zero);
+        var deepest = 0f;
+        var point = middle;
+        var normal = Vector3.Zero;
         foreach (var other in bodies)
         {
             if (other == body || Vector3.DistanceSquared(other.Transform.Position, body.Transform.Position) > Range * Range)
@@ -62,7 +65,11 @@ static class RagdollYield
                 var massRatio = other.Parts[i].Mass / (part.Mass + other.Parts[i].Mass);
                 var depth = (radius + other.Parts[i].Radius * other.Scale - distance) * massRatio;
                 if (depth > deepest && distance > 1e-4f)
-                    (deepest, point, normal) = (depth, mine, apart / distance);
+                {
+                    deepest = depth;
+                    point = mine;
+                    normal = apart / distance;
+                }
             }
         }
         return deepest == 0 ? default : (place.FromWorld(point), place.FromWorld(place.Position + normal * deepest));
@@ -77,7 +84,7 @@ static class RagdollYield
                 BodyIK.BendArm(pose, figure, bone == Bone.LeftForearm ? Side.Left : Side.Right, figure.At(bone + 1) + muscle.Push);
                 break;
             case MuscleGroup.Spine:
-                // Half of it is in the waist.
+                // Split between waist and chest.
                 var turn = TurnFor(muscle.PushPoint - figure.At(Bone.Spine), muscle.Push / 2);
                 TurnBone(pose, figure, Bone.Spine, turn);
                 TurnBone(pose, figure, Bone.Chest, turn);
@@ -88,7 +95,7 @@ static class RagdollYield
         }
     }
 
-    /// <summary>The smallest turn about a joint that moves a point, seen from there, by so much.</summary>
+    /// <summary>The smallest rotation about a joint that displaces a point (relative to the joint) by the given push.</summary>
     static Quaternion TurnFor(Vector3 point, Vector3 push)
     {
         var axis = Vector3.Cross(point, push) / MathF.Max(point.LengthSquared(), .01f);

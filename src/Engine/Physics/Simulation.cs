@@ -6,7 +6,7 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// <summary>Turf and all that moves on it by itself. It rests while nothing does.</summary>
+/// <summary>The rigid-body world with the static turf. It is not stepped while empty.</summary>
 sealed class Simulation : IDisposable
 {
     readonly Jitter2.World world = new() { SolveMode = SolveMode.Deterministic, SubstepCount = 2 };
@@ -18,7 +18,8 @@ sealed class Simulation : IDisposable
         turf.AddShape(new BoxShape(300, 4, 300));
         turf.Position = new(0, -2, 0);
         turf.MotionType = MotionType.Static;
-        (turf.Friction, turf.Restitution) = (.8f, 0);
+        turf.Friction = .8f;
+        turf.Restitution = 0;
         world.BroadPhaseFilter = new CapsuleContactFilter(world, turf);
     }
 
@@ -45,7 +46,7 @@ sealed class Simulation : IDisposable
         if (moving == 0)
             return;
         world.Gravity = gravity;
-        // On one thread: worlds run side by side, and the order of work is part of the result.
+        // Single-threaded for determinism; worlds already run in parallel.
         world.Step(seconds, multiThread: false);
     }
 

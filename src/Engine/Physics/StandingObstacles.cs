@@ -2,13 +2,13 @@ using Jitter2.Dynamics;
 
 namespace Engine;
 
-/// <summary>Men on their feet, as somebody who falls against them meets them: a post that goes where they go and gives no way.</summary>
+/// <summary>Kinematic capsules that stand in for upright bodies near a ragdoll, so that it collides with them.</summary>
 sealed class StandingObstacles(Simulation simulation)
 {
-    /// <summary>Field units from the hips of a falling man, beyond which he hits nobody.</summary>
+    /// <summary>Field units from a ragdoll's hips within which bodies get a proxy.</summary>
     const float Range = 1.1f;
 
-    /// <summary>From the turf to the waist.</summary>
+    /// <summary>The proxy reaches from the turf to the waist.</summary>
     const float Radius = .09f, Height = .6f;
 
     const float WakeDistance = .01f;
@@ -25,7 +25,7 @@ sealed class StandingObstacles(Simulation simulation)
             if (!proxies.TryGetValue(body, out var proxy))
                 proxies.Add(body, proxy = Add(body.Transform.Position));
             var displacement = body.Transform.Position with { Y = Height / 2 } - proxy.Position.ToVector();
-            // Whoever only treads on the spot wakes nobody who lies there.
+            // Tiny movements must not wake a sleeping ragdoll.
             proxy.Velocity = displacement.LengthSquared() < WakeDistance * WakeDistance ? default : (displacement / seconds).ToJitter();
         }
         foreach (var body in proxies.Keys)
@@ -56,7 +56,9 @@ sealed class StandingObstacles(Simulation simulation)
     RigidBody Add(Vector3 at)
     {
         var proxy = simulation.Add(new CapsuleGeometry(Vector3.UnitY * (Height / 2 - Radius), Radius));
-        (proxy.MotionType, proxy.Friction, proxy.Position) = (MotionType.Kinematic, .4f, (at with { Y = Height / 2 }).ToJitter());
+        proxy.MotionType = MotionType.Kinematic;
+        proxy.Friction = .4f;
+        proxy.Position = (at with { Y = Height / 2 }).ToJitter();
         return proxy;
     }
 }

@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// A man on his feet, as others meet him: capsules that push and stop rays, and the parts of his body that touch and can be touched.
-/// He moves by his animation and by the game's own code; physics only keeps men out of each other.
+/// A character's colliders: capsules for separation and ray casts, and bone colliders for contacts. Animation and game code move it;
+/// physics only resolves overlaps.
 /// </summary>
 public sealed class UprightBody : Component
 {
-    /// <summary>Seconds over which a speed is measured. Single frames are too uneven: physics moves him in steps.</summary>
+    /// <summary>Seconds. Single frames are too noisy, since physics moves the body in fixed steps.</summary>
     const float VelocitySmoothingTime = .05f;
 
     readonly PhysicsSystem physics = World.Current.System<PhysicsSystem>();
@@ -15,41 +15,39 @@ public sealed class UprightBody : Component
     Vector3 previousPosition;
     long placedVersion = -1;
 
-    /// <summary>What keeps men apart and what avoidance looks for.</summary>
+    /// <summary>Used for separation and for avoidance ray casts.</summary>
     public CapsuleCollider? Capsule { get; set; }
 
-    /// <summary>What a blocker's arms have to touch.</summary>
+    /// <summary>The wider capsule that a blocker's arms have to touch.</summary>
     public CapsuleCollider? BlockCollider { get; set; }
 
     public Animator? Animator { get; set; }
 
-    /// <summary>Whether a man who falls against him is stopped by him. Whoever has hold of that man goes down with him instead.</summary>
+    /// <summary>Whether ragdolls collide with this body. Off for a tackler, who goes down with his man.</summary>
     public bool IsObstacle { get; set; } = true;
 
-    /// <summary>
-    /// Field units from his middle that he keeps free of others besides his capsule. He also goes round those who lie on the ground.
-    /// </summary>
+    /// <summary>Extra separation radius in field units. Above zero the body also keeps clear of fallen ones.</summary>
     public float Clearance { get; set; }
 
-    /// <summary>Whether he has been brought off his feet.</summary>
+    /// <summary>Whether its ragdoll is simulated.</summary>
     internal bool IsDown { get; set; }
 
     public IReadOnlyList<BoneCollider> Parts { get; set; } = [];
 
-    /// <summary>Field units a second that he really goes, whatever moves him.</summary>
+    /// <summary>Measured velocity in field units a second, whatever moves the body.</summary>
     public Vector3 Velocity { get; set; }
 
-    /// <summary>Parts of his that have come up against another man, and parts that have come free.</summary>
+    /// <summary>Raised when a bone collider starts or stops touching another body.</summary>
     public event Action<BodyContact>? ContactBegan, ContactEnded;
 
-    /// <summary>Men who have come within an arm's length or two, and men who have gone.</summary>
+    /// <summary>Raised when another body comes into or leaves contact range.</summary>
     public event Action<UprightBody>? NeighbourEntered, NeighbourExited;
 
-    /// <summary>For each part, the men whose buffer or whose body it touches; a bit for each man.</summary>
+    /// <summary>For each part, a mask of the bodies whose block collider or bone colliders it touches.</summary>
     internal uint[] BlockContacts { get; private set; } = [];
     internal uint[] BodyContacts { get; private set; } = [];
 
-    /// <summary>His bit.</summary>
+    /// <summary>This body's bit in contact masks.</summary>
     internal int Index { get; set; }
 
     internal bool IsListening => ContactBegan is not null;
@@ -58,15 +56,19 @@ public sealed class UprightBody : Component
 
     protected internal override void OnEnabled()
     {
-        (BlockContacts, BodyContacts) = (new uint[Parts.Count], new uint[Parts.Count]);
-        (from, to, spheres) = (new Vector3[Parts.Count], new Vector3[Parts.Count], new Vector4[Parts.Count]);
-        (previousPosition, Velocity) = (Transform.Position, default);
+        BlockContacts = new uint[Parts.Count];
+        BodyContacts = new uint[Parts.Count];
+        from = new Vector3[Parts.Count];
+        to = new Vector3[Parts.Count];
+        spheres = new Vector4[Parts.Count];
+        previousPosition = Transform.Position;
+        Velocity = default;
         physics.Add(this);
     }
 
     protected internal override void OnDisabled() => physics.Remove(this);
 
-    /// <summary>The ends of a part's middle line, as he stands now.</summary>
+    /// <summary>The core segment of a bone collider, in world space.</summary>
     public (Vector3 From, Vector3 To) Segment(int part)
     {
         if (placedVersion != physics.Version)
@@ -74,7 +76,7 @@ public sealed class UprightBody : Component
         return (from[part], to[part]);
     }
 
-    /// <summary>A ball round each part: its middle and its radius. Most parts are too far from each other for a closer look.</summary>
+    /// <summary>The bounding sphere of each part (centre, radius), for early rejection.</summary>
     internal ReadOnlySpan<Vector4> Spheres
     {
         get
@@ -98,13 +100,15 @@ public sealed class UprightBody : Component
 
     internal void RaiseContact(bool touches, in BodyContact touch) => (touches ? ContactBegan : ContactEnded).Tell(touch, this, "touch");
 
-    internal void RaiseNeighbour(bool isNear, UprightBody other) => (isNear ? NeighbourEntered : NeighbourExited).Tell(other, this, "neighbour");
+    internal void RaiseNeighbour(bool isNear, UprightBody other) =>
+        (isNear ? NeighbourEntered : NeighbourExited).Tell(other, this, "neighbour");
 
     void PlaceParts()
     {
         placedVersion = physics.Version;
-        var (figure, place) = (Animator!.Figure, Animator.Place);
-        // The pose is as old as the last frame, but physics may have moved him since.
+        var figure = Animator!.Figure;
+        var place = Animator.Place;
+        // The pose is from the last frame, but physics may have moved the body since.
         var moved = place with { Position = Animator.BodyTransform.Position };
         for (var i = 0; i < from.Length; i++)
         {

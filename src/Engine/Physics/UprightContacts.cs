@@ -1,17 +1,17 @@
 namespace Engine;
 
-/// <summary>Men who are near each other: keeps them apart and tells whose hands are on whom.</summary>
+/// <summary>Separates overlapping upright bodies and raises their contact and neighbour events.</summary>
 sealed class UprightContacts
 {
-    /// <summary>Further apart than this nobody's arms reach anybody.</summary>
+    /// <summary>Bodies further apart than this can't touch, arms included.</summary>
     const float Range = 1.1f;
 
-    /// <summary>Share of an overlap that is undone in a step: firm, but nobody jumps.</summary>
+    /// <summary>Fraction of an overlap resolved per step: firm, without visible jumps.</summary>
     const float CorrectionFactor = .35f;
 
     readonly List<(UprightBody First, UprightBody Second)> pairs = [];
 
-    // By the men's numbers: who they are, and a bit for everybody within reach.
+    // Indexed by UprightBody.Index; the masks hold one bit for each body in range.
     readonly UprightBody?[] bodies = new UprightBody?[32];
     readonly uint[] near = new uint[32], previousNear = new uint[32];
 
@@ -26,7 +26,7 @@ sealed class UprightContacts
                     AddPair(present[i], present[k]);
         foreach (var (first, second) in pairs)
             PushApart(first, second);
-        // Whoever is told may take men off the field, himself included.
+        // Event handlers may disable bodies, their own included.
         for (var i = present.Count - 1; i >= 0; i = Math.Min(i, present.Count) - 1)
         {
             var body = present[i];
@@ -40,13 +40,14 @@ sealed class UprightContacts
         }
     }
 
-    /// <summary>Should he be back before the next step, everybody near him is news to him.</summary>
+    /// <summary>If the body is enabled again before the next step, its neighbours are reported afresh.</summary>
     public void Forget(UprightBody body) => near[body.Index] = 0;
 
     void AddPair(UprightBody first, UprightBody second)
     {
         pairs.Add((first, second));
-        (bodies[first.Index], bodies[second.Index]) = (first, second);
+        bodies[first.Index] = first;
+        bodies[second.Index] = second;
         near[first.Index] |= 1u << second.Index;
         near[second.Index] |= 1u << first.Index;
     }
@@ -72,13 +73,13 @@ sealed class UprightContacts
         var overlap = MathF.Max(one.Radius, first.Clearance) + MathF.Max(other.Radius, second.Clearance) - distance;
         if (overlap <= 0)
             return;
-        // Two on the very same spot leave it to the sides of the first.
+        // Coincident bodies separate along the first one's right axis.
         var push = (distance < 1e-4f ? first.Transform.Right : offset / distance) * (overlap * CorrectionFactor / 2);
         first.Transform.Position -= push;
         second.Transform.Position += push;
     }
 
-    /// <summary>Nobody treads on a man who lies there, but whoever brought him down.</summary>
+    /// <summary>Keeps a body clear of a fallen one, unless it is the tackler.</summary>
     static void AvoidFallen(UprightBody body, UprightBody lying)
     {
         if (body.Clearance == 0 || !body.IsObstacle)
@@ -86,8 +87,10 @@ sealed class UprightContacts
         for (var part = 0; part < lying.Parts.Count; part++)
         {
             var (start, end) = lying.Segment(part);
-            var offset = (body.Transform.Position - Segments.Nearest(start with { Y = 0 }, end with { Y = 0 }, body.Transform.Position)) with { Y = 0 };
-            var (distance, free) = (offset.Length(), body.Clearance + lying.Parts[part].Radius * lying.Scale);
+            var offset = (body.Transform.Position - Segments.Nearest(start with { Y = 0 }, end with { Y = 0 },
+                body.Transform.Position)) with { Y = 0 };
+            var distance = offset.Length();
+            var free = body.Clearance + lying.Parts[part].Radius * lying.Scale;
             if (distance < free && distance > 1e-4f)
                 body.Transform.Position += offset * ((free / distance - 1) * CorrectionFactor);
         }
@@ -101,7 +104,8 @@ sealed class UprightContacts
         var blockCollider = other.BlockCollider is { IsActiveAndEnabled: true } on ? on : null;
         for (var part = 0; part < body.Parts.Count; part++)
         {
-            SetContact(ref body.BlockContacts[part], bit, blockCollider is not null && Overlaps(body, part, blockCollider), body, new(part, other, blockCollider?.Layer ?? 0));
+            SetContact(ref body.BlockContacts[part], bit, blockCollider is not null
+                && Overlaps(body, part, blockCollider), body, new(part, other, blockCollider?.Layer ?? 0));
             var touched = FindTouched(body, part, other);
             SetContact(ref body.BodyContacts[part], bit, touched >= 0, body, new(part, other, other.Parts[Math.Max(touched, 0)].Layer));
         }
@@ -115,7 +119,8 @@ sealed class UprightContacts
         if (new Vector2(sphere.X - foot.X, sphere.Z - foot.Z).LengthSquared() > near * near)
             return false;
         var (from, to) = body.Segment(part);
-        var (low, high) = (foot + Vector3.UnitY * capsule.Radius, foot + Vector3.UnitY * (capsule.Height - capsule.Radius));
+        var low = foot + Vector3.UnitY * capsule.Radius;
+        var high = foot + Vector3.UnitY * (capsule.Height - capsule.Radius);
         var reach = body.Parts[part].Radius * body.Scale + capsule.Radius;
         return Segments.DistanceSquared(from, to, low, high) < reach * reach;
     }
@@ -126,7 +131,8 @@ sealed class UprightContacts
         var spheres = other.Spheres;
         for (var i = 0; i < spheres.Length; i++)
         {
-            var (off, near) = ((spheres[i] - sphere).AsVector3(), spheres[i].W + sphere.W);
+            var off = (spheres[i] - sphere).AsVector3();
+            var near = spheres[i].W + sphere.W;
             if (off.LengthSquared() > near * near)
                 continue;
             var (from, to) = body.Segment(part);
@@ -146,7 +152,7 @@ sealed class UprightContacts
         body.RaiseContact(touches, touch);
     }
 
-    /// <summary>Whoever has gone out of reach, or off the field, is no longer touched.</summary>
+    /// <summary>Ends the contacts with bodies that are out of range or disabled.</summary>
     void EndLostContacts(UprightBody body)
     {
         for (var part = 0; part < body.Parts.Count; part++)
@@ -156,7 +162,8 @@ sealed class UprightContacts
             {
                 var other = bodies[BitOperations.TrailingZeroCount(gone)]!;
                 var bit = 1u << other.Index;
-                SetContact(ref body.BlockContacts[part], bit, false, body, new(part, other, other.BlockCollider ? other.BlockCollider.Layer : 0));
+                SetContact(ref body.BlockContacts[part], bit, false, body,
+                    new(part, other, other.BlockCollider ? other.BlockCollider.Layer : 0));
                 SetContact(ref body.BodyContacts[part], bit, false, body, new(part, other, other.Parts[0].Layer));
             }
         }

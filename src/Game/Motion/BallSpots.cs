@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>Where the ball lies in a player's hands and arm. Its long axis is z.</summary>
+/// <summary>Attachment points for the ball. Its long axis is z.</summary>
 public static class BallSpots
 {
     public static readonly BoneSocket
@@ -22,7 +22,8 @@ public static class BallSpots
     /// <summary>One end between the fingers, the other in the elbow.</summary>
     static BoneSocket UnderArm()
     {
-        var (elbow, wrist) = (Skeleton.At(Bone.RightForearm), Skeleton.At(Bone.RightHand));
+        var elbow = Skeleton.At(Bone.RightForearm);
+        var wrist = Skeleton.At(Bone.RightHand);
         return new(Bone.RightForearm, Vector3.Lerp(elbow, wrist, .78f) + Palm(Side.Right) * .085f, Along(Fingers(Side.Right)));
     }
 

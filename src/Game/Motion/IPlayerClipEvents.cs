@@ -1,9 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>
-/// What a player's movements tell the game at the moment in which it happens. Throws, kicks and handoffs hang on it: nothing else
-/// lets the ball go.
-/// </summary>
+/// <summary>Receiver of a player's animation events. Throws, kicks and handoffs depend on them: nothing else releases the ball.</summary>
 public interface IPlayerClipEvents
 {
     void ExecuteThrow();

@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>The parameters of a player's animator. Rules and steering write them; some are read back by the rules.</summary>
+/// <summary>The parameters of a player's animator, written by the match and the AI.</summary>
 public static class Parameter
 {
     static readonly List<(string Name, float Default)> all = [];
@@ -49,7 +49,7 @@ public static class Parameter
     public static readonly int GetUpProne = Of("GetUpProne");
     public static readonly int GetUpSupine = Of("GetUpSupine");
 
-    // What the rules of movement remember for themselves from frame to frame.
+    // Internal state of the transition rules.
     internal static readonly int LastRunnerAction = Of("last RunnerAction");
     internal static readonly int LastTackleType = Of("last TackleType");
     internal static readonly int LastCatchType = Of("last CatchType");
@@ -58,7 +58,7 @@ public static class Parameter
     internal static readonly int HasGrip = Of("has hold");
     internal static readonly int HasThrown = Of("has thrown");
 
-    /// <summary>Every name with its value for a player who has just come onto the field.</summary>
+    /// <summary>Every parameter with its default value.</summary>
     internal static IReadOnlyList<(string Name, float Default)> All => all;
 
     static int Of(string name, float defaultValue = 0)

@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>Kinds of things that bodies touch and rays hit.</summary>
+/// <summary>Collision layers.</summary>
 public static class PhysicsLayer
 {
     /// <summary>Feet, legs and hips: they pick up kicks and loose balls, but catch no pass.</summary>

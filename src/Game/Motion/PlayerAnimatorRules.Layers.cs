@@ -1,15 +1,17 @@
 namespace ZentrikFootball;
 
-/// <summary>What arms do while the legs go on: catching on the run, reaching for a handoff, signals, carrying the ball.</summary>
+/// <summary>Overlay layers: running catches, taking a handoff, gestures, carrying the ball.</summary>
 public sealed partial class PlayerAnimatorRules
 {
     void DecideLayers(Animator animator)
     {
         var caught = animator.GetInteger(Parameter.CatchType);
         if (caught >= 6 && caught != animator.GetInteger(Parameter.LastCatchType))
-            animator.Enter(UpperBody, PlayerState.RunningCatch, clips[caught switch { 7 => "catch-pitch-right", 8 => "catch-pitch-left", _ => "catch-running" }], .1f);
+            animator.Enter(UpperBody, PlayerState.RunningCatch,
+                clips[caught switch { 7 => "catch-pitch-right", 8 => "catch-pitch-left", _ => "catch-running" }], .1f);
         else if (ConsumeChange(animator, Parameter.Audible, Parameter.LastAudible) is > 0 and var call)
-            animator.Enter(UpperBody, PlayerState.Gesture, clips[call switch { 7 => "call", > 3 => "point-right", _ => "point-left" }], .25f);
+            animator.Enter(UpperBody, PlayerState.Gesture, clips[call switch { 7 => "call", > 3 => "point-right", _ => "point-left" }],
+                .25f);
         else if (animator.Clip(UpperBody) is { Loops: false } && !animator.IsFinished(UpperBody))
             return;
         else if (animator.GetBool(Parameter.TakeHandoff))
@@ -21,9 +23,10 @@ public sealed partial class PlayerAnimatorRules
         KeepOverlay(animator, BallCarry, isCarrying ? PlayerState.BallInArm : PlayerState.NoBall, isCarrying ? "ball-in-arm" : null);
     }
 
-    /// <summary>Cuts, turns and even a fall leave the arm to the ball; whoever dives with it stretches it out.</summary>
+    /// <summary>The carry overlay stays on through cuts, pivots and falls, but not in a dive, which stretches the ball out.</summary>
     static bool RunsWithBall(Animator animator) =>
-        animator.State() == PlayerState.Locomotion || animator.State() == PlayerState.RunnerMove && animator.Clip()?.Name != "dive" || IsOneOf(animator, turns) || IsTackled(animator);
+        animator.State() == PlayerState.Locomotion || animator.State() == PlayerState.RunnerMove && animator.Clip()?.Name != "dive"
+            || IsOneOf(animator, turns) || IsTackled(animator);
 
     void KeepOverlay(Animator animator, int layer, AnimatorState state, string? clip)
     {
@@ -36,8 +39,9 @@ public sealed partial class PlayerAnimatorRules
         1 => (PlayerState.LowCatch, "catch-low"),
         2 => (PlayerState.MidCatch, "catch"),
         3 => (PlayerState.HighCatch, "catch-high"),
-        // The desperate one: on the run he leaps for it, else he throws himself.
-        5 => animator.GetFloat(Parameter.Speed) > .5f ? (PlayerState.RunningHighCatch, "catch-leap") : (PlayerState.DivingCatch, "catch-dive"),
+        // A catch at full stretch: a leap on the run, otherwise a dive.
+        5 => animator.GetFloat(Parameter.Speed) > .5f
+            ? (PlayerState.RunningHighCatch, "catch-leap") : (PlayerState.DivingCatch, "catch-dive"),
         _ => (animator.State(), null),
     };
 }

@@ -2,7 +2,7 @@ using System;
 
 namespace ZentrikFootball;
 
-/// <summary>What a player does before the snap, at it, with the ball in his hands, and when the whistle has gone.</summary>
+/// <summary>Transitions before the snap, at the snap, for handoffs and after the whistle.</summary>
 public sealed partial class PlayerAnimatorRules
 {
     void WaitForSnap(Animator animator)
@@ -21,12 +21,15 @@ public sealed partial class PlayerAnimatorRules
             Keep(animator, PlayerState.NoStance, IdleClip(animator), .35f);
     }
 
-    /// <summary>The first movement of a play comes out of a stance, and only there.</summary>
+    /// <summary>A play's opening clip starts only from a stance.</summary>
     bool TryStartPlay(Animator animator)
     {
-        if (!IsOneOf(animator, PlayerState.Stances) && animator.State() != PlayerState.NoStance && animator.State() != PlayerState.ShiftStep)
+        if (!IsOneOf(animator, PlayerState.Stances) && animator.State() != PlayerState.NoStance
+            && animator.State() != PlayerState.ShiftStep)
             return false;
-        var (stance, type, drop) = (animator.GetInteger(Parameter.Stance), animator.GetInteger(Parameter.PlayType), animator.GetInteger(Parameter.DropbackType));
+        var stance = animator.GetInteger(Parameter.Stance);
+        var type = animator.GetInteger(Parameter.PlayType);
+        var drop = animator.GetInteger(Parameter.DropbackType);
         if (!animator.GetBool(Parameter.OnOffense))
             return false;
         if (stance == 4 && type is 3 or 4 or 5)
@@ -48,12 +51,14 @@ public sealed partial class PlayerAnimatorRules
         if (!isFake && tosses.TryGetValue(direction, out var toss))
             return Start(animator, PlayerState.Toss, toss, .1f);
         // From under the centre he has to come round to meet the back; in the gun he faces him already.
-        return stance == 1 && Start(animator, direction > 0 ? PlayerState.QBPivotRight : PlayerState.QBPivotLeft, direction > 0 ? "open-right" : "open-left", .1f);
+        return stance == 1 && Start(animator, direction > 0 ? PlayerState.QBPivotRight : PlayerState.QBPivotLeft, direction > 0
+            ? "open-right" : "open-left", .1f);
     }
 
     bool TryHandOff(Animator animator)
     {
-        if (ConsumeChange(animator, Parameter.HandBall, Parameter.LastHandBall) == 0 || !handoffs.TryGetValue(animator.GetInteger(Parameter.HandoffDirection), out var direction))
+        if (ConsumeChange(animator, Parameter.HandBall, Parameter.LastHandBall) == 0
+            || !handoffs.TryGetValue(animator.GetInteger(Parameter.HandoffDirection), out var direction))
             return false;
         var isFake = animator.GetInteger(Parameter.PlayTypeSpecific) == 4;
         return Start(animator, isFake ? PlayerState.Fake : PlayerState.Handoff, (isFake ? "fake-" : "handoff-") + direction, .12f);

@@ -2,7 +2,7 @@ using System;
 
 namespace ZentrikFootball;
 
-/// <summary>Running, standing, turning and shuffling: what a player does when nothing else is up.</summary>
+/// <summary>Locomotion: running, idling, pivoting and strafing.</summary>
 public sealed partial class PlayerAnimatorRules
 {
     /// <summary>
@@ -13,7 +13,7 @@ public sealed partial class PlayerAnimatorRules
 
     const float StrafeSpeed = 3.2f, PocketSpeed = 1.8f, IdleSpeed = .05f;
 
-    /// <summary>Share of his speed that he loses in a second when the play is over.</summary>
+    /// <summary>Exponential decay rate of the speed after the whistle, per second.</summary>
     const float AfterPlayDrag = 3.2f;
 
     void MoveFreely(Animator animator)
@@ -22,7 +22,8 @@ public sealed partial class PlayerAnimatorRules
             Keep(animator, PlayerState.Block, animator.GetBool(Parameter.LeftSideOfBlocker) ? "block-left" : "block");
         else if (IsInPocket(animator))
             Keep(animator, PlayerState.Pocket, "pocket", .2f);
-        else if (animator.GetBool(Parameter.OnOffense) && animator.GetInteger(Parameter.BlockType) == 3 && animator.GetFloat(Parameter.Speed) < IdleSpeed)
+        else if (animator.GetBool(Parameter.OnOffense) && animator.GetInteger(Parameter.BlockType) == 3
+            && animator.GetFloat(Parameter.Speed) < IdleSpeed)
             Keep(animator, PlayerState.Backpedal, "pass-set");
         else if (animator.GetBool(Parameter.IsStrafing))
             Run(animator, PlayerState.DefenderStrafe);
@@ -33,8 +34,10 @@ public sealed partial class PlayerAnimatorRules
     }
 
     /// <summary>Once he has thrown he never comes back to it, though his stance still says so.</summary>
-    static bool IsInPocket(Animator animator) => IsPasser(animator) && animator.GetInteger(Parameter.PlayType) == 2 && animator.GetInteger(Parameter.Stance) == 1
-        && !animator.GetBool(Parameter.HasThrown) && !(animator.GetBool(Parameter.IsSprinting) && animator.GetFloat(Parameter.Speed) >= .1f);
+    static bool IsInPocket(Animator animator) =>
+        IsPasser(animator) && animator.GetInteger(Parameter.PlayType) == 2 && animator.GetInteger(Parameter.Stance) == 1
+        && !animator.GetBool(Parameter.HasThrown)
+        && !(animator.GetBool(Parameter.IsSprinting) && animator.GetFloat(Parameter.Speed) >= .1f);
 
     static void Run(Animator animator, AnimatorState state)
     {
@@ -42,7 +45,7 @@ public sealed partial class PlayerAnimatorRules
             animator.Enter(Base, state, null, .18f);
     }
 
-    /// <summary>Sharp turns have movements of their own: on the run a pivot, from standing a start to the side.</summary>
+    /// <summary>Sharp turns have clips of their own: pivots on the run, side starts from idle.</summary>
     bool TryTurn(Animator animator)
     {
         var angle = animator.GetFloat(Parameter.Angle);
@@ -55,10 +58,11 @@ public sealed partial class PlayerAnimatorRules
         if (animator.State() != PlayerState.Locomotion || off <= 45 || animator.GetFloat(Parameter.Speed) < .3f)
             return false;
         var turn = Math.Clamp((int)MathF.Round(off / 45), 1, 4);
-        return angle < 0 ? Start(animator, PlayerState.PivotsLeft[turn - 1], $"pivot-left-{turn * 45}") : Start(animator, PlayerState.PivotsRight[turn - 1], $"pivot-right-{turn * 45}");
+        return angle < 0 ? Start(animator, PlayerState.PivotsLeft[turn - 1], $"pivot-left-{turn * 45}")
+            : Start(animator, PlayerState.PivotsRight[turn - 1], $"pivot-right-{turn * 45}");
     }
 
-    /// <summary>From what steering wants to metres a second, as the man himself sees them.</summary>
+    /// <summary>Converts the steering parameters to a local velocity in metres a second.</summary>
     static void Steer(Animator animator)
     {
         var state = animator.State();
@@ -75,7 +79,7 @@ public sealed partial class PlayerAnimatorRules
             animator.LocomotionVelocity = default;
     }
 
-    /// <summary>The way is given along the field, whichever way he looks; nearer than one unit he slows down.</summary>
+    /// <summary>The strafe direction is given in world space; below length 1 it also scales the speed.</summary>
     static Vector2 StrafeVelocity(Animator animator, float speed)
     {
         var direction = new Vector3(animator.GetFloat(Parameter.Right), 0, animator.GetFloat(Parameter.Forward));

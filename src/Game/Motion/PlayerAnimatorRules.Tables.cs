@@ -1,16 +1,17 @@
 namespace ZentrikFootball;
 
-/// <summary>Which movement belongs to which value of a parameter.</summary>
+/// <summary>Clip names by parameter value.</summary>
 public sealed partial class PlayerAnimatorRules
 {
-    static readonly AnimatorState[] falls = [PlayerState.TackledFromLeft, PlayerState.TackledFromRight, PlayerState.TackledFromBehind, PlayerState.TackledFromFront, PlayerState.TackledLow];
+    static readonly AnimatorState[] falls = [PlayerState.TackledFromLeft, PlayerState.TackledFromRight, PlayerState.TackledFromBehind,
+        PlayerState.TackledFromFront, PlayerState.TackledLow];
 
     static readonly AnimatorState[] turns =
     [
         PlayerState.StartLeft, PlayerState.StartRight, PlayerState.StartBack, .. PlayerState.PivotsLeft, .. PlayerState.PivotsRight,
     ];
 
-    /// <summary>The movement for each <see cref="StanceAnimation"/> from 0.</summary>
+    /// <summary>The clip for each <see cref="StanceAnimation"/> from 0.</summary>
     static readonly string[] stances =
         ["lineman", "under-center", "receiver", "linebacker", "kicker", "defensive-back", "holder", "shotgun", "running-back"];
 
@@ -18,7 +19,8 @@ public sealed partial class PlayerAnimatorRules
     static readonly Dictionary<int, (AnimatorState State, string Clip)> tackled = new()
     {
         [1] = (PlayerState.TackledLow, "tackled-low-left"), [3] = (PlayerState.TackledLow, "tackled-low-right"),
-        [5] = (PlayerState.TackledFromLeft, "tackled-left"), [6] = (PlayerState.TackledFromRight, "tackled-right"), [7] = (PlayerState.TackledFromBehind, "tackled-behind"),
+        [5] = (PlayerState.TackledFromLeft, "tackled-left"), [6] = (PlayerState.TackledFromRight, "tackled-right"),
+        [7] = (PlayerState.TackledFromBehind, "tackled-behind"),
         [9] = (PlayerState.TackledFromFront, "tackled-front"), [10] = (PlayerState.TackledFromFront, "tackled-front-lift"),
         [11] = (PlayerState.TackledFromFront, "tackled-front-left"), [12] = (PlayerState.TackledFromFront, "tackled-front-right"),
     };

@@ -3,12 +3,11 @@ using System;
 namespace ZentrikFootball;
 
 /// <summary>
-/// How a football player gets from one movement to the next. What stands first wins: a man who is brought down stays down, a throw is
-/// not broken off for a turn, and only who has nothing else to do runs or stands.
+/// The state transitions of a player's animator, in order of priority: tackles, interrupts, throws, unfinished clips, then locomotion.
 /// </summary>
 public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All), IWorldSystem
 {
-    /// <summary>When a tackle has been driven home and goes to the ground.</summary>
+    /// <summary>Seconds into a tackle at which it goes to the ground.</summary>
     const float HitTime = .26f;
 
     const float HoldTime = 1.5f;
@@ -42,7 +41,7 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
 
     public static bool IsTackled(Animator animator) => IsOneOf(animator, falls);
 
-    /// <summary>Nothing leaves a fall but getting up, or the next time that the player is switched on.</summary>
+    /// <summary>Starts tackles and get-ups. A fall ends only by getting up or by re-enabling the player.</summary>
     bool UpdateTackle(Animator animator)
     {
         var isProne = animator.ConsumeTrigger(Parameter.GetUpProne);
@@ -60,7 +59,7 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
         return kind > 0 && Start(animator, tackled[kind].State, tackled[kind].Clip, .1f);
     }
 
-    /// <summary>Orders that cut short whatever he does.</summary>
+    /// <summary>Transitions that interrupt any other clip.</summary>
     bool TryInterrupt(Animator animator)
     {
         if (animator.GetBool(Parameter.ForceIdle))
@@ -70,10 +69,12 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
         }
         if (ConsumeChange(animator, Parameter.RunnerAction, Parameter.LastRunnerAction) is > 0 and var move)
             return Start(animator, PlayerState.RunnerMove, runnerMoves[move], .1f);
-        if (animator.GetBool(Parameter.HasGrip) && animator.Clip()?.Name is not ("tackle-down" or "tackle-dive") && animator.StateTime() > HitTime)
+        if (animator.GetBool(Parameter.HasGrip) && animator.Clip()?.Name is not ("tackle-down" or "tackle-dive")
+            && animator.StateTime() > HitTime)
             return Start(animator, PlayerState.Tackle, "tackle-down", .25f);
-        // On the run he takes the ball without changing his step; that is the matter of another layer.
-        if (ConsumeChange(animator, Parameter.CatchType, Parameter.LastCatchType) is > 0 and < 6 and var kind && CatchOf(animator, kind) is { Clip: { } clip } taken)
+        // Running catches (6 and up) play on the upper-body layer.
+        if (ConsumeChange(animator, Parameter.CatchType, Parameter.LastCatchType) is > 0 and < 6 and var kind
+            && CatchOf(animator, kind) is { Clip: { } clip } taken)
             return Start(animator, taken.State, clip, .12f);
         return false;
     }
@@ -84,16 +85,17 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
             animator.SetBool(Parameter.HasThrown, false);
         if (animator.State() == PlayerState.Throw && animator.IsFinished())
             return Start(animator, PlayerState.ThrowEnd, "throw-end", .08f);
-        if (!animator.GetBool(Parameter.IsBallThrown) || animator.GetBool(Parameter.HasThrown) || !IsPasser(animator) || animator.GetInteger(Parameter.PlayType) != 2 || !animator.GetBool(Parameter.PlayActive))
+        if (!animator.GetBool(Parameter.IsBallThrown) || animator.GetBool(Parameter.HasThrown) || !IsPasser(animator)
+            || animator.GetInteger(Parameter.PlayType) != 2 || !animator.GetBool(Parameter.PlayActive))
             return false;
         animator.SetBool(Parameter.HasThrown, true);
         return Start(animator, PlayerState.Throw, "throw", .08f);
     }
 
-    /// <summary>Whether he is in the middle of something that has an end.</summary>
+    /// <summary>Whether a non-looping clip is still playing.</summary>
     static bool IsBusy(Animator animator) => animator.Clip() is { Loops: false } && !animator.IsFinished();
 
-    /// <summary>What has a second half. A runner who dived, and was not brought down, is still lying there.</summary>
+    /// <summary>Starts the follow-up of a two-part clip, such as getting up after a dive.</summary>
     bool TryContinueClip(Animator animator) => animator.Clip()?.Name switch
     {
         "dive" => Start(animator, PlayerState.GetUp, "scramble", .12f),
@@ -103,11 +105,12 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
         _ => false,
     };
 
-    static bool IsPasser(Animator animator) => animator.GetInteger(Parameter.IndexInFormation) == 5 && animator.GetBool(Parameter.OnOffense);
+    static bool IsPasser(Animator animator) =>
+        animator.GetInteger(Parameter.IndexInFormation) == 5 && animator.GetBool(Parameter.OnOffense);
 
     static bool IsOneOf(Animator animator, AnimatorState[] states) => Array.IndexOf(states, animator.State()) >= 0;
 
-    /// <summary>The new value of a parameter that has changed since the last frame, else 0.</summary>
+    /// <summary>Returns a parameter's new value once after it changes, otherwise 0.</summary>
     static int ConsumeChange(Animator animator, int parameter, int last)
     {
         var value = animator.GetInteger(parameter);
@@ -117,11 +120,12 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
         return value;
     }
 
-    /// <summary>How a man waits for the snap, by the name of the movement.</summary>
+    /// <summary>The name of a stance's clip.</summary>
     public static string ClipOf(StanceAnimation stance) => stance < 0 ? "idle" : stances[(int)stance];
 
     /// <summary>Not everybody stands about in the same way.</summary>
-    static string IdleClip(Animator animator) => animator.GetInteger(Parameter.RandomNumber) switch { > 75 => "idle-hips", > 50 => "idle-loose", _ => "idle" };
+    static string IdleClip(Animator animator) =>
+        animator.GetInteger(Parameter.RandomNumber) switch { > 75 => "idle-hips", > 50 => "idle-loose", _ => "idle" };
 
     bool Start(Animator animator, AnimatorState state, string clip, float fade = .16f)
     {
@@ -129,7 +133,7 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
         return true;
     }
 
-    /// <summary>Goes to a state unless he is in it with that very clip.</summary>
+    /// <summary>Enters a state unless it is already playing that clip.</summary>
     void Keep(Animator animator, AnimatorState state, string clip, float fade = .16f)
     {
         if (animator.State() != state || animator.Clip()?.Name != clip)

@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>Lets a man's body answer to others only as long as somebody is near.</summary>
+/// <summary>Activates a player's ragdoll only while another player is near.</summary>
 public sealed class PlayerAreaDetection : Component
 {
     PlayerRig rig = null!;
@@ -17,7 +17,10 @@ public sealed class PlayerAreaDetection : Component
         rig.Body.NeighbourExited += _ =>
         {
             if (--numOfCollisions == 0 && !rig.Ragdoll.IsSimulated)
-                (rig.Ragdoll.Mode, rig.Ragdoll.MappingWeight) = (RagdollMode.Disabled, 0);
+            {
+                rig.Ragdoll.Mode = RagdollMode.Disabled;
+                rig.Ragdoll.MappingWeight = 0;
+            }
         };
     }
 

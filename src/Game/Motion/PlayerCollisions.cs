@@ -2,16 +2,16 @@ using System;
 
 namespace ZentrikFootball;
 
-/// <summary>Loosens the limbs of a man where others come up against them, and tightens them again once they are free.</summary>
+/// <summary>Unpins the limbs that other players press against, and pins them again once they are free.</summary>
 public sealed class PlayerCollisions : Component
 {
-    /// <summary>Pin weight that a limb gains in a second: a third of a second after a contact he is his old self.</summary>
+    /// <summary>Pin weight regained per second after a contact ends.</summary>
     const float RecoveryRate = 3;
 
-    /// <summary>How much of a push a man on his feet gives way to.</summary>
+    /// <summary>Mapping weight of an upright player who is in contact.</summary>
     const float YieldWeight = .5f;
 
-    /// <summary>Field units from the middle of a man to his elbow.</summary>
+    /// <summary>Field units from a player's axis to his elbow.</summary>
     const float AfterPlayClearance = .17f;
 
     readonly List<MuscleCollider> muscleColliders = [];
@@ -20,7 +20,7 @@ public sealed class PlayerCollisions : Component
     /// <summary>Limbs that somebody presses on now.</summary>
     public int numOfCollisions { get; private set; }
 
-    /// <summary>Who is in a tackle falls, or drives it home, with all he has.</summary>
+    /// <summary>During a tackle the fall and the tackle clip own the weights.</summary>
     bool IsInTackle => rig.Fall.IsFallen || rig.Animator.State() == PlayerState.Tackle || PlayerAnimatorRules.IsTackled(rig.Animator);
 
     protected override void OnCreated()
@@ -38,7 +38,7 @@ public sealed class PlayerCollisions : Component
             muscleColliders.Add(new(muscle));
     }
 
-    /// <summary>Tightens what has come free, and lets nobody stand in another man once the whistle has gone.</summary>
+    /// <summary>Restores the pin weights of free limbs, and keeps players apart after the whistle.</summary>
     protected override void OnPhysicsStep()
     {
         rig.Body.Clearance = rig.Animator.GetBool(Parameter.PlayOver) ? AfterPlayClearance : 0;
@@ -60,7 +60,8 @@ public sealed class PlayerCollisions : Component
         if (IsInTackle || contact.Layer == PhysicsLayer.Blocking || limb.InCollision || !limb.Yields)
             return;
         numOfCollisions++;
-        (limb.InCollision, limb.Recovers) = (true, false);
+        limb.InCollision = true;
+        limb.Recovers = false;
         SetPin(limb.Muscle, limb.Muscle.Group == MuscleGroup.Spine ? .5f : 0);
         rig.Ragdoll.MappingWeight = YieldWeight;
     }
@@ -71,10 +72,11 @@ public sealed class PlayerCollisions : Component
         if (contact.Layer == PhysicsLayer.Blocking || !limb.InCollision)
             return;
         numOfCollisions--;
-        (limb.InCollision, limb.Recovers) = (false, true);
+        limb.InCollision = false;
+        limb.Recovers = true;
     }
 
-    /// <summary>A chest takes along all that hangs on it, and one arm the other.</summary>
+    /// <summary>The chest includes its descendants, and both arms are set together.</summary>
     void SetPin(Muscle loosened, float weight)
     {
         if (loosened.Group is MuscleGroup.Head or MuscleGroup.Hand)
@@ -91,7 +93,7 @@ public sealed class PlayerCollisions : Component
 
         public Muscle Muscle => muscle;
 
-        /// <summary>Hips and legs carry him, whoever runs into them.</summary>
+        /// <summary>Hips and legs never yield.</summary>
         public bool Yields => muscle.Group is not (MuscleGroup.Hips or MuscleGroup.Leg or MuscleGroup.Foot);
     }
 }

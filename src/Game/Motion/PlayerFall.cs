@@ -2,12 +2,12 @@ using System.Collections;
 
 namespace ZentrikFootball;
 
-/// <summary>How a player goes limp when he is brought down, and how he gets up again.</summary>
+/// <summary>Blends a tackled player into his ragdoll, and back when he gets up.</summary>
 public sealed class PlayerFall : Component
 {
     const float LimpTime = .25f, GetUpTime = .5f;
 
-    /// <summary>Field units a second. Nobody who is brought down flies on.</summary>
+    /// <summary>Field units a second; keeps a tackled player from sliding on.</summary>
     const float MaxFallSpeed = 2;
 
     PlayerRig rig = null!;
@@ -18,12 +18,15 @@ public sealed class PlayerFall : Component
 
     protected override void OnEnabled() => Reset();
 
-    /// <summary>All animation again, as before the snap.</summary>
+    /// <summary>Returns to pure animation.</summary>
     public void Reset()
     {
         IsFallen = false;
         var ragdoll = rig.Ragdoll;
-        (ragdoll.Mode, ragdoll.MappingWeight, ragdoll.MuscleWeight, ragdoll.PinWeight) = (RagdollMode.Disabled, 0, 1, 1);
+        ragdoll.Mode = RagdollMode.Disabled;
+        ragdoll.MappingWeight = 0;
+        ragdoll.MuscleWeight = 1;
+        ragdoll.PinWeight = 1;
         ragdoll.InternalCollisions = false;
         SetCapsules(true);
     }
@@ -43,7 +46,7 @@ public sealed class PlayerFall : Component
         StartRoutine(LimitFallSpeed()).Phase = Phase.PhysicsStep;
     }
 
-    /// <summary>As soon as he lies still; he does so from whichever side he lies on.</summary>
+    /// <summary>Plays the prone or supine get-up once the ragdoll has come to rest.</summary>
     public void GetUpWhenStill() => StartRoutine(GetUp());
 
     IEnumerator GoLimp()
@@ -52,8 +55,9 @@ public sealed class PlayerFall : Component
         for (var time = 0f; IsFallen; time += World.Current.Clock.Delta)
         {
             var t = System.MathF.Min(time / LimpTime, 1);
-            (rig.Ragdoll.MappingWeight, rig.Ragdoll.MuscleWeight) = (t, 1 - t / 2);
-            // The player is where his body lies: that is where the ball is dead. Until it falls by itself it goes with him.
+            rig.Ragdoll.MappingWeight = t;
+            rig.Ragdoll.MuscleWeight = 1 - t / 2;
+            // The object follows the simulated hips, since the ball is spotted there.
             if (rig.Ragdoll.IsSimulated)
                 Transform.Position = rig.Ragdoll.HipsPosition with { Y = 0 };
             yield return null;
@@ -86,7 +90,9 @@ public sealed class PlayerFall : Component
         for (var time = 0f; time < GetUpTime; time += World.Current.Clock.Delta)
         {
             var t = time / GetUpTime;
-            (ragdoll.MappingWeight, ragdoll.MuscleWeight, ragdoll.PinWeight) = (1 - t, System.MathF.Max(t, .5f), t);
+            ragdoll.MappingWeight = 1 - t;
+            ragdoll.MuscleWeight = System.MathF.Max(t, .5f);
+            ragdoll.PinWeight = t;
             yield return null;
         }
         Reset();

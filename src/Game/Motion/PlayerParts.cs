@@ -2,7 +2,7 @@ using static ZentrikFootball.PhysicsLayer;
 
 namespace ZentrikFootball;
 
-/// <summary>The parts of a player that touch and fall, pads included. Hands reach for more than they are wide: fingers close on a ball.</summary>
+/// <summary>A player's bone colliders, pads included. Hands have a larger reach, since fingers close on the ball.</summary>
 static class PlayerParts
 {
     public static readonly BoneCollider[] All =

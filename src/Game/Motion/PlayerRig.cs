@@ -1,9 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>
-/// The body of a player on the field: animation, physics, and the places of it that the ball is put to. His object stands on the
-/// ground and is a root of its own, so that whoever touches him finds him.
-/// </summary>
+/// <summary>A player's animator, colliders, ragdoll and ball attachment points. His object is a scene root at ground level.</summary>
 public sealed class PlayerRig : Component
 {
     public Animator Animator { get; private set; } = null!;
@@ -13,26 +10,27 @@ public sealed class PlayerRig : Component
 
     public PlayerFall Fall { get; private set; } = null!;
 
-    /// <summary>The visible man.</summary>
+    /// <summary>The skinned model.</summary>
     public Transform Figure { get; private set; } = null!;
 
-    /// <summary>At the height of the chest; it can be turned without turning him.</summary>
+    /// <summary>At chest height; can be rotated independently of the player.</summary>
     public Transform Pivot { get; private set; } = null!;
 
-    /// <summary>Where a ball lies that he holds: put below one of these, it needs no place or turn of its own.</summary>
+    /// <summary>Attachment points: a ball parented to one of them needs no local offset or rotation.</summary>
     public Transform RightHand { get; private set; } = null!;
     public Transform LeftHand { get; private set; } = null!;
     public Transform BothHands { get; private set; } = null!;
     public Transform RightArm { get; private set; } = null!;
 
-    /// <summary>Whether a ball, or whatever else, lies in one of these.</summary>
-    public bool IsHoldingBall => RightHand.Children.Count + LeftHand.Children.Count + BothHands.Children.Count + RightArm.Children.Count > 0;
+    /// <summary>Whether anything is parented to an attachment point.</summary>
+    public bool IsHoldingBall =>
+        RightHand.Children.Count + LeftHand.Children.Count + BothHands.Children.Count + RightArm.Children.Count > 0;
 
-    /// <summary>Where hips and head are, also when he lies. The head is "Spine/Head" below the hips.</summary>
+    /// <summary>Follow the final pose, ragdoll included. The head is "Spine/Head" below the hips.</summary>
     public Transform Hips { get; private set; } = null!;
     public Transform Head { get; private set; } = null!;
 
-    /// <summary>A player who has yet to be switched on.</summary>
+    /// <summary>Builds an inactive player.</summary>
     public static PlayerRig Build(string name)
     {
         var player = new SceneObject(name);
@@ -48,11 +46,13 @@ public sealed class PlayerRig : Component
         Pivot = Part("Pivot", Transform);
         Pivot.LocalPosition = new(0, .75f, 0);
         Animator = Add<Animator>();
-        (Animator.Rules, Animator.BodyTransform) = (World.Current.System<PlayerAnimatorRules>(), Figure);
+        Animator.Rules = World.Current.System<PlayerAnimatorRules>();
+        Animator.BodyTransform = Figure;
         Animator.EventReached += DispatchClipEvent;
         IK = Add<BodyIK>();
         Body = Add<UprightBody>();
-        (Body.Animator, Body.Parts) = (Animator, PlayerParts.All);
+        Body.Animator = Animator;
+        Body.Parts = PlayerParts.All;
         Body.Capsule = Capsule(.1f, PhysicsLayer.PlayerCapsule);
         Body.BlockCollider = Capsule(.22f, PhysicsLayer.Blocking);
         Ragdoll = Add<Ragdoll>();
@@ -71,7 +71,8 @@ public sealed class PlayerRig : Component
     CapsuleCollider Capsule(float radius, int layer)
     {
         var capsule = Add<CapsuleCollider>();
-        (capsule.Radius, capsule.Layer) = (radius, layer);
+        capsule.Radius = radius;
+        capsule.Layer = layer;
         return capsule;
     }
 

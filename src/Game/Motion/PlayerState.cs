@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>The states of a player's animator. Those that rules ask for by name are the contract; the others are its inside.</summary>
+/// <summary>The states of a player's animator.</summary>
 public static class PlayerState
 {
     const string Base = "Base Layer";
@@ -19,7 +19,8 @@ public static class PlayerState
     public static readonly AnimatorState NoStance = Of("NoStance"), ShiftStep = Of("Shift"), ShiftRun = Of("Shift Run");
 
     public static readonly AnimatorState
-        CenterSnap = Of("Snap"), DropBack = Of("QBDropBack"), Pocket = Of("QBHasBallIdle"), Throw = Of("QBThrow"), ThrowEnd = Of("QBThrowEnd"),
+        CenterSnap = Of("Snap"), DropBack = Of("QBDropBack"), Pocket = Of("QBHasBallIdle"), Throw = Of("QBThrow"),
+        ThrowEnd = Of("QBThrowEnd"),
         QBPivotLeft = Of("QB Pivot Left"), QBPivotRight = Of("QB Pivot Right"),
         Handoff = Of("Handoff"), Fake = Of("Fake"), Toss = Of("Toss"), Kneel = Of("Kneel"), Spike = Of("Spike"),
         Kick = Of("Kick"), KickEnd = Of("KickBallEnd"), Hold = Of("Hold");

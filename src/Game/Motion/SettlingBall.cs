@@ -2,16 +2,13 @@ using System;
 
 namespace ZentrikFootball;
 
-/// <summary>
-/// The ball as one sees it. For the rules it is in a man's hands, or in his arm, from one moment to the next; here it makes the last bit
-/// of the way.
-/// </summary>
+/// <summary>Smooths the ball's model. The rules re-parent the ball instantly; the model eases to the new attachment point.</summary>
 public sealed class SettlingBall : Component
 {
-    /// <summary>Share of the way that it makes in a game second.</summary>
+    /// <summary>Exponential decay rate of the offset, per game second.</summary>
     const float SettleRate = 20;
 
-    /// <summary>Field units. From further away it was put there, not caught.</summary>
+    /// <summary>Field units. Larger jumps are placements and aren't smoothed.</summary>
     const float SnapDistance = .8f;
 
     Transform? holder;
@@ -19,20 +16,22 @@ public sealed class SettlingBall : Component
     Quaternion shownRotation = Quaternion.Identity, rotationOffset = Quaternion.Identity;
     float weight;
 
-    /// <summary>When all hands are where this frame has them.</summary>
+    /// <summary>Runs after the animation has posed the hands.</summary>
     protected override void OnLateFrame()
     {
         var ball = Transform.Parent!;
         if (ball.Parent != holder)
         {
             holder = ball.Parent;
-            (positionOffset, rotationOffset) = (shownPosition - ball.Position, shownRotation * Quaternion.Conjugate(ball.Rotation));
+            positionOffset = shownPosition - ball.Position;
+            rotationOffset = shownRotation * Quaternion.Conjugate(ball.Rotation);
             weight = positionOffset.Length() < SnapDistance ? 1 : 0;
         }
         weight *= MathF.Exp(-SettleRate * World.Current.Clock.Delta);
-        // In a little arc: what comes over his shoulder doesn't go through it.
+        // A small arc keeps a ball caught over the shoulder from passing through it.
         var lift = Vector3.UnitY * (positionOffset.Length() * weight * (1 - weight));
-        (shownPosition, shownRotation) = (ball.Position + positionOffset * weight + lift, Quaternion.Slerp(Quaternion.Identity, rotationOffset, weight) * ball.Rotation);
+        shownPosition = ball.Position + positionOffset * weight + lift;
+        shownRotation = Quaternion.Slerp(Quaternion.Identity, rotationOffset, weight) * ball.Rotation;
         Transform.Place(shownPosition, shownRotation);
     }
 }

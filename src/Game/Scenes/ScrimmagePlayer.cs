@@ -78,30 +78,31 @@ public sealed class ScrimmagePlayer : Component
     {
         if (post is { } home)
         {
-            if (HasReached(home.Place, MathF.Min(Jog, Vector3.Distance(Transform.Position, home.Place) + Close)))
+            MoveTowards(home.Place, MathF.Min(Jog, Vector3.Distance(Transform.Position, home.Place) + Close));
+            if (IsAt(home.Place))
                 Face(home.Facing);
         }
         else if (Animator.GetBool(Parameter.PlayActive) && !Rig.Fall.IsFallen && !(Opponent && Meets(Opponent)))
         {
-            HasReached(Goal ?? (Opponent && !onOffense ? Opponent.Transform.Position : Transform.Position), 1);
+            MoveTowards(Goal ?? (Opponent && !onOffense ? Opponent.Transform.Position : Transform.Position), 1);
         }
     }
 
+    bool IsAt(Vector3 goal) => ((goal - Transform.Position) with { Y = 0 }).Length() < Close;
+
     /// <summary>Runs towards a place, unless he is there.</summary>
     /// <param name="pace">Share of his full speed.</param>
-    bool HasReached(Vector3 goal, float pace)
+    void MoveTowards(Vector3 goal, float pace)
     {
         var seconds = World.Current.Clock.Delta;
-        var way = (goal - Transform.Position) with { Y = 0 };
-        if (way.Length() < Close)
+        if (IsAt(goal))
         {
             Animator.SetFloat(Parameter.Speed, 0, SpeedDamping / 2, seconds);
-            return true;
+            return;
         }
-        way = Vector3.Normalize(way);
-        Face(Angles.Look(way, Vector3.UnitY));
-        Animator.SetFloat(Parameter.Speed, MathF.Abs(Vector3.Dot(Transform.Forward, way)) * pace, SpeedDamping, seconds);
-        return false;
+        var direction = Vector3.Normalize((goal - Transform.Position) with { Y = 0 });
+        Face(Angles.Look(direction, Vector3.UnitY));
+        Animator.SetFloat(Parameter.Speed, MathF.Abs(Vector3.Dot(Transform.Forward, direction)) * pace, SpeedDamping, seconds);
     }
 
     void Face(Quaternion facing) =>
