@@ -9,6 +9,9 @@ public sealed class UprightBody : Component
     /// <summary>Seconds. Single frames are too noisy, since physics moves the body in fixed steps.</summary>
     const float VelocitySmoothingTime = .05f;
 
+    /// <summary>Field units a second. Anything faster is a placement and doesn't count towards the velocity.</summary>
+    const float MaxSpeed = 10;
+
     readonly PhysicsSystem physics = World.Current.System<PhysicsSystem>();
     Vector3[] from = [], to = [];
     Vector4[] spheres = [];
@@ -93,8 +96,9 @@ public sealed class UprightBody : Component
             return;
         var displacement = Transform.Position - previousPosition;
         previousPosition = Transform.Position;
-        // Whoever is put somewhere else hasn't run there.
-        if (displacement.LengthSquared() < 1)
+        // A frame shorter than a physics step may still hold a whole step's movement.
+        var limit = MaxSpeed * MathF.Max(seconds, World.Current.Clock.PhysicsStep);
+        if (displacement.Length() <= limit)
             Velocity = Vector3.Lerp(displacement / seconds, Velocity, MathF.Exp(-seconds / VelocitySmoothingTime));
     }
 

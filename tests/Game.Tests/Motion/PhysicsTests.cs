@@ -44,6 +44,20 @@ public sealed class PhysicsTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(.075f, true)]
+    [InlineData(.3f, false)]
+    [InlineData(.9f, false)]
+    public void A_placement_is_not_taken_for_running(float displacement, bool counts)
+    {
+        var man = Put(0, 0);
+        world.Step();
+        man.Transform.Position += Vector3.UnitZ * displacement;
+        world.Step();
+
+        Assert.Equal(counts, man.Body.Velocity.Z > 1);
+    }
+
     [Fact]
     public void The_fastest_ball_cannot_pass_through_a_hand()
     {
