@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Pictures of keys and controller buttons. Face buttons show their place among the four, so they are right for every make of
+/// The glyph of a key or controller button. Face buttons show their position among the four, so they fit every make of
 /// controller.
 /// </summary>
 public sealed record ControlGlyph(string Text)

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Pixels that have to be drawn anew, as a few rectangles that don't overlap.</summary>
+/// <summary>The pixels that need redrawing, as a few rectangles that don't overlap.</summary>
 sealed class DirtyRegions
 {
     const int MaxRegions = 12;
@@ -17,8 +17,9 @@ sealed class DirtyRegions
 
     public void Add(SKRect area)
     {
-        // One pixel more than touched: edges are smoothed.
-        Add(new SKRectI((int)MathF.Floor(area.Left) - 1, (int)MathF.Floor(area.Top) - 1, (int)MathF.Ceiling(area.Right) + 1, (int)MathF.Ceiling(area.Bottom) + 1));
+        // Anti-aliasing touches one more pixel.
+        var covered = SKRectI.Ceiling(area, outwards: true);
+        Add(SKRectI.Inflate(covered, 1, 1));
     }
 
     public void Add(SKRectI part)

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>The fonts, read once from this program's own resources. All worlds share them; nobody changes them.</summary>
+/// <summary>The fonts, loaded once from embedded resources. They are immutable and shared by all worlds.</summary>
 static class Fonts
 {
     static readonly SKTypeface[] typefaces = [.. Enum.GetNames<FontFace>().Select(Load)];

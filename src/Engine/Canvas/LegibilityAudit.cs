@@ -3,8 +3,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Looks at a picture of the interface as a reader does, and names texts that are too faint on what lies behind them, too small,
-/// or cut short. It finds what the eye gets used to.
+/// Renders the interface and reports texts that are too small, truncated, or too low in contrast with what lies behind them.
 /// </summary>
 public static class LegibilityAudit
 {

@@ -5,11 +5,11 @@ namespace Engine;
 /// <summary>Large letters for signs and painted grounds, in the game's own type.</summary>
 public static class Lettering
 {
-    /// <summary>Draws one line round its middle and squeezes it when it would be wider than its room.</summary>
-    /// <param name="height">Of the capitals.</param>
+    /// <summary>Draws one line centred on a point, squeezed when it would be wider than <paramref name="room"/>.</summary>
+    /// <param name="height">Cap height.</param>
     /// <param name="edge">Colour of an outline, and how wide it is.</param>
-    public static void DrawSign(
-        this SKCanvas canvas, string text, FontFace face, float height, float x, float y, float room, SKColor color, (SKColor Color, float Width)? edge = null)
+    public static void DrawSign(this SKCanvas canvas, string text, FontFace face, float height, float x, float y, float room,
+        SKColor color, (SKColor Color, float Width)? edge = null)
     {
         var font = Fonts.Get(face, 100);
         using var path = font.GetTextPath(text, new SKPoint(0, 0));
@@ -24,8 +24,10 @@ public static class Lettering
         using var paint = new SKPaint { IsAntialias = true };
         if (edge is { } outline)
         {
-            (paint.Color, paint.Style, paint.StrokeWidth, paint.StrokeJoin) =
-                (outline.Color, SKPaintStyle.StrokeAndFill, outline.Width * 2, SKStrokeJoin.Round);
+            paint.Color = outline.Color;
+            paint.Style = SKPaintStyle.StrokeAndFill;
+            paint.StrokeWidth = outline.Width * 2;
+            paint.StrokeJoin = SKStrokeJoin.Round;
             canvas.DrawPath(placed, paint);
             paint.Style = SKPaintStyle.Fill;
         }

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Engine;
 
 /// <summary>
-/// Reads the few marks that texts may carry: &lt;color=#rrggbb&gt;, &lt;size=18&gt; and &lt;s&gt;, each with its end mark, in any
-/// case. Whatever else stands in angle brackets is text.
+/// Parses the tags that texts may carry: &lt;color=#rrggbb&gt;, &lt;size=18&gt; and &lt;s&gt;, each with its closing tag, in any
+/// case. Anything else in angle brackets is plain text.
 /// </summary>
 static class Markup
 {
@@ -20,7 +20,8 @@ static class Markup
             if (end < 0)
                 break;
             var mark = text[(at + 1)..end];
-            var next = mark.StartsWith('/') && open.TryPeek(out var outer) && mark[1..].Equals(outer.Name, StringComparison.OrdinalIgnoreCase)
+            var next = mark.StartsWith('/') && open.TryPeek(out var outer)
+                && mark[1..].Equals(outer.Name, StringComparison.OrdinalIgnoreCase)
                 ? outer.Before
                 : Apply(mark, now);
             if (next is null)
@@ -34,14 +35,16 @@ static class Markup
                 open.Pop();
             else
                 open.Push((mark.Split('=')[0], now));
-            (now, from, at) = (next.Value, end + 1, end + 1);
+            now = next.Value;
+            from = end + 1;
+            at = end + 1;
         }
         if (from < text.Length)
             pieces.Add(now with { Text = text[from..] });
         return pieces;
     }
 
-    /// <returns>None when the mark means nothing.</returns>
+    /// <returns>Null for an unknown tag.</returns>
     static TextPiece? Apply(string mark, TextPiece now)
     {
         var parts = mark.Split('=');

@@ -16,6 +16,6 @@ public static class Measures
     public const float ControlHeight = 48;
     public const float RowHeight = 40;
 
-    /// <summary>Sideways step per unit of height of every slanted edge; matches the italic cut.</summary>
+    /// <summary>Horizontal offset per unit of height of every slanted edge; matches the italic face.</summary>
     public const float Slope = .2f;
 }

@@ -19,23 +19,30 @@ public sealed class Painter : IDisposable
 
     public SKCanvas Canvas { get; private set; } = null!;
 
-    /// <summary>How much of everything shows, 0 to 1.</summary>
+    /// <summary>Opacity, 0 to 1.</summary>
     public float Alpha { get; private set; } = 1;
 
-    /// <summary>The surface that lies behind.</summary>
+    /// <summary>The colour behind the widget.</summary>
     public Color Background { get; private set; }
 
-    /// <summary>What is drawn belongs to a control that can't be used now.</summary>
+    /// <summary>The widget belongs to a control that is not interactable.</summary>
     public bool IsDisabled { get; private set; }
 
-    /// <summary>Real time of the world in seconds, for what moves.</summary>
+    /// <summary>Real time of the world in seconds, for animation.</summary>
     public double Now { get; private set; }
 
-    internal void Begin(SKCanvas canvas, SKRect window, double now) => (Canvas, this.window, Now) = (canvas, window, now);
+    internal void Begin(SKCanvas canvas, SKRect window, double now)
+    {
+        Canvas = canvas;
+        this.window = window;
+        Now = now;
+    }
 
     internal void Enter(in WidgetItem item)
     {
-        (Alpha, Background, IsDisabled) = (item.Alpha, item.Background, item.IsDisabled);
+        Alpha = item.Alpha;
+        Background = item.Background;
+        IsDisabled = item.IsDisabled;
         var matrix = item.ToPixels;
         Canvas.SetMatrix(new SKMatrix(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1));
     }
@@ -53,7 +60,7 @@ public sealed class Painter : IDisposable
 
     public void Disc(float x, float y, float radius, Color color) => Canvas.DrawCircle(x, y, radius, FillPaint(color));
 
-    /// <summary>The share of a ring, clockwise from the top.</summary>
+    /// <summary>A fraction of a ring, clockwise from the top.</summary>
     public void Ring(SKRect area, float fraction, Color color, float width) =>
         Canvas.DrawArc(SKRect.Inflate(area, -width / 2, -width / 2), -90, 360 * fraction, false, StrokePaint(color, width));
 
@@ -65,7 +72,7 @@ public sealed class Painter : IDisposable
         Canvas.DrawRoundRect(area, radius, radius, StrokePaint(color, width));
     }
 
-    /// <summary>From one colour at the top to another at the foot.</summary>
+    /// <summary>A vertical gradient.</summary>
     public void Gradient(SKRect area, Color top, Color bottom, float radius = 0) =>
         Gradient(area, new(area.Left, area.Top), new(area.Left, area.Bottom), top, bottom, radius);
 
@@ -75,7 +82,7 @@ public sealed class Painter : IDisposable
         Shade(shader, () => Canvas.DrawRoundRect(Snap(area), radius, radius, paint));
     }
 
-    /// <summary>Colours that run into each other from left to right.</summary>
+    /// <summary>A horizontal gradient through several colours.</summary>
     public void Gradient(SKRect area, Color[] colors)
     {
         using var shader = SKShader.CreateLinearGradient(
@@ -83,11 +90,11 @@ public sealed class Painter : IDisposable
         Shade(shader, () => Canvas.DrawRoundRect(area, Measures.Radius, Measures.Radius, paint));
     }
 
-    /// <summary>Light that fades from its middle.</summary>
+    /// <summary>A radial gradient that fades out from its centre.</summary>
     public void Glow(float x, float y, float radius, Color color)
     {
-        using var shader = SKShader.CreateRadialGradient(new(x, y), radius,
-            [color.ToSkia(), color.WithAlpha(color.A * .25f).ToSkia(), color.WithAlpha(0).ToSkia()], [0, .4f, 1], SKShaderTileMode.Clamp);
+        var colors = new[] { color.ToSkia(), color.WithAlpha(color.A * .25f).ToSkia(), color.WithAlpha(0).ToSkia() };
+        using var shader = SKShader.CreateRadialGradient(new(x, y), radius, colors, [0, .4f, 1], SKShaderTileMode.Clamp);
         Shade(shader, () => Canvas.DrawCircle(x, y, radius, paint));
     }
 
@@ -96,12 +103,14 @@ public sealed class Painter : IDisposable
     public void Stroke(SKPath path, Color color, float width, SKStrokeCap cap = SKStrokeCap.Butt, SKStrokeJoin join = SKStrokeJoin.Miter)
     {
         var pen = StrokePaint(color, width);
-        (pen.StrokeCap, pen.StrokeJoin) = (cap, join);
+        pen.StrokeCap = cap;
+        pen.StrokeJoin = join;
         Canvas.DrawPath(path, pen);
-        (pen.StrokeCap, pen.StrokeJoin) = (SKStrokeCap.Butt, SKStrokeJoin.Miter);
+        pen.StrokeCap = SKStrokeCap.Butt;
+        pen.StrokeJoin = SKStrokeJoin.Miter;
     }
 
-    /// <summary>The broadcast plate: a rectangle whose left or right edge leans by the common slope.</summary>
+    /// <summary>The broadcast plate: a rectangle whose left or right edge is slanted by the common slope.</summary>
     public void Slant(SKRect area, Color color, bool left = true, bool right = true)
     {
         var lean = area.Height * Measures.Slope;
@@ -116,7 +125,7 @@ public sealed class Painter : IDisposable
         FillPath(path, color);
     }
 
-    /// <summary>Text on one line, its capitals centred on <paramref name="middle"/>. Answers the width drawn.</summary>
+    /// <summary>Text on one line, its capitals centred on <paramref name="centerY"/>. Returns the width drawn.</summary>
     public float Text(string text, float x, float centerY, TextStyle style, Color color, Align align = Align.Left)
     {
         // Texts that change all the time, such as clocks, must not pile up.
@@ -178,7 +187,7 @@ public sealed class Painter : IDisposable
         float Y(float y) => (MathF.Round(y * matrix.ScaleY + matrix.TransY) - matrix.TransY) / matrix.ScaleY;
     }
 
-    /// <summary>Where an area touches the edge of the layout, the same area going on to the edge of the window.</summary>
+    /// <summary>Extends an area to the window's edges on the sides where it touches the edge of the layout.</summary>
     public SKRect ToEdges(SKRect area)
     {
         if (!Canvas.TotalMatrix.TryInvert(out var inverse))

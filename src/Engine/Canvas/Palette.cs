@@ -20,7 +20,7 @@ public static class Palette
 
     /// <summary>
     /// A named colour as it is drawn when it colours text. Blue, red and gray are too dark for small text on panels, so white
-    /// is mixed in until the contrast is 4.5 to 1. On light grounds it is black.
+    /// is mixed in until the contrast is 4.5 to 1. On light backgrounds dark blue is mixed in.
     /// </summary>
     public static Color Readable(Color color, Color background)
     {
@@ -33,11 +33,14 @@ public static class Palette
 
     /// <summary>White or near-black, whichever reads better on a club's colour.</summary>
     public static Color On(Color background) =>
-        Contrast(Color.White, background) >= 4.5f || Contrast(Color.White, background) > Contrast(DarkBlue, background) ? Color.White : DarkBlue;
+        Contrast(Color.White, background) >= 4.5f || Contrast(Color.White, background) > Contrast(DarkBlue, background)
+            ? Color.White
+            : DarkBlue;
 
     public static float Contrast(Color a, Color b)
     {
-        var (one, other) = (Luminance(a), Luminance(b));
+        var one = Luminance(a);
+        var other = Luminance(b);
         return (MathF.Max(one, other) + .05f) / (MathF.Min(one, other) + .05f);
     }
 

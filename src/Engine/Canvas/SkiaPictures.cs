@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>The 2D canvas's own copies of pictures, kept until a picture changes or others need the room.</summary>
+/// <summary>A least-recently-used cache of pictures converted for the canvas.</summary>
 sealed class SkiaPictures : IDisposable
 {
     sealed class Entry(SKImage image, int version)

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A text broken into lines that fit their room. One line that is too long is set smaller, down to three quarters, and then cut
-/// short; a paragraph is broken at blanks.
+/// A text broken into lines that fit a width. A single line that is too long is shrunk, down to three quarters, and then
+/// truncated; a paragraph is word-wrapped.
 /// </summary>
 sealed class TextLayout
 {
@@ -14,8 +14,13 @@ sealed class TextLayout
     const float MinSize = 16;
     const string Ellipsis = "…";
 
-    TextLayout(List<Line> lines, TextStyle style, bool isTruncated = false) =>
-        (Lines, Style, Width, IsTruncated) = (lines, style, lines.Count == 0 ? 0 : lines.Max(static line => line.Width), isTruncated);
+    TextLayout(List<Line> lines, TextStyle style, bool isTruncated = false)
+    {
+        Lines = lines;
+        Style = style;
+        Width = lines.Count == 0 ? 0 : lines.Max(static line => line.Width);
+        IsTruncated = isTruncated;
+    }
 
     public IReadOnlyList<Line> Lines { get; }
 
@@ -38,9 +43,12 @@ sealed class TextLayout
         var layout = new TextLayout(Break(pieces, style, wraps ? room : 0), style);
         if (room <= 0 || wraps || layout.Width <= room + .5f)
             return layout;
-        var smaller = style with { Size = MathF.Max(MathF.Min(MinSize, style.Size), style.Size * MathF.Max(MinScale, room / layout.Width)) };
+        var shrunk = style.Size * MathF.Max(MinScale, room / layout.Width);
+        var smaller = style with { Size = MathF.Max(MathF.Min(MinSize, style.Size), shrunk) };
         layout = new(Break(pieces, smaller, 0), smaller);
-        return layout.Width <= room + .5f ? layout : new(Break([Truncate(pieces, smaller, room)], smaller, 0), smaller, isTruncated: true);
+        if (layout.Width <= room + .5f)
+            return layout;
+        return new(Break([Truncate(pieces, smaller, room)], smaller, 0), smaller, isTruncated: true);
     }
 
     static List<Line> Break(List<TextPiece> pieces, TextStyle style, float room)
@@ -85,7 +93,7 @@ sealed class TextLayout
         }
     }
 
-    /// <summary>How many letters fit, up to a blank. A first word that is too long by itself is not broken.</summary>
+    /// <summary>How many characters fit, up to a space. A first word that is too long by itself is not broken.</summary>
     static int CountFitting(string text, TextStyle style, float room, bool isFirst)
     {
         if (style.WidthOf(text) <= room)

@@ -5,9 +5,13 @@ namespace Engine;
 /// <summary>A piece of text in one style, ready to be drawn any number of times.</summary>
 sealed class TextRun
 {
-    TextRun(SKTextBlob? glyphs, float width) => (Glyphs, Width) = (glyphs, width);
+    TextRun(SKTextBlob? glyphs, float width)
+    {
+        Glyphs = glyphs;
+        Width = width;
+    }
 
-    /// <summary>None when there is nothing to see.</summary>
+    /// <summary>Null for an empty text.</summary>
     public SKTextBlob? Glyphs { get; }
 
     public float Width { get; }
@@ -34,7 +38,11 @@ sealed class TextRun
             return [];
         var offsets = font.GetGlyphWidths(text);
         for (var i = 0; i < offsets.Length; i++)
-            (offsets[i], width) = (width, width + offsets[i] + spacing);
+        {
+            var advance = offsets[i] + spacing;
+            offsets[i] = width;
+            width += advance;
+        }
         width -= spacing;
         return offsets;
     }

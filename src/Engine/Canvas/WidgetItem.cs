@@ -2,13 +2,13 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>One widget as it stands in the window at this moment.</summary>
+/// <summary>A snapshot of one widget's placement in the window.</summary>
 readonly struct WidgetItem(Widget widget, in DrawContext context, Matrix3x2 toPixels, SKRect bounds)
 {
     public readonly Widget Widget = widget;
     public readonly int Version = widget.Version;
 
-    /// <summary>Takes the widget's painting units to pixels.</summary>
+    /// <summary>Maps the widget's painting units to pixels.</summary>
     public readonly Matrix3x2 ToPixels = toPixels;
 
     /// <summary>Pixels that it may touch.</summary>
@@ -22,7 +22,7 @@ readonly struct WidgetItem(Widget widget, in DrawContext context, Matrix3x2 toPi
         ReferenceEquals(Widget, other.Widget) && Version == other.Version && ToPixels == other.ToPixels && Clip == other.Clip
         && Bounds == other.Bounds && Alpha == other.Alpha && IsDisabled == other.IsDisabled && Background == other.Background;
 
-    /// <summary>Where its box stands, without regard to clips.</summary>
+    /// <summary>The pixel bounds of its box, ignoring clips.</summary>
     public SKRect Full => Map(Area, ToPixels);
 
     public SKRect Area => SKRect.Create(Widget.Box.Width, Widget.Box.Height);

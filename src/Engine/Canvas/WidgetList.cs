@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>All widgets that show in a window at this moment, from back to front. What lies outside the window or a clip is left out.</summary>
+/// <summary>The visible widgets of a window, from back to front. Those outside the window or their clip are culled.</summary>
 sealed class WidgetList
 {
     readonly List<WidgetItem> items = [];
 
-    /// <summary>Takes also what a clip or the window's edge hides.</summary>
+    /// <summary>Also lists widgets that are clipped or outside the window.</summary>
     public bool IncludesClipped { get; init; }
 
     public ReadOnlySpan<WidgetItem> Items => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(items);
@@ -27,7 +27,7 @@ sealed class WidgetList
         Add(root, new(scale.X, 0, 0, -scale.Y, root.Pivot.X * pictureSize.X, (1 - root.Pivot.Y) * pictureSize.Y), pictureSize);
     }
 
-    /// <summary>The front widget at a pixel that takes clicks; none when the pointer falls through to the game.</summary>
+    /// <summary>The frontmost widget at a pixel that blocks the pointer; null when the pointer reaches the game.</summary>
     public Widget? FindSolid(Vector2 pixel)
     {
         for (var i = items.Count - 1; i >= 0; i--)
@@ -37,7 +37,8 @@ sealed class WidgetList
     }
 
     void Add(Box root, Matrix3x2 toPixels, Vector2 size) =>
-        VisitObject(root, new() { Matrix = toPixels, Clip = SKRect.Create(size.X, size.Y), Alpha = 1, Background = Palette.DarkBlue });
+        VisitObject(root,
+            new() { Matrix = toPixels, Clip = SKRect.Create(size.X, size.Y), Alpha = 1, Background = Palette.DarkBlue });
 
     void VisitChild(Transform transform, DrawContext context)
     {
@@ -52,7 +53,7 @@ sealed class WidgetList
         }
         else
         {
-            // A turn about x or y shows as the widget getting narrower, as on a coin.
+            // A rotation about x or y is projected orthographically, as for a spinning coin.
             var right = Vector3.Transform(Vector3.UnitX, rotation) * scale.X;
             var up = Vector3.Transform(Vector3.UnitY, rotation) * scale.Y;
             context.Matrix = new Matrix3x2(right.X, right.Y, up.X, up.Y, position.X, position.Y) * context.Matrix;
@@ -62,10 +63,9 @@ sealed class WidgetList
 
     void VisitObject(Transform transform, DrawContext context)
     {
-        var size = Vector2.Zero;
-        var pivot = Vector2.Zero;
-        if (transform is Box box)
-            (size, pivot) = (box.Size, box.Pivot);
+        var box = transform as Box;
+        var size = box ? box.Size : Vector2.Zero;
+        var pivot = box ? box.Pivot : Vector2.Zero;
         var toPixels = new Matrix3x2(1, 0, 0, -1, -pivot.X * size.X, (1 - pivot.Y) * size.Y) * context.Matrix;
         var area = SKRect.Create(size.X, size.Y);
         var components = transform.SceneObject.Components;

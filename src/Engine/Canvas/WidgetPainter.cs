@@ -8,17 +8,17 @@ public sealed class WidgetPainter : IDisposable
     readonly Painter painter = new();
     readonly WidgetList list = new();
 
-    /// <summary>Draws all of it. A window that is drawn again and again does better with a <see cref="WidgetSurface"/>.</summary>
+    /// <summary>Draws everything. Use a <see cref="WidgetSurface"/> to draw repeatedly.</summary>
     public void Draw(World world, SKCanvas canvas, int width, int height)
     {
-        // A first look lets lists and what follows them settle.
+        // The first pass lays out lists; the second sees the widgets that depend on them.
         list.Read(world.System<WidgetHost>().Layers, new(width, height));
         list.Read(world.System<WidgetHost>().Layers, new(width, height));
         var window = SKRect.Create(width, height);
         Draw(list.Items, canvas, world.Clock.RealTime, window, window);
     }
 
-    /// <summary>The interface as a picture of its own, see-through where nothing is drawn.</summary>
+    /// <summary>The interface as a picture, transparent where nothing is drawn.</summary>
     public static Picture Draw(World world, int width, int height)
     {
         using var painter = new WidgetPainter();
@@ -27,7 +27,7 @@ public sealed class WidgetPainter : IDisposable
 
     public void Dispose() => painter.Dispose();
 
-    /// <param name="part">Only what touches these pixels.</param>
+    /// <param name="part">Only widgets that touch these pixels are drawn.</param>
     internal void Draw(ReadOnlySpan<WidgetItem> items, SKCanvas canvas, double now, SKRect window, SKRect part)
     {
         painter.Begin(canvas, window, now);

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// The interface of a world as pixels that stay: each update draws only what has changed since the last one and says where, so
-/// that a window has little to send to the graphics card. Colours are multiplied with their alpha.
+/// A retained bitmap of a world's interface: each update redraws only the dirty regions and reports them, so that a window has
+/// little to upload to the graphics card. Colours have premultiplied alpha.
 /// </summary>
 public sealed class WidgetSurface : IDisposable
 {
@@ -24,7 +24,7 @@ public sealed class WidgetSurface : IDisposable
     /// <summary>Four bytes a pixel: red, green, blue, alpha; the top row comes first.</summary>
     public ReadOnlySpan<byte> Pixels => bitmap is null ? [] : bitmap.GetPixelSpan();
 
-    /// <returns>The parts that were drawn anew; none when all is as before.</returns>
+    /// <returns>The regions that were redrawn; empty when nothing changed.</returns>
     public IReadOnlyList<SKRectI> Update(World world, int width, int height)
     {
         list.Read(world.System<WidgetHost>().Layers, new(width, height));
@@ -38,7 +38,7 @@ public sealed class WidgetSurface : IDisposable
         return Update(root.SceneObject.World.Clock, width, height);
     }
 
-    /// <summary>Copies all of it, in colours that are not multiplied with alpha.</summary>
+    /// <summary>Copies the whole surface, with straight alpha.</summary>
     public void CopyTo(Picture picture) => picture.Take(bitmap!);
 
     public void Dispose()
@@ -84,8 +84,10 @@ public sealed class WidgetSurface : IDisposable
         var before = shown.AsSpan(0, shownCount);
         if (before.Length != items.Length)
         {
-            // Widgets came or went: all between the same beginning and the same end is drawn anew.
-            var (head, tail, both) = (0, 0, Math.Min(before.Length, items.Length));
+            // Widgets were added or removed: redraw everything between the common prefix and the common suffix.
+            var head = 0;
+            var tail = 0;
+            var both = Math.Min(before.Length, items.Length);
             while (head < both && IsUnchanged(items[head], before[head]))
                 head++;
             while (tail < both - head && IsUnchanged(items[^(tail + 1)], before[^(tail + 1)]))

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Place and size of a widget. A local position leads from the parent's pivot to the own one, x right, y up. Anchors say which
-/// part of the parent the corners keep their distance to when its size changes.
+/// The rectangle of a widget. The local position leads from the parent's pivot to its own, x right, y up. Anchors are the
+/// points of the parent to which the corners keep their distance when the parent is resized.
 /// </summary>
 public sealed class Box : Transform
 {
@@ -29,7 +29,7 @@ public sealed class Box : Transform
     public float Height { get => size.Y; set => Size = size with { Y = value }; }
 
     /// <summary>
-    /// The point that stays in place when the size changes, and that turns and scales work about: 0 to 1 from the lower left.
+    /// The origin for resizing, rotation and scale: 0 to 1 from the lower left.
     /// Moving it leaves the rectangle where it is.
     /// </summary>
     public Vector2 Pivot
@@ -45,33 +45,33 @@ public sealed class Box : Transform
         }
     }
 
-    /// <summary>0 to 1 of the parent's size, from its lower left corner. Set both before the place.</summary>
+    /// <summary>0 to 1 of the parent's size, from its lower left corner. Set both before the position.</summary>
     public Vector2 AnchorMin { get; set; } = new(.5f);
 
     public Vector2 AnchorMax { get; set; } = new(.5f);
 
-    /// <summary>Way from the anchor to the pivot.</summary>
+    /// <summary>Offset from the anchor to the pivot.</summary>
     public Vector2 AnchoredPosition
     {
         get => Position2D - AnchorAt(pivot);
         set => Position2D = AnchorAt(pivot) + value;
     }
 
-    /// <summary>Way from the lower anchor to the lower left corner. Moving one corner leaves the other.</summary>
+    /// <summary>Offset from the lower anchor to the lower left corner. Moving one corner leaves the other.</summary>
     public Vector2 OffsetMin
     {
         get => Corner - AnchorAt(Vector2.Zero);
         set => Span(AnchorAt(Vector2.Zero) + value, Corner + size);
     }
 
-    /// <summary>Way from the upper anchor to the upper right corner.</summary>
+    /// <summary>Offset from the upper anchor to the upper right corner.</summary>
     public Vector2 OffsetMax
     {
         get => Corner + size - AnchorAt(Vector2.One);
         set => Span(Corner, AnchorAt(Vector2.One) + value);
     }
 
-    /// <summary>Puts the upper left corner at a place counted from the parent's upper left corner, y down, and ties it there.</summary>
+    /// <summary>Sets the rectangle, measured from the parent's upper left corner with y down, and anchors it there.</summary>
     public void SetRect(float x, float y, float width, float height)
     {
         AnchorMin = AnchorMax = new(0, 1);
@@ -82,7 +82,8 @@ public sealed class Box : Transform
     /// <summary>Fills the parent and grows with it.</summary>
     public void Fill()
     {
-        (AnchorMin, AnchorMax) = (Vector2.Zero, Vector2.One);
+        AnchorMin = Vector2.Zero;
+        AnchorMax = Vector2.One;
         Span(AnchorAt(Vector2.Zero), AnchorAt(Vector2.One));
     }
 
@@ -90,7 +91,10 @@ public sealed class Box : Transform
     {
         var twin = MakeTwin<Box>(name, parent);
         var box = (Box)twin.Transform;
-        (box.size, box.pivot, box.AnchorMin, box.AnchorMax) = (size, pivot, AnchorMin, AnchorMax);
+        box.size = size;
+        box.pivot = pivot;
+        box.AnchorMin = AnchorMin;
+        box.AnchorMax = AnchorMax;
         return twin;
     }
 
@@ -100,7 +104,7 @@ public sealed class Box : Transform
         set => LocalPosition = new(value, LocalPosition.Z);
     }
 
-    /// <summary>Lower left corner in the parent's own measure.</summary>
+    /// <summary>Lower left corner in the parent's space.</summary>
     Vector2 Corner { get => Position2D - pivot * size; set => Position2D = value + pivot * size; }
 
     Vector2 AnchorAt(Vector2 fraction) => AnchorAt(fraction, Parent is Box parent ? parent.size : default);

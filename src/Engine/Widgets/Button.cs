@@ -9,17 +9,17 @@ public enum ButtonLook
     /// <summary>The one main action of a window.</summary>
     Main,
 
-    /// <summary>What can't be undone.</summary>
+    /// <summary>A destructive action.</summary>
     Danger,
 
-    /// <summary>A line of a list or table: nothing but the states shows.</summary>
+    /// <summary>A row of a list or table: only hover, press and focus are drawn.</summary>
     Line,
 
-    /// <summary>Can't be seen at all.</summary>
+    /// <summary>Not drawn.</summary>
     Invisible,
 }
 
-/// <summary>Can be clicked. Its text is a label on the same object.</summary>
+/// <summary>A clickable control. Its caption is a label on the same object.</summary>
 public class Button : Control
 {
     ButtonLook look;
@@ -27,13 +27,13 @@ public class Button : Control
 
     public ButtonLook Look { get => look; set => Set(ref look, value); }
 
-    /// <summary>Takes the place of the look's own colour, to mark a choice.</summary>
+    /// <summary>Overrides the colour of the look, to mark a choice.</summary>
     public Color? Fill { get => fill; set => Set(ref fill, value); }
 
-    /// <summary>What the layout binds it to. It stays when the listeners are cleared.</summary>
+    /// <summary>The handler bound by the layout. <see cref="ClearListeners"/> keeps it.</summary>
     public Action? Action { get; set; }
 
-    /// <summary>For listeners that come and go.</summary>
+    /// <summary>For listeners added and removed at run time.</summary>
     public event Action? Clicked;
 
     public void ClearListeners() => Clicked = null;
@@ -44,8 +44,8 @@ public class Button : Control
     {
         if (!IsInteractable)
             return;
-        Tell(Action, "click");
-        Tell(Clicked, "click");
+        Raise(Action, "click");
+        Raise(Clicked, "click");
     }
 
     protected internal override void ModifyContext(ref DrawContext context, SKRect area, in Matrix3x2 toPixels)

@@ -21,9 +21,14 @@ public sealed class ColorPicker : ValueControl<Color>
         set
         {
             base.Value = value with { A = 1 };
-            // A hue that gray can't hold stays where the player left it.
+            // Gray has no hue: leave the sliders alone when they already produce this colour.
             if (hue && Mixed != base.Value)
-                (hue.Value, saturation.Value, brightness.Value) = (base.Value.ToHue().X, base.Value.ToHue().Y, base.Value.ToHue().Z);
+            {
+                var hsv = base.Value.ToHue();
+                hue.Value = hsv.X;
+                saturation.Value = hsv.Y;
+                brightness.Value = hsv.Z;
+            }
             UpdateGradients();
         }
     }
@@ -34,7 +39,9 @@ public sealed class ColorPicker : ValueControl<Color>
             return; // a copy has its sliders already
         var place = new Layout(Box);
         Slider Add(int row) => place.Slider(0, SwatchHeight + row * Measures.ControlHeight, Box.Width, changed: () => Choose(Mixed));
-        (hue, saturation, brightness) = (Add(0), Add(1), Add(2));
+        hue = Add(0);
+        saturation = Add(1);
+        brightness = Add(2);
         Value = Value;
     }
 

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>A widget that people work with: it can be pressed, focused and switched off.</summary>
+/// <summary>An interactive widget: it can be pressed, focused and disabled.</summary>
 public abstract class Control : Widget
 {
-    /// <summary>Seconds until a change of state is fully seen.</summary>
+    /// <summary>Seconds that a hover, press or focus transition takes.</summary>
     const float TransitionDuration = .08f;
 
     bool isInteractable = true;
@@ -13,36 +13,36 @@ public abstract class Control : Widget
 
     protected Control() => BlocksPointer = true;
 
-    /// <summary>Off, it is shown in gray and takes no input.</summary>
+    /// <summary>When false, it is grayed out and takes no input.</summary>
     public bool IsInteractable { get => isInteractable; set => Set(ref isInteractable, value); }
 
-    /// <summary>Where the focus goes from here. Set ones come before those that are found by place.</summary>
+    /// <summary>Explicit focus links. They take precedence over neighbours found by position.</summary>
     public Control? Up { get; set; }
     public Control? Down { get; set; }
     public Control? Left { get; set; }
     public Control? Right { get; set; }
 
-    /// <summary>Off, the focus leaves only to the neighbours set here.</summary>
+    /// <summary>When false, the focus leaves only through the explicit links.</summary>
     public bool FindsNeighbours { get; set; } = true;
 
-    /// <summary>Off, only the pointer works it.</summary>
+    /// <summary>When false, only the pointer operates it.</summary>
     public bool TakesFocus { get; set; } = true;
 
     public bool IsFocused => SceneObject.World.System<WidgetHost>().Focus.Current == this;
 
-    /// <summary>The focus came here, or went.</summary>
+    /// <summary>Raised when the control gains or loses the focus.</summary>
     public event Action? Focused;
     public event Action? Unfocused;
 
     public event Action? PointerEntered;
     public event Action? PointerLeft;
 
-    /// <summary>Dragging works the control itself, so a list below it doesn't scroll.</summary>
+    /// <summary>The control consumes drags, so a scroll view around it doesn't scroll.</summary>
     internal virtual bool UsesDrag => false;
 
     internal bool CanTakeInput => IsActiveAndEnabled && isInteractable;
 
-    /// <summary>The focus can come here without being sent by code.</summary>
+    /// <summary>Whether navigation or the pointer may focus it; code can always select it.</summary>
     internal bool CanTakeFocus => CanTakeInput && TakesFocus && SceneObject.InParents<ScreenLayer>() is { TakesFocus: true };
 
     internal Control? NeighbourAt(Direction direction) => direction switch
@@ -56,7 +56,7 @@ public abstract class Control : Widget
     /// <summary>Does what a click or the confirm button does.</summary>
     public virtual void Press() { }
 
-    /// <summary>The pointer went down on it. Places count from the upper left corner.</summary>
+    /// <summary>The pointer was pressed on it. Positions are measured from the upper left corner.</summary>
     internal virtual void OnPointerDown(Vector2 position) { }
 
     internal virtual void OnDrag(Vector2 position) { }
@@ -68,34 +68,35 @@ public abstract class Control : Widget
             Press();
     }
 
-    /// <summary>A step of the stick or an arrow key while it has the focus.</summary>
-    /// <returns>True when the control has used it, so that the focus stays.</returns>
+    /// <summary>A stick or arrow key step while it has the focus.</summary>
+    /// <returns>True when the control consumed the step, so that the focus stays.</returns>
     internal virtual bool OnNavigate(Direction direction) => false;
 
     /// <summary>Keys and text while it has the focus.</summary>
     internal virtual void OnKeys(InputDevices devices) { }
 
-    internal virtual void OnFocus(bool hasFocus) => Tell(hasFocus ? Focused : Unfocused, "focus");
+    internal virtual void OnFocus(bool hasFocus) => Raise(hasFocus ? Focused : Unfocused, "focus");
 
     internal void OnPointer(bool isOver)
     {
         ShowHover(isOver);
-        Tell(isOver ? PointerEntered : PointerLeft, "pointer");
+        Raise(isOver ? PointerEntered : PointerLeft, "pointer");
     }
 
-    /// <summary>Only the look: as if the pointer were over it.</summary>
+    /// <summary>Changes only the appearance.</summary>
     public void ShowHover(bool on) => Transition(ref hover, on);
 
     public void ShowPress(bool on) => Transition(ref press, on);
 
     public void ShowRing(bool on) => Transition(ref ring, on);
 
-    /// <summary>Calls every listener; one that fails is logged and stops neither the others nor the game.</summary>
-    protected void Tell(Action? listeners, string about) => listeners.Tell(this, about);
+    /// <summary>Raises an event; a listener that throws is logged and does not stop the others.</summary>
+    protected void Raise(Action? listeners, string about) => listeners.Tell(this, about);
 
     protected internal override SKRect PaintBounds(SKRect area) => SKRect.Inflate(area, 8, 8);
 
-    protected internal override void ModifyContext(ref DrawContext context, SKRect area, in Matrix3x2 toPixels) => context.IsDisabled |= !isInteractable;
+    protected internal override void ModifyContext(ref DrawContext context, SKRect area, in Matrix3x2 toPixels) =>
+        context.IsDisabled |= !isInteractable;
 
     /// <summary>Fill and border in the control's present state.</summary>
     protected void PaintBody(Painter painter, SKRect area, Color fill)
@@ -118,7 +119,8 @@ public abstract class Control : Widget
 
     protected float FocusWeight(Painter painter) => ring.At(painter.Now);
 
-    protected Color Darkened(Painter painter, Color fill) => Color.Mix(fill, Color.Black.WithAlpha(fill.A), .4f * PressWeight(painter));
+    protected Color Darkened(Painter painter, Color fill) =>
+        Color.Mix(fill, Color.Black.WithAlpha(fill.A), .4f * PressWeight(painter));
 
     protected void PaintHover(Painter painter, SKRect area)
     {
@@ -126,7 +128,7 @@ public abstract class Control : Widget
             painter.Border(area, Color.White.WithAlpha(fraction), 2);
     }
 
-    /// <summary>The one sign of the focus. It stands off the control, so it shows on every fill; on lines of a list it lies inside.</summary>
+    /// <summary>The focus ring. It is drawn outside the control so that it shows on any fill; on list rows, inside.</summary>
     protected void PaintRing(Painter painter, SKRect area, bool isInside = false)
     {
         var fraction = FocusWeight(painter);

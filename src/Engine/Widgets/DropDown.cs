@@ -21,7 +21,7 @@ public sealed class DropDown() : ValueControl<int>(0)
         set => Set(ref caption, value);
     }
 
-    /// <summary>Takes the place of the field's own colour.</summary>
+    /// <summary>Overrides the field's colour.</summary>
     public Color? Highlight { get => highlight; set => Set(ref highlight, value); }
 
     public bool IsOpen => list;
@@ -59,7 +59,8 @@ public sealed class DropDown() : ValueControl<int>(0)
         var hadFocus = WidgetHost.Current.Focus.Current is { } focused && focused.Transform.IsBelow(list.Transform);
         list.Destroy();
         list.SetActive(false);
-        (list, WidgetHost.Current.OpenList) = (null, null);
+        list = null;
+        WidgetHost.Current.OpenList = null;
         if (hadFocus && IsActiveAndEnabled)
             WidgetHost.Current.Focus.Select(this);
     }
@@ -73,7 +74,8 @@ public sealed class DropDown() : ValueControl<int>(0)
         PaintBody(painter, area, highlight ?? Palette.MediumBlue);
         var ink = IsInteractable ? Color.White : Palette.Readable(Palette.MediumGray, painter.Background);
         Icon.Down.Draw(painter, area.Right - 26, area.MidY, ink, 20);
-        painter.Clipped(area with { Right = area.Right - 42 }, () => painter.Text(Caption, area.Left + Inset, area.MidY, TextStyle.Body, ink), 0);
+        painter.Clipped(area with { Right = area.Right - 42 },
+            () => painter.Text(Caption, area.Left + Inset, area.MidY, TextStyle.Body, ink), 0);
     }
 
     void Open()
@@ -82,15 +84,21 @@ public sealed class DropDown() : ValueControl<int>(0)
             return;
         var height = Math.Min(Options.Count, MaxVisibleLines) * Measures.ControlHeight;
         var corner = layer.Box.ToLocal(Box.ToWorld(new(-Box.Pivot.X * Box.Width, (1 - Box.Pivot.Y) * Box.Height, 0)));
-        var (left, top) = (corner.X + layer.LayoutSize.X / 2, layer.LayoutSize.Y / 2 - corner.Y);
+        var left = corner.X + layer.LayoutSize.X / 2;
+        var top = layer.LayoutSize.Y / 2 - corner.Y;
         var below = top + Box.Height + 8;
         var screen = new Layout(layer.Box).Area(0, 0, layer.LayoutSize.X, layer.LayoutSize.Y, $"{Name} list");
-        (list, WidgetHost.Current.OpenList) = (screen.SceneObject, this);
+        list = screen.SceneObject;
+        WidgetHost.Current.OpenList = this;
         var outside = screen.HitArea(0, 0, screen.Width, screen.Height, Close, "outside");
-        (outside.Look, outside.TakesFocus) = (ButtonLook.Invisible, false);
-        var panel = screen.Area(left, below + height <= layer.LayoutSize.Y ? below : MathF.Max(0, top - 8 - height), Box.Width, height, "options");
+        outside.Look = ButtonLook.Invisible;
+        outside.TakesFocus = false;
+        var panelTop = below + height <= layer.LayoutSize.Y ? below : MathF.Max(0, top - 8 - height);
+        var panel = screen.Area(left, panelTop, Box.Width, height, "options");
         var surface = panel.Add<Image>();
-        (surface.Color, surface.Radius, surface.BlocksPointer) = (Palette.DarkBlue, Measures.Radius, true);
+        surface.Color = Palette.DarkBlue;
+        surface.Radius = Measures.Radius;
+        surface.BlocksPointer = true;
         var lines = panel.List(0, 0, panel.Width + (Options.Count > MaxVisibleLines ? 0 : 20), height, out _);
         for (var i = 0; i < Options.Count; i++)
             AddLine(lines, i);

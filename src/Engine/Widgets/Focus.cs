@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The one control that keys and controllers work on.</summary>
+/// <summary>Tracks the one control that keys and controllers operate.</summary>
 public sealed class Focus
 {
     const int HistoryLength = 8;
@@ -10,9 +10,13 @@ public sealed class Focus
     readonly List<Control> former = [];
     Control? current;
 
-    internal Focus(WidgetHost host) => (this.host, finder) = (host, new(host));
+    internal Focus(WidgetHost host)
+    {
+        this.host = host;
+        finder = new(host);
+    }
 
-    /// <summary>None when the control was hidden, switched off or destroyed meanwhile.</summary>
+    /// <summary>Null when the control has been hidden, disabled or destroyed.</summary>
     public Control? Current => current && current.CanTakeInput ? current : null;
 
     public void Select(Control? control)
@@ -44,7 +48,7 @@ public sealed class Focus
 
     internal void Refresh()
     {
-        // Only windows that stay open are gone back to: a dialog always begins anew.
+        // The focus only returns to windows that stayed open: a dialog always starts afresh.
         former.RemoveAll(static control => !control || !control.CanTakeInput);
         if (former.Count > HistoryLength)
             former.RemoveAt(0);
@@ -54,7 +58,7 @@ public sealed class Focus
             Select(host.IsNavigating ? FindPrevious() : null);
     }
 
-    /// <summary>What has come in front of the focus takes it away, so that no key reaches what lies behind.</summary>
+    /// <summary>Drops the focus when something covers it, so that no key reaches a control behind a window.</summary>
     internal void ClearIfCovered()
     {
         if (current && !finder.CanReach(current))
@@ -77,12 +81,12 @@ public sealed class Focus
             list.ScrollBy(new(0, direction == Direction.Up ? -ScrollView.WheelStep : ScrollView.WheelStep));
     }
 
-    /// <summary>Where it was last, of all that can be reached now.</summary>
+    /// <summary>The most recently focused control that is still reachable.</summary>
     Control? FindPrevious() => former.FindLast(control => control.CanTakeFocus && finder.CanReach(control));
 
     Control? Neighbour(Control from, Direction direction)
     {
-        // A linked neighbour that is hidden or off hands on to the next one.
+        // Hidden or disabled links are skipped.
         var next = from.NeighbourAt(direction);
         for (var steps = 0; next && !next.CanTakeInput && steps < 100; steps++)
             next = next.NeighbourAt(direction);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Turns arrow keys, direction pads, sticks and confirm buttons into steps and presses of the focus.</summary>
+/// <summary>Turns arrow keys, direction pads, sticks and confirm buttons into focus moves and presses.</summary>
 sealed class FocusNavigator(WidgetHost host)
 {
     const float StickThreshold = .5f;

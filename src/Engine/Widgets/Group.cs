@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Shows all that lies in and below its object more or less clearly, and lets a window come in softly.</summary>
+/// <summary>Applies an opacity, and optionally an entrance animation, to all widgets in and below its object.</summary>
 public sealed class Group : InvisibleWidget
 {
     const float SlideDuration = .18f;

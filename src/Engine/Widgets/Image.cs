@@ -4,7 +4,7 @@ namespace Engine;
 
 public enum FillMode { Whole, FromLeft, FromBottom, Ring }
 
-/// <summary>A picture, or a plain surface when it has none.</summary>
+/// <summary>A sprite, or a solid fill when it has none.</summary>
 public sealed class Image : Widget
 {
     Sprite? sprite;
@@ -18,7 +18,7 @@ public sealed class Image : Widget
 
     public Sprite? Sprite { get => sprite; set => Set(ref sprite, value); }
 
-    /// <summary>Of the surface, or what the picture's colours are multiplied with.</summary>
+    /// <summary>The fill colour, or the sprite's tint.</summary>
     public Color Color
     {
         get => color;
@@ -31,7 +31,7 @@ public sealed class Image : Widget
 
     public FillMode Fill { get => fill; set => Set(ref fill, value); }
 
-    /// <summary>The part that shows, 0 to 1.</summary>
+    /// <summary>The filled fraction, 0 to 1.</summary>
     public float FillAmount
     {
         get => amount.Target;
@@ -45,21 +45,21 @@ public sealed class Image : Widget
         }
     }
 
-    /// <summary>Seconds in which the picture follows a new fill amount; it also fills from nothing when it is first seen.</summary>
+    /// <summary>Seconds over which a change of fill amount is animated; it also fills from 0 when it is enabled.</summary>
     public float FillDuration { get; set; }
 
-    /// <summary>Of the corners of a plain surface.</summary>
+    /// <summary>Corner radius of a solid fill.</summary>
     public float Radius { get => radius; set => Set(ref radius, value); }
 
-    /// <summary>Where it touches the edge of the layout it goes on to the edge of the window.</summary>
+    /// <summary>Where it touches the edge of the layout it extends to the edge of the window.</summary>
     public bool ReachesEdges { get => reachesEdges; set => Set(ref reachesEdges, value); }
 
-    /// <summary>The edge leans like the italic letters.</summary>
+    /// <summary>The edge is slanted like the italic type.</summary>
     public bool LeansLeft { get => leansLeft; set => Set(ref leansLeft, value); }
 
     public bool LeansRight { get => leansRight; set => Set(ref leansRight, value); }
 
-    /// <summary>Lets the picture go over to another alpha in real time. The colour says the new one at once.</summary>
+    /// <summary>Fades to another alpha in real time. <see cref="Color"/> reports the target at once.</summary>
     public void FadeTo(float alpha, float seconds)
     {
         color = color.WithAlpha(alpha);
@@ -77,7 +77,8 @@ public sealed class Image : Widget
         RedrawFor(FillDuration);
     }
 
-    protected internal override SKRect PaintBounds(SKRect area) => reachesEdges ? SKRect.Inflate(area, Painter.MaxEdgeDistance, Painter.MaxEdgeDistance) : area;
+    protected internal override SKRect PaintBounds(SKRect area) =>
+        reachesEdges ? SKRect.Inflate(area, Painter.MaxEdgeDistance, Painter.MaxEdgeDistance) : area;
 
     protected internal override void ModifyContext(ref DrawContext context, SKRect area, in Matrix3x2 toPixels)
     {

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Has a hand in how others are drawn, and draws nothing itself.</summary>
+/// <summary>Affects how other widgets are drawn, but draws nothing itself.</summary>
 public abstract class InvisibleWidget : Widget
 {
     protected internal sealed override void Paint(Painter painter, SKRect area) { }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>A text. It stands in the middle of its box's height; a paragraph begins at the top and is broken at blanks.</summary>
+/// <summary>A text, centred vertically in its box; a paragraph is word-wrapped and starts at the top.</summary>
 public sealed class Label : Widget
 {
     const float LeadGap = 10;
@@ -24,23 +24,23 @@ public sealed class Label : Widget
 
     public TextStyle Style { get => style; set => Set(ref style, value); }
 
-    /// <summary>As it was set; on a dark or light ground it may be drawn lighter or darker, so that it can be read.</summary>
+    /// <summary>As it was set; it may be drawn lighter or darker to keep its contrast with the background.</summary>
     public Color Color { get => color; set => Set(ref color, value); }
 
     public Align Align { get => align; set => Set(ref align, value); }
 
     public bool IsParagraph { get => isParagraph; set => Set(ref isParagraph, value); }
 
-    /// <summary>Room left free at both sides.</summary>
+    /// <summary>Horizontal padding.</summary>
     public float Inset { get => inset; set => Set(ref inset, value); }
 
-    /// <summary>Stands before the text.</summary>
+    /// <summary>Drawn before the text.</summary>
     public Icon? Icon { get => icon; set => Set(ref icon, value); }
 
-    /// <summary>The key or controller button that does what the text says; it stands before the text.</summary>
+    /// <summary>The key or controller button that triggers what the text says; drawn before the text.</summary>
     public ControlGlyph? Glyph { get => glyph; set => Set(ref glyph, value); }
 
-    /// <summary>Width of the text and what stands before it, as long as it needs no more than one line.</summary>
+    /// <summary>Width of the text with its icon or glyph, on one line.</summary>
     public float NaturalWidth => LeadWidth + TextLayout.Of(text, style, 0, false).Width + 2 * inset;
 
     /// <summary>Height that a paragraph takes at its present width.</summary>
@@ -54,7 +54,8 @@ public sealed class Label : Widget
         var lines = LayOut();
         var overhang = MathF.Max(0, lines.Width + LeadWidth - area.Width) + 4;
         var height = MathF.Max(0, lines.Height - area.Height) / 2 + 4;
-        return isParagraph ? new(area.Left - 4, area.Top - 4, area.Right + overhang, MathF.Max(area.Bottom, area.Top + lines.Height) + 4)
+        return isParagraph
+            ? new(area.Left - 4, area.Top - 4, area.Right + overhang, MathF.Max(area.Bottom, area.Top + lines.Height) + 4)
             : SKRect.Inflate(area, overhang, height);
     }
 
@@ -80,7 +81,7 @@ public sealed class Label : Widget
         }
     }
 
-    /// <summary>The style that the text is really set in, where its capitals stand in the box, and whether its end is missing.</summary>
+    /// <summary>The style after shrinking to fit, the bounds of the capitals, and whether the text was truncated.</summary>
     internal (TextStyle Style, SKRect Area, bool IsTruncated) Measure()
     {
         var lines = LayOut();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What people click, type in and scroll.</summary>
+/// <summary>Interactive controls.</summary>
 public sealed partial class Layout
 {
     public Button Button(float x, float y, float width, string text, Action? action, ButtonLook look = ButtonLook.Plain,
@@ -8,17 +8,24 @@ public sealed partial class Layout
     {
         var place = Area(x, y, width, height, NameOr(text, "button"));
         var button = place.Add<Button>();
-        (button.Look, button.Action) = (look, action);
+        button.Look = look;
+        button.Action = action;
         var label = place.Add<Label>();
-        (label.Text, label.Style, label.Align, label.Inset, label.Icon, label.Glyph) = (text, TextStyle.Button, Align.Center, 8, icon, glyph);
+        label.Text = text;
+        label.Style = TextStyle.Button;
+        label.Align = Align.Center;
+        label.Inset = 8;
+        label.Icon = icon;
+        label.Glyph = glyph;
         return button;
     }
 
-    /// <summary>An invisible button that takes clicks on what lies in it, such as a line of a list.</summary>
+    /// <summary>A button without a body that takes clicks on its children, such as a list row.</summary>
     public Button HitArea(float x, float y, float width, float height, Action? action, string name = "line")
     {
         var button = Area(x, y, width, height, name).Add<Button>();
-        (button.Look, button.Action) = (ButtonLook.Line, action);
+        button.Look = ButtonLook.Line;
+        button.Action = action;
         return button;
     }
 
@@ -27,7 +34,8 @@ public sealed partial class Layout
     public Slider Slider(float x, float y, float width, float min = 0, float max = 1, Action? changed = null)
     {
         var slider = Control<Slider, float>(x, y, width, Measures.ControlHeight, changed);
-        (slider.Min, slider.Max) = (min, max);
+        slider.Min = min;
+        slider.Max = max;
         return slider;
     }
 
@@ -49,23 +57,25 @@ public sealed partial class Layout
     public ColorPicker ColorPicker(float x, float y, float width, Action? changed = null) =>
         Control<ColorPicker, Color>(x, y, width, Engine.ColorPicker.Height, changed);
 
-    /// <summary>A list that scrolls, with its bar at the right. What is built in it lines up in a column; hidden lines take no room.</summary>
+    /// <summary>A scrolling list with its bar at the right. Children are stacked in a column; hidden ones take no space.</summary>
     public Layout List(float x, float y, float width, float height, out ScrollBar bar, float gap = 0)
     {
         var view = Area(x, y, width - 20, height, "list").Add<ScrollView>();
         var content = new Layout(view.Box).Area(0, 0, width - 20, height, "content");
         content.Box.Pivot = new(0, 1);
         var stack = content.Add<Stack>();
-        (stack.FitsContent, stack.Gap) = (true, gap);
+        stack.FitsContent = true;
+        stack.Gap = gap;
         bar = Area(x + width - 14, y + 6, 8, height - 12, "scroll bar").Add<ScrollBar>();
         bar.View = view;
         return content;
     }
 
     /// <summary>
-    /// Tabs of equal width. Each has a marker that covers it with its open look; the window shows the marker of the open tab.
+    /// Tabs of equal width. Each has a marker that covers it with its selected look; the window shows the marker of the open tab.
     /// </summary>
-    public Button[] Tabs(float x, float y, float width, string[] names, Action<int> open, out SceneObject[] markers, float height = Measures.ControlHeight)
+    public Button[] Tabs(float x, float y, float width, string[] names, Action<int> open, out SceneObject[] markers,
+        float height = Measures.ControlHeight)
     {
         Fill(x, y + height - 1, width, 1, Palette.Line);
         var tabs = new Button[names.Length];
@@ -75,7 +85,8 @@ public sealed partial class Layout
             var index = i;
             var place = Area(x + i * width / names.Length, y, width / names.Length, height, names[i]);
             tabs[i] = place.Add<Button>();
-            (tabs[i].Look, tabs[i].Action) = (ButtonLook.Line, () => open(index));
+            tabs[i].Look = ButtonLook.Line;
+            tabs[i].Action = () => open(index);
             place.Text(6, height / 2 - 1, place.Width - 12, names[i], TextStyle.Button, Align.Center, Palette.LightGray);
             var marker = place.Area(0, 0, place.Width, height, "open");
             marker.Add<Image>().Color = Palette.MediumBlue;
@@ -86,7 +97,7 @@ public sealed partial class Layout
         return tabs;
     }
 
-    /// <summary>A table that fills its own panel. With <paramref name="sort"/>, each header is a button that answers its number.</summary>
+    /// <summary>A table in its own panel. With <paramref name="sort"/>, each header is a button that passes its index.</summary>
     public LineTable Table(float x, float y, float width, float height, TableColumn[] columns, Action<int>? sort = null) =>
         new(Panel(x, y, width, height), columns, sort);
 

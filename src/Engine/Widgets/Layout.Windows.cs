@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What whole windows are made of.</summary>
+/// <summary>The building blocks of whole windows.</summary>
 public sealed partial class Layout
 {
     /// <summary>A window over the whole screen, hidden until it is shown.</summary>
@@ -13,7 +13,7 @@ public sealed partial class Layout
         return window;
     }
 
-    /// <summary>What lies behind windows that don't show the 3D scene: dark, with leaning bands.</summary>
+    /// <summary>The background of windows that hide the 3D scene: dark, with slanted bands.</summary>
     public Sketch Backdrop()
     {
         var backdrop = Sketch(0, 0, Width, Height, static (painter, area) =>
@@ -32,7 +32,8 @@ public sealed partial class Layout
     {
         var blocker = Fill(0, 0, Width, Height, Palette.DarkBlue.WithAlpha(darkness));
         blocker.Box.Fill();
-        (blocker.BlocksPointer, blocker.ReachesEdges) = (true, true);
+        blocker.BlocksPointer = true;
+        blocker.ReachesEdges = true;
         return blocker;
     }
 
@@ -41,7 +42,9 @@ public sealed partial class Layout
     {
         var panel = Area(x, y, width, height, NameOr(heading, "panel"));
         var surface = panel.Add<Image>();
-        (surface.Color, surface.Radius, surface.BlocksPointer) = (Palette.Panel, Measures.Radius, true);
+        surface.Color = Palette.Panel;
+        surface.Radius = Measures.Radius;
+        surface.BlocksPointer = true;
         if (heading.Length == 0)
             return panel;
         panel.Slant(20, 18, 7, 20, Palette.BrightBlue);
@@ -51,7 +54,7 @@ public sealed partial class Layout
         return panel;
     }
 
-    /// <summary>Name of a full-screen window, with the larger whole it belongs to above it.</summary>
+    /// <summary>The title of a full-screen window, with the name of its section above it.</summary>
     public Label Header(string title, string context)
     {
         for (var i = 0; i < 3; i++)
@@ -66,7 +69,9 @@ public sealed partial class Layout
         Blocker();
         var dialog = Area((Width - width) / 2, (Height - height) / 2, width, height, "dialog");
         var surface = dialog.Add<Image>();
-        (surface.Color, surface.Radius, surface.BlocksPointer) = (Palette.MediumBlue, Measures.Radius, true);
+        surface.Color = Palette.MediumBlue;
+        surface.Radius = Measures.Radius;
+        surface.BlocksPointer = true;
         dialog.Fill(0, 0, width, 4, isDanger ? Palette.Red : Palette.BrightBlue);
         dialog.Text(24, 44, width - 48, title, TextStyle.Heading);
         dialog.Paragraph(24, 74, width - 48, height - 160, text);

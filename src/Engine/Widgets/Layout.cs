@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Builds windows: each call puts one widget into a box and answers it, to be kept in a field of the window. Places count from
-/// the upper left corner of the box in layout units; texts are placed by the middle of their line.
+/// Builds windows: each call adds one widget to a box and returns it, to be kept in a field of the window. Positions are measured
+/// from the upper left corner of the box in layout units; texts are placed by the centre of their line.
 /// </summary>
 public sealed partial class Layout(Box box)
 {
@@ -23,7 +23,8 @@ public sealed partial class Layout(Box box)
         var root = SceneObject.With<Box>(name);
         ((Box)root.Transform).Size = new(Measures.Width, Measures.Height);
         var layer = root.Add<ScreenLayer>();
-        (layer.Order, layer.TakesFocus) = (order, takesFocus);
+        layer.Order = order;
+        layer.TakesFocus = takesFocus;
         return new((Box)root.Transform);
     }
 
@@ -35,19 +36,26 @@ public sealed partial class Layout(Box box)
         return new(child);
     }
 
-    public Label Text(float x, float centerY, float width, string text, TextStyle? style = null, Align align = Align.Left, Color? color = null)
+    public Label Text(float x, float centerY, float width, string text, TextStyle? style = null, Align align = Align.Left,
+        Color? color = null)
     {
         style ??= TextStyle.Body;
         var label = Area(x, centerY - style.LineHeight / 2, width, style.LineHeight, NameOr(text, "text")).Add<Label>();
-        (label.Text, label.Style, label.Align, label.Color) = (text, style, align, color ?? Color.White);
+        label.Text = text;
+        label.Style = style;
+        label.Align = align;
+        label.Color = color ?? Color.White;
         return label;
     }
 
-    /// <summary>Sentences broken at blanks, from the top of their box.</summary>
+    /// <summary>Word-wrapped text, aligned to the top of its box.</summary>
     public Label Paragraph(float x, float y, float width, float height, string text, TextStyle? style = null, Color? color = null)
     {
         var label = Area(x, y, width, height, NameOr(text, "text")).Add<Label>();
-        (label.Text, label.Style, label.IsParagraph, label.Color) = (text, style ?? TextStyle.Body, true, color ?? Color.White);
+        label.Text = text;
+        label.Style = style ?? TextStyle.Body;
+        label.IsParagraph = true;
+        label.Color = color ?? Color.White;
         return label;
     }
 
@@ -55,15 +63,17 @@ public sealed partial class Layout(Box box)
     public Image Fill(float x, float y, float width, float height, Color color, float radius = 0)
     {
         var image = Area(x, y, width, height, "surface").Add<Image>();
-        (image.Color, image.Radius) = (color, radius);
+        image.Color = color;
+        image.Radius = radius;
         return image;
     }
 
-    /// <summary>The broadcast plate with a leaning left and right edge.</summary>
+    /// <summary>The broadcast plate with slanted left and right edges.</summary>
     public Image Slant(float x, float y, float width, float height, Color color, bool left = true, bool right = true)
     {
         var image = Fill(x, y, width, height, color);
-        (image.LeansLeft, image.LeansRight) = (left, right);
+        image.LeansLeft = left;
+        image.LeansRight = right;
         return image;
     }
 

@@ -28,7 +28,7 @@ public static class LayoutCheck
         var nullability = new NullabilityInfoContext();
         foreach (var field in owner.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))
         {
-            var kind = field.FieldType.IsArray ? field.FieldType.GetElementType()! : field.FieldType;
+            var kind = ElementType(field);
             if (!IsLaidOut(kind))
                 continue;
             var value = field.GetValue(owner);
@@ -56,8 +56,16 @@ public static class LayoutCheck
             CheckFields(value, place, findings);
     }
 
-    /// <summary>Objects and components, and plain classes that only gather some of them, such as the parts of a card.</summary>
-    static bool IsLaidOut(Type type) => type.IsAssignableTo(typeof(LiveObject)) || type.IsClass && type.Assembly != typeof(object).Assembly
-        && type.GetFields(BindingFlags.Instance | BindingFlags.Public) is { Length: > 0 } fields
-        && Array.TrueForAll(fields, static field => (field.FieldType.IsArray ? field.FieldType.GetElementType()! : field.FieldType).IsAssignableTo(typeof(LiveObject)));
+    /// <summary>Objects, components, and plain classes that only group them, such as the parts of a card.</summary>
+    static bool IsLaidOut(Type type)
+    {
+        if (type.IsAssignableTo(typeof(LiveObject)))
+            return true;
+        if (!type.IsClass || type.Assembly == typeof(object).Assembly)
+            return false;
+        var fields = type.GetFields(BindingFlags.Instance | BindingFlags.Public);
+        return fields.Length > 0 && Array.TrueForAll(fields, static field => ElementType(field).IsAssignableTo(typeof(LiveObject)));
+    }
+
+    static Type ElementType(FieldInfo field) => field.FieldType.GetElementType() ?? field.FieldType;
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Writes which lines of a list are in sight, such as "1 - 15 of 53".</summary>
+/// <summary>Shows which rows of a list are visible, such as "1 - 15 of 53".</summary>
 public sealed class LineCounter : InvisibleWidget
 {
     (int First, int Last, int All) written;

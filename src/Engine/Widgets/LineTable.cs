@@ -1,8 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// A long list in columns: header, lines that scroll, scroll bar and count. Lines are added one by one; a line that is hidden
-/// takes no room.
+/// A scrolling table: headers, rows, scroll bar and row count. Rows are added one by one; a hidden row takes no space.
 /// </summary>
 public sealed class LineTable
 {
@@ -36,16 +35,17 @@ public sealed class LineTable
         View = bar.View!;
         View.LineHeight = Measures.RowHeight;
         var counter = panel.Add<LineCounter>();
-        (counter.View, counter.Text) = (View, panel.Text(
-            0, (HeaderHeight + View.Box.Height + panel.Height) / 2, panel.Width - 24, "", TextStyle.Caption, Align.Right, Palette.LightGray));
+        var footerY = (HeaderHeight + View.Box.Height + panel.Height) / 2;
+        counter.View = View;
+        counter.Text = panel.Text(0, footerY, panel.Width - 24, "", TextStyle.Caption, Align.Right, Palette.LightGray);
     }
 
     public Label[] Headers { get; }
 
-    /// <summary>Of a table that sorts: what covers a header with its look when the list is sorted by it. All are hidden at first.</summary>
+    /// <summary>For a sortable table: the overlay that marks each header as the sort column. All start hidden.</summary>
     public SceneObject[] SortMarks { get; }
 
-    /// <summary>Inside the marks, pointing down; turned over by a negative height.</summary>
+    /// <summary>The arrows in the sort marks. They point down; a negative y scale flips them.</summary>
     public Box[] SortArrows { get; }
 
     public ScrollView View { get; }
@@ -71,7 +71,8 @@ public sealed class LineTable
     static Label AddHeader(Layout header, TableColumn column, Color color)
     {
         var label = AddCell(header, 0, column, header.Height, TextStyle.Caption);
-        (label.Text, label.Color) = (column.Title, color);
+        label.Text = column.Title;
+        label.Color = color;
         return label;
     }
 

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Finds where the focus goes by the places of the controls. What lies behind a panel or a click blocker is out of reach.</summary>
+/// <summary>Finds focus neighbours by position. Controls behind a panel or a click blocker are unreachable.</summary>
 sealed class NeighbourFinder(WidgetHost host)
 {
     readonly WidgetList list = new() { IncludesClipped = true };
@@ -20,7 +20,10 @@ sealed class NeighbourFinder(WidgetHost host)
                 continue;
             var position = new Vector2(item.Full.Left, item.Full.Top);
             if (position.Y < bestPlace.Y - 1 || position.Y <= bestPlace.Y + 1 && position.X < bestPlace.X)
-                (best, bestPlace) = (control, position);
+            {
+                best = control;
+                bestPlace = position;
+            }
         }
         return best;
     }
@@ -59,7 +62,10 @@ sealed class NeighbourFinder(WidgetHost host)
                 continue;
             var cost = Cost(start, item.Full, direction);
             if (cost < bestCost && IsReachable(i))
-                (best, bestCost) = (control, cost);
+            {
+                best = control;
+                bestCost = cost;
+            }
         }
         return best;
     }
@@ -69,7 +75,7 @@ sealed class NeighbourFinder(WidgetHost host)
     bool IsReachable(int index)
     {
         var item = list.Items[index];
-        // A line that is scrolled out of its list counts as standing at the list's edge.
+        // A row that is scrolled out of view is tested at the edge of its list.
         var centerY = new Vector2(
             Math.Clamp(item.Full.MidX, item.Clip.Left, item.Clip.Right), Math.Clamp(item.Full.MidY, item.Clip.Top, item.Clip.Bottom));
         if (item.Clip.IsEmpty)
@@ -81,20 +87,25 @@ sealed class NeighbourFinder(WidgetHost host)
         return true;
     }
 
-    /// <summary>Way to go, with sideways distance counting more. Nothing that lies more sideways than ahead is a neighbour.</summary>
+    /// <summary>Weighted distance, with lateral offset counting more. Controls too far to the side are not neighbours.</summary>
     static float Cost(SKRect from, SKRect to, Direction direction)
     {
+        var gapX = GapBetween(from.Left, from.Right, to.Left, to.Right);
+        var gapY = GapBetween(from.Top, from.Bottom, to.Top, to.Bottom);
+        var shiftX = to.MidX - from.MidX;
+        var shiftY = to.MidY - from.MidY;
         var (ahead, middles, lateral, shift) = direction switch
         {
-            Direction.Up => (from.Top - to.Bottom, from.MidY - to.MidY, GapBetween(from.Left, from.Right, to.Left, to.Right), from.MidX - to.MidX),
-            Direction.Down => (to.Top - from.Bottom, to.MidY - from.MidY, GapBetween(from.Left, from.Right, to.Left, to.Right), from.MidX - to.MidX),
-            Direction.Left => (from.Left - to.Right, from.MidX - to.MidX, GapBetween(from.Top, from.Bottom, to.Top, to.Bottom), from.MidY - to.MidY),
-            _ => (to.Left - from.Right, to.MidX - from.MidX, GapBetween(from.Top, from.Bottom, to.Top, to.Bottom), from.MidY - to.MidY),
+            Direction.Up => (from.Top - to.Bottom, -shiftY, gapX, shiftX),
+            Direction.Down => (to.Top - from.Bottom, shiftY, gapX, shiftX),
+            Direction.Left => (from.Left - to.Right, -shiftX, gapY, shiftY),
+            _ => (to.Left - from.Right, shiftX, gapY, shiftY),
         };
         if (middles <= 1 || lateral > MathF.Max(ahead, 0) * 2)
             return float.MaxValue;
         return MathF.Max(ahead, 0) + lateral * 3 + MathF.Abs(shift) * .1f;
     }
 
-    static float GapBetween(float start, float end, float otherStart, float otherEnd) => MathF.Max(0, MathF.Max(otherStart - end, start - otherEnd));
+    static float GapBetween(float start, float end, float otherStart, float otherEnd) =>
+        MathF.Max(0, MathF.Max(otherStart - end, start - otherEnd));
 }

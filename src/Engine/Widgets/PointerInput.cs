@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>The mouse or first finger at work on the widgets: hovering, clicking, dragging, scrolling.</summary>
+/// <summary>Mouse and first-finger input on widgets: hovering, clicking, dragging, scrolling.</summary>
 sealed class PointerInput(WidgetHost host)
 {
-    /// <summary>Layout units that a finger may slip before a press on a line of a list becomes a scroll of the list.</summary>
+    /// <summary>Layout units that the pointer may move before a press on a list row becomes a scroll.</summary>
     const float DragThreshold = 12;
 
     readonly WidgetList list = new();
@@ -45,7 +45,9 @@ sealed class PointerInput(WidgetHost host)
     {
         if (phase == TouchPhase.Began)
         {
-            (pressed, pressedAt, last) = (control, pixel, pixel);
+            pressed = control;
+            pressedAt = pixel;
+            last = pixel;
             scrolled = null;
             if (!control || control.CanTakeFocus)
                 host.Focus.Select(control);
@@ -62,7 +64,8 @@ sealed class PointerInput(WidgetHost host)
         if (phase is not (TouchPhase.Ended or TouchPhase.Canceled))
             return;
         var released = pressed;
-        (pressed, scrolled) = (null, null);
+        pressed = null;
+        scrolled = null;
         if (!released)
             return;
         released.ShowPress(false);

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Root of widgets that lie on the screen. Its layout has a fixed size, which is scaled evenly to the window and centred; only
+/// Root of screen-space widgets. Its layout has a fixed size, which is scaled uniformly to the window and centred; only
 /// backgrounds reach beyond it.
 /// </summary>
 public sealed class ScreenLayer : Component
@@ -11,7 +11,7 @@ public sealed class ScreenLayer : Component
     /// <summary>Higher ones lie in front.</summary>
     public int Order { get; set; }
 
-    /// <summary>Off for what lies over a running match, where arrow keys and buttons belong to the players: only the pointer works it.</summary>
+    /// <summary>False for overlays on a running match, where keys and buttons control the players: only the pointer works.</summary>
     public bool TakesFocus { get; set; } = true;
 
     /// <summary>Layout units that the window shows; more make everything smaller.</summary>
@@ -20,7 +20,7 @@ public sealed class ScreenLayer : Component
     public float ScaleIn(Vector2 windowSize) => MathF.Min(windowSize.X / LayoutSize.X, windowSize.Y / LayoutSize.Y);
 
     /// <summary>
-    /// From a point of the window, as camera and pointer tell it, to layout units from the middle, y up: the local position of a widget
+    /// Converts a window pixel, as camera and pointer report it, to layout units from the centre, y up: the local position of a widget
     /// that follows something in the scene.
     /// </summary>
     public Vector2 ToLayout(Vector2 pixel)

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Shows and moves the place in a list: 1 is the top, 0 the bottom; lying down, 0 is the left.</summary>
+/// <summary>The scroll position of a list: 1 is the top, 0 the bottom; when horizontal, 0 is the left.</summary>
 public sealed class ScrollBar : ValueControl<float>
 {
     const float MinThumbLength = 32;
@@ -11,7 +11,7 @@ public sealed class ScrollBar : ValueControl<float>
 
     public ScrollBar() : base(1) => TakesFocus = false;
 
-    /// <summary>The list that it belongs to. It then knows place and size by itself.</summary>
+    /// <summary>The view that it scrolls. When set, value and size follow the view.</summary>
     public ScrollView? View { get; set; }
 
     public bool IsHorizontal { get; set; }
@@ -22,12 +22,14 @@ public sealed class ScrollBar : ValueControl<float>
         set
         {
             base.Value = value;
-            if (View)
-                View.NormalizedPosition = IsHorizontal ? View.NormalizedPosition with { X = base.Value } : View.NormalizedPosition with { Y = 1 - base.Value };
+            if (!View)
+                return;
+            var position = View.NormalizedPosition;
+            View.NormalizedPosition = IsHorizontal ? position with { X = base.Value } : position with { Y = 1 - base.Value };
         }
     }
 
-    /// <summary>The part of the list that shows, 0 to 1.</summary>
+    /// <summary>Visible fraction of the list, 0 to 1.</summary>
     public float Size { get => size; set => Set(ref size, Math.Clamp(value, 0, 1)); }
 
     internal override bool UsesDrag => true;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>A window onto something larger. Nothing outside it shows.</summary>
+/// <summary>A clipped viewport onto larger content.</summary>
 public sealed class ScrollView : Widget
 {
     /// <summary>Layout units for each line of the wheel.</summary>
@@ -24,7 +24,7 @@ public sealed class ScrollView : Widget
         set => content = value;
     }
 
-    /// <summary>Lists show whole lines only: the picture moves in such steps. 0 for any step.</summary>
+    /// <summary>The drawn offset snaps to multiples of this, so that only whole rows show. 0 for smooth scrolling.</summary>
     public float LineHeight { get; set; }
 
     /// <summary>Layout units that are scrolled past at the left and the top.</summary>
@@ -56,12 +56,12 @@ public sealed class ScrollView : Widget
         }
     }
 
-    /// <summary>The part of the content that shows, 0 to 1.</summary>
+    /// <summary>Visible fraction of the content, 0 to 1.</summary>
     public Vector2 VisibleFraction => Vector2.Min(Vector2.One, Box.Size / Vector2.Max(Content.Size, Vector2.One));
 
     public void ScrollBy(Vector2 distance) => Offset += distance;
 
-    /// <summary>Scrolls no further than needed to show all of something inside.</summary>
+    /// <summary>Scrolls the least distance that makes a descendant fully visible.</summary>
     public void ScrollIntoView(Box inside)
     {
         ArrangeContent();
@@ -73,7 +73,7 @@ public sealed class ScrollView : Widget
 
     protected internal override void Paint(Painter painter, SKRect area) { }
 
-    /// <summary>Comes back from beyond the end when the content has shrunk.</summary>
+    /// <summary>Clamps the offset in case the content has shrunk.</summary>
     protected internal override void BeforeDrawing()
     {
         ArrangeContent();
@@ -87,7 +87,7 @@ public sealed class ScrollView : Widget
             context.Matrix = Matrix3x2.CreateTranslation(0, MathF.Round(Offset.Y / LineHeight) * LineHeight - Offset.Y) * context.Matrix;
     }
 
-    /// <summary>Lines that were added or hidden just now take their places.</summary>
+    /// <summary>Lays out rows that were added or hidden in this frame.</summary>
     void ArrangeContent()
     {
         if (Content.SceneObject.Get<Stack>() is { } lines)

@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Drawn by a few lines of code that its owner gives, such as a backdrop or a diagram.</summary>
+/// <summary>A widget drawn by a callback, such as a backdrop or a diagram.</summary>
 public sealed class Sketch : Widget
 {
     Action<Painter, SKRect>? drawing;
 
-    /// <summary>Setting it again, even to the same, draws it anew.</summary>
+    /// <summary>Setting it always redraws, even with the same callback.</summary>
     public Action<Painter, SKRect>? Drawing
     {
         get => drawing;
@@ -21,10 +21,10 @@ public sealed class Sketch : Widget
     /// <summary>How far it paints over its edges.</summary>
     public float Overhang { get; set; }
 
-    /// <summary>It goes on to the edges of the window; see <see cref="Painter.ToEdges"/>.</summary>
+    /// <summary>Extends to the edges of the window; see <see cref="Painter.ToEdges"/>.</summary>
     public bool ReachesEdges { get; set; }
 
-    /// <summary>Draws it anew in every frame for so many real seconds.</summary>
+    /// <summary>Redraws every frame for the given real seconds.</summary>
     public void Animate(float seconds) => RedrawFor(seconds);
 
     protected internal override SKRect PaintBounds(SKRect area)

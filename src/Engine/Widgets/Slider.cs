@@ -12,16 +12,32 @@ public sealed class Slider() : ValueControl<float>(0)
     float min, max = 1;
     Color[]? gradient;
 
-    public float Min { get => min; set { Set(ref min, value); Value = Value; } }
-    public float Max { get => max; set { Set(ref max, value); Value = Value; } }
+    public float Min
+    {
+        get => min;
+        set
+        {
+            Set(ref min, value);
+            Value = Value;
+        }
+    }
 
-    /// <summary>What a step of a stick or key changes; 0 for a twentieth of the way.</summary>
+    public float Max
+    {
+        get => max;
+        set
+        {
+            Set(ref max, value);
+            Value = Value;
+        }
+    }
+
+    /// <summary>The change per stick or key step; 0 for a twentieth of the range.</summary>
     public float Step { get; set; }
 
-    /// <summary>The value is always a whole number.</summary>
     public bool WholeNumbers { get; set; }
 
-    /// <summary>Colours along the track, for a slider that mixes one.</summary>
+    /// <summary>Colours along the track, for a colour slider.</summary>
     public Color[]? Gradient { get => gradient; set => Set(ref gradient, value); }
 
     internal override bool UsesDrag => true;

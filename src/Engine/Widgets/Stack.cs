@@ -1,16 +1,15 @@
 namespace Engine;
 
-/// <summary>Lines its children up in a row or a column, in their own sizes. Hidden ones take no room.</summary>
+/// <summary>Arranges its children in a row or a column, keeping their sizes. Hidden ones take no space.</summary>
 public sealed class Stack : InvisibleWidget
 {
     public bool IsRow { get; set; }
 
     public float Gap { get; set; }
 
-    /// <summary>Free room at all four sides.</summary>
     public float Padding { get; set; }
 
-    /// <summary>Where the children stand when there is room left along the stack.</summary>
+    /// <summary>Alignment along the stack's axis when space is left over.</summary>
     public Align Align { get; set; }
 
     /// <summary>Children get the stack's full width, or height in a row.</summary>
@@ -19,11 +18,12 @@ public sealed class Stack : InvisibleWidget
     /// <summary>The stack grows and shrinks with its children.</summary>
     public bool FitsContent { get; set; }
 
-    /// <summary>Puts everything in its place at once. It is done by itself before the widgets are drawn or clicked.</summary>
+    /// <summary>Lays out the children now. This happens automatically before drawing and hit testing.</summary>
     public void Arrange()
     {
         var children = Transform.Children;
-        var (total, growing) = (2 * Padding - Gap, 0f);
+        var total = 2 * Padding - Gap;
+        var growing = 0f;
         for (var i = 0; i < children.Count; i++)
         {
             if (!IsArranged(children[i], out var box, out var item))

@@ -3,9 +3,9 @@ namespace Engine;
 /// <summary>Says how a stack treats this child of it.</summary>
 public sealed class StackItem : Component
 {
-    /// <summary>Stays where it is and takes no room.</summary>
+    /// <summary>Excluded from the stack's layout.</summary>
     public bool IsIgnored { get; set; }
 
-    /// <summary>Its share of the room that is left.</summary>
+    /// <summary>Its weight when leftover space is distributed.</summary>
     public float Grow { get; set; }
 }

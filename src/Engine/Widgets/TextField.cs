@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>A line of text to type in. Keys reach it while it has the focus.</summary>
+/// <summary>A single-line text input. It receives keys while it has the focus.</summary>
 public sealed class TextField() : ValueControl<string>("")
 {
     const float Inset = 16;
@@ -12,16 +12,22 @@ public sealed class TextField() : ValueControl<string>("")
     int maxLength = int.MaxValue;
     string placeholder = "";
 
-    /// <summary>Most letters that it takes.</summary>
-    public int MaxLength { get => maxLength; set { maxLength = value; Value = Value; } }
+    public int MaxLength
+    {
+        get => maxLength;
+        set
+        {
+            maxLength = value;
+            Value = Value;
+        }
+    }
 
-    /// <summary>Takes digits alone.</summary>
     public bool DigitsOnly { get; set; }
 
-    /// <summary>Stands in the empty field.</summary>
+    /// <summary>Shown while the field is empty.</summary>
     public string Placeholder { get => placeholder; set => Set(ref placeholder, value); }
 
-    /// <summary>Typing is over: the focus left or the confirm key was pressed.</summary>
+    /// <summary>Raised when the confirm key is pressed or the focus leaves after an edit.</summary>
     public event Action? EditEnded;
 
     public override string Value
@@ -34,12 +40,12 @@ public sealed class TextField() : ValueControl<string>("")
         }
     }
 
-    /// <summary>Writes at the caret, as the keyboard does.</summary>
+    /// <summary>Inserts at the caret, as the keyboard does.</summary>
     public void Type(string text)
     {
         if (text.Length == 0)
             return;
-        var fitting = string.Concat(text.Where(letter => DigitsOnly ? char.IsAsciiDigit(letter) : !char.IsControl(letter) && !char.IsSurrogate(letter)));
+        var fitting = string.Concat(text.Where(Accepts));
         fitting = fitting[..Math.Clamp(MaxLength - Value.Length, 0, fitting.Length)];
         if (fitting.Length == 0)
             return;
@@ -101,13 +107,17 @@ public sealed class TextField() : ValueControl<string>("")
         PaintRing(painter, area);
         var isEmpty = Value.Length == 0;
         var ink = IsInteractable && !isEmpty ? Color.White : Palette.MediumGray;
-        // A long text slides to the left, so that the caret stays in sight.
+        // A long text scrolls left to keep the caret visible.
         var shift = MathF.Max(0, TextStyle.Body.WidthOf(Value[..caret]) - (area.Width - 2 * Inset));
-        painter.Clipped(SKRect.Inflate(area, -Inset / 2, 0), () => painter.Text(isEmpty ? placeholder : Value, area.Left + Inset - shift, area.MidY,
-            TextStyle.Body, Palette.Readable(ink, IsInteractable ? Palette.DarkBlue : painter.Background)), 0);
+        var readable = Palette.Readable(ink, IsInteractable ? Palette.DarkBlue : painter.Background);
+        var left = area.Left + Inset - shift;
+        painter.Clipped(SKRect.Inflate(area, -Inset / 2, 0),
+            () => painter.Text(isEmpty ? placeholder : Value, left, area.MidY, TextStyle.Body, readable), 0);
         if (IsFocused)
-            painter.Fill(SKRect.Create(area.Left + Inset + 1 + TextStyle.Body.WidthOf(Value[..caret]) - shift, area.MidY - 13, 3, 26), Palette.Yellow, 0);
+            painter.Fill(SKRect.Create(left + 1 + TextStyle.Body.WidthOf(Value[..caret]), area.MidY - 13, 3, 26), Palette.Yellow, 0);
     }
+
+    bool Accepts(char letter) => DigitsOnly ? char.IsAsciiDigit(letter) : !char.IsControl(letter) && !char.IsSurrogate(letter);
 
     void Edit(string text, int newCaret)
     {
@@ -119,7 +129,7 @@ public sealed class TextField() : ValueControl<string>("")
     void End()
     {
         isEdited = false;
-        Tell(EditEnded, "end of typing");
+        Raise(EditEnded, "end of typing");
     }
 
     void SetCaret(int position)

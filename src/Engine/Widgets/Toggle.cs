@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>A switch. Its state is also written in it, so that it doesn't hang on colour.</summary>
+/// <summary>An on/off switch. Its state is also written on it, so that it doesn't depend on colour.</summary>
 public sealed class Toggle() : ValueControl<bool>(false)
 {
     public override void Press() => Choose(!Value);

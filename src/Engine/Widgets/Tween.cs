@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A number on its way to another, fast at first. The new one counts at once; only the picture follows.</summary>
+/// <summary>An ease-out interpolation. The target changes at once; only the drawn value follows.</summary>
 struct Tween(float value)
 {
     float from = value;
@@ -9,7 +9,13 @@ struct Tween(float value)
 
     public float Target { get; private set; } = value;
 
-    public void To(float target, float seconds, double now) => (from, Target, start, length) = (At(now), target, now, seconds);
+    public void To(float target, float seconds, double now)
+    {
+        from = At(now);
+        Target = target;
+        start = now;
+        length = seconds;
+    }
 
     public readonly float At(double now)
     {

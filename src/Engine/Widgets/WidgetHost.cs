@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Brings input to the widgets of a world: pointer and touch, keyboard and controllers. It works without any window.</summary>
+/// <summary>Routes pointer, touch, keyboard and controller input to the widgets of a world. It needs no window.</summary>
 public sealed class WidgetHost : IWorldSystem
 {
     readonly List<ScreenLayer> layers = [];
@@ -24,16 +24,16 @@ public sealed class WidgetHost : IWorldSystem
     /// <summary>Controllers then move no focus and press nothing.</summary>
     public bool IgnoresControllers { get; set; }
 
-    /// <summary>The player works with a controller at the moment, so hints show its buttons.</summary>
+    /// <summary>A controller is the active device, so hints show its buttons.</summary>
     public bool IsControllerInUse => !IgnoresControllers && World.Current.Devices.Active == ActiveDevice.Gamepad;
 
-    /// <summary>Keys or a controller move the focus, so one must be set and shown; mouse and touch need none.</summary>
+    /// <summary>Keys or a controller are in use, so a focus must be set and shown; mouse and touch need none.</summary>
     public bool IsNavigating => World.Current.Devices.Active == ActiveDevice.Keyboard || IsControllerInUse;
 
-    /// <summary>The back key or button of this frame has closed an open list, so windows take no notice of it.</summary>
+    /// <summary>This frame's back key closed a drop-down list, so windows must ignore it.</summary>
     public bool ConsumedBack { get; private set; }
 
-    /// <summary>The pointer or finger is on the interface, so the game behind takes no notice of it.</summary>
+    /// <summary>The pointer or finger is over the interface, so the game must ignore it.</summary>
     public bool HasPointer => pointer.IsOnWidget;
 
     /// <summary>The drop-down whose list is open.</summary>
@@ -51,7 +51,7 @@ public sealed class WidgetHost : IWorldSystem
         }
     }
 
-    /// <summary>Brings the panels in the 3D scene up to date, before it is drawn.</summary>
+    /// <summary>Updates the textures of world-space panels before the 3D scene is drawn.</summary>
     public void DrawPanels()
     {
         foreach (var panel in panels)

@@ -1,25 +1,26 @@
 namespace Engine;
 
 /// <summary>
-/// Shows the widgets in and below its object in the 3D scene, such as a name over a player's head. The object's scale says how
-/// large a layout unit is there. With the camera's rotation it faces the viewer, with 90 degrees about x it lies on the turf. Widgets on
-/// it take no input.
+/// Renders the widgets in and below its object onto a quad in the 3D scene, such as a name over a player's head. The object's scale
+/// is the size of a layout unit there. With the camera's rotation it faces the viewer, with 90 degrees about x it lies on the turf.
+/// Its widgets take no input.
 /// </summary>
 public sealed class WorldPanel : Component
 {
     readonly Picture picture = new(1, 1);
     [NotCopied] WidgetSurface? surface;
 
-    /// <summary>Picture points for each layout unit.</summary>
     public float PixelsPerUnit { get; set; } = 1;
 
     protected internal override void OnCreated()
     {
-        var (low, high) = (-Box.Pivot * Box.Size, (Vector2.One - Box.Pivot) * Box.Size);
+        var low = -Box.Pivot * Box.Size;
+        var high = (Vector2.One - Box.Pivot) * Box.Size;
         var quad = new MeshBuilder();
         quad.AddFace(new(low, 0), new(high.X, low.Y, 0), new(high, 0), new(low.X, high.Y, 0), Color.White.ToPixel());
         var renderer = Get<MeshRenderer>() is { } copied ? copied : Add<MeshRenderer>();
-        (renderer.Mesh, renderer.Material) = (quad.Build("panel"), new("flat") { Blend = BlendMode.Alpha, MainTexture = picture });
+        renderer.Mesh = quad.Build("panel");
+        renderer.Material = new("flat") { Blend = BlendMode.Alpha, MainTexture = picture };
     }
 
     protected internal override void OnEnabled() => SceneObject.World.System<WidgetHost>().Add(this);
