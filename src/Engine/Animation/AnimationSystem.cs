@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Moves every animated body of the world.</summary>
+/// <summary>Updates every enabled animator of the world.</summary>
 public sealed class AnimationSystem : IWorldSystem
 {
     readonly List<Animator> animators = [];
@@ -15,7 +15,7 @@ public sealed class AnimationSystem : IWorldSystem
             animator.RecordPhysicsStep();
     }
 
-    /// <summary>First everybody moves, then everybody takes his pose, so that nobody reaches for where another man was.</summary>
+    /// <summary>Root motion first and poses second, so that IK never aims at another body's position of the last frame.</summary>
     public void Animate(float seconds)
     {
         for (moving = 0; moving < animators.Count; moving++)
@@ -38,6 +38,6 @@ public sealed class AnimationSystem : IWorldSystem
         var place = animators.IndexOf(animator);
         animators.RemoveAt(place);
         if (place <= moving)
-            moving--; // what a movement sets off may take men off the field while the others still have to move
+            moving--; // a clip event may disable animators in the middle of the update
     }
 }

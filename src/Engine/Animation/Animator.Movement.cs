@@ -1,22 +1,22 @@
 namespace Engine;
 
-/// <summary>How the rules move a man, and the way that he goes by it.</summary>
+/// <summary>State changes, root motion and clip events.</summary>
 public sealed partial class Animator
 {
     readonly StridePlayer stride = new(World.Current.System<AnimationSystem>().Library.Cycles);
     Vector2 travel, velocityOffset;
     float blendTime = 1, blendAge, velocityFade, fadeTime;
 
-    /// <summary>How fast he goes while the first layer has no clip, or one that treads: metres a second to his right and ahead.</summary>
+    /// <summary>Metres a second (right, forward) while the base layer has no clip or an auto-stepping one.</summary>
     public Vector2 LocomotionVelocity { get; set; }
 
     /// <summary>
-    /// Degrees to his right that a clip may still turn him, if somebody else turns him too; then the two never go past the mark.
+    /// Limit of a clip's root yaw in signed degrees, so that root motion and steering together never overshoot.
     /// </summary>
     public float? MaxRootYaw { get; set; }
 
     /// <summary>
-    /// Where in a round he begins what goes round: eleven men who wait or struggle side by side don't do it in step.
+    /// Phase offset of looping clips, so that neighbours don't move in step.
     /// </summary>
     float LoopPhase => InstanceId * .618f % 1;
 
@@ -25,11 +25,11 @@ public sealed partial class Animator
     /// <summary>Seconds since the state of a layer was entered.</summary>
     public float StateTime(int layer = 0) => layers[layer].Time;
 
-    /// <summary>Whether the clip of a layer has come to its end. Loops never do, nor does running.</summary>
+    /// <summary>Whether the layer's clip has reached its end. Never true for loops and locomotion.</summary>
     public bool IsFinished(int layer = 0) => layers[layer].Player.IsFinished;
 
-    /// <summary>Goes to a state. Without a clip the first layer runs freely and the others rest.</summary>
-    /// <param name="fade">Seconds until hardly anything is left of the old movement.</param>
+    /// <summary>Enters a state. Without a clip the base layer plays procedural locomotion, and other layers play nothing.</summary>
+    /// <param name="fade">Transition time in seconds.</param>
     public void Enter(int layer, AnimatorState state, MotionClip? clip, float fade = .16f)
     {
         var entered = layers[layer];
@@ -37,20 +37,25 @@ public sealed partial class Animator
             foreach (var promised in cut.Events)
                 if (promised.Always && promised.Time > entered.Player.Time)
                     EventReached.Tell(promised, this, promised.Name);
-        (entered.State, entered.Time) = (state, 0);
+        entered.State = state;
+        entered.Time = 0;
         if (layer == 0)
-            (velocityFade, stride.Sideways) = (fade, clip?.Sideways ?? 0);
-        // Whoever runs on runs on with the same legs.
+        {
+            velocityFade = fade;
+            stride.Sideways = clip?.Sideways ?? 0;
+        }
+        // Locomotion keeps its stride from one state to the next.
         if (entered.Player.Clip is null && clip is null)
             return;
         entered.Player.Start(clip, LoopPhase);
         fadeTime = MathF.Max(fadeTime, fade);
     }
 
-    /// <summary>Decides, moves on, takes the object along and tells what happened.</summary>
+    /// <summary>Runs the state machine, advances the clips, applies root motion and raises clip events.</summary>
     internal void Advance(float seconds)
     {
-        (fadeTime, velocityFade) = (0, 0);
+        fadeTime = 0;
+        velocityFade = 0;
         lag.RecordGameMoves(seconds);
         Rules.Decide(this);
         if (fadeTime > 0)
@@ -70,21 +75,28 @@ public sealed partial class Animator
 
     void ApplyRootMotion(float seconds, float played)
     {
-        var (way, yaw) = (LocomotionVelocity * played, 0f);
+        var rootMotion = LocomotionVelocity * played;
+        var yaw = 0f;
         if (layers[0].Player is { Clip: { AutoSteps: false } clip, Time: var time })
         {
-            var (from, to) = (clip.Root(time - played), clip.Root(time));
+            var from = clip.Root(time - played);
+            var to = clip.Root(time);
             var seen = from.FromGround(to.Position);
-            (way, yaw) = (new(-seen.X, seen.Z), to.Yaw - from.Yaw);
-            if (MaxRootYaw is { } most)
-                yaw = Math.Clamp(yaw, MathF.Min(most, 0), MathF.Max(most, 0));
+            rootMotion = new(-seen.X, seen.Z);
+            yaw = to.Yaw - from.Yaw;
+            if (MaxRootYaw is { } limit)
+                yaw = Math.Clamp(yaw, MathF.Min(limit, 0), MathF.Max(limit, 0));
         }
-        // He keeps for a moment what speed he had in the movement before.
+        // The velocity of the previous state is blended out, not dropped.
         if (velocityFade > 0)
-            (velocityOffset, blendTime, blendAge) = (travel - way / seconds, velocityFade * 1.5f, 0);
+        {
+            velocityOffset = travel - rootMotion / seconds;
+            blendTime = velocityFade * 1.5f;
+            blendAge = 0;
+        }
         blendAge = MathF.Min(blendAge + seconds, blendTime);
-        var share = blendAge / blendTime;
-        travel = way / seconds + velocityOffset * (1 - share * share * (3 - 2 * share));
+        var t = blendAge / blendTime;
+        travel = rootMotion / seconds + velocityOffset * (1 - t * t * (3 - 2 * t));
         if (!AppliesRootMotion)
             return;
         var scale = BodyTransform.Scale.Y * seconds;

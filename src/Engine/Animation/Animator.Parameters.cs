@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Named values that the game writes and reads back; states follow from them.</summary>
+/// <summary>Named values that the game writes and reads back, and that drive the state machine.</summary>
 public sealed partial class Animator
 {
     float[] values = [];
 
-    /// <summary>The number by which parameters and states are asked for. It is the same in every run and on every machine.</summary>
+    /// <summary>The hash that identifies a parameter or state. It is the same in every run and on every machine.</summary>
     public static int Hash(string name)
     {
         var hash = 2166136261u;
@@ -18,7 +18,7 @@ public sealed partial class Animator
 
     public void SetFloat(int parameter, float value) => values[Slot(parameter)] = value;
 
-    /// <summary>Goes towards a value: after the damping time, about two thirds of the way are done.</summary>
+    /// <summary>Damped write: after the damping time the value has covered about two thirds of the difference.</summary>
     public void SetFloat(int parameter, float value, float dampTime, float seconds)
     {
         ref var current = ref values[Slot(parameter)];
@@ -33,10 +33,10 @@ public sealed partial class Animator
 
     public void SetBool(int parameter, bool value) => values[Slot(parameter)] = value ? 1 : 0;
 
-    /// <summary>Stays set until the rules act on it.</summary>
+    /// <summary>Stays set until the state machine consumes it.</summary>
     public void SetTrigger(int parameter) => SetBool(parameter, true);
 
-    /// <summary>Whether a trigger is set; asking uses it up.</summary>
+    /// <summary>Clears a trigger and returns whether it was set.</summary>
     public bool ConsumeTrigger(int parameter)
     {
         ref var value = ref values[Slot(parameter)];

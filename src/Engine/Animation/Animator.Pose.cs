@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>From what he does to how his body stands.</summary>
+/// <summary>Pose evaluation: layers, transitions, IK and foot planting.</summary>
 public sealed partial class Animator
 {
-    /// <summary>A longer way between two frames, in field units, is a jump to another place and no movement.</summary>
+    /// <summary>A displacement of more field units than this in one frame is a teleport.</summary>
     const float TeleportDistance = 1.2f;
 
     readonly Inertializer fade = new();
@@ -11,7 +11,7 @@ public sealed partial class Animator
     readonly List<(Transform Node, BoneSocket Spot)> attachments = [];
     readonly SkeletonPose next = new(), after = new(), layerPose = new();
 
-    // What the movements give, now and a frame ago; then the whole body, likewise.
+    // The blended animation of this frame and the last; then the final pose, likewise.
     [NotCopied] SkeletonPose moved = new(), movedBefore = new(), pose = new(), poseBefore = new();
     ModelTransform place, placeBefore;
 
@@ -19,29 +19,29 @@ public sealed partial class Animator
     float lastStep;
     BodyIK? ik;
 
-    /// <summary>Where all joints are, in the body's own metres.</summary>
+    /// <summary>Joint positions and rotations in model space, in metres.</summary>
     public ModelPose Figure { get; } = new();
 
-    /// <summary>Where the body is, which hangs a little behind the object while others move it.</summary>
+    /// <summary>The visible body's transform, which trails the object when game code or physics moves it.</summary>
     public ModelTransform Place => place;
 
-    /// <summary>Has the last word on every pose.</summary>
+    /// <summary>Applied after everything else.</summary>
     public IPoseLayer? LastLayer { get; set; }
 
-    /// <summary>For the checks of movements.</summary>
+    /// <summary>How often a planted foot had to be released early; read by the clip tests.</summary>
     internal int HurriedSteps => planter.HurriedSteps;
 
-    public ModelTransform SamplePose(float share, SkeletonPose into)
+    public ModelTransform SamplePose(float t, SkeletonPose into)
     {
         into.CopyFrom(poseBefore);
-        into.Blend(pose, share);
-        return ModelTransform.Lerp(placeBefore, place, share);
+        into.Blend(pose, t);
+        return ModelTransform.Lerp(placeBefore, place, t);
     }
 
-    /// <summary>Keeps an object at a spot of the body, such as the palm of a hand.</summary>
+    /// <summary>Keeps a transform at a socket, such as the palm of a hand.</summary>
     public void Attach(Transform node, BoneSocket spot) => attachments.Add((node, spot));
 
-    /// <summary>Whoever puts him somewhere can say so: then his body is there at once.</summary>
+    /// <summary>Puts the visible body at the object at once. Call it after moving the object smoothly yourself.</summary>
     public void SkipSmoothing() => lag.Reset();
 
     internal void RecordPhysicsStep() => lag.RecordPhysicsStep();
@@ -60,8 +60,8 @@ public sealed partial class Animator
             BodyTransform.LocalRotation = Angles.ToRotation(0, turned, 0);
         }
         place = ModelTransform.Of(BodyTransform);
-        var way = place.Position - placeBefore.Position;
-        var teleported = way.LengthSquared() > TeleportDistance * TeleportDistance;
+        var displacement = place.Position - placeBefore.Position;
+        var teleported = displacement.LengthSquared() > TeleportDistance * TeleportDistance;
         if (teleported)
         {
             planter.Reset();
@@ -69,7 +69,7 @@ public sealed partial class Animator
         }
         else if (seconds > 0)
         {
-            AdvanceStride(way, seconds);
+            AdvanceStride(displacement, seconds);
         }
         Compose(moved, 0);
         fade.Apply(moved, seconds);
@@ -80,14 +80,14 @@ public sealed partial class Animator
         lastStep = seconds;
     }
 
-    void AdvanceStride(Vector3 way, float seconds)
+    void AdvanceStride(Vector3 displacement, float seconds)
     {
-        var seen = Vector3.Transform(way, Quaternion.Conjugate(place.Rotation)) / (place.Scale * seconds);
+        var seen = Vector3.Transform(displacement, Quaternion.Conjugate(place.Rotation)) / (place.Scale * seconds);
         var turned = Angles.Between(YawOf(placeBefore.Rotation), YawOf(place.Rotation));
         stride.Advance(new(seen.X, seen.Z), turned / seconds, layers[0].Player.Clip is null, seconds);
     }
 
-    /// <summary>All layers at a moment, before anything bends to the ground or to a target.</summary>
+    /// <summary>Blends all layers, before IK.</summary>
     void Compose(SkeletonPose into, float later)
     {
         if (layers[0].Player is { Clip: { } clip, Time: var time })
@@ -108,7 +108,7 @@ public sealed partial class Animator
             }
     }
 
-    /// <summary>Leans him, lets him look and reach, and sets his feet on the ground.</summary>
+    /// <summary>Applies lean, look-at and hand IK, and plants the feet.</summary>
     void ApplyConstraints(float seconds)
     {
         Figure.Update(pose);
@@ -128,7 +128,8 @@ public sealed partial class Animator
         }
         if (ik && ik.IsActiveAndEnabled)
             ik.Apply(pose, Figure, place, seconds);
-        planter.Apply(pose, Figure, feet, new(place.Position.X / place.Scale, place.Position.Z / place.Scale, YawOf(place.Rotation)), seconds);
+        planter.Apply(pose, Figure, feet, new(place.Position.X / place.Scale, place.Position.Z / place.Scale, YawOf(place.Rotation)),
+            seconds);
         Figure.Update(pose, Bone.LeftThigh);
         LastLayer?.Apply(pose, Figure, place);
         foreach (var (node, spot) in attachments)
@@ -154,7 +155,9 @@ public sealed partial class Animator
         stride.Reset();
         fade.Stop();
         planter.Reset();
-        (travel, velocityOffset, lag) = (default, default, new(Transform));
+        travel = default;
+        velocityOffset = default;
+        lag = new(Transform);
         lag.Reset();
         place = ModelTransform.Of(BodyTransform);
         UpdatePose(0, 1);

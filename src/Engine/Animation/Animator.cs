@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A man's movement as the game's rules know it: parameters, states, clips with events, and the way that clips give to the object.
-/// All of it runs the same with and without a window. The pose is worked out once a frame; drawing blends the last two.
+/// Parameters, a layered state machine, clips with events, and root motion.
+/// It runs the same with and without a window. The pose is evaluated once a frame; drawing interpolates the last two.
 /// </summary>
 public sealed partial class Animator : Component, IPoseSource
 {
@@ -11,37 +11,44 @@ public sealed partial class Animator : Component, IPoseSource
     AnimatorRules? rules;
     Transform? body;
 
-    /// <summary>Has to be set before the object is switched on.</summary>
+    /// <summary>Must be set before the object is activated.</summary>
     public AnimatorRules Rules
     {
         get => rules ?? throw new InvalidOperationException($"The animator of {this} has no rules.");
-        set => (rules, values) = (value, [.. value.Defaults]);
+        set
+        {
+            rules = value;
+            values = [.. value.Defaults];
+        }
     }
 
-    /// <summary>The visible body: the object itself or one below it. Its scale takes metres to field units.</summary>
+    /// <summary>The visible body: the object itself or a child. Its scale converts metres to field units.</summary>
     public Transform BodyTransform { get => body ? body : Transform; set => body = value; }
 
-    /// <summary>How fast movements play, and with them how fast the man runs.</summary>
+    /// <summary>Scales clip time, and with it root motion.</summary>
     public float PlaybackSpeed { get; set; } = 1;
 
-    /// <summary>Whether movements take the object along.</summary>
+    /// <summary>Whether root motion moves the object.</summary>
     public bool AppliesRootMotion { get; set; } = true;
 
-    /// <summary>What clips say to the game, in the frame in which it happens.</summary>
+    /// <summary>Raised in the frame in which a clip passes one of its events.</summary>
     public event Action<ClipEvent>? EventReached;
 
-    /// <summary>A state counts from the moment in which it is entered, not when the old movement has faded.</summary>
+    /// <summary>The current state, from the start of its transition.</summary>
     public AnimatorState State(int layer = 0) => layers[layer].State;
 
     public int StateHash(int layer = 0) => layers[layer].State.PathHash;
 
     public void SetLayerWeight(int layer, float weight) => layers[layer].Weight = weight;
 
-    /// <summary>Everything as at first: whoever is switched on again knows nothing of the last play.</summary>
+    /// <summary>Resets parameters and states to their defaults.</summary>
     protected internal override void OnEnabled()
     {
         values = [.. Rules.Defaults];
-        (PlaybackSpeed, AppliesRootMotion, LocomotionVelocity, MaxRootYaw) = (1, true, default, null);
+        PlaybackSpeed = 1;
+        AppliesRootMotion = true;
+        LocomotionVelocity = default;
+        MaxRootYaw = null;
         layers = [.. Rules.DefaultStates.Select(static state => new AnimatorLayer(state))];
         Rules.Begin(this);
         ResetPose();

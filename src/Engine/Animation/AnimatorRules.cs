@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// What makes animators of one kind: their parameters, and the rules by which they go from state to state. One object serves any
-/// number of animators, so it keeps nothing about them.
+/// An animator controller: the parameters and the transitions between states. One instance serves any
+/// number of animators, so it holds no state of theirs.
 /// </summary>
 public abstract class AnimatorRules
 {
-    // Hashes in a table of a few hundred places, so that a look-up is one step or two.
+    // An open-addressed hash table: a look-up takes one or two probes.
     readonly int[] hashes = new int[512];
     readonly int[] slots = new int[512];
 
@@ -20,19 +20,20 @@ public abstract class AnimatorRules
             var place = PlaceOf(hash);
             if (slots[place] >= 0)
                 throw new ArgumentException($"The animator parameter \"{parameters[slot].Name}\" is there twice.");
-            (hashes[place], slots[place]) = (hash, slot);
+            hashes[place] = hash;
+            slots[place] = slot;
         }
     }
 
     internal float[] Defaults { get; }
 
-    /// <summary>The state of each layer when an animator is switched on.</summary>
+    /// <summary>The state of each layer when an animator is enabled.</summary>
     public abstract IReadOnlyList<AnimatorState> DefaultStates { get; }
 
-    /// <summary>Gives an animator that was switched on its first movement.</summary>
+    /// <summary>Starts the first clip of an animator that was just enabled.</summary>
     public abstract void Begin(Animator animator);
 
-    /// <summary>Once a frame, before the movement goes on: looks at parameters and states, and starts what has to come next.</summary>
+    /// <summary>Evaluates the transitions. Called once a frame, before the clips advance.</summary>
     public abstract void Decide(Animator animator);
 
     internal int SlotOf(int hash)

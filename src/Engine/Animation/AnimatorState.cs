@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A state of a layer. Rules of the game ask for it by the hash of its full path, such as "Base Layer.Idle".</summary>
+/// <summary>A state of a layer, identified by the hash of its full path, such as "Base Layer.Idle".</summary>
 public sealed class AnimatorState(string layer, string name)
 {
     public string Name => name;

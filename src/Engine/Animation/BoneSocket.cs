@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>A place that goes with a bone.</summary>
-/// <param name="AtRest">In the metres of the resting body.</param>
-/// <param name="Turned">How something there is turned at rest.</param>
+/// <summary>An attachment point on a bone.</summary>
+/// <param name="AtRest">Position in the rest pose, in model space.</param>
+/// <param name="Turned">Rotation in the rest pose.</param>
 public readonly record struct BoneSocket(Bone Bone, Vector3 AtRest, Quaternion Turned)
 {
     public static BoneSocket Joint(Bone bone) => new(bone, Skeleton.At(bone), Quaternion.Identity);
 
-    /// <summary>Where it is in the world.</summary>
+    /// <summary>The socket's world position and rotation.</summary>
     public (Vector3 Position, Quaternion Rotation) In(ModelPose figure, in ModelTransform place) =>
         (place.ToWorld(figure.TransformPoint(Bone, AtRest)), place.ToWorld(figure.Rotation[(int)Bone] * Turned));
 }

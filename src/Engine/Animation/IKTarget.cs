@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>Something that a part of the body turns to.</summary>
+/// <summary>The target and weight of a hand or of the head's look-at.</summary>
 public sealed class IKTarget
 {
-    /// <summary>How fast a body follows a change of mind: weight a second. Nobody drops his arms within a frame.</summary>
+    /// <summary>The applied weight changes by at most this much a second, so that limbs don't snap.</summary>
     const float WeightSpeed = 6;
 
-    /// <summary>Seconds over which he can tell where a ball will be.</summary>
+    /// <summary>Seconds for which a moving target is extrapolated.</summary>
     const float PredictionTime = .18f;
 
     Vector3 point, seen, speed;
@@ -14,12 +14,17 @@ public sealed class IKTarget
 
     public Transform? Target { get; set; }
 
-    /// <summary>Field units from the target, along the axes of the world.</summary>
+    /// <summary>Added to the target's position, in world space.</summary>
     public Vector3 Offset { get; set; }
 
     public float Weight { get; set; }
 
-    public void Clear() => (Target, Offset, Weight) = (null, default, 0);
+    public void Clear()
+    {
+        Target = null;
+        Offset = default;
+        Weight = 0;
+    }
 
     internal void Reset()
     {
@@ -27,24 +32,24 @@ public sealed class IKTarget
         weight = 0;
     }
 
-    /// <summary>Where it is, as seen from the body, and how much he turns to it by now.</summary>
+    /// <summary>Advances the weight; returns it with the target's position in model space.</summary>
     internal (Vector3 Point, float Weight) Follow(in ModelTransform place, float seconds)
     {
         if (Target)
             point = place.FromWorld(Target.Position + Offset);
-        // What has been given up is remembered until he has let go.
+        // A cleared target keeps its last position while the weight fades out.
         weight += Math.Clamp((Target ? Weight : 0) - weight, -WeightSpeed * seconds, WeightSpeed * seconds);
         return (point, weight);
     }
 
-    /// <summary>The same for a hand: what flies past he meets where it comes nearest to his breast.</summary>
+    /// <summary>The same for a hand, which meets a moving target at its closest approach to the chest.</summary>
     internal (Vector3 Point, float Weight) Meet(Vector3 breast, in ModelTransform place, float seconds)
     {
         var before = weight;
         Follow(place, seconds);
         if (!Target)
             return (point, weight);
-        // Whatever he has only just turned to seems to stand still.
+        // A new target has no velocity yet.
         speed = before <= 0 || seconds <= 0 ? default : Vector3.Lerp(speed, (point - seen) / seconds, .5f);
         seen = point;
         point += speed * Math.Clamp(Vector3.Dot(breast - point, speed) / (speed.LengthSquared() + 1), 0, PredictionTime);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Something that has the last word on a body, as a ragdoll has. It may change the pose that animation gave.</summary>
+/// <summary>A post-process that may change the animated pose, such as a ragdoll.</summary>
 public interface IPoseLayer
 {
     void Apply(SkeletonPose pose, ModelPose figure, in ModelTransform place);

@@ -1,8 +1,8 @@
 namespace Engine;
 
-/// <summary>A man whose body can be drawn. He may stand still or be played by an <see cref="Animator"/>.</summary>
+/// <summary>Supplies the pose of a body to drawing: a still pose, a loop or an <see cref="Animator"/>.</summary>
 public interface IPoseSource
 {
-    /// <summary>Writes the pose that he has at a share of the way from the last logic frame to this one, and says where he stands then.</summary>
-    ModelTransform SamplePose(float share, SkeletonPose pose);
+    /// <summary>Writes the pose interpolated between the last two logic frames, and returns the matching transform.</summary>
+    ModelTransform SamplePose(float t, SkeletonPose pose);
 }

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Goes through one movement over and over, for men whom nobody steers. It works out a pose only when somebody draws it, so hundreds of
+/// Loops one clip for a background character. The pose is evaluated only when it is drawn, so hundreds of
 /// them cost the game nothing.
 /// </summary>
 public sealed class LoopedPose : Component, IPoseSource
@@ -9,17 +9,21 @@ public sealed class LoopedPose : Component, IPoseSource
     MotionClip clip = World.Current.System<AnimationSystem>().Library["idle"];
     float start;
 
-    /// <summary>Shares of the movement's own pace.</summary>
+    /// <summary>Playback speed.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <param name="movement">Its name in the motion files, such as "idle-hips".</param>
-    /// <param name="time">Where in it to begin, in seconds, so that men side by side don't move alike.</param>
-    public void SetClip(string movement, float time = 0) => (clip, start) = (World.Current.System<AnimationSystem>().Library[movement], time);
+    /// <param name="movement">The clip's name, such as "idle-hips".</param>
+    /// <param name="time">Start time in seconds, so that neighbours don't move in step.</param>
+    public void SetClip(string movement, float time = 0)
+    {
+        clip = World.Current.System<AnimationSystem>().Library[movement];
+        start = time;
+    }
 
-    public ModelTransform SamplePose(float share, SkeletonPose pose)
+    public ModelTransform SamplePose(float t, SkeletonPose pose)
     {
         var clock = SceneObject.World.Clock;
-        clip.Sample(start + (float)(clock.Time - (1 - share) * clock.Delta) * Speed, pose);
+        clip.Sample(start + (float)(clock.Time - (1 - t) * clock.Delta) * Speed, pose);
         return ModelTransform.Of(Transform);
     }
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Joint positions and directions of a pose, in root space or, with a root given, on the field.</summary>
+/// <summary>Joint positions and rotations of a pose in model space or, with a root given, in ground space.</summary>
 public sealed class ModelPose
 {
     public readonly Vector3[] Joint = new Vector3[Skeleton.BoneCount];
@@ -12,16 +12,23 @@ public sealed class ModelPose
     {
         Update(pose);
         for (var bone = 0; bone < Skeleton.BoneCount; bone++)
-            (Joint[bone], Rotation[bone]) = (root.ToGround(Joint[bone]), root.Facing * Rotation[bone]);
+        {
+            Joint[bone] = root.ToGround(Joint[bone]);
+            Rotation[bone] = root.Facing * Rotation[bone];
+        }
     }
 
     public Vector3 At(Bone bone) => Joint[(int)bone];
 
-    /// <summary>Takes on a pose, from one bone on to those that come after it.</summary>
+    /// <summary>Forward kinematics for a bone and all that follow it in the skeleton's order.</summary>
     public void Update(SkeletonPose pose, Bone from = Bone.Pelvis)
     {
         if (from == Bone.Pelvis)
-            (Joint[0], Rotation[0], from) = (pose.Pelvis, pose.Local[0], Bone.Spine);
+        {
+            Joint[0] = pose.Pelvis;
+            Rotation[0] = pose.Local[0];
+            from = Bone.Spine;
+        }
         for (var bone = (int)from; bone < Skeleton.BoneCount; bone++)
         {
             var parent = Skeleton.Parent[bone];
@@ -30,7 +37,7 @@ public sealed class ModelPose
         }
     }
 
-    /// <summary>Where a point of the resting body, fixed to a bone, has gone.</summary>
+    /// <summary>Transforms a rest-pose point that is fixed to a bone.</summary>
     public Vector3 TransformPoint(Bone bone, Vector3 atRest) =>
         Joint[(int)bone] + Vector3.Transform(atRest - Skeleton.At(bone), Rotation[(int)bone]);
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The player object on the field: metres to the right and ahead, heading in degrees to the right.</summary>
+/// <summary>The root in ground space: metres to the right and ahead, and yaw in degrees.</summary>
 public readonly record struct RootPose(float Right, float Ahead, float Yaw)
 {
     public Quaternion Facing => Rotations.Euler(0, Yaw);
@@ -11,24 +11,24 @@ public readonly record struct RootPose(float Right, float Ahead, float Yaw)
 
     public Vector3 FromGround(Vector3 onGround) => Vector3.Transform(onGround - Position, Quaternion.Conjugate(Facing));
 
-    public static RootPose Lerp(RootPose from, RootPose to, float share) =>
-        new(float.Lerp(from.Right, to.Right, share), float.Lerp(from.Ahead, to.Ahead, share), float.Lerp(from.Yaw, to.Yaw, share));
+    public static RootPose Lerp(RootPose from, RootPose to, float t) =>
+        new(float.Lerp(from.Right, to.Right, t), float.Lerp(from.Ahead, to.Ahead, t), float.Lerp(from.Yaw, to.Yaw, t));
 
-    /// <summary>A spot under a foot, given in this root's own space, seen from the field.</summary>
+    /// <summary>Converts a footprint from root space to ground space.</summary>
     internal Footprint ToGround(Footprint foot)
     {
         var place = Then(new RootPose(foot.Right, foot.Ahead, foot.Yaw));
         return new(place.Right, place.Ahead, place.Yaw);
     }
 
-    /// <summary>A spot on the field, seen from here.</summary>
+    /// <summary>Converts a footprint from ground space to root space.</summary>
     internal Footprint FromGround(Footprint foot)
     {
         var spot = FromGround(new Vector3(-foot.Right, 0, foot.Ahead));
         return new(-spot.X, spot.Z, foot.Yaw - Yaw);
     }
 
-    /// <summary>A place given in this root's own space, seen from the field.</summary>
+    /// <summary>Composes this pose with one given in its space.</summary>
     public RootPose Then(RootPose next)
     {
         var position = ToGround(next.Position);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Rotations in degrees, in the words of the clip files: pitch leans forward, yaw and roll go to his right.</summary>
+/// <summary>Model-space rotations in degrees, as in the clip files: pitch leans forward, yaw and roll go to the right.</summary>
 public static class Rotations
 {
     const float Radian = MathF.PI / 180;
@@ -19,26 +19,26 @@ public static class Rotations
     public static float AngleOf(Quaternion turn) => 2 * MathF.Acos(Math.Clamp(MathF.Abs(turn.W), 0, 1)) / Radian;
 
     /// <summary>
-    /// A turn on the shorter way between two. It moves a little faster in the middle than an even one, which no eye can see in a
-    /// body, and costs a fifth.
+    /// Normalised lerp along the shorter arc. Its uneven speed can't be seen on a
+    /// body, and it costs a fifth of a slerp.
     /// </summary>
-    public static Quaternion Nlerp(Quaternion from, Quaternion to, float share)
+    public static Quaternion Nlerp(Quaternion from, Quaternion to, float t)
     {
         Vector4 a = from.AsVector4(), b = to.AsVector4();
-        var mixed = a * (1 - share) + b * (Vector4.Dot(a, b) < 0 ? -share : share);
+        var mixed = a * (1 - t) + b * (Vector4.Dot(a, b) < 0 ? -t : t);
         return Vector4.Normalize(mixed).AsQuaternion();
     }
 
-    /// <summary>The turn without any twist that brings one way onto another.</summary>
+    /// <summary>The shortest-arc rotation from one direction to another.</summary>
     public static Quaternion FromTo(Vector3 from, Vector3 to)
     {
         var lengths = MathF.Sqrt(from.LengthSquared() * to.LengthSquared());
         var turn = new Quaternion(Vector3.Cross(from, to), lengths + Vector3.Dot(from, to));
-        // Ways that point against each other have no shortest turn; such joints stay as they are.
+        // Opposite directions have no unique shortest arc; such joints stay as they are.
         return turn.LengthSquared() < 1e-6f * lengths * lengths ? Quaternion.Identity : Quaternion.Normalize(turn);
     }
 
-    /// <summary>Turns one bone and the axis of its hinge onto another pair.</summary>
+    /// <summary>The rotation that aligns a bone and its hinge axis with another pair.</summary>
     public static Quaternion Aim(Vector3 fromBone, Vector3 fromAxis, Vector3 toBone, Vector3 toAxis) =>
         Frame(toBone, toAxis) * Quaternion.Conjugate(Frame(fromBone, fromAxis));
 

@@ -21,7 +21,7 @@ public static class Sides
         _ => bone - 4,
     };
 
-    /// <summary>A stride counts from the landing of the left foot; each leg has a stride of its own, half a turn apart.</summary>
+    /// <summary>A stride's phase is 0 as the left foot lands; the right leg's phase is half a cycle apart.</summary>
     public static float LegPhase(this Side side, float phase)
     {
         var own = side == Side.Left ? phase : phase + 0.5f;

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Joints of a man of 1.85 m at rest: upright, arms slanting down at 45 degrees, palms to the body.
+/// The rest pose of a player of 1.85 m: upright, arms slanting down at 45 degrees, palms to the body.
 /// Metres; +x his left, +y up, +z ahead. All bones have the model's own axes at rest, so a rotation means the same on every bone.
 /// </summary>
 public static class Skeleton
@@ -15,7 +15,7 @@ public static class Skeleton
     public static readonly Vector3[] Joint = new Vector3[BoneCount];
     public static readonly int[] Parent = new int[BoneCount];
 
-    /// <summary>The way from the parent's joint at rest.</summary>
+    /// <summary>Each joint's offset from its parent at rest.</summary>
     public static readonly Vector3[] FromParent = new Vector3[BoneCount];
 
     static Skeleton()

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What animation hands to drawing, physics and layers: the pelvis in root space and one local rotation for each bone.</summary>
+/// <summary>A local-space pose: the pelvis position in root space and one rotation for each bone.</summary>
 public sealed class SkeletonPose
 {
     public Vector3 Pelvis;
@@ -16,7 +16,7 @@ public sealed class SkeletonPose
         other.Planted.CopyTo(Planted, 0);
     }
 
-    /// <summary>Moves the whole body towards another pose.</summary>
+    /// <summary>Blends the whole pose towards another.</summary>
     public void Blend(SkeletonPose other, float weight)
     {
         for (var bone = 0; bone < Skeleton.BoneCount; bone++)
@@ -27,8 +27,8 @@ public sealed class SkeletonPose
     }
 
     /// <summary>
-    /// Lays the parts that a layer owns over this pose. Limbs are replaced. Spine, neck and head turn on top of what they do
-    /// already, so the shoulders go on swinging against the stride.
+    /// Applies a layer to the bones it owns. Limbs are overridden. Spine, neck and head are additive,
+    /// so that the shoulders go on swinging against the stride.
     /// </summary>
     public void Overlay(SkeletonPose layer, MotionClip clip, float weight)
     {
@@ -39,7 +39,7 @@ public sealed class SkeletonPose
                     : Rotations.Nlerp(Local[(int)bone], layer.Local[(int)bone], weight);
     }
 
-    /// <summary>Takes a pose given on the field into the space of the player object.</summary>
+    /// <summary>Converts this pose from ground space to root space.</summary>
     public SkeletonPose RelativeTo(RootPose root)
     {
         Pelvis = root.FromGround(Pelvis);
@@ -47,7 +47,7 @@ public sealed class SkeletonPose
         return this;
     }
 
-    /// <summary>The same pose of a left-handed man.</summary>
+    /// <summary>The pose mirrored left to right.</summary>
     public SkeletonPose Mirrored()
     {
         var mirrored = new SkeletonPose { Pelvis = new(-Pelvis.X, Pelvis.Y, Pelvis.Z) };
@@ -61,7 +61,8 @@ public sealed class SkeletonPose
             mirrored.Local[(int)bone] = Flip(Local[(int)twin]);
             mirrored.Local[(int)twin] = Flip(Local[(int)bone]);
         }
-        (mirrored.Planted[0], mirrored.Planted[1]) = (Planted[1], Planted[0]);
+        mirrored.Planted[0] = Planted[1];
+        mirrored.Planted[1] = Planted[0];
         return mirrored;
     }
 

@@ -2,7 +2,7 @@ namespace Engine;
 
 public static class Skinning
 {
-    /// <summary>For each bone the matrix that takes a point of the resting body to where the pose has brought it.</summary>
+    /// <summary>The skinning matrix of each bone, from the rest pose to world space.</summary>
     /// <param name="place">Where the body lies, as <see cref="IPoseSource.SamplePose"/> says it.</param>
     public static void ComputeMatrices(ModelPose figure, in ModelTransform place, Span<Matrix4x4> bones)
     {

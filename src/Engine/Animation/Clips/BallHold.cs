@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>Who carries the ball from one moment to another. Rules move the real ball; pictures and checks read this.</summary>
+/// <summary>The grip on the ball over a span of a clip. Only pictures and tests read it; the game moves the real ball.</summary>
 readonly record struct BallHold(float From, float To, BallGrip Grip);

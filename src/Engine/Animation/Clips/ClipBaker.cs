@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Turns a script into poses. Places and headings in a script are those of the ground where the clip began,
-/// so a foot that stands keeps its numbers while the root moves on.
+/// Bakes a script into poses. Positions and headings in a script are in ground space (the root at time 0),
+/// so a planted foot keeps its coordinates while the root moves on.
 /// </summary>
 sealed class ClipBaker
 {
@@ -19,7 +19,8 @@ sealed class ClipBaker
         this.script = script;
         script.Keys.Sort((a, b) => a.Time.CompareTo(b.Time));
         var runs = script.Runs
-            .Select(section => new RunWriter(section, script.Keys.TrueForAll(key => key.Time < section.To), time => script.PlacedAt(time), gaits)).ToList();
+            .Select(section => new RunWriter(section, script.Keys.TrueForAll(key => key.Time < section.To), time =>
+                script.PlacedAt(time), gaits)).ToList();
         var running = runs.SelectMany(run => run.Poses).ToList();
         trunk = new(script, running);
         arms = [.. Sides.Both.Select(side => new ArmTrack(side, script, trunk, running))];

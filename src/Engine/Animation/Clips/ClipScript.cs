@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A clip as written in its file, before any pose is worked out.</summary>
+/// <summary>A clip as parsed from its file, before baking.</summary>
 sealed class ClipScript(string name, float length, bool loops)
 {
     public string Name => name;
@@ -14,10 +14,10 @@ sealed class ClipScript(string name, float length, bool loops)
 
     public readonly List<CodePush> Pushes = [];
 
-    /// <summary>Set when the legs go with the ground: degrees by which the hips then stand turned to his right.</summary>
+    /// <summary>Set for auto-stepping clips: the yaw of the hips in degrees.</summary>
     public float? Tread;
 
-    /// <summary>Right, ahead and yaw of the player object.</summary>
+    /// <summary>Root motion: right, forward and yaw.</summary>
     public Track Root { get; private set; } = new(3);
 
     public readonly Dictionary<string, Track> Curves = [];
@@ -38,7 +38,7 @@ sealed class ClipScript(string name, float length, bool loops)
         return parts.Any(part => Keys.Exists(key => key.Line(part) != null));
     }
 
-    /// <summary>Travel that the clip itself gives to the player object.</summary>
+    /// <summary>The clip's accumulated root motion.</summary>
     public RootPose RootAt(float time, bool mirrored = false)
     {
         if (Root.Count == 0)
@@ -47,19 +47,20 @@ sealed class ClipScript(string name, float length, bool loops)
         return mirrored ? new(-value[0], value[1], -value[2]) : new(value[0], value[1], value[2]);
     }
 
-    /// <summary>Its travel and the push of the game's own code together.</summary>
+    /// <summary>Root motion plus the displacement that game code adds.</summary>
     public RootPose PlacedAt(float time, bool mirrored = false)
     {
         var place = RootAt(time, mirrored);
         foreach (var push in Pushes)
         {
             var lasted = Math.Clamp(time, push.From, push.To) - push.From;
-            place = place with { Right = place.Right + push.Right * lasted * (mirrored ? -1 : 1), Ahead = place.Ahead + push.Ahead * lasted };
+            place = place with { Right = place.Right + push.Right * lasted * (mirrored ? -1 : 1),
+                Ahead = place.Ahead + push.Ahead * lasted };
         }
         return place;
     }
 
-    /// <summary>Starts out with the movement of another clip; events and ball are this one's own.</summary>
+    /// <summary>Copies the keys and root motion of another clip, but not its events or ball grips.</summary>
     public void Follow(ClipScript other)
     {
         Keys.AddRange(other.Keys.Select(key => key.Copy()));

@@ -10,7 +10,8 @@ sealed record LegKey(float Time, Footprint Place, float Heel, float Up, float Kn
 
     public static LegKey OnGround(Side side, float time, LineReader words)
     {
-        var (right, ahead) = (words.Number() * -side.Sign(), words.Number());
+        var right = words.Number() * -side.Sign();
+        var ahead = words.Number();
         var yaw = words.Option("yaw", 0) - words.Option("toes", 6) * side.Sign();
         return new(time, new(right, ahead, yaw), words.Option("heel", 0), words.Option("up", 0), words.Option("knee", 0), null);
     }

@@ -57,7 +57,8 @@ sealed class LegPlan
     {
         if (next == 0 || next == keys.Count)
             return keys[next == 0 ? 0 : ^1].Down ? Part.Stand : Part.Hang;
-        var (from, to) = (keys[next - 1], keys[next]);
+        var from = keys[next - 1];
+        var to = keys[next];
         return from.StandsUntil(to) ? Part.Stand
             : from.Angles != null && to.Angles != null ? Part.Hang : Part.Swing;
     }
@@ -106,17 +107,17 @@ sealed class LegPlan
 
     void AddLift(LegKey from, LegKey to, Action<float, FootPose> add)
     {
-        var way = new Vector2(to.Place.Right - from.Place.Right, to.Place.Ahead - from.Place.Ahead).Length();
-        var height = 0.05f + 0.13f * MathF.Min(way, 1.4f);
-        void At(float share, float along, float lift, float heel)
+        var distance = new Vector2(to.Place.Right - from.Place.Right, to.Place.Ahead - from.Place.Ahead).Length();
+        var height = 0.05f + 0.13f * MathF.Min(distance, 1.4f);
+        void At(float t, float along, float lift, float heel)
         {
             var place = new Footprint(
                 float.Lerp(from.Place.Right, to.Place.Right, along), float.Lerp(from.Place.Ahead, to.Place.Ahead, along),
                 float.Lerp(from.Place.Yaw, to.Place.Yaw, along));
             var foot = place.Raised(side, heel);
-            add(float.Lerp(from.Time, to.Time, share), new(foot.Ankle + new Vector3(0, lift, 0), foot.Facing, 0));
+            add(float.Lerp(from.Time, to.Time, t), new(foot.Ankle + new Vector3(0, lift, 0), foot.Facing, 0));
         }
-        At(0.36f, 0.28f, height, 18 + 30 * MathF.Min(way, 1));
+        At(0.36f, 0.28f, height, 18 + 30 * MathF.Min(distance, 1));
         At(0.74f, 0.82f, height * 0.55f, 4);
     }
 }

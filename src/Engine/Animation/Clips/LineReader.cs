@@ -29,14 +29,14 @@ sealed class LineReader(string[] words, string place)
 
     public bool Has(string name) => Array.IndexOf(words, name) >= 0;
 
-    /// <summary>Names the first option that means nothing here, most likely a slip of the pen.</summary>
+    /// <summary>Throws on the first unknown option, which is most likely a typing error.</summary>
     public LineReader RequireOptionsIn(params string[] options)
     {
         var odd = words[next..].FirstOrDefault(word => char.IsLetter(word[0]) && !options.Contains(word));
         return odd == null ? this : throw Error($"'{odd}' means nothing here");
     }
 
-    /// <summary>What has not been read yet, to be read as often as needed.</summary>
+    /// <summary>A new reader over the unread words.</summary>
     public LineReader Rest() => new(words[next..], place);
 
     public FormatException Error(string reason) => new($"{place}: {reason}");

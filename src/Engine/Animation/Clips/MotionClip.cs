@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A movement ready to play: poses in root space, the way of the root, events and curves.</summary>
+/// <summary>A baked clip: poses in root space, root motion, events and curves.</summary>
 public sealed class MotionClip
 {
     public const int FramesPerSecond = 100;
@@ -10,16 +10,19 @@ public sealed class MotionClip
     readonly SkeletonPose[] frames;
     readonly PoseSequence strip;
     readonly bool[] owned;
-    readonly RootPose[] way;
+    readonly RootPose[] rootPath;
     readonly ClipEvent[] events;
     readonly (int Parameter, float[] Values)[] curves;
 
     internal MotionClip(ClipScript script, SkeletonPose[] frames, bool[] owned, bool mirrored = false)
     {
-        (this.script, this.frames, this.owned, this.mirrored) = (script, frames, owned, mirrored);
+        this.script = script;
+        this.frames = frames;
+        this.owned = owned;
+        this.mirrored = mirrored;
         strip = new(frames);
         events = [.. script.Events];
-        way = [.. Enumerable.Range(0, frames.Length).Select(frame => script.RootAt((float)frame / FramesPerSecond, mirrored))];
+        rootPath = [.. Enumerable.Range(0, frames.Length).Select(frame => script.RootAt((float)frame / FramesPerSecond, mirrored))];
         curves = [.. script.Curves.Select(curve => (Animator.Hash(curve.Key),
             Enumerable.Range(0, frames.Length).Select(frame => curve.Value.At((float)frame / FramesPerSecond)[0]).ToArray()))];
     }
@@ -30,25 +33,25 @@ public sealed class MotionClip
     public ReadOnlySpan<ClipEvent> Events => events;
 
     /// <summary>
-    /// Whether he takes steps of his own as soon as something moves him. The clip then gives no way itself.
+    /// Whether procedural steps replace the legs when the object is moved. Such a clip has no root motion.
     /// </summary>
     public bool AutoSteps => script.Tread is not null;
 
-    /// <summary>Degrees by which his hips stand turned to his right while he treads.</summary>
+    /// <summary>Yaw of the hips in degrees while auto-stepping.</summary>
     public float Sideways => (mirrored ? -1 : 1) * script.Tread ?? 0;
 
     /// <summary>A layer clip drives only the parts that its author keyed.</summary>
     public bool Owns(Bone bone) => owned[(int)bone];
 
-    /// <summary>Travel that the clip has given to the player object by a moment.</summary>
+    /// <summary>Root motion accumulated up to a time.</summary>
     public RootPose Root(float time)
     {
-        var place = Math.Clamp(time * FramesPerSecond, 0, way.Length - 1);
-        var first = Math.Min((int)place, way.Length - 2);
-        return RootPose.Lerp(way[first], way[first + 1], place - first);
+        var place = Math.Clamp(time * FramesPerSecond, 0, rootPath.Length - 1);
+        var first = Math.Min((int)place, rootPath.Length - 2);
+        return RootPose.Lerp(rootPath[first], rootPath[first + 1], place - first);
     }
 
-    /// <summary>Where the object stands, seen from its place at the start: its travel and the push of the game's own code together.</summary>
+    /// <summary>Root motion plus the displacement that game code adds.</summary>
     public RootPose Placed(float time) => script.PlacedAt(time, mirrored);
 
     /// <summary>Parameters that the clip writes while it plays.</summary>
@@ -62,12 +65,13 @@ public sealed class MotionClip
         return (parameter, float.Lerp(values[first], values[first + 1], place - first));
     }
 
-    /// <summary>How the ball is held at a moment, for pictures and checks; the rules move the real one.</summary>
+    /// <summary>The grip on the ball at a time, for pictures and tests.</summary>
     public BallGrip? Ball(float time)
     {
         foreach (var hold in script.Balls)
             if (time >= hold.From - 0.001f && time <= hold.To + 0.001f)
-                return !mirrored ? hold.Grip : hold.Grip switch { BallGrip.Left => BallGrip.Right, BallGrip.Right => BallGrip.Left, var grip => grip };
+                return !mirrored ? hold.Grip
+                    : hold.Grip switch { BallGrip.Left => BallGrip.Right, BallGrip.Right => BallGrip.Left, var grip => grip };
         return null;
     }
 

@@ -3,8 +3,8 @@ using System.Collections.Concurrent;
 namespace Engine;
 
 /// <summary>
-/// All movements by name, mirrored twins included. Poses are worked out from the text files when a clip is first asked for;
-/// what comes out never changes, so all worlds of a program share one library.
+/// All clips by name, mirrored ones included. A clip is baked from its text file on first use
+/// and is immutable afterwards, so all worlds of a process share one library.
 /// </summary>
 public sealed class MotionLibrary
 {
@@ -38,6 +38,6 @@ public sealed class MotionLibrary
 
     public static MotionLibrary Of(string folder) => known.GetOrAdd(Path.GetFullPath(folder), static path => new(() => new(path))).Value;
 
-    /// <summary>Works out everything now, on all cores, so that no play has to wait for a clip.</summary>
+    /// <summary>Bakes every clip now, on all cores, so that no play has to wait for one.</summary>
     public void Prepare() => Parallel.ForEach(clips.Values, static clip => _ = clip.Value);
 }

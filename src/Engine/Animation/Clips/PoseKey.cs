@@ -49,7 +49,8 @@ sealed class PoseKey(float time)
     /// <summary>A hand and an arm are two ways to write the same part, as are a foot and a leg: the later line counts.</summary>
     void Put(string part, LineReader words)
     {
-        var (side, limb) = (part.Split(' ')[0], part.Split(' ')[^1]);
+        var side = part.Split(' ')[0];
+        var limb = part.Split(' ')[^1];
         words.RequireOptionsIn(limb switch
         {
             "hand" => ["elbow", "palm", "wrist", "grip"],

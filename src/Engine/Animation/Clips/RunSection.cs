@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>A stretch in which the stride engine writes the keys. It ends as the named foot touches down.</summary>
+/// <summary>A span of a clip whose keys are generated from the gait. It ends as the named foot touches down.</summary>
 readonly record struct RunSection(float From, float To, Side Landing);

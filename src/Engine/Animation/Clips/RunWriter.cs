@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Writes the keys of a run inside a clip. The way of the root is known from first to last here, so steps are laid out
+/// Generates the keys of a run inside a clip. The root path is known in full, so steps are laid out
 /// backwards from the one that must land in time, and every foot gets one fixed place.
 /// </summary>
 sealed class RunWriter
@@ -28,7 +28,7 @@ sealed class RunWriter
                 var inRoot = Vector3.Transform(onGround, Quaternion.Conjugate(root.Facing));
                 return new(-inRoot.X, inRoot.Z);
             }
-            // How he speeds up is read over a long moment that lies wholly inside the run, or he would nod at every key.
+            // Acceleration is averaged over a window inside the run, or the trunk would nod at every key.
             var around = MathF.Min(LongMoment, (section.To - section.From - Half) / 2 - 0.001f);
             var middle = Math.Clamp(time, section.From + Half + around, section.To - around);
             var push = (Speed(rootAt, middle + around) - Speed(rootAt, middle - around)) / (2 * around);
@@ -74,7 +74,8 @@ sealed class RunWriter
         }
         if (runsOn && side == section.Landing)
         {
-            var (root, foot) = (moments[^1].Root, moments[^1].Stride.At(moments[^1].Phase).Foot[(int)side]);
+            var root = moments[^1].Root;
+            var foot = moments[^1].Stride.At(moments[^1].Phase).Foot[(int)side];
             var place = Footprint.Of(side, foot with { Ankle = root.ToGround(foot.Ankle), Facing = root.Facing * foot.Facing });
             yield return new(section.To, place, foot.Heel, 0, 0, null);
         }
@@ -86,7 +87,8 @@ sealed class RunWriter
         // The root passes over the foot when as much of the stand is over as lies ahead of the hips.
         var over = Enumerable.Range(start, end - start + 1)
             .MinBy(i => MathF.Abs(side.LegPhase(moments[i].Phase) / moments[i].Stride.Contact - style[GaitValue.Front]));
-        var spot = moments[over].Root.Then(new(-side.Sign() * style[GaitValue.Width] + moments[over].Stride.FootShift, 0, -4 * side.Sign()));
+        var spot = moments[over].Root.Then(new(-side.Sign() * style[GaitValue.Width] + moments[over].Stride.FootShift, 0,
+            -4 * side.Sign()));
         var place = new Footprint(spot.Right, spot.Ahead, spot.Yaw);
         // A man who speeds up outruns his foot: it leaves, or lands, where the leg still reaches.
         float Ahead(int i) => Vector3.Distance(moments[i].Root.Then(new(moments[i].Stride.FootShift, 0, 0)).Position, spot.Position);
@@ -116,7 +118,8 @@ sealed class RunWriter
             var hips = moments[at].Stride.At(moments[at].Phase).Hips;
             var pitch = -MathF.Asin(Vector3.Transform(Vector3.UnitZ, hips).Y) * 180 / MathF.PI;
             var roll = MathF.Asin(Vector3.Transform(Vector3.UnitX, hips).Y) * 180 / MathF.PI;
-            var angles = new LegAngles(style[GaitValue.Thigh1 + i] + pitch, style[GaitValue.Knee1 + i], -roll * side.Sign(), 14 - 12 * wanted);
+            var angles =
+                new LegAngles(style[GaitValue.Thigh1 + i] + pitch, style[GaitValue.Knee1 + i], -roll * side.Sign(), 14 - 12 * wanted);
             yield return new(moments[at].Time, default, 0, 0, 0, angles);
         }
     }

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Numbers over time, joined by curves that never swing past a key: a foot keyed on the turf stays on it,
+/// Keyframes joined by monotone cubic curves, which never overshoot: a foot keyed on the turf stays on it,
 /// and a value written twice in a row stands still in between.
 /// </summary>
 sealed class Track(int width)
@@ -37,10 +37,10 @@ sealed class Track(int width)
         return copy;
     }
 
-    /// <summary>Sets the speed of change at an end, so that the curve joins a movement already under way.</summary>
+    /// <summary>Sets the tangent at one end, so that the curve joins a movement in progress.</summary>
     public void Join(bool atStart, params float[] slope) => givenSlopes[atStart ? 0 : times.Count - 1] = slope;
 
-    /// <summary>Repeats the first key at the end and lets the ends know of each other, so that the seam can't be seen.</summary>
+    /// <summary>Closes a loop: repeats the first key at the end and makes the tangents continuous.</summary>
     public void Close(float length)
     {
         if (Count == 0)
@@ -65,7 +65,8 @@ sealed class Track(int width)
         var next = 1;
         while (times[next] < time)
             next++;
-        var (from, span) = (next - 1, times[next] - times[next - 1]);
+        var from = next - 1;
+        var span = times[next] - times[next - 1];
         var t = (time - times[from]) / span;
         var result = new float[width];
         for (var i = 0; i < width; i++)

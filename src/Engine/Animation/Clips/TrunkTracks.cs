@@ -52,7 +52,9 @@ sealed class TrunkTracks
         }
         if (key.Line("chest") is { } lean)
         {
-            var (pitch, yaw, roll) = (lean.Number(), lean.Number(0), lean.Number(0));
+            var pitch = lean.Number();
+            var yaw = lean.Number(0);
+            var roll = lean.Number(0);
             chest.AddRotation(key.Time, Rotations.Euler(pitch, yaw, roll));
             chestYaw.Add(key.Time, yaw);
         }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>One way of moving. Styles mix number by number, so every speed and direction between two columns has its own.</summary>
+/// <summary>The parameters of one gait. Styles are interpolated value by value for speeds and directions between columns.</summary>
 sealed class GaitStyle
 {
     readonly float[] values = new float[Enum.GetValues<GaitValue>().Length];
@@ -11,11 +11,11 @@ sealed class GaitStyle
         set => values[(int)key] = value;
     }
 
-    public static GaitStyle Lerp(GaitStyle from, GaitStyle to, float share)
+    public static GaitStyle Lerp(GaitStyle from, GaitStyle to, float t)
     {
         var mixed = new GaitStyle();
         for (var i = 0; i < mixed.values.Length; i++)
-            mixed.values[i] = float.Lerp(from.values[i], to.values[i], share);
+            mixed.values[i] = float.Lerp(from.values[i], to.values[i], t);
         return mixed;
     }
 }

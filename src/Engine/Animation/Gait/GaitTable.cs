@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Reads the columns of a gait file and answers with the style for any speed ahead, back and sideways.</summary>
 sealed class GaitTable
 {
-    readonly Dictionary<string, List<GaitStyle>> ways = new() { ["ahead"] = [], ["back"] = [], ["side"] = [] };
+    readonly Dictionary<string, List<GaitStyle>> directions = new() { ["ahead"] = [], ["back"] = [], ["side"] = [] };
 
     public GaitTable(string path)
     {
@@ -19,10 +19,10 @@ sealed class GaitTable
                 if (words[0] == "way")
                 {
                     columns.Add(new());
-                    // Standing still belongs to every way, so that no change of direction can be seen at no speed.
-                    foreach (var (name, way) in ways)
+                    // The standing column belongs to every direction, so that direction has no effect at zero speed.
+                    foreach (var (name, direction) in directions)
                         if (words[i] == name || words[i] == "all")
-                            way.Add(columns[^1]);
+                            direction.Add(columns[^1]);
                 }
                 else if (words[0] != "gait")
                     columns[i - 1][Enum.Parse<GaitValue>(words[0])] = float.Parse(words[i], CultureInfo.InvariantCulture);
@@ -36,9 +36,9 @@ sealed class GaitTable
         return GaitStyle.Lerp(Column(ahead >= 0 ? "ahead" : "back", speed), Column("side", speed), sideways);
     }
 
-    GaitStyle Column(string way, float speed)
+    GaitStyle Column(string direction, float speed)
     {
-        var columns = ways[way];
+        var columns = directions[direction];
         var next = columns.FindIndex(column => column[GaitValue.Speed] > speed);
         if (next <= 0)
             return columns[next < 0 ? ^1 : 0];

@@ -1,20 +1,21 @@
 namespace Engine;
 
-/// <summary>A body balances along the sum of gravity and push: into a start, against a stop, to the inside of a turn.</summary>
+/// <summary>Tilts the body along gravity plus acceleration: into a start, against a stop, to the inside of a turn.</summary>
 readonly struct Lean
 {
     const float Steepest = 27, Backwards = 0.65f;
 
     public readonly Quaternion Turned;
 
-    /// <summary>Where the head end of an upright line points now; 1 long.</summary>
+    /// <summary>The body's up vector after leaning.</summary>
     public readonly Vector3 Up;
 
-    /// <param name="push">Acceleration to his right and ahead.</param>
-    /// <param name="speedAhead">He leans back to brake, and only while he still has speed to lose.</param>
+    /// <param name="push">Acceleration (right, forward).</param>
+    /// <param name="speedAhead">Leaning back fades out as the forward speed drops.</param>
     public Lean(Vector2 push, float speedAhead)
     {
-        (Turned, Up) = (Quaternion.Identity, Vector3.UnitY);
+        Turned = Quaternion.Identity;
+        Up = Vector3.UnitY;
         if (push.Y < 0)
             push.Y *= Math.Clamp(speedAhead / 3, 0, 1) * Backwards;
         var strength = push.Length();
@@ -25,13 +26,13 @@ readonly struct Lean
         Up = Vector3.Transform(Vector3.UnitY, Turned);
     }
 
-    /// <summary>Where the pelvis of a leaning man is. His weight stays near the root, or every change of lean would throw him about.</summary>
+    /// <summary>The pelvis after leaning. It stays near the root, or every change of lean would throw the body about.</summary>
     public Vector3 Tilt(Vector3 pelvis) => new(pelvis.X + Up.X * pelvis.Y * .3f, pelvis.Y * Up.Y, pelvis.Z + Up.Z * pelvis.Y * .25f);
 
-    /// <summary>How far it puts the feet to the right: in a turn they run outside the body. Those that shuffle stand wide as it is.</summary>
+    /// <summary>Sideways offset of the feet: in a turn they land outside the body. None while side-stepping.</summary>
     public float FootShift(Vector2 speed) => Up.X * .63f * speed.Y * speed.Y / (speed.LengthSquared() + 1);
 
-    /// <summary>Tilts the trunk over the feet. The head stays level, as anyone's does who looks where he goes.</summary>
+    /// <summary>Tilts the trunk over the feet and keeps the head level.</summary>
     public void Apply(SkeletonPose pose, ModelPose upright)
     {
         pose.Pelvis = Tilt(pose.Pelvis);

@@ -1,31 +1,31 @@
 namespace Engine;
 
 /// <summary>
-/// Poses a man at a moment of his stride for the speed he really has. A standing foot moves back exactly as fast as
-/// the root moves on, so it can't slide; step length and rhythm follow from the speed.
+/// A procedural stride for a given velocity. A planted foot moves back exactly as fast as
+/// the root moves on, so it can't slide; step length and cadence follow from the speed.
 /// </summary>
 sealed class Stride
 {
-    /// <summary>Above this speed nobody shuffles: the hips turn towards the way and the legs run.</summary>
+    /// <summary>Speeds over which side-stepping turns into running with the hips turned to the direction of travel.</summary>
     const float SlowestTurnedRun = 2.6f, FullyTurnedRun = 4.8f;
 
-    /// <summary>When the four leg angles of a style hold, as shares of the way through the air.</summary>
+    /// <summary>The times of a style's four leg keys, as fractions of the swing phase.</summary>
     public static readonly float[] Moments = [0.22f, 0.46f, 0.70f, 0.88f];
 
     readonly Vector2 speed;
     readonly Lean lean;
     readonly float hipTurn, strideTime;
 
-    /// <param name="speed">Metres a second to his right and ahead.</param>
-    /// <param name="push">Acceleration, the same way round; a turn counts as a push to its inside.</param>
+    /// <param name="speed">Metres a second (right, forward).</param>
+    /// <param name="push">Acceleration on the same axes, centripetal included.</param>
     public Stride(GaitTable table, Vector2 speed, Vector2 push)
     {
         lean = new(push, speed.Y);
         hipTurn = HipTurn(speed);
-        // Seen from hips that have turned, most of the way is ahead again.
+        // The gait is chosen by the velocity relative to the hips.
         this.speed = Rotate(speed, -hipTurn);
         Style = table.For(this.speed.X, this.speed.Y);
-        // Beyond the last column both step length and rhythm grow, as with real runners.
+        // Beyond the last column both step length and cadence grow, as with real runners.
         var beyond = MathF.Max(speed.Length() / MathF.Max(Style[GaitValue.Speed], 0.1f), 1);
         strideTime = 2 / (Style[GaitValue.Steps] * MathF.Sqrt(beyond));
         // A leaning man can't reach as far.
@@ -37,7 +37,7 @@ sealed class Stride
     public GaitStyle Style { get; }
     public float CyclesPerSecond => 1 / strideTime;
 
-    /// <summary>Share of the stride that a foot stands at this speed.</summary>
+    /// <summary>Fraction of the stride that a foot is planted at this speed.</summary>
     public float Contact { get; }
 
     /// <summary>How far the feet stand to the right of where they would without a lean.</summary>
@@ -63,12 +63,14 @@ sealed class Stride
     {
         float once = Wave(phase - Contact / 2), early = Wave(phase + 0.04f);
         var hips = Rotations.Euler(Style[GaitValue.HipPitch], Style[GaitValue.HipYaw] * early, Style[GaitValue.HipDrop] * once);
-        var chest = Rotations.Euler(Style[GaitValue.ChestPitch], -Style[GaitValue.ChestYaw] * early, -0.5f * Style[GaitValue.HipDrop] * once);
+        var chest = Rotations.Euler(Style[GaitValue.ChestPitch], -Style[GaitValue.ChestYaw] * early,
+            -0.5f * Style[GaitValue.HipDrop] * once);
         return new()
         {
-            Pelvis = lean.Tilt(new(Style[GaitValue.Sway] * once, Style[GaitValue.Height] - Style[GaitValue.Bob] * Wave(2 * phase - Contact), 0)),
+            Pelvis = lean.Tilt(new(Style[GaitValue.Sway] * once, Style[GaitValue.Height] - Style[GaitValue.Bob] * Wave(2 * phase - Contact),
+                0)),
             Hips = lean.Turned * Rotations.Euler(0, hipTurn) * hips,
-            // Whatever the hips do, the chest stays nearly with the way he looks.
+            // The chest follows the hips' yaw only a little.
             Chest = lean.Turned * Rotations.Euler(0, hipTurn * 0.28f) * chest,
             Head = Rotations.Euler(MathF.Min(Style[GaitValue.ChestPitch] * 0.25f, 8), 0),
         };
@@ -76,13 +78,13 @@ sealed class Stride
 
     FootPose Standing(Side side, float own)
     {
-        var share = own / Contact;
-        var rise = MathF.Max(2 * share - 1, 0);
-        var heel = share < 0.3f ? Style[GaitValue.Strike] * (1 - share / 0.3f) : Style[GaitValue.PushOff] * rise * rise;
-        var way = speed * (strideTime * Contact * (Style[GaitValue.Front] - share));
-        var spot = Rotate(way - new Vector2(side.Sign() * Style[GaitValue.Width], 0), hipTurn);
+        var progress = own / Contact;
+        var rise = MathF.Max(2 * progress - 1, 0);
+        var heel = progress < 0.3f ? Style[GaitValue.Strike] * (1 - progress / 0.3f) : Style[GaitValue.PushOff] * rise * rise;
+        var travel = speed * (strideTime * Contact * (Style[GaitValue.Front] - progress));
+        var spot = Rotate(travel - new Vector2(side.Sign() * Style[GaitValue.Width], 0), hipTurn);
         return new Footprint(spot.X + FootShift, spot.Y, hipTurn - 4 * side.Sign())
-            .Under(side, Trunk(side.StridePhase(own)).Hip(side), heel, share < 0.3f && Style[GaitValue.Strike] < 0);
+            .Under(side, Trunk(side.StridePhase(own)).Hip(side), heel, progress < 0.3f && Style[GaitValue.Strike] < 0);
     }
 
     FootPose Swinging(Side side, float own)
@@ -98,7 +100,7 @@ sealed class Stride
         Add(0, from);
         for (var i = 0; i < Moments.Length; i++)
         {
-            // The angles are meant against plumb, whatever the pelvis does, and say nothing of the way sideways.
+            // The angles are relative to the vertical, not to the pelvis, and have no sideways part.
             var trunk = Trunk(side.StridePhase(Contact + swing * Moments[i]));
             trunk.Hips = Rotations.Euler(0, hipTurn);
             var angles = new LegAngles(Style[GaitValue.Thigh1 + i], Style[GaitValue.Knee1 + i], 0, 14 - 12 * Moments[i]);
@@ -114,7 +116,7 @@ sealed class Stride
         return new(ankle.PointAt(at), facing.RotationAt(at), from.ToeBend * MathF.Max(1 - at * 5, 0));
     }
 
-    /// <summary>How the foot moves as it leaves or lands, for one whole swing.</summary>
+    /// <summary>The ankle's velocity at lift-off or touch-down, per swing phase.</summary>
     float[] Speed(Side side, float own, float step)
     {
         var speed = (Standing(side, own + step).Ankle - Standing(side, own).Ankle) / step * (1 - Contact);
@@ -127,24 +129,26 @@ sealed class Stride
         var forward = 0.5f - 0.5f * Wave(own + 0.06f);
         var swing = float.Lerp(Style[GaitValue.ArmBack], Style[GaitValue.ArmFront], forward);
         var elbow = float.Lerp(Style[GaitValue.ElbowBack], Style[GaitValue.ElbowFront], forward);
-        return ArmPose.Swung(side, swing, Style[GaitValue.ArmSpread], Style[GaitValue.ArmTurn] * (0.4f + 0.9f * forward), elbow) with { Grip = 60 };
+        return ArmPose.Swung(side, swing, Style[GaitValue.ArmSpread], Style[GaitValue.ArmTurn] * (0.4f + 0.9f * forward),
+            elbow) with { Grip = 60 };
     }
 
-    static float Wave(float turns) => MathF.Cos(turns * MathF.Tau);
+    static float Wave(float cycles) => MathF.Cos(cycles * MathF.Tau);
 
     static float HipTurn(Vector2 speed)
     {
         var fast = Math.Clamp((speed.Length() - SlowestTurnedRun) / (FullyTurnedRun - SlowestTurnedRun), 0, 1);
-        var way = MathF.Atan2(speed.X, speed.Y) * 180 / MathF.PI;
-        var off = MathF.Abs(way);
+        var travel = MathF.Atan2(speed.X, speed.Y) * 180 / MathF.PI;
+        var off = MathF.Abs(travel);
         // Up to a little behind the shoulder he runs; further round he backpedals, hips turned the other way.
         var turn = off <= 100 ? off * 0.62f : off >= 125 ? -(180 - off) * 0.62f : float.Lerp(62, -34, (off - 100) / 25);
-        return fast * turn * MathF.Sign(way);
+        return fast * turn * MathF.Sign(travel);
     }
 
-    static Vector2 Rotate(Vector2 way, float yaw)
+    static Vector2 Rotate(Vector2 travel, float yaw)
     {
-        var (sin, cos) = (Rotations.Sin(yaw), Rotations.Cos(yaw));
-        return new(way.X * cos + way.Y * sin, way.Y * cos - way.X * sin);
+        var sin = Rotations.Sin(yaw);
+        var cos = Rotations.Cos(yaw);
+        return new(travel.X * cos + travel.Y * sin, travel.Y * cos - travel.X * sin);
     }
 }

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Strides worked out beforehand for many speeds and directions. A man between them gets a mixture; the planter holds his feet, so
-/// the little that a mixture is off can't be seen.
+/// A blend space of strides, baked for many speeds and directions. Foot planting hides
+/// the small error of blending between them.
 /// </summary>
 sealed class StrideCycles
 {
@@ -11,14 +11,15 @@ sealed class StrideCycles
     /// <summary>Metres a second.</summary>
     static readonly float[] speeds = [0, .75f, 1.5f, 2.4f, 3.4f, 4.8f, 6.3f, 8, 9.5f, 12.5f];
 
-    readonly Quaternion[] turns = new Quaternion[Directions * speeds.Length * Phases * Skeleton.BoneCount];
+    readonly Quaternion[] rotations = new Quaternion[Directions * speeds.Length * Phases * Skeleton.BoneCount];
     readonly Vector3[] pelvis = new Vector3[Directions * speeds.Length * Phases];
     readonly StrideTiming[] timings = new StrideTiming[Directions * speeds.Length];
 
     public StrideCycles(GaitTable gaits) => Parallel.For(0, timings.Length, cell =>
     {
-        var way = cell / speeds.Length * 360f / Directions;
-        var stride = new Stride(gaits, new Vector2(Rotations.Sin(way), Rotations.Cos(way)) * speeds[cell % speeds.Length], default);
+        var direction = cell / speeds.Length * 360f / Directions;
+        var stride =
+            new Stride(gaits, new Vector2(Rotations.Sin(direction), Rotations.Cos(direction)) * speeds[cell % speeds.Length], default);
         timings[cell] = new(stride.CyclesPerSecond, stride.Contact);
         for (var phase = 0; phase < Phases; phase++)
         {
@@ -26,41 +27,44 @@ sealed class StrideCycles
             var row = cell * Phases + phase;
             pelvis[row] = pose.Pelvis;
             for (var bone = 0; bone < Skeleton.BoneCount; bone++)
-                // A turn and its negative are the same, but only alike ones can be added up.
-                turns[row * Skeleton.BoneCount + bone] = pose.Local[bone].W < 0 ? -pose.Local[bone] : pose.Local[bone];
+                // Quaternions must lie in one hemisphere to be summed.
+                rotations[row * Skeleton.BoneCount + bone] = pose.Local[bone].W < 0 ? -pose.Local[bone] : pose.Local[bone];
         }
     });
 
-    /// <param name="speed">Metres a second to his right and ahead.</param>
+    /// <param name="speed">Metres a second (right, forward).</param>
     public StrideTiming Timing(Vector2 speed)
     {
-        var (corner, share) = Find(speed);
-        StrideTiming Row(int way) => StrideTiming.Lerp(timings[way * speeds.Length + corner.Speed], timings[way * speeds.Length + corner.Speed + 1], share.Speed);
-        var timing = StrideTiming.Lerp(Row(corner.Direction), Row((corner.Direction + 1) % Directions), share.Direction);
-        // Beyond the table both step length and rhythm grow, as with real runners.
+        var (corner, fraction) = Find(speed);
+        StrideTiming Row(int direction) => StrideTiming.Lerp(timings[direction * speeds.Length + corner.Speed],
+            timings[direction * speeds.Length + corner.Speed + 1], fraction.Speed);
+        var timing = StrideTiming.Lerp(Row(corner.Direction), Row((corner.Direction + 1) % Directions), fraction.Direction);
+        // Beyond the table both step length and cadence grow, as with real runners.
         var beyond = speed.Length() / speeds[^1];
         return beyond <= 1 ? timing : timing with { CyclesPerSecond = timing.CyclesPerSecond * MathF.Sqrt(beyond) };
     }
 
     /// <param name="phase">0 as the left foot lands, one half as the right one does.</param>
-    /// <param name="reach">How much of its usual time a foot can stand; a leaning man's leaves sooner.</param>
+    /// <param name="reach">Factor on the contact time; leaning shortens it.</param>
     public void Sample(Vector2 speed, float phase, float reach, SkeletonPose into)
     {
-        var (corner, share) = Find(speed);
+        var (corner, fraction) = Find(speed);
         var moment = phase * Phases;
-        var (first, late) = ((int)moment % Phases, moment - MathF.Floor(moment));
+        var first = (int)moment % Phases;
+        var late = moment - MathF.Floor(moment);
         Span<Vector4> sum = stackalloc Vector4[Skeleton.BoneCount];
         sum.Clear();
         into.Pelvis = default;
         for (var i = 0; i < 8; i++)
         {
-            var weight = ((i & 1) == 0 ? 1 - late : late) * ((i & 2) == 0 ? 1 - share.Speed : share.Speed) * ((i & 4) == 0 ? 1 - share.Direction : share.Direction);
+            var weight = ((i & 1) == 0 ? 1 - late : late) * ((i & 2) == 0 ? 1 - fraction.Speed : fraction.Speed) * ((i & 4) == 0
+                ? 1 - fraction.Direction : fraction.Direction);
             if (weight < .001f)
                 continue;
             var cell = (corner.Direction + (i >> 2)) % Directions * speeds.Length + corner.Speed + (i >> 1 & 1);
             var row = cell * Phases + (first + (i & 1)) % Phases;
             into.Pelvis += pelvis[row] * weight;
-            var poses = turns.AsSpan(row * Skeleton.BoneCount, Skeleton.BoneCount);
+            var poses = rotations.AsSpan(row * Skeleton.BoneCount, Skeleton.BoneCount);
             for (var bone = 0; bone < sum.Length; bone++)
                 sum[bone] += poses[bone].AsVector4() * weight;
         }
@@ -71,14 +75,15 @@ sealed class StrideCycles
             into.Planted[(int)side] = side.LegPhase(phase) < contact ? 1 : 0;
     }
 
-    /// <summary>The lower corner of the field of the table in which a speed lies, and how far it is from there to the upper one.</summary>
+    /// <summary>The grid cell that holds a velocity, and the lerp factors within it.</summary>
     static ((int Direction, int Speed) Corner, (float Direction, float Speed) Fraction) Find(Vector2 speed)
     {
-        var way = Angles.Positive(MathF.Atan2(speed.X, speed.Y) * 180 / MathF.PI) * Directions / 360;
+        var direction = Angles.Positive(MathF.Atan2(speed.X, speed.Y) * 180 / MathF.PI) * Directions / 360;
         var length = MathF.Min(speed.Length(), speeds[^1]);
         var column = 0;
         while (column < speeds.Length - 2 && speeds[column + 1] < length)
             column++;
-        return (((int)way % Directions, column), (way - MathF.Floor(way), (length - speeds[column]) / (speeds[column + 1] - speeds[column])));
+        return (((int)direction % Directions, column),
+            (direction - MathF.Floor(direction), (length - speeds[column]) / (speeds[column + 1] - speeds[column])));
     }
 }

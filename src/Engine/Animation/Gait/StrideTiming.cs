@@ -1,8 +1,8 @@
 namespace Engine;
 
-/// <summary>Strides, of two steps each, in a second, and the share of a stride that a foot stands.</summary>
+/// <summary>Strides (of two steps) a second, and the fraction of a stride that a foot is planted.</summary>
 readonly record struct StrideTiming(float CyclesPerSecond, float Contact)
 {
-    public static StrideTiming Lerp(StrideTiming from, StrideTiming to, float share) =>
-        new(float.Lerp(from.CyclesPerSecond, to.CyclesPerSecond, share), float.Lerp(from.Contact, to.Contact, share));
+    public static StrideTiming Lerp(StrideTiming from, StrideTiming to, float t) =>
+        new(float.Lerp(from.CyclesPerSecond, to.CyclesPerSecond, t), float.Lerp(from.Contact, to.Contact, t));
 }

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>What one layer of an animator does at the moment.</summary>
+/// <summary>The runtime state of one layer of an animator.</summary>
 sealed class AnimatorLayer(AnimatorState first)
 {
     public AnimatorState State = first;
     public ClipPlayer Player;
 
-    /// <summary>How much an overlay covers what lies below it; the first layer has nothing below.</summary>
+    /// <summary>Blend weight over the layers below; the base layer ignores it.</summary>
     public float Weight;
 
     /// <summary>Seconds since the state was entered.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A clip at a moment.</summary>
+/// <summary>A clip and its playback time.</summary>
 struct ClipPlayer
 {
     public MotionClip? Clip { get; private set; }
@@ -8,18 +8,22 @@ struct ClipPlayer
 
     public readonly bool IsFinished => Clip is { Loops: false } && Time >= Clip.Length;
 
-    /// <param name="round">Where in its round a loop begins, as a share. Other clips begin at their beginning.</param>
-    public void Start(MotionClip? clip, float round) => (Clip, Time) = (clip, clip is { Loops: true } ? clip.Length * round : 0);
+    /// <param name="phase">Normalised start time of a loop. Other clips start at 0.</param>
+    public void Start(MotionClip? clip, float phase)
+    {
+        Clip = clip;
+        Time = clip is { Loops: true } ? clip.Length * phase : 0;
+    }
 
     public void Advance(float seconds) => Time += seconds;
 
-    /// <summary>Whether a moment of the clip lies within the last step; of a loop, in any of its rounds.</summary>
+    /// <summary>Whether a time of the clip lies within the last step; for a loop, in any cycle.</summary>
     public readonly bool HasPassed(float moment, float seconds)
     {
         var since = Clip!.Loops ? Time % Clip.Length - moment : Time - moment;
         if (Clip.Loops && since < 0)
             since += Clip.Length;
-        // Rounding may put the last moment of a clip a hair behind its end.
+        // The tolerance keeps rounding from losing an event at the very end of a clip.
         return since >= -1e-5f && since + 1e-5f < seconds;
     }
 }

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Last in line for the legs: a foot that has landed keeps its spot on the field until the movement lifts it, whatever blends, turns
-/// and pushes do to the man. Afterwards the correction fades out in the air.
+/// Foot locking: a planted foot keeps its world position until the animation lifts it, whatever blends, turns
+/// and pushes do to the body. The correction then fades out in the air.
 /// </summary>
 sealed class FootPlanter
 {
@@ -16,10 +16,10 @@ sealed class FootPlanter
     readonly Vector3[] correction = new Vector3[2];
     readonly Quaternion[] twist = [Quaternion.Identity, Quaternion.Identity];
 
-    /// <summary>How often a man moved on before the movement lifted his foot, so that it had to step after him.</summary>
+    /// <summary>How often a locked foot went out of reach and had to be released early.</summary>
     public int HurriedSteps { get; private set; }
 
-    /// <summary>After a jump to another place nothing is left of the old steps.</summary>
+    /// <summary>Releases both feet, as after a teleport.</summary>
     public void Reset()
     {
         held.AsSpan().Clear();
@@ -28,8 +28,8 @@ sealed class FootPlanter
         twist.AsSpan().Fill(Quaternion.Identity);
     }
 
-    /// <param name="figure">The body as it stands now; its legs are set here.</param>
-    /// <param name="wanted">Where the movement would have the feet, seen from the root.</param>
+    /// <param name="figure">The current model-space pose.</param>
+    /// <param name="wanted">The animated feet, in root space.</param>
     public void Apply(SkeletonPose pose, ModelPose figure, ReadOnlySpan<FootPose> wanted, RootPose root, float seconds)
     {
         foreach (var side in Sides.Both)
@@ -37,9 +37,12 @@ sealed class FootPlanter
             var i = (int)side;
             var foot = wanted[i];
             var hip = figure.At(side.Of(Bone.LeftThigh));
-            // What is left of an old movement may still have the foot in the air when the new one stands on it.
+            // A transition may still hold the foot in the air when the new clip plants it.
             if (pose.Planted[i] < 0.5f || held[i] == null && foot.Clearance + correction[i].Y > Landed)
-                (held[i], steps[i]) = (null, steps[i] && pose.Planted[i] >= 0.5f);
+            {
+                held[i] = null;
+                steps[i] = steps[i] && pose.Planted[i] >= 0.5f;
+            }
             else if (!steps[i])
                 foot = Hold(side, foot, hip, root);
             if (held[i] == null)
@@ -49,7 +52,8 @@ sealed class FootPlanter
                 twist[i] = Rotations.Nlerp(Quaternion.Identity, twist[i], left);
                 // A foot that catches up over the turf is lifted, not dragged.
                 var lift = steps[i] ? MathF.Min(correction[i].Length() * 0.4f, 0.10f) : 0;
-                foot = (foot with { Ankle = foot.Ankle + correction[i] + Vector3.UnitY * lift, Facing = twist[i] * foot.Facing }).AboveGround();
+                foot = (foot with { Ankle = foot.Ankle + correction[i] + Vector3.UnitY * lift, Facing = twist[i] * foot.Facing })
+                    .AboveGround();
                 pose.Planted[i] = 0;
             }
             Place(pose, figure, side, hip, foot);
@@ -65,7 +69,8 @@ sealed class FootPlanter
         var rolledOff = standing.Heel > MathF.Max(MaxHeel, foot.Heel + 1) || standing.Heel < MathF.Min(MaxToes, foot.Heel - 1);
         if (rolledOff || Vector3.Distance(hip, standing.Ankle) > LongestLeg || Twist(foot, place) > MaxTwist)
         {
-            (held[i], steps[i]) = (null, true);
+            held[i] = null;
+            steps[i] = true;
             HurriedSteps++;
             return foot;
         }

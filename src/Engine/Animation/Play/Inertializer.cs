@@ -1,24 +1,24 @@
 namespace Engine;
 
 /// <summary>
-/// Joins one movement to the next. What the body was off from the new movement as it began, and how fast, dies away over it, like a
-/// spring that comes to rest. So nothing jumps, whenever the next change comes, and the old movement needs no more playing.
+/// Inertialised transitions: the offset and velocity between the old pose and the new clip decay like a critically damped
+/// spring. Transitions may interrupt each other, and the old clip need not be sampled any more.
 /// </summary>
 sealed class Inertializer
 {
-    // Each turn is the tangent of a quarter of its angle along its axis: three numbers that behave well up to a whole turn.
+    // Rotations as modified Rodrigues parameters (axis times the tangent of a quarter angle), well behaved up to a full turn.
     readonly Vector3[] off = new Vector3[Skeleton.BoneCount], speed = new Vector3[Skeleton.BoneCount];
     Vector3 pelvisOff, pelvisSpeed;
     float left, rate;
 
     public void Stop() => left = 0;
 
-    /// <param name="before">How the body was a moment ago.</param>
-    /// <param name="now">How it is.</param>
-    /// <param name="next">How the new movement begins.</param>
-    /// <param name="after">How it is a moment later.</param>
-    /// <param name="moment">Seconds between each two.</param>
-    /// <param name="over">Seconds until hardly anything is left of the old movement.</param>
+    /// <param name="before">The pose one step ago.</param>
+    /// <param name="now">The current pose.</param>
+    /// <param name="next">The new clip's first pose.</param>
+    /// <param name="after">Its pose one step later.</param>
+    /// <param name="moment">The step in seconds.</param>
+    /// <param name="over">Transition time in seconds.</param>
     public void Start(SkeletonPose before, SkeletonPose now, SkeletonPose next, SkeletonPose after, float moment, float over)
     {
         left = over * 1.8f;
@@ -48,7 +48,7 @@ sealed class Inertializer
         pose.Pelvis += pelvisOff;
     }
 
-    /// <summary>One step of a spring that comes back as fast as it can without swinging past.</summary>
+    /// <summary>One step of a critically damped spring.</summary>
     void Ease(ref Vector3 off, ref Vector3 speed, float decay, float seconds)
     {
         var pull = speed + off * rate;
@@ -56,7 +56,7 @@ sealed class Inertializer
         speed = decay * (speed - pull * (rate * seconds));
     }
 
-    static Vector3 Limit(Vector3 value, float most) => value.LengthSquared() > most * most ? Vector3.Normalize(value) * most : value;
+    static Vector3 Limit(Vector3 value, float limit) => value.LengthSquared() > limit * limit ? Vector3.Normalize(value) * limit : value;
 
     static Vector3 Pack(Quaternion turn) =>
         new Vector3(turn.X, turn.Y, turn.Z) / (turn.W < 0 ? turn.W - 1 : turn.W + 1);

@@ -9,7 +9,9 @@ readonly record struct ArmPose(Quaternion Upper, float Elbow, float Palm, float 
     /// <summary>The shoulder girdle gives a quarter of what the upper arm asks, or raised arms cut into the neck.</summary>
     const float CollarWeight = 0.24f, CollarLimit = 26;
 
-    /// <summary>From the angles of a hanging arm: swing ahead, spread to the side, turn of the forearm inwards, bend of the elbow.</summary>
+    /// <summary>
+    /// From the angles of a hanging arm: swing ahead, spread to the side, turn of the forearm inwards, bend of the elbow.
+    /// </summary>
     public static ArmPose Swung(Side side, float swing, float spread, float turn, float elbow)
     {
         var hanging = Rotations.Aim(Axis(side), Hinge(side), -Vector3.UnitY, Vector3.UnitX);
@@ -20,25 +22,27 @@ readonly record struct ArmPose(Quaternion Upper, float Elbow, float Palm, float 
 
     /// <summary>Brings the wrist to a point. The elbow hangs naturally; the angle lifts it outwards.</summary>
     public static ArmPose Reaching(Side side, Vector3 chestJoint, Quaternion chest, Vector3 wrist, float elbowOut) =>
-        Reaching(side, chestJoint, chest, wrist, way => Vector3.Transform(NaturalElbow(side, chest, way), Rotations.AxisAngle(way, elbowOut * side.Sign())));
+        Reaching(side, chestJoint, chest, wrist, direction =>
+            Vector3.Transform(NaturalElbow(side, chest, direction), Rotations.AxisAngle(direction, elbowOut * side.Sign())));
 
-    /// <summary>Where the elbow of an arm points that reaches some way without a thought.</summary>
-    public static Vector3 NaturalElbow(Side side, Quaternion chest, Vector3 way)
+    /// <summary>The relaxed elbow direction for a given reach direction.</summary>
+    public static Vector3 NaturalElbow(Side side, Quaternion chest, Vector3 direction)
     {
-        var hanging = FromHanging(Vector3.Transform(way, Quaternion.Conjugate(chest)));
+        var hanging = FromHanging(Vector3.Transform(direction, Quaternion.Conjugate(chest)));
         return Vector3.Transform(Vector3.Transform(Skeleton.Mirror(new(0.35f, 0, -1), side), hanging), chest);
     }
 
-    /// <summary>The same with the elbow pointed by the caller, who is told which way the wrist lies.</summary>
-    public static ArmPose Reaching(Side side, Vector3 chestJoint, Quaternion chest, Vector3 wrist, Func<Vector3, Vector3> elbowWay)
+    /// <summary>The same with the pole vector supplied by the caller from the reach direction.</summary>
+    public static ArmPose Reaching(Side side, Vector3 chestJoint, Quaternion chest, Vector3 wrist, Func<Vector3, Vector3> elbowPole)
     {
         var upper = Quaternion.Identity;
         var bend = 0f;
-        // The shoulder moves with the arm that it carries, so the answer is approached in rounds.
-        for (var round = 0; round < 4; round++)
+        // The shoulder moves with the arm, so the solution is iterated.
+        for (var iteration = 0; iteration < 4; iteration++)
         {
             var shoulder = Shoulder(side, chestJoint, chest, upper);
-            var (elbow, end, hinge) = TwoBoneIK.Solve(shoulder, wrist, Skeleton.UpperArm, Skeleton.Forearm, elbowWay(Vector3.Normalize(wrist - shoulder)));
+            var (elbow, end, hinge) =
+                TwoBoneIK.Solve(shoulder, wrist, Skeleton.UpperArm, Skeleton.Forearm, elbowPole(Vector3.Normalize(wrist - shoulder)));
             upper = Quaternion.Conjugate(chest) * Rotations.Aim(Axis(side), Hinge(side), elbow - shoulder, hinge);
             bend = Rotations.AngleBetween(elbow - shoulder, end - elbow);
         }
@@ -54,9 +58,10 @@ readonly record struct ArmPose(Quaternion Upper, float Elbow, float Palm, float 
         var wrist = elbow + Vector3.Transform(Axis(side) * Skeleton.Forearm, chest * Upper * Lower(side).Forearm);
         if (elbow.Y >= SkinOffset && wrist.Y >= SkinOffset)
             return this;
-        var way = elbow - (shoulder + wrist) / 2;
+        var direction = elbow - (shoulder + wrist) / 2;
         var lift = MathF.Max(SkinOffset - elbow.Y, 0) * 3 + 0.02f;
-        var lifted = Reaching(side, chestJoint, chest, wrist with { Y = MathF.Max(wrist.Y, SkinOffset) }, _ => way + Vector3.UnitY * lift);
+        var lifted = Reaching(side, chestJoint, chest, wrist with { Y = MathF.Max(wrist.Y, SkinOffset) }, _ =>
+            direction + Vector3.UnitY * lift);
         return this with { Upper = lifted.Upper, Elbow = lifted.Elbow };
     }
 
@@ -69,7 +74,9 @@ readonly record struct ArmPose(Quaternion Upper, float Elbow, float Palm, float 
             : Rotations.AxisAngle(Vector3.Normalize(axis), MathF.Min(Rotations.AngleBetween(rest, now) * CollarWeight, CollarLimit));
     }
 
-    /// <summary>Forearm and hand against their parents. Two fifths of the palm's turn sit in the forearm, or the wrist looks wrung.</summary>
+    /// <summary>
+    /// Forearm and hand against their parents. Two fifths of the palm's turn sit in the forearm, or the wrist looks wrung.
+    /// </summary>
     public (Quaternion Forearm, Quaternion Hand, Quaternion Fingers) Lower(Side side)
     {
         var axis = Axis(side);
@@ -92,11 +99,11 @@ readonly record struct ArmPose(Quaternion Upper, float Elbow, float Palm, float 
             + Vector3.Transform(Skeleton.At(side.Of(Bone.LeftUpperArm)) - collar, chest * Collar(side, upper));
     }
 
-    /// <summary>The shortest turn from a hanging arm. It has no twist of its own anywhere but straight overhead.</summary>
-    static Quaternion FromHanging(Vector3 way)
+    /// <summary>The shortest rotation from a hanging arm. It is singular only straight overhead.</summary>
+    static Quaternion FromHanging(Vector3 direction)
     {
-        var axis = Vector3.Cross(-Vector3.UnitY, way);
+        var axis = Vector3.Cross(-Vector3.UnitY, direction);
         return axis.Length() < 1e-4f ? Quaternion.Identity
-            : Rotations.AxisAngle(Vector3.Normalize(axis), Rotations.AngleBetween(-Vector3.UnitY, way));
+            : Rotations.AxisAngle(Vector3.Normalize(axis), Rotations.AngleBetween(-Vector3.UnitY, direction));
     }
 }

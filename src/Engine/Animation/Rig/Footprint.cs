@@ -54,7 +54,7 @@ readonly record struct Footprint(float Right, float Ahead, float Yaw)
     /// <summary>Finds the smallest lift of heel or toes that will do.</summary>
     FootPose Roll(Side side, Vector3 hip, float fails, float fits, bool mindsCalf)
     {
-        for (var round = 0; round < 12; round++)
+        for (var iteration = 0; iteration < 12; iteration++)
         {
             var middle = (fits + fails) / 2;
             var foot = Raised(side, middle);

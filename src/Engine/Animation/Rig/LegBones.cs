@@ -2,7 +2,7 @@ namespace Engine;
 
 static class LegBones
 {
-    /// <summary>Facings of thigh and shin that bring the ankle to its place with the knee towards the pole.</summary>
+    /// <summary>Rotations of thigh and shin that put the ankle at its target with the knee towards the pole.</summary>
     public static (Quaternion Thigh, Quaternion Shin) Aim(Side side, Vector3 hip, Vector3 wantedAnkle, Vector3 pole)
     {
         var (knee, ankle, axis) = TwoBoneIK.Solve(hip, wantedAnkle, Skeleton.Thigh, Skeleton.Shin, pole);

@@ -69,14 +69,14 @@ sealed class RigPose
     (Quaternion Thigh, Quaternion Shin) Leg(Side side, FootPose foot)
     {
         var hip = Hip(side);
-        var way = Vector3.Normalize(foot.Ankle - hip);
+        var direction = Vector3.Normalize(foot.Ankle - hip);
         // A knee bends to the front of its pelvis and, on a standing foot, over the toes. Nothing else can turn it round.
-        var front = Vector3.Normalize(Vector3.Cross(way, Vector3.Transform(Vector3.UnitX, Hips)));
+        var front = Vector3.Normalize(Vector3.Cross(direction, Vector3.Transform(Vector3.UnitX, Hips)));
         var toes = Vector3.Transform(Vector3.UnitZ, foot.Facing);
-        toes -= way * Vector3.Dot(toes, way);
+        toes -= direction * Vector3.Dot(toes, direction);
         var over = Math.Clamp(Vector3.Dot(toes, front) * 2, 0, 1);
         var pole = front + toes * (1.2f * over);
-        pole = Vector3.Transform(pole, Rotations.AxisAngle(way, -KneeOut[(int)side] * side.Sign()));
+        pole = Vector3.Transform(pole, Rotations.AxisAngle(direction, -KneeOut[(int)side] * side.Sign()));
         return LegBones.Aim(side, hip, foot.Ankle, pole);
     }
 }
