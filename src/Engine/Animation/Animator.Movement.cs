@@ -15,11 +15,6 @@ public sealed partial class Animator
     /// </summary>
     public float? MaxRootYaw { get; set; }
 
-    /// <summary>
-    /// Phase offset of looping clips, so that neighbours don't move in step.
-    /// </summary>
-    float LoopPhase => InstanceId * .618f % 1;
-
     public MotionClip? Clip(int layer = 0) => layers[layer].Player.Clip;
 
     /// <summary>Seconds since the state of a layer was entered.</summary>
@@ -47,7 +42,7 @@ public sealed partial class Animator
         // Locomotion keeps its stride from one state to the next.
         if (entered.Player.Clip is null && clip is null)
             return;
-        entered.Player.Start(clip, LoopPhase);
+        entered.Player.Start(clip, Rules.LoopPhase(this));
         fadeTime = MathF.Max(fadeTime, fade);
     }
 

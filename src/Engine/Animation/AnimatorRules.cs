@@ -36,6 +36,12 @@ public abstract class AnimatorRules
     /// <summary>Evaluates the transitions. Called once a frame, before the clips advance.</summary>
     public abstract void Decide(Animator animator);
 
+    /// <summary>
+    /// Phase offset (0 to 1) at which looping clips start, so that neighbours don't move in step. Poses decide contacts, so it must
+    /// follow from the game's state alone.
+    /// </summary>
+    public abstract float LoopPhase(Animator animator);
+
     internal int SlotOf(int hash)
     {
         var slot = slots[PlaceOf(hash)];

@@ -20,6 +20,10 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
 
     public override void Begin(Animator animator) => animator.Enter(Base, PlayerState.Idle, clips["idle"]);
 
+    /// <summary>Steps of the golden ratio spread any run of neighbouring slots evenly over the loop.</summary>
+    public override float LoopPhase(Animator animator) =>
+        (animator.GetInteger(Parameter.IndexInFormation) + (animator.GetBool(Parameter.OnOffense) ? .5f : 0)) * .618f % 1;
+
     public override void Decide(Animator animator)
     {
         DecideLayers(animator);

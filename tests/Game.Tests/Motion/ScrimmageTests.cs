@@ -39,4 +39,20 @@ public sealed class ScrimmageTests
         Assert.Empty(jerks.Findings);
         Assert.DoesNotContain(world.Log.Lines, line => line.Level == LogLevel.Error);
     }
+
+    [Fact]
+    public void Unrelated_objects_do_not_change_where_a_play_ends()
+    {
+        static Vector3 DeadBall(int extraObjects)
+        {
+            using var world = new World();
+            for (var i = 0; i < extraObjects; i++)
+                _ = new SceneObject("scenery");
+            var practice = Scrimmage.Build(new(0, 0, 20));
+            world.Run(8);
+            return practice.Ball.Transform.Position;
+        }
+
+        Assert.Equal(DeadBall(0), DeadBall(1));
+    }
 }

@@ -19,8 +19,8 @@ sealed class ClipBaker
         this.script = script;
         script.Keys.Sort((a, b) => a.Time.CompareTo(b.Time));
         var runs = script.Runs
-            .Select(section => new RunWriter(section, script.Keys.TrueForAll(key => key.Time < section.To), time =>
-                script.PlacedAt(time), gaits)).ToList();
+            .Select(run => new RunWriter(run, script.Keys.TrueForAll(key => key.Time < run.To), time => script.PlacedAt(time), gaits))
+            .ToList();
         var running = runs.SelectMany(run => run.Poses).ToList();
         trunk = new(script, running);
         arms = [.. Sides.Both.Select(side => new ArmTrack(side, script, trunk, running))];

@@ -57,8 +57,9 @@ sealed class StrideCycles
         into.Pelvis = default;
         for (var i = 0; i < 8; i++)
         {
-            var weight = ((i & 1) == 0 ? 1 - late : late) * ((i & 2) == 0 ? 1 - fraction.Speed : fraction.Speed) * ((i & 4) == 0
-                ? 1 - fraction.Direction : fraction.Direction);
+            var weight = ((i & 1) == 0 ? 1 - late : late)
+                * ((i & 2) == 0 ? 1 - fraction.Speed : fraction.Speed)
+                * ((i & 4) == 0 ? 1 - fraction.Direction : fraction.Direction);
             if (weight < .001f)
                 continue;
             var cell = (corner.Direction + (i >> 2)) % Directions * speeds.Length + corner.Speed + (i >> 1 & 1);
