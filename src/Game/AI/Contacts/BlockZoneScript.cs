@@ -1,0 +1,24 @@
+namespace ZentrikFootball;
+
+/// <summary>The slots that free blockers take up round the ball carrier. The players manager moves and turns this object.</summary>
+public sealed partial class BlockZoneScript : Component
+{
+    /// <summary>A wedge ahead of the carrier, the most wanted slot first.</summary>
+    static readonly Vector3[] wedge =
+        [new(0, 0, 2.5f), new(-1.2f, 0, 2), new(1.2f, 0, 2), new(-2.2f, 0, 1.2f), new(2.2f, 0, 1.2f), new(-1, 0, 3.6f), new(1, 0, 3.6f)];
+
+    public Transform[] blockPos = [];
+    public readonly bool[] blockPosFilled = new bool[wedge.Length];
+
+    public static BlockZoneScript Build(Transform parent)
+    {
+        var zone = new SceneObject("Block Formation", parent).Add<BlockZoneScript>();
+        zone.blockPos = [.. wedge.Select(offset =>
+        {
+            var slot = new SceneObject("Block Slot", zone.Transform).Transform;
+            slot.LocalPosition = offset;
+            return slot;
+        })];
+        return zone;
+    }
+}

@@ -1,0 +1,3 @@
+namespace ZentrikFootball;
+
+public enum PlayerSound { BigTackle, Tackle, Blocking, RunningWithBall, SmallTackle }
