@@ -63,7 +63,7 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
         ShowMainMenu_PlaySection();
         PersistentData.ClearUniform(UniformAssetType.USER);
         PersistentData.ClearUniform(UniformAssetType.COMP);
-        world.System<Wardrobe>().Writer.ClearTextureCache();
+        UniformWriter.Shared.ClearTextureCache();
         world.Assets.UnloadUnused();
         LoadingScreenManager.self.HideScreenAfterDelay(FramesToSettle);
     }

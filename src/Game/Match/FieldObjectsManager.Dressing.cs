@@ -20,7 +20,7 @@ public sealed partial class FieldObjectsManager
         var (stadium, home) = (PersistentData.stadiumSet, PersistentData.homeTeam);
         HASH_OFFSET = home.GetTeamHashLocation();
         fieldTexture = home.GetCustomField() is { Length: > 0 } custom ? ModManager.LoadCustomField(custom) : stadium.GetFieldTexture()?.Copy();
-        materials.SetTurf(fieldTexture);
+        materials.SetTurf(fieldTexture, HASH_OFFSET);
         materials.SetClubGraphics(PersistentData.midfieldGraphic, PersistentData.endzoneGraphic);
         materials.Jumbotron.MainTexture = stadium.GetJumbotronTexture();
         if (PersistentData.crowdGraphic is { } crowd)

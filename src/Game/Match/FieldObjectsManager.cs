@@ -8,14 +8,14 @@ namespace ZentrikFootball;
 /// </summary>
 public sealed partial class FieldObjectsManager : Vanta.SingletonBehaviour<FieldObjectsManager>
 {
-    public const float ONE_YARD_LENGTH = .48f;
-    public const float FIELD_LENGTH = 48, GOAL_LINE = 48, MIDFIELD = 24;
+    public const float ONE_YARD_LENGTH = Field.Yard;
+    public const float FIELD_LENGTH = Field.Length, GOAL_LINE = Field.Length, MIDFIELD = Field.Midfield;
     public const float BACK_OF_ENDZONE_NORTH = 53, BACK_OF_ENDZONE_SOUTH = -4.8f;
-    public const float FIELD_WIDTH = 25.5f;
-    public const float DEFAULT_HASH_OFFSET = 1.7f;
+    public const float FIELD_WIDTH = Field.Width;
+    public const float DEFAULT_HASH_OFFSET = Field.HashOffset;
 
     /// <summary>The goal's crossbar, and its posts on both sides of the middle.</summary>
-    public const float FG_CROSSBAR_HEIGHT = 1.6f, FG_POST_OFFSET = 1.56f;
+    public const float FG_CROSSBAR_HEIGHT = Field.CrossbarHeight, FG_POST_OFFSET = Field.PostOffset;
 
     /// <summary>A defender so near to a pass can be called for interference.</summary>
     public const float CATCH_HALO = 1.5f;
@@ -23,14 +23,14 @@ public sealed partial class FieldObjectsManager : Vanta.SingletonBehaviour<Field
 
     public const float OFFENSIVE_GOAL_LINE = GOAL_LINE, DEFENSIVE_GOAL_LINE = 0;
     public const float OFFENSIVE_BACK_OF_ENDZONE = BACK_OF_ENDZONE_NORTH, DEFENSIVE_BACK_OF_ENDZONE = BACK_OF_ENDZONE_SOUTH;
-    public const float DEFAULT_PAT_LOCATION = 40.8f;
+    public const float DEFAULT_PAT_LOCATION = Field.ExtraPointSpot;
     public const float TWENTY_YARD_LINE = 9.6f, TWENTYFIVE_YARD_LINE = 12;
     public const float KICKOFF_LOCATION = 16.8f, KICKOFF_OOB_LOCATION = 16.8f, SAFETY_KICKOFF_LOCATION = 12;
 
     /// <summary>From here on a field goal is worth a try.</summary>
     public const float FIELD_GOAL_RANGE = 31.2f;
 
-    public const float LEFT_OUT_OF_BOUNDS = -12.75f, RIGHT_OUT_OF_BOUNDS = 12.75f;
+    public const float LEFT_OUT_OF_BOUNDS = -Field.HalfWidth, RIGHT_OUT_OF_BOUNDS = Field.HalfWidth;
     public const int LEFT_OOB_DIRECTION = -1, RIGHT_OOB_DIRECTION = 1;
 
     public static readonly Vector3 OFFENSE_TOWARDS_LOS_VECTOR = Vector3.Zero, DEFENSE_TOWARDS_LOS_VECTOR = new(0, 180, 0);

@@ -12,7 +12,7 @@ public sealed partial class PersistentData : SingletonBehaviour<PersistentData>
     public UniformSet? userUniform;
     public UniformSet? compUniform;
 
-    public UniformFactory uniformFactory => SceneObject.World.System<Wardrobe>().Factory;
+    public UniformFactory uniformFactory => SceneObject.World.System<UniformFactory>();
 
     public static int GetHomeTeamIndex() => userIsHome ? userTeamIndex : compTeamIndex;
 

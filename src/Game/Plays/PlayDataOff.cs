@@ -2,7 +2,7 @@ namespace ZentrikFootball;
 
 public sealed class PlayDataOff : PlayData
 {
-    const float RoomForAFullDrop = 2 * FieldObjectsManager.ONE_YARD_LENGTH;
+    const float RoomForAFullDrop = 2 * Field.Yard;
 
     readonly DropbackType dropbackType;
 

@@ -57,8 +57,8 @@ public sealed class TeamFile
     public Color GetLogoAlternate() => SafeLoadColor("TeamLogoAlt");
     public Color GetLogoBackground() => SafeLoadColor("TeamLogoBG");
     public string GetCustomField() => nameValuePairs.GetValueOrDefault("TeamField", "");
-    public float GetCustomFieldHashLocation() => GetDecimal("TeamFieldHashLocation", FieldObjectsManager.DEFAULT_HASH_OFFSET);
-    public float GetCustomFieldPATLocation() => GetDecimal("TeamFieldPATLocation", FieldObjectsManager.DEFAULT_PAT_LOCATION);
+    public float GetCustomFieldHashLocation() => GetDecimal("TeamFieldHashLocation", Field.HashOffset);
+    public float GetCustomFieldPATLocation() => GetDecimal("TeamFieldPATLocation", Field.ExtraPointSpot);
     public string GetOffensivePlaybook() => nameValuePairs.GetValueOrDefault("OffPlaybook", "SINGLEBACK");
     public string GetDefensivePlaybook() => nameValuePairs.GetValueOrDefault("DefPlaybook", "FOUR THREE");
     public string GetLeague() => IsSaid("League", NotFound) ? "ZENTRIK LEAGUE" : SafeLoadValue("League");

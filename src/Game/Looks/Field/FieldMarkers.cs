@@ -4,7 +4,7 @@ namespace ZentrikFootball;
 public sealed class FieldMarkers
 {
     /// <summary>A series of downs has to gain ten yards.</summary>
-    public const float Series = 10 * FieldObjectsManager.ONE_YARD_LENGTH;
+    public const float Series = 10 * Field.Yard;
 
     /// <summary>So high above the ground lie the objects of lines that are painted on it.</summary>
     const float LineHeight = .04f;
@@ -20,8 +20,8 @@ public sealed class FieldMarkers
         /// <param name="step">Both sides stand a little apart from the line, seen from the field to the right of it.</param>
         public void Put(float outside, float z, float step = 0)
         {
-            East.Transform.Position = new(FieldObjectsManager.RIGHT_OUT_OF_BOUNDS + outside, 0, z - step);
-            West.Transform.Position = new(FieldObjectsManager.LEFT_OUT_OF_BOUNDS - outside, 0, z + step);
+            East.Transform.Position = new(Field.HalfWidth + outside, 0, z - step);
+            West.Transform.Position = new(-Field.HalfWidth - outside, 0, z + step);
         }
     }
 
@@ -48,7 +48,7 @@ public sealed class FieldMarkers
     /// <summary>There is no line in the end zone: the goal has to be reached.</summary>
     public void ShowFirstDown(float firstDown)
     {
-        FirstDownLine.SetActive(firstDown < FieldObjectsManager.GOAL_LINE);
+        FirstDownLine.SetActive(firstDown < Field.Length);
         FirstDownLine.Transform.Position = new(0, LineHeight, firstDown);
     }
 

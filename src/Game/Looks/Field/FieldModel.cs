@@ -5,7 +5,7 @@ namespace ZentrikFootball;
 /// <summary>The ground of a stadium. Painted things cost more to draw, so it is cut into cells that have their own materials.</summary>
 static class FieldModel
 {
-    const float Yard = FieldObjectsManager.ONE_YARD_LENGTH;
+    const float Yard = Field.Yard;
 
     /// <summary>Cuts in yards from midfield. The ground reaches to the stands.</summary>
     static readonly float[] across = [-55, -26.5625f, -19.95f, -17.25f, -12, 12, 17.25f, 19.95f, 26.5625f, 55];
@@ -51,7 +51,7 @@ static class FieldModel
     static void AddCell(MeshBuilder builder, int column, int row)
     {
         var (left, right) = (across[column] * Yard, across[column + 1] * Yard);
-        var (near, far) = (along[row] * Yard + FieldObjectsManager.MIDFIELD, along[row + 1] * Yard + FieldObjectsManager.MIDFIELD);
+        var (near, far) = (along[row] * Yard + Field.Midfield, along[row + 1] * Yard + Field.Midfield);
         builder.AddFace(new(left, 0, near), new(right, 0, near), new(right, 0, far), new(left, 0, far), new(255, 255, 255));
     }
 }

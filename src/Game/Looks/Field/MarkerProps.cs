@@ -13,8 +13,8 @@ static class MarkerProps
         const float HalfWidth = .06f, Drop = -.036f;
         var builder = new MeshBuilder();
         builder.AddFace(
-            new(FieldObjectsManager.LEFT_OUT_OF_BOUNDS, Drop, -HalfWidth), new(FieldObjectsManager.RIGHT_OUT_OF_BOUNDS, Drop, -HalfWidth),
-            new(FieldObjectsManager.RIGHT_OUT_OF_BOUNDS, Drop, HalfWidth), new(FieldObjectsManager.LEFT_OUT_OF_BOUNDS, Drop, HalfWidth), new(255, 255, 255));
+            new(-Field.HalfWidth, Drop, -HalfWidth), new(Field.HalfWidth, Drop, -HalfWidth),
+            new(Field.HalfWidth, Drop, HalfWidth), new(-Field.HalfWidth, Drop, HalfWidth), new(255, 255, 255));
         var line = new SceneObject(name, parent).Add<MeshRenderer>();
         (line.Mesh, line.Material) = (builder.Build(name), new("solid") { Blend = BlendMode.Alpha, Color = color });
         return line.SceneObject;

@@ -5,6 +5,12 @@ namespace ZentrikFootball;
 /// <summary>What stands on the ground in every stadium: goals, pylons, benches and what teams need there.</summary>
 static class GroundEquipment
 {
+    /// <summary>Distance of the benches from the middle of the field.</summary>
+    public const float BenchX = 15.3f;
+
+    /// <summary>Centres of the benches along the field, from midfield.</summary>
+    public static readonly float[] Benches = [-5.2f, 0, 5.2f];
+
     const float Unit = 1.905f;
     static readonly Pixel yellow = new(240, 205, 40), pad = new(38, 60, 125), orange = new(250, 130, 30);
 
@@ -32,16 +38,16 @@ static class GroundEquipment
 
     public static void BuildPylonsAndBenches(Transform? parent)
     {
-        const float HalfWidth = FieldObjectsManager.RIGHT_OUT_OF_BOUNDS * Unit + .07f, GoalLine = 24 * Unit, EndLine = 28.8f * Unit;
+        const float HalfWidth = Field.HalfWidth * Unit + .07f, GoalLine = 24 * Unit, EndLine = 28.8f * Unit;
         var mesh = SolidMesh.OfStadium();
         foreach (var side in (int[])[1, -1])
         {
             foreach (var z in (float[])[GoalLine, -GoalLine, EndLine, -EndLine])
                 mesh.AddBox(new(side * HalfWidth, .23f, z), new(.12f, .46f, .12f), orange);
-            foreach (var bench in TeamArea.Benches)
-                AddBench(mesh, new(side * TeamArea.BenchX * Unit, 0, bench * Unit));
+            foreach (var bench in Benches)
+                AddBench(mesh, new(side * BenchX * Unit, 0, bench * Unit));
             foreach (var z in (float[])[-23, 21.5f])
-                AddDrinks(mesh, new(side * TeamArea.BenchX * Unit, 0, z));
+                AddDrinks(mesh, new(side * BenchX * Unit, 0, z));
         }
         mesh.Show("pylons and benches", parent);
     }
@@ -50,7 +56,7 @@ static class GroundEquipment
     static void AddGoal(SolidMesh mesh, int end)
     {
         const float Setback = 2, BendStart = 2, Top = 13.7f;
-        const float BarHeight = FieldObjectsManager.FG_CROSSBAR_HEIGHT * Unit, HalfWidth = FieldObjectsManager.FG_POST_OFFSET * Unit;
+        const float BarHeight = Field.CrossbarHeight * Unit, HalfWidth = Field.PostOffset * Unit;
         const int BendSteps = 5;
         var bar = end * 28.8f * Unit;
         var foot = new Vector3(0, 0, bar + end * Setback);

@@ -19,7 +19,7 @@ sealed class StadiumBuilder
     readonly SolidMesh stands = SolidMesh.OfStadium(), signs = SolidMesh.OfStadium(), ribbon = SolidMesh.OfStadium();
     readonly SolidMesh suites = SolidMesh.OfStadium(), board = SolidMesh.OfStadium();
     readonly SolidMesh seats = SolidMesh.OfStadium();
-    readonly Crowd crowd = new();
+    readonly CrowdBuilder crowd = new();
     readonly List<Vector3> lamps = [];
     Func<BowlPoint, bool> isBuilt = static _ => true;
     Vector2 pen;

@@ -10,7 +10,7 @@ public sealed class StadiumMaterials : IWorldSystem
     readonly Material farEndzone = TurfArt(55, 1, FieldWidth, 5), nearEndzone = TurfArt(-55, -1, FieldWidth, 5);
     readonly Picture bare = new(1, 1);
 
-    const float FieldWidth = FieldObjectsManager.FIELD_WIDTH / FieldObjectsManager.ONE_YARD_LENGTH;
+    const float FieldWidth = Field.Width / Field.Yard;
 
     public StadiumMaterials()
     {
@@ -44,12 +44,12 @@ public sealed class StadiumMaterials : IWorldSystem
     }
 
     /// <summary>How the field is mown and worn.</summary>
-    public void SetTurf(Picture? mown)
+    public void SetTurf(Picture? mown, float hashOffset = Field.HashOffset)
     {
         foreach (var material in Ground)
         {
             material.MainTexture = mown ?? bare;
-            material.Set("hash", FieldObjectsManager.HASH_OFFSET);
+            material.Set("hash", hashOffset);
         }
     }
 

@@ -36,11 +36,11 @@ public sealed class UniformManager : Component
             Log.Error($"{this} gets a jersey before any uniform.");
             return;
         }
-        var wardrobe = SceneObject.World.System<Wardrobe>();
+        var factory = SceneObject.World.System<UniformFactory>();
         var key = FormattableString.Invariant($"{playerName}{jerseyNumber}");
-        var jersey = wardrobe.Factory.GetSavedJersey(key, type);
-        if (jersey is null && wardrobe.Writer.CreateJersey(uniformSet, uniformConfig, jerseyIndex, playerName, jerseyNumber) is { } made)
-            wardrobe.Factory.SaveToJerseyCache(key, jersey = made, type);
+        var jersey = factory.GetSavedJersey(key, type);
+        if (jersey is null && UniformWriter.Shared.CreateJersey(uniformSet, uniformConfig, jerseyIndex, playerName, jerseyNumber) is { } made)
+            factory.SaveToJerseyCache(key, jersey = made, type);
         SetJerseyTexture(jersey);
     }
 

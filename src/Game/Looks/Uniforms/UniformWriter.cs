@@ -16,7 +16,12 @@ public sealed partial class UniformWriter : Component
     /// <summary>The front lies upside down in the picture.</summary>
     const int BackCenterX = 312, BackBottomRow = 165, FrontCenterX = 142, FrontBottomRow = 560, CellWidth = 100;
 
+    static readonly WorldSlot<UniformWriter> shared = new();
+
     readonly Dictionary<FontType, List<Picture>> frontBackNumbersCache = [];
+
+    /// <summary>The writer that all player models of a world use, so that each font's digits are loaded once.</summary>
+    public static UniformWriter Shared => shared.Value ??= new SceneObject("uniform writer").Add<UniformWriter>();
 
     /// <summary>The jersey being painted. Whoever calls the single steps puts his own here first.</summary>
     public Picture jerseyTexture { get; set; } = new(0, 0);

@@ -31,11 +31,11 @@ public static class StadiumScenery
         if (world.Assets.Get<string>($"stadiums/{sceneName}") is not { } text)
             return root;
         var plan = new StadiumPlan(text);
-        Surroundings.BeginPainting(plan);
+        SurroundingsBuilder.BeginPainting(plan);
         SharedPatterns.Offer(world.System<RenderSystem>().Globals);
         FieldModel.Build(root);
         StadiumBuilder.Build(root, plan);
-        Surroundings.Build(root, plan);
+        SurroundingsBuilder.Build(root, plan);
         var manager = root.SceneObject.Add<StadiumManager>();
         manager.fgUprights = GroundEquipment.BuildGoals(root);
         manager.fgNets = GroundEquipment.BuildNets(root);

@@ -5,14 +5,10 @@ namespace ZentrikFootball;
 /// <summary>The part of the sideline where one team waits: players on its benches and in front of them, and its staff.</summary>
 public static class TeamArea
 {
-    /// <summary>From the middle of the field to the benches.</summary>
-    internal const float BenchX = 15.3f;
-
     /// <summary>Those who stand leave room for the chain crew, which may come by anywhere.</summary>
     const float FrontX = 14.75f, FrontDepth = .4f;
 
-    /// <summary>Middles of the benches, where men sit on each, and where others stand between them, all along the field from midfield.</summary>
-    internal static readonly float[] Benches = [-5.2f, 0, 5.2f];
+    /// <summary>Offsets along the field: of the seats from their bench, and of standing players and staff from midfield.</summary>
     static readonly float[] seats = [-.95f, -.3f, .9f];
     static readonly float[] standing = [-10.5f, -9.8f, -8.7f, -8.2f, -7.0f, -3.4f, -2.7f, -1.9f, 1.7f, 3.2f, 7.1f, 8.4f, 8.9f, 10.3f];
     static readonly float[] staff = [-9.2f, -7.6f, 2.4f, 7.7f];
@@ -29,7 +25,9 @@ public static class TeamArea
         var inward = side > 0 ? 0 : -FrontDepth; // men move up to so far to the right before they stand still
         area.players =
         [
-            .. from bench in Benches from seat in seats select AddPlayer(area.Transform, side, side * BenchX, bench + seat, sitting: true),
+            .. from bench in GroundEquipment.Benches
+               from seat in seats
+               select AddPlayer(area.Transform, side, side * GroundEquipment.BenchX, bench + seat, sitting: true),
             .. from z in standing select AddPlayer(area.Transform, side, side * FrontX + inward, z, sitting: false),
         ];
         for (var i = 0; i < area.players.Length; i += 2)

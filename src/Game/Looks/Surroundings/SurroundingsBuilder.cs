@@ -6,7 +6,7 @@ namespace ZentrikFootball;
 /// The world outside a stadium: land up to the horizon, and rings of painted scenery on it. All of it is only seen over the stands and
 /// through the gaps between them, so it costs next to nothing.
 /// </summary>
-static class Surroundings
+static class SurroundingsBuilder
 {
     const int Sectors = 16;
 

@@ -1,7 +1,7 @@
 namespace ZentrikFootball;
 
 /// <summary>Keeps the jerseys that were painted for the players of both sides of a match.</summary>
-public sealed class UniformFactory
+public sealed class UniformFactory : IWorldSystem
 {
     readonly Dictionary<string, Picture> userTeamJerseys = [], compTeamJerseys = [];
 

@@ -6,7 +6,7 @@ namespace ZentrikFootball;
 /// The spectators, row by row. From afar a row is one upright strip on which the shader puts people, seat by seat; near the camera each
 /// of them has a piece of his own, which turns towards it.
 /// </summary>
-sealed class Crowd
+sealed class CrowdBuilder
 {
     const float SeatWidth = .52f;
 

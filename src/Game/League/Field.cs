@@ -1,0 +1,15 @@
+namespace ZentrikFootball;
+
+/// <summary>The dimensions of the playing field in world units. The offence's own goal line is at z = 0 and it attacks towards +z.</summary>
+public static class Field
+{
+    public const float Yard = .48f;
+    public const float Length = 48, Midfield = Length / 2;
+    public const float Width = 25.5f, HalfWidth = Width / 2;
+
+    /// <summary>Distance of the hash marks from the middle, unless the home club's file gives another.</summary>
+    public const float HashOffset = 1.7f;
+
+    public const float ExtraPointSpot = 40.8f;
+    public const float CrossbarHeight = 1.6f, PostOffset = 1.56f;
+}
