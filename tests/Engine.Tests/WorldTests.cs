@@ -44,6 +44,30 @@ public sealed class WorldTests : IDisposable
         }
     }
 
+    class OrderProbe(SystemOrder order) : IWorldSystem
+    {
+        public List<SystemOrder> Calls = [];
+
+        public SystemOrder Order => order;
+
+        public void EndFrame() => Calls.Add(order);
+    }
+
+    sealed class EarlyProbe() : OrderProbe(SystemOrder.Animation);
+
+    sealed class LateProbe() : OrderProbe(SystemOrder.Physics);
+
+    [Fact]
+    public void SystemsRunInTheirOrderWhicheverWasUsedFirst()
+    {
+        var calls = world.System<LateProbe>().Calls;
+        world.System<EarlyProbe>().Calls = calls;
+
+        world.Step();
+
+        Assert.Equal([SystemOrder.Animation, SystemOrder.Physics], calls);
+    }
+
     Teller MakeTeller(string name, bool active = true)
     {
         var owner = new SceneObject(name);

@@ -9,6 +9,8 @@ public sealed class AnimationSystem : IWorldSystem
 
     public MotionLibrary Library { get; } = MotionLibrary.Of(Path.Combine(World.Current.Options.ContentFolder, "motion"));
 
+    public SystemOrder Order => SystemOrder.Animation;
+
     public void PhysicsStep(float seconds)
     {
         foreach (var animator in animators)

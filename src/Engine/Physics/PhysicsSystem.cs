@@ -54,6 +54,8 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
         }
     }
 
+    SystemOrder IWorldSystem.Order => SystemOrder.Physics;
+
     public void PhysicsStep(float seconds)
     {
         Version++;

@@ -59,6 +59,7 @@ public sealed class World : IDisposable
         var system = new T();
         systemsByType.Add(typeof(T), system);
         systems.Add(system);
+        systems.Sort(static (a, b) => a.Order != b.Order ? a.Order - b.Order : string.CompareOrdinal(a.GetType().Name, b.GetType().Name));
         return system;
     }
 
@@ -124,14 +125,17 @@ public sealed class World : IDisposable
     {
         for (var i = 0; i < systems.Count; i++)
         {
+            var system = systems[i];
             try
             {
-                work(systems[i], seconds);
+                work(system, seconds);
             }
             catch (Exception fault)
             {
-                Log.Fault($"{systems[i].GetType().Name} failed", fault);
+                Log.Fault($"{system.GetType().Name} failed", fault);
             }
+            while (systems[i] != system) // it has created others that sort before it
+                i++;
         }
     }
 
