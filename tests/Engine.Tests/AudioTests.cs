@@ -20,7 +20,7 @@ public sealed class AudioTests : IDisposable
     [Fact]
     public void Scheduled_clips_follow_each_other_without_gap_or_cut()
     {
-        mixer.HasLoudspeaker = true;
+        mixer.HasOutputDevice = true;
         source.Clip = Flat(1000, 10_000);
         source.PlayAt(500 / (double)AudioClip.Rate);
         source.Clip = Flat(700, 20_000);

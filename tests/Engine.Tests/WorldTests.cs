@@ -5,32 +5,32 @@ namespace Engine.Tests;
 public sealed class WorldTests : IDisposable
 {
     readonly World world = new();
-    readonly List<string> told = [];
+    readonly List<string> calls = [];
 
     public void Dispose() => world.Dispose();
 
-    sealed class Teller : Component
+    sealed class HookRecorder : Component
     {
-        public List<string>? Told;
-        public Teller? Friend;
+        public List<string>? Calls;
+        public HookRecorder? Friend;
         public Action? Clicked;
         public SceneObject[] Parts = [];
 
         public Action<string>? Hook;
         public Dictionary<string, int> Notes = [];
 
-        void Tell(string hook)
+        void Record(string hook)
         {
-            Told?.Add($"{Name} {hook}");
+            Calls?.Add($"{Name} {hook}");
             Hook?.Invoke(hook);
         }
 
-        public void Click() => Tell("clicked");
-        protected internal override void OnCreated() => Tell("created");
-        protected internal override void OnEnabled() => Tell("enabled");
-        protected internal override void OnFirstFrame() => Tell("first frame");
-        protected internal override void OnDisabled() => Tell("disabled");
-        protected internal override void OnDestroyed() => Tell("destroyed");
+        public void Click() => Record("clicked");
+        protected internal override void OnCreated() => Record("created");
+        protected internal override void OnEnabled() => Record("enabled");
+        protected internal override void OnFirstFrame() => Record("first frame");
+        protected internal override void OnDisabled() => Record("disabled");
+        protected internal override void OnDestroyed() => Record("destroyed");
     }
 
     sealed class Breaker : Component
@@ -68,13 +68,13 @@ public sealed class WorldTests : IDisposable
         Assert.Equal([SystemOrder.Animation, SystemOrder.Physics], calls);
     }
 
-    Teller MakeTeller(string name, bool active = true)
+    HookRecorder MakeRecorder(string name, bool active = true)
     {
         var owner = new SceneObject(name);
         owner.SetActive(active);
-        var teller = new Teller { Told = told };
-        owner.Attach(teller);
-        return teller;
+        var recorder = new HookRecorder { Calls = calls };
+        owner.Attach(recorder);
+        return recorder;
     }
 
     [Fact]
@@ -82,28 +82,28 @@ public sealed class WorldTests : IDisposable
     {
         world.Scenes.Define("Field", () =>
         {
-            MakeTeller("a");
-            MakeTeller("b");
-            MakeTeller("c", active: false);
+            MakeRecorder("a");
+            MakeRecorder("b");
+            MakeRecorder("c", active: false);
         });
 
         Assert.True(world.Scenes.Load("Field"));
         world.Step();
-        world.Scenes.FindAll<Teller>(activeOnly: false)[2].SceneObject.SetActive(true);
+        world.Scenes.FindAll<HookRecorder>(activeOnly: false)[2].SceneObject.SetActive(true);
         world.Scenes.Define("Next", () => { });
         world.Scenes.Load("Next");
 
         Assert.Equal([
             "a created", "b created", "a enabled", "b enabled", "a first frame", "b first frame",
             "c created", "c enabled",
-            "c disabled", "c destroyed", "b disabled", "b destroyed", "a disabled", "a destroyed"], told);
+            "c disabled", "c destroyed", "b disabled", "b destroyed", "a disabled", "a destroyed"], calls);
     }
 
     [Fact]
     public void Scenes_come_in_the_order_in_which_they_were_asked_for()
     {
-        world.Scenes.Define("Field", () => MakeTeller("field"));
-        world.Scenes.Define("Stadium", () => MakeTeller("stadium"));
+        world.Scenes.Define("Field", () => MakeRecorder("field"));
+        world.Scenes.Define("Stadium", () => MakeRecorder("stadium"));
         world.Scenes.LoadInSteps("Field");
         world.Scenes.LoadInSteps("Stadium", SceneMode.Additive);
         world.Run(.1f);
@@ -114,11 +114,11 @@ public sealed class WorldTests : IDisposable
     [Fact]
     public void Hooks_may_destroy_what_they_like()
     {
-        var parent = new SceneObject("parent").Add<Teller>();
-        var parts = Enumerable.Range(0, 4).Select(i => new SceneObject($"{i}", parent.Transform).Add<Teller>()).ToArray();
-        var second = parts[1].Add<Teller>();
-        foreach (var teller in parts.Append(second).Append(parent))
-            teller.Told = told;
+        var parent = new SceneObject("parent").Add<HookRecorder>();
+        var parts = Enumerable.Range(0, 4).Select(i => new SceneObject($"{i}", parent.Transform).Add<HookRecorder>()).ToArray();
+        var second = parts[1].Add<HookRecorder>();
+        foreach (var recorder in parts.Append(second).Append(parent))
+            recorder.Calls = calls;
         parts[1].Hook = _ => parts[1].DestroyNow();
         parts[3].Hook = _ =>
         {
@@ -127,16 +127,16 @@ public sealed class WorldTests : IDisposable
         };
         parent.SceneObject.SetActive(false);
 
-        Assert.Equal(["parent disabled", "0 disabled", "1 disabled", "1 destroyed", "1 disabled", "2 disabled", "3 disabled"], told[..7]);
-        Assert.Equal(["0 destroyed", "1 destroyed", "2 destroyed", "3 destroyed", "parent destroyed"], told[7..].Order());
-        Assert.Empty(world.Scenes.FindAll<Teller>(activeOnly: false));
+        Assert.Equal(["parent disabled", "0 disabled", "1 disabled", "1 destroyed", "1 disabled", "2 disabled", "3 disabled"], calls[..7]);
+        Assert.Equal(["0 destroyed", "1 destroyed", "2 destroyed", "3 destroyed", "parent destroyed"], calls[7..].Order());
+        Assert.Empty(world.Scenes.FindAll<HookRecorder>(activeOnly: false));
     }
 
     [Fact]
     public void A_reference_to_a_destroyed_object_reads_as_none()
     {
-        var keeper = new SceneObject("keeper").Add<Teller>();
-        var friend = keeper.Friend = new SceneObject("friend").Add<Teller>();
+        var keeper = new SceneObject("keeper").Add<HookRecorder>();
+        var friend = keeper.Friend = new SceneObject("friend").Add<HookRecorder>();
 
         friend.SceneObject.Destroy();
         Assert.True(keeper.Friend);
@@ -145,24 +145,24 @@ public sealed class WorldTests : IDisposable
         Assert.True(keeper.Friend == null);
         Assert.False(keeper.Friend);
         Assert.Null(world.Scenes.FindObject("friend"));
-        Assert.Equal([keeper], world.Scenes.FindAll<Teller>());
+        Assert.Equal([keeper], world.Scenes.FindAll<HookRecorder>());
     }
 
     [Fact]
     public void A_copy_refers_to_its_own_parts()
     {
-        var template = new SceneObject("line").Add<Teller>();
-        var child = new SceneObject("part", template.Transform).Add<Teller>();
+        var template = new SceneObject("line").Add<HookRecorder>();
+        var child = new SceneObject("part", template.Transform).Add<HookRecorder>();
         template.Friend = child;
         template.Clicked = child.Click;
-        template.Clicked += () => told.Add($"{child.Transform.Parent!.SceneObject.Name} heard");
+        template.Clicked += () => calls.Add($"{child.Transform.Parent!.SceneObject.Name} heard");
         template.Parts = [child.SceneObject];
 
-        Teller copy = null!;
-        world.Scenes.Define("Field", () => copy = template.SceneObject.Copy(new SceneObject("list").Transform).Get<Teller>()!);
+        HookRecorder copy = null!;
+        world.Scenes.Define("Field", () => copy = template.SceneObject.Copy(new SceneObject("list").Transform).Get<HookRecorder>()!);
         world.Scenes.Load("Field", SceneMode.Additive);
         copy.Notes.Add("own", 1);
-        copy.Friend!.Told = told;
+        copy.Friend!.Calls = calls;
         copy.Clicked!();
 
         Assert.Equal("line(Clone)", copy.Name);
@@ -170,7 +170,7 @@ public sealed class WorldTests : IDisposable
         Assert.Empty(template.Notes);
         Assert.True(copy.Friend != child && copy.Friend.Transform.Parent == copy.Transform);
         Assert.Same(copy.Friend.SceneObject, copy.Parts[0]);
-        Assert.Equal(["part clicked", "line(Clone) heard"], told);
+        Assert.Equal(["part clicked", "line(Clone) heard"], calls);
     }
 
     [Fact]
@@ -196,37 +196,37 @@ public sealed class WorldTests : IDisposable
     public void Routines_wait_in_their_own_time()
     {
         world.Clock.TimeScale = .5f;
-        var host = new SceneObject("host").Add<Teller>();
+        var host = new SceneObject("host").Add<HookRecorder>();
         var routine = host.StartRoutine(Steps());
-        Assert.Equal("started", told[^1]);
+        Assert.Equal("started", calls[^1]);
 
         world.Run(.99f);
-        Assert.Equal("started", told[^1]);
+        Assert.Equal("started", calls[^1]);
         world.Run(.02f);
-        Assert.Equal("game time", told[^1]);
+        Assert.Equal("game time", calls[^1]);
         world.Clock.TimeScale = 0;
         world.Run(.51f);
-        Assert.Equal("real time", told[^1]);
+        Assert.Equal("real time", calls[^1]);
 
         host.Enabled = false;
         world.Run(1);
-        Assert.Equal("real time", told[^1]);
+        Assert.Equal("real time", calls[^1]);
         Assert.False(routine.IsRunning);
 
         IEnumerator Steps()
         {
-            told.Add("started");
+            calls.Add("started");
             yield return Wait.Seconds(.5f);
-            told.Add("game time");
+            calls.Add("game time");
             yield return Inner();
             yield return Wait.RealSeconds(.5f);
-            told.Add("never");
+            calls.Add("never");
         }
 
         IEnumerator Inner()
         {
             yield return Wait.RealSeconds(.5f);
-            told.Add("real time");
+            calls.Add("real time");
         }
     }
 
@@ -234,7 +234,7 @@ public sealed class WorldTests : IDisposable
     public void A_routine_lets_a_frame_be_drawn_before_it_goes_on()
     {
         List<long> frames = [];
-        var host = new SceneObject("host").Add<Teller>();
+        var host = new SceneObject("host").Add<HookRecorder>();
         host.Hook = _ => world.Scheduler.Run(Steps());
         world.Run(.1f);
         Assert.Equal([1, 2, 2, 3], frames);
@@ -316,10 +316,10 @@ public sealed class WorldTests : IDisposable
     [InlineData(90, 45, 0)]
     public void Angles_survive_the_way_through_a_rotation(float x, float y, float z)
     {
-        var back = Angles.Of(Angles.ToRotation(x, y, z));
-        Assert.Equal(0, Angles.Between(x, back.X), .1f);
-        Assert.Equal(0, Angles.Between(y, back.Y), .1f);
-        Assert.Equal(0, Angles.Between(z, back.Z), .1f);
+        var back = Angles.ToEuler(Angles.ToRotation(x, y, z));
+        Assert.Equal(0, Angles.Delta(x, back.X), .1f);
+        Assert.Equal(0, Angles.Delta(y, back.Y), .1f);
+        Assert.Equal(0, Angles.Delta(z, back.Z), .1f);
     }
 
     [Fact]

@@ -75,7 +75,7 @@ sealed unsafe class BodyBatch : IDisposable
                 continue;
             var picture = material.MainTexture as Picture;
             if (isFine && height > FineFrom)
-                picture = picture?.Finer ?? picture;
+                picture = picture?.HighResolution ?? picture;
             var layers = picture is null ? null : LayersFor(picture);
             var layer = layers?.Find(picture!, frame) ?? -1;
             var key = new BatchKey(mesh, part, material.Shader, material.Blend, layers);

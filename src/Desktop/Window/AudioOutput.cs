@@ -29,7 +29,7 @@ sealed unsafe class AudioOutput : IDisposable
             Log.Info($"No sound: {SDL_GetError()}");
             return;
         }
-        mixer.HasLoudspeaker = true;
+        mixer.HasOutputDevice = true;
         SDL_ResumeAudioStreamDevice(stream);
     }
 
@@ -37,7 +37,7 @@ sealed unsafe class AudioOutput : IDisposable
     {
         if (stream != null)
             SDL_DestroyAudioStream(stream);
-        mixer.HasLoudspeaker = false;
+        mixer.HasOutputDevice = false;
         self.Free();
     }
 

@@ -22,7 +22,7 @@ public sealed class AnimationSystem : IWorldSystem
     {
         for (moving = 0; moving < animators.Count; moving++)
             animators[moving].Advance(seconds);
-        var sincePhysics = clock.PhysicsDebt / clock.PhysicsStep;
+        var sincePhysics = clock.PhysicsAccumulator / clock.PhysicsStep;
         for (var i = 0; i < animators.Count; i++)
             animators[i].UpdatePose(seconds, sincePhysics);
     }

@@ -31,7 +31,7 @@ public sealed partial class Animator
         if (entered.Player.Clip is { } cut)
             foreach (var promised in cut.Events)
                 if (promised.Always && promised.Time > entered.Player.Time)
-                    EventReached.Tell(promised, this, promised.Name);
+                    EventReached.Raise(promised, this, promised.Name);
         entered.State = state;
         entered.Time = 0;
         if (layer == 0)
@@ -109,6 +109,6 @@ public sealed partial class Animator
         }
         foreach (var item in clip.Events)
             if (layer.Player.HasPassed(item.Time, played))
-                EventReached.Tell(item, this, item.Name);
+                EventReached.Raise(item, this, item.Name);
     }
 }

@@ -83,7 +83,7 @@ public sealed partial class Animator
     void AdvanceStride(Vector3 displacement, float seconds)
     {
         var seen = Vector3.Transform(displacement, Quaternion.Conjugate(place.Rotation)) / (place.Scale * seconds);
-        var turned = Angles.Between(YawOf(placeBefore.Rotation), YawOf(place.Rotation));
+        var turned = Angles.Delta(YawOf(placeBefore.Rotation), YawOf(place.Rotation));
         stride.Advance(new(seen.X, seen.Z), turned / seconds, layers[0].Player.Clip is null, seconds);
     }
 

@@ -6,26 +6,31 @@ namespace Engine;
 /// </summary>
 public sealed class AudioClip
 {
-    /// <summary>Samples a second of everything that is mixed; 60 frames share them evenly.</summary>
+    /// <summary>The sample rate of the mix; a multiple of the 60 logic frames.</summary>
     public const int Rate = 44_100;
 
     readonly Func<Task<short[]>> read;
     readonly WeakReference<Task<short[]>?> kept = new(null);
 
-    /// <param name="samples">16-bit stereo at <see cref="Rate"/>, left and right in turn.</param>
+    /// <param name="samples">16-bit stereo at <see cref="Rate"/>, interleaved.</param>
     public AudioClip(string name, short[] samples) : this(name, samples.Length / 2, () => Task.FromResult(samples)) { }
 
-    AudioClip(string name, int frames, Func<Task<short[]>> read) => (Name, Frames, this.read) = (name, frames, read);
+    AudioClip(string name, int frames, Func<Task<short[]>> read)
+    {
+        Name = name;
+        Frames = frames;
+        this.read = read;
+    }
 
     public string Name { get; }
 
     /// <summary>Seconds.</summary>
     public float Length => Frames / (float)Rate;
 
-    /// <summary>Pairs of left and right.</summary>
+    /// <summary>Stereo sample frames.</summary>
     internal int Frames { get; }
 
-    /// <summary>A WAV or Ogg Vorbis file. None when it is damaged; the log says why.</summary>
+    /// <summary>A WAV or Ogg Vorbis file. Null when it is damaged; the log says why.</summary>
     public static AudioClip? Load(string path)
     {
         try
@@ -34,17 +39,18 @@ public sealed class AudioClip
             var (frames, rate) = IsOgg(path) ? OggFile.Measure(file) : WavFile.Measure(file);
             if (rate < 1000 || frames is < 0 or > int.MaxValue / 100)
                 throw new InvalidDataException("it has no sensible length");
-            var (length, log) = ((int)(frames * Rate / rate), World.Current.Log);
+            var length = (int)(frames * Rate / rate);
+            var log = World.Current.Log;
             return new(Path.GetFileNameWithoutExtension(path), length, () => Task.Run(() => Read(path, length, log)));
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            Report(path, fault, World.Current.Log);
+            Report(path, exception, World.Current.Log);
             return null;
         }
     }
 
-    /// <summary>Begins to read the samples unless they are there.</summary>
+    /// <summary>Starts decoding unless the samples are cached.</summary>
     internal Task<short[]> Open()
     {
         if (kept.TryGetTarget(out var known))
@@ -64,9 +70,9 @@ public sealed class AudioClip
             var (sound, channels, rate) = IsOgg(path) ? OggFile.Read(file) : WavFile.Read(file);
             Convert(sound, channels, rate, stereo);
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            Report(path, fault, log);
+            Report(path, exception, log);
         }
         return stereo;
     }
@@ -87,6 +93,6 @@ public sealed class AudioClip
 
     static bool IsOgg(string path) => Path.GetExtension(path).Equals(".ogg", StringComparison.OrdinalIgnoreCase);
 
-    static void Report(string path, Exception fault, Log log) =>
-        log.Write(LogLevel.Error, $"Sound \"{Path.GetFileName(path)}\" can't be read: {fault.Message}");
+    static void Report(string path, Exception exception, Log log) =>
+        log.Write(LogLevel.Error, $"Sound \"{Path.GetFileName(path)}\" can't be read: {exception.Message}");
 }

@@ -1,20 +1,20 @@
 namespace Engine;
 
 /// <summary>
-/// Mixes all sources of a world. A loudspeaker fetches its sound whenever it needs more, on a thread of its own, so music goes on
+/// Mixes all sources of a world. An output device fetches its sound whenever it needs more, on a thread of its own, so music goes on
 /// while a scene loads. Without one the mix runs along with the frames, into silence or into a file.
 /// </summary>
 public sealed class AudioMixer : IWorldSystem, IDisposable
 {
-    const int FramesInSilence = AudioClip.Rate / Clock.FramesPerSecond;
+    const int FramesPerStep = AudioClip.Rate / Clock.FramesPerSecond;
 
     readonly List<AudioSource> sources = [];
-    readonly float[] silence = new float[FramesInSilence * 2];
+    readonly float[] stepBuffer = new float[FramesPerStep * 2];
     float[] sum = [];
     BinaryWriter? recording;
 
     /// <summary>Held while sources change what they play.</summary>
-    internal Lock Gate { get; } = new();
+    internal Lock SyncRoot { get; } = new();
 
     /// <summary>Samples mixed so far.</summary>
     internal long Position { get; private set; }
@@ -28,13 +28,13 @@ public sealed class AudioMixer : IWorldSystem, IDisposable
     /// <summary>Off: sources go on, but nothing is heard.</summary>
     public bool IsListening { get; set; } = true;
 
-    /// <summary>A loudspeaker asks for the sound; the frames need not.</summary>
-    public bool HasLoudspeaker { get; set; }
+    /// <summary>An output device asks for the sound; the frames need not.</summary>
+    public bool HasOutputDevice { get; set; }
 
     /// <summary>Fills a buffer with stereo samples from -1 to 1 and moves the clock on.</summary>
     public void Mix(Span<float> stereo)
     {
-        lock (Gate)
+        lock (SyncRoot)
         {
             if (sum.Length < stereo.Length)
                 sum = new float[stereo.Length];
@@ -58,12 +58,12 @@ public sealed class AudioMixer : IWorldSystem, IDisposable
 
     public void EndFrame()
     {
-        if (HasLoudspeaker)
+        if (HasOutputDevice)
             return;
-        Mix(silence);
+        Mix(stepBuffer);
         if (recording is null)
             return;
-        foreach (var sample in silence)
+        foreach (var sample in stepBuffer)
             recording.Write((short)(sample * short.MaxValue));
     }
 
@@ -78,26 +78,26 @@ public sealed class AudioMixer : IWorldSystem, IDisposable
         recording = null;
     }
 
-    /// <summary>The samples of a clip that is about to be played. None when nobody hears it; a recording waits for them.</summary>
+    /// <summary>The samples of a clip that is about to be played. Null when nobody hears it; a recording waits for them.</summary>
     internal Task<short[]>? Open(AudioClip clip)
     {
-        if (!HasLoudspeaker && recording is null)
+        if (!HasOutputDevice && recording is null)
             return null;
         var samples = clip.Open();
-        if (!HasLoudspeaker)
+        if (!HasOutputDevice)
             samples.Wait();
         return samples;
     }
 
     internal void Add(AudioSource source)
     {
-        lock (Gate)
+        lock (SyncRoot)
             sources.Add(source);
     }
 
     internal void Remove(AudioSource source)
     {
-        lock (Gate)
+        lock (SyncRoot)
             sources.Remove(source);
     }
 }

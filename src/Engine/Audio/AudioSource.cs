@@ -1,18 +1,18 @@
 namespace Engine;
 
 /// <summary>
-/// Plays one clip at a time. A start that is scheduled for later leaves the present clip playing until then, so clips can follow
+/// Plays one clip at a time. A start that is scheduled for later leaves the current clip playing until then, so clips can follow
 /// each other without a gap or a cut.
 /// </summary>
 public sealed class AudioSource : Component
 {
-    /// <summary>40 ms: the game's frames and the loudspeaker's own rhythm together are never further apart.</summary>
-    const int Joint = AudioClip.Rate / 25;
+    /// <summary>40 ms: more than a logic frame and a device buffer together.</summary>
+    const int JoinTolerance = AudioClip.Rate / 25;
 
-    [NotCopied] Voice? present, next;
+    [NotCopied] Voice? current, next;
     bool isPaused;
     float volume = 1;
-    float reached = 1;
+    float rampedVolume = 1;
 
     public AudioClip? Clip { get; set; }
 
@@ -22,29 +22,33 @@ public sealed class AudioSource : Component
     public bool Loop { get; set; }
 
     /// <summary>Also while it waits for a scheduled start; not while paused.</summary>
-    public bool IsPlaying => !isPaused && (present ?? next) is not null;
+    public bool IsPlaying => !isPaused && (current ?? next) is not null;
 
     AudioMixer Mixer => SceneObject.World.System<AudioMixer>();
 
     /// <summary>Starts the clip now, from its beginning.</summary>
     public void Play()
     {
-        lock (Mixer.Gate)
+        lock (Mixer.SyncRoot)
         {
             next = null;
-            present = MakeVoice(Mixer.Position);
+            current = MakeVoice(Mixer.Position);
             Begin();
         }
     }
 
-    /// <summary>Starts the clip at a moment of the mixer's clock. If the present one ends about then, they join without a gap or a cut.</summary>
+    /// <summary>Schedules the clip on the mixer's clock. If the current one ends about then, they join gaplessly.</summary>
     public void PlayAt(double seconds)
     {
-        lock (Mixer.Gate)
+        lock (Mixer.SyncRoot)
         {
             var start = Math.Max(Mixer.Position, (long)Math.Round(seconds * AudioClip.Rate));
-            if (present is not null && !Loop && Mixer.Position + present.Frames - present.Cursor is var end && Math.Abs(end - start) < Joint)
-                start = end;
+            if (current is not null && !Loop)
+            {
+                var end = Mixer.Position + current.Frames - current.Cursor;
+                if (Math.Abs(end - start) < JoinTolerance)
+                    start = end;
+            }
             next = MakeVoice(start);
             Begin();
         }
@@ -58,8 +62,11 @@ public sealed class AudioSource : Component
 
     public void Stop()
     {
-        lock (Mixer.Gate)
-            (present, next, isPaused) = (null, null, false);
+        lock (Mixer.SyncRoot)
+        {
+            current = next = null;
+            isPaused = false;
+        }
     }
 
     protected internal override void OnEnabled() => Mixer.Add(this);
@@ -70,34 +77,37 @@ public sealed class AudioSource : Component
         Mixer.Remove(this);
     }
 
-    /// <summary>Adds its sound to the mix. Called with the mixer's gate held.</summary>
+    /// <summary>Adds its sound to the mix. Called with the mixer's lock held.</summary>
     internal void Mix(Span<float> stereo, long position)
     {
         if (isPaused)
             return;
-        // A changed volume is reached over the length of the mix, or it would click.
-        var step = (volume - reached) / (stereo.Length / 2);
+        // A changed volume is ramped over the buffer, or it would click.
+        var step = (volume - rampedVolume) / (stereo.Length / 2);
         for (var at = 0; at < stereo.Length / 2;)
         {
             if (next is not null && next.Start <= position + at)
-                (present, next) = (next, null);
+            {
+                current = next;
+                next = null;
+            }
             var end = next is null ? stereo.Length / 2 : (int)Math.Min(next.Start - position, stereo.Length / 2);
-            if (present is null || present.IsLate)
+            if (current is null || current.IsDecoding)
             {
                 at = end;
                 continue;
             }
-            var count = Math.Min(end - at, present.Frames - present.Cursor);
-            Add(stereo[(at * 2)..], present.Take(count), reached + step * at, step);
+            var count = Math.Min(end - at, current.Frames - current.Cursor);
+            Add(stereo[(at * 2)..], current.Take(count), rampedVolume + step * at, step);
             at += count;
-            if (present.Cursor < present.Frames)
+            if (current.Cursor < current.Frames)
                 continue;
-            if (Loop && present.Frames > 0)
-                present.Cursor = 0;
+            if (Loop && current.Frames > 0)
+                current.Cursor = 0;
             else
-                present = null;
+                current = null;
         }
-        reached = volume;
+        rampedVolume = volume;
     }
 
     static void Add(Span<float> stereo, ReadOnlySpan<short> sound, float volume, float step)
@@ -114,8 +124,8 @@ public sealed class AudioSource : Component
     void Begin()
     {
         isPaused = false;
-        if (present is null)
-            reached = volume;
+        if (current is null)
+            rampedVolume = volume;
         if (Clip is null)
             Log.Warning($"{this} has no clip to play.");
         else if (!IsActiveAndEnabled)

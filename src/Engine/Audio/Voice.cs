@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// <summary>A clip on its way: from which moment of the audio clock it sounds, and how far it has got.</summary>
-/// <param name="sound">None where nobody listens: then time passes, and nothing has to be read.</param>
+/// <summary>A playing clip: its start on the audio clock and its playback position.</summary>
+/// <param name="sound">Null without an output: time passes, and nothing is decoded.</param>
 sealed class Voice(AudioClip clip, long start, Task<short[]>? sound)
 {
     public int Frames => clip.Frames;
@@ -9,7 +9,7 @@ sealed class Voice(AudioClip clip, long start, Task<short[]>? sound)
     public int Cursor { get; set; }
 
     /// <summary>Its samples are still being read, so it begins a little later.</summary>
-    public bool IsLate => sound is { IsCompleted: false };
+    public bool IsDecoding => sound is { IsCompleted: false };
 
     public ReadOnlySpan<short> Take(int frames)
     {

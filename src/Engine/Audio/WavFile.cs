@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Uncompressed sound files: reads 8, 16, 24 and 32 bits and floats, writes 16 bits.</summary>
 static class WavFile
 {
-    const int Whole = 1, Decimal = 3, Extended = 0xFFFE;
+    const int Pcm = 1, IeeeFloat = 3, Extended = 0xFFFE;
 
     /// <summary>Samples of each channel, and how many make a second.</summary>
     public static (long Frames, int Rate) Measure(Stream file)
@@ -29,7 +29,7 @@ static class WavFile
         writer.Write(36 + bytes);
         writer.Write("WAVEfmt "u8);
         writer.Write(16);
-        writer.Write((ushort)Whole);
+        writer.Write((ushort)Pcm);
         writer.Write((ushort)Channels);
         writer.Write(AudioClip.Rate);
         writer.Write(AudioClip.Rate * BytesAFrame);
@@ -43,17 +43,17 @@ static class WavFile
     static (int Format, int Channels, int Rate, int Bits, int Bytes) ReadHeader(BinaryReader reader)
     {
         var file = reader.BaseStream;
-        if (Mark(reader) != "RIFF" || reader.ReadInt32() < 0 || Mark(reader) != "WAVE")
+        if (ReadChunkId(reader) != "RIFF" || reader.ReadInt32() < 0 || ReadChunkId(reader) != "WAVE")
             throw new InvalidDataException("it is no WAV file");
         var (format, channels, rate, bits) = (0, 0, 0, 0);
         while (file.Position + 8 <= file.Length)
         {
-            var mark = Mark(reader);
+            var chunk = ReadChunkId(reader);
             var size = reader.ReadUInt32();
             var end = file.Position + size + (size & 1);
-            if (mark == "data" && channels > 0 && bits >= 8) // programs that write to a pipe leave a wrong size here
+            if (chunk == "data" && channels > 0 && bits >= 8) // programs that write to a pipe leave a wrong size here
                 return (format, channels, rate, bits, (int)Math.Min(size, file.Length - file.Position));
-            if (mark == "fmt ")
+            if (chunk == "fmt ")
             {
                 (format, channels, rate) = (reader.ReadUInt16(), reader.ReadUInt16(), reader.ReadInt32());
                 file.Seek(6, SeekOrigin.Current);
@@ -69,17 +69,17 @@ static class WavFile
         throw new InvalidDataException("it holds no sound");
     }
 
-    static string Mark(BinaryReader reader) => Encoding.ASCII.GetString(reader.ReadBytes(4));
+    static string ReadChunkId(BinaryReader reader) => Encoding.ASCII.GetString(reader.ReadBytes(4));
 
     static float[] ToFloats(byte[] bytes, int format, int bits)
     {
         Func<int, float> read = (format, bits) switch
         {
-            (Whole, 8) => at => (bytes[at] - 128) / 128f,
-            (Whole, 16) => at => BitConverter.ToInt16(bytes, at) / 32768f,
-            (Whole, 24) => at => (bytes[at] << 8 | bytes[at + 1] << 16 | bytes[at + 2] << 24) / 2147483648f,
-            (Whole, 32) => at => BitConverter.ToInt32(bytes, at) / 2147483648f,
-            (Decimal, 32) => at => BitConverter.ToSingle(bytes, at),
+            (Pcm, 8) => at => (bytes[at] - 128) / 128f,
+            (Pcm, 16) => at => BitConverter.ToInt16(bytes, at) / 32768f,
+            (Pcm, 24) => at => (bytes[at] << 8 | bytes[at + 1] << 16 | bytes[at + 2] << 24) / 2147483648f,
+            (Pcm, 32) => at => BitConverter.ToInt32(bytes, at) / 2147483648f,
+            (IeeeFloat, 32) => at => BitConverter.ToSingle(bytes, at),
             _ => throw new InvalidDataException($"its kind ({format}, {bits} bits) is unknown"),
         };
         var width = bits / 8;

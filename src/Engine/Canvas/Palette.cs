@@ -14,9 +14,9 @@ public static class Palette
     public static readonly Color LightGray = Color.Of(154, 156, 159);
     public static readonly Color MediumGray = Color.Of(100, 100, 100);
 
-    public static readonly Color Panel = Color.Mix(DarkBlue, MediumBlue, .5f);
-    public static readonly Color Line = Color.Mix(MediumBlue, LightGray, .25f);
-    public static readonly Color Danger = Color.Mix(Red, DarkBlue, .35f);
+    public static readonly Color Panel = Color.Lerp(DarkBlue, MediumBlue, .5f);
+    public static readonly Color Line = Color.Lerp(MediumBlue, LightGray, .25f);
+    public static readonly Color Danger = Color.Lerp(Red, DarkBlue, .35f);
 
     /// <summary>
     /// A named colour as it is drawn when it colours text. Blue, red and gray are too dark for small text on panels, so white
@@ -27,7 +27,7 @@ public static class Palette
         var light = Contrast(Color.White, background) >= 4.5f ? Color.White : DarkBlue;
         var ink = color;
         for (var fraction = .05f; fraction <= 1 && Contrast(ink, background) < 4.5f; fraction += .05f)
-            ink = Color.Mix(color, light, fraction).WithAlpha(color.A);
+            ink = Color.Lerp(color, light, fraction).WithAlpha(color.A);
         return ink;
     }
 

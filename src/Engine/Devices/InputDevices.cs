@@ -162,7 +162,7 @@ public sealed class InputDevices
                 return;
             gamepads.Add(gamepad);
             gamepad.IsAttached = true;
-            Attached.Tell(gamepad, gamepad.Name, "plug");
+            Attached.Raise(gamepad, gamepad.Name, "plug");
             return;
         }
         if (!gamepads.Contains(gamepad))
@@ -174,7 +174,7 @@ public sealed class InputDevices
                 gamepad.IsAttached = false;
                 gamepads.Remove(gamepad);
                 justDetached.Add(gamepad);
-                Detached.Tell(gamepad, gamepad.Name, "plug");
+                Detached.Raise(gamepad, gamepad.Name, "plug");
                 break;
             case Kind.GamepadDown or Kind.GamepadUp:
                 gamepad.Buttons.Set((GamepadButton)deviceEvent.Code, deviceEvent.Type == Kind.GamepadDown);

@@ -88,7 +88,7 @@ public sealed class FreeBody : Component
         if (sweep.Find(bodies, next, Collider.Radius, seconds) is not { } hit)
             return;
         var before = velocity;
-        Touched.Tell(hit.Body, hit.Body.Parts[hit.Part], this, "touch");
+        Touched.Raise(hit.Body, hit.Body.Parts[hit.Part], this, "touch");
         // A handler may have caught or deflected the ball. If not, it bounces off.
         if (IsFree && velocity == before)
             Velocity = BallSweep.BounceOff(hit, velocity);

@@ -74,7 +74,7 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
     {
         Version++;
         foreach (var ball in balls)
-            ball.Interpolate(clock.PhysicsDebt / clock.PhysicsStep);
+            ball.Interpolate(clock.PhysicsAccumulator / clock.PhysicsStep);
     }
 
     public void EndFrame()

@@ -73,7 +73,7 @@ public sealed class Ragdoll : Component, IPoseLayer
             muscle.TargetRotation = place.ToWorld(figure.Rotation[(int)muscle.Part.Bone]);
         }
         if (IsSimulated)
-            RagdollMapping.Apply(this, pose, figure, place, clock.PhysicsDebt / clock.PhysicsStep);
+            RagdollMapping.Apply(this, pose, figure, place, clock.PhysicsAccumulator / clock.PhysicsStep);
         else if (Mode == RagdollMode.Active)
             RagdollYield.Apply(this, upright!, physics.Bodies, pose, figure, place, clock.Delta);
         HipsPosition = place.ToWorld(figure.At(Bone.Pelvis));

@@ -102,10 +102,10 @@ public sealed class UprightBody : Component
             Velocity = Vector3.Lerp(displacement / seconds, Velocity, MathF.Exp(-seconds / VelocitySmoothingTime));
     }
 
-    internal void RaiseContact(bool touches, in BodyContact touch) => (touches ? ContactBegan : ContactEnded).Tell(touch, this, "touch");
+    internal void RaiseContact(bool touches, in BodyContact touch) => (touches ? ContactBegan : ContactEnded).Raise(touch, this, "touch");
 
     internal void RaiseNeighbour(bool isNear, UprightBody other) =>
-        (isNear ? NeighbourEntered : NeighbourExited).Tell(other, this, "neighbour");
+        (isNear ? NeighbourEntered : NeighbourExited).Raise(other, this, "neighbour");
 
     void PlaceParts()
     {

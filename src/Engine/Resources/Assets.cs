@@ -23,10 +23,10 @@ public sealed class Assets
     /// <summary>Later sources are asked when earlier ones have no answer.</summary>
     public void AddSource(IAssetSource source) => sources.Add(source);
 
-    /// <summary>None, and an error in the log, when no source has such a folder.</summary>
+    /// <summary>Null, and an error in the log, when no source has such a folder.</summary>
     public Bundle? LoadBundle(string name)
     {
-        var key = Normal(name);
+        var key = Normalize(name);
         if (bundles.TryGetValue(key, out var known))
             return known;
         if (!sources.Exists(source => source.HasFolder(key)))
@@ -39,24 +39,24 @@ public sealed class Assets
 
     public T? Get<T>(string path) where T : class
     {
-        var found = Find<T>(Normal(path));
+        var found = Find<T>(Normalize(path));
         if (found is null)
             Log.Warning($"There is no {typeof(T).Name} \"{path}\".");
         return found;
     }
 
-    public bool Has<T>(string path) where T : class => Find<T>(Normal(path)) is not null;
+    public bool Has<T>(string path) where T : class => Find<T>(Normalize(path)) is not null;
 
     /// <summary>Every asset of a kind in a folder, in ascending order of names.</summary>
     public List<T> All<T>(string folder) where T : class
     {
-        var key = Normal(folder);
+        var key = Normalize(folder);
         var kind = typeof(T) == typeof(Sprite) ? typeof(Picture) : typeof(T);
         return sources.SelectMany(source => source.Names(key, kind)).Distinct().Order(StringComparer.Ordinal)
             .Select(name => Find<T>($"{key}/{name}")).OfType<T>().ToList();
     }
 
-    /// <summary>Forgets every asset that nobody holds any more. It takes a moment, so a change of scene is the time for it.</summary>
+    /// <summary>Unloads every asset that is no longer referenced. It takes a moment, so a change of scene is the time for it.</summary>
     public void UnloadUnused()
     {
         var known = Release();
@@ -92,13 +92,13 @@ public sealed class Assets
                 if (source.Load(path, kind) is { } found)
                     return found;
             }
-            catch (Exception fault)
+            catch (Exception exception)
             {
-                Log.Fault($"Asset \"{path}\" can't be loaded", fault);
+                Log.Fault($"Asset \"{path}\" can't be loaded", exception);
             }
         }
         return null;
     }
 
-    static string Normal(string path) => path.Replace('\\', '/').Trim('/').ToLowerInvariant();
+    static string Normalize(string path) => path.Replace('\\', '/').Trim('/').ToLowerInvariant();
 }

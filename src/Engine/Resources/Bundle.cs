@@ -5,11 +5,15 @@ public sealed class Bundle
 {
     readonly Assets assets;
 
-    internal Bundle(Assets assets, string name) => (this.assets, Name) = (assets, name);
+    internal Bundle(Assets assets, string name)
+    {
+        this.assets = assets;
+        Name = name;
+    }
 
     public string Name { get; }
 
-    /// <summary>None, and a warning in the log, when the bundle has no such asset of that kind.</summary>
+    /// <summary>Null, and a warning in the log, when the bundle has no such asset of that kind.</summary>
     public T? Get<T>(string name) where T : class => assets.Get<T>($"{Name}/{name}");
 
     public bool Has<T>(string name) where T : class => assets.Has<T>($"{Name}/{name}");

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>A colour with parts from 0 to 1, as it looks on a screen (sRGB), alpha not multiplied in.</summary>
+/// <summary>A colour with channels from 0 to 1: sRGB, straight alpha.</summary>
 public readonly record struct Color(float R, float G, float B, float A = 1)
 {
     public static readonly Color White = new(1, 1, 1);
@@ -24,36 +24,36 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public Color WithAlpha(float alpha) => this with { A = alpha };
 
-    public static Color Mix(Color from, Color to, float share) => new(
-        from.R + (to.R - from.R) * share, from.G + (to.G - from.G) * share,
-        from.B + (to.B - from.B) * share, from.A + (to.A - from.A) * share);
+    public static Color Lerp(Color from, Color to, float t) => new(
+        from.R + (to.R - from.R) * t, from.G + (to.G - from.G) * t,
+        from.B + (to.B - from.B) * t, from.A + (to.A - from.A) * t);
 
     /// <param name="hue">0 to 1, from red over green and blue back to red.</param>
-    public static Color OfHue(float hue, float saturation, float brightness)
+    public static Color FromHsv(float hue, float saturation, float brightness)
     {
-        return new(Part(5), Part(3), Part(1));
+        return new(Channel(5), Channel(3), Channel(1));
 
-        float Part(int turn)
+        float Channel(int offset)
         {
-            var place = (turn + hue * 6) % 6;
-            return brightness * (1 - saturation * Math.Clamp(MathF.Min(place, 4 - place), 0, 1));
+            var sector = (offset + hue * 6) % 6;
+            return brightness * (1 - saturation * Math.Clamp(MathF.Min(sector, 4 - sector), 0, 1));
         }
     }
 
     /// <summary>Hue, saturation and brightness; gray has the hue of red.</summary>
-    public Vector3 ToHue()
+    public Vector3 ToHsv()
     {
-        var most = MathF.Max(R, MathF.Max(G, B));
-        var range = most - MathF.Min(R, MathF.Min(G, B));
+        var max = MathF.Max(R, MathF.Max(G, B));
+        var range = max - MathF.Min(R, MathF.Min(G, B));
         if (range == 0)
-            return new(0, 0, most);
-        var sixths = most == R ? (G - B) / range : most == G ? 2 + (B - R) / range : 4 + (R - G) / range;
-        return new((sixths + 6) % 6 / 6, range / most, most);
+            return new(0, 0, max);
+        var sixths = max == R ? (G - B) / range : max == G ? 2 + (B - R) / range : 4 + (R - G) / range;
+        return new((sixths + 6) % 6 / 6, range / max, max);
     }
 
     public Pixel ToPixel() => new(ToByte(R), ToByte(G), ToByte(B), ToByte(A));
 
     public static implicit operator Color(Pixel pixel) => Of(pixel.R, pixel.G, pixel.B, pixel.A);
 
-    static byte ToByte(float part) => (byte)MathF.Round(Math.Clamp(part, 0, 1) * 255);
+    static byte ToByte(float channel) => (byte)MathF.Round(Math.Clamp(channel, 0, 1) * 255);
 }

@@ -11,7 +11,8 @@ public sealed class FolderSource : IAssetSource
         AddReader([], File.ReadAllText);
         AddReader([".tsv"], path => new Table(File.ReadAllText(path), Path.GetFileName(path)));
         AddReader([".mesh"], MeshFile.Read);
-        AddReader([".png", ".jpg", ".jpeg", ".tga"], path => Picture.Decode(File.ReadAllBytes(path), Path.GetFileNameWithoutExtension(path)));
+        AddReader([".png", ".jpg", ".jpeg", ".tga"],
+            path => Picture.Decode(File.ReadAllBytes(path), Path.GetFileNameWithoutExtension(path)));
         if (!Directory.Exists(root))
             return;
         foreach (var file in Directory.EnumerateFiles(root, "*", SearchOption.AllDirectories).Order(StringComparer.OrdinalIgnoreCase))
@@ -23,7 +24,7 @@ public sealed class FolderSource : IAssetSource
         }
     }
 
-    /// <summary>Says how files become assets of one more kind. No extensions: any file will do.</summary>
+    /// <summary>Registers the reader for an asset type. No extensions: any file will do.</summary>
     public void AddReader<T>(string[] extensions, Func<string, T?> read) where T : class => readers[typeof(T)] = (extensions, read);
 
     public bool HasFolder(string folder) =>
@@ -44,7 +45,8 @@ public sealed class FolderSource : IAssetSource
         : [];
 
     IEnumerable<string> FilesOf(string folder, string[] extensions) =>
-        filesByFolder.GetValueOrDefault(folder, []).Where(file => extensions.Length == 0 || extensions.Contains(Path.GetExtension(file).ToLowerInvariant()));
+        filesByFolder.GetValueOrDefault(folder, [])
+            .Where(file => extensions.Length == 0 || extensions.Contains(Path.GetExtension(file).ToLowerInvariant()));
 
     static bool IsNamed(string file, string name) =>
         Path.GetFileName(file).Equals(name, StringComparison.OrdinalIgnoreCase)

@@ -8,7 +8,7 @@ public interface IAssetSource
 {
     bool HasFolder(string folder);
 
-    /// <summary>None when there is no such asset of that kind.</summary>
+    /// <summary>Null when there is no such asset of that kind.</summary>
     object? Load(string path, Type kind);
 
     /// <summary>Names of the assets of a kind in a folder, without the folder.</summary>

@@ -9,15 +9,15 @@ namespace Engine;
 /// </summary>
 public sealed class Picture(int width, int height) : ITexture
 {
-    const int MostPoints = 1 << 26;
+    const int MaxPixels = 1 << 26;
 
-    Lazy<Picture>? finer;
+    Lazy<Picture>? highResolution;
 
     public string Name { get; set; } = "";
     public int Width { get; private set; } = width;
     public int Height { get; private set; } = height;
 
-    /// <summary>All points, bottom row first. Call <see cref="Apply"/> after writing.</summary>
+    /// <summary>All pixels, bottom row first. Call <see cref="Apply"/> after writing.</summary>
     public Pixel[] Pixels { get; private set; } = new Pixel[width * height];
 
     /// <summary>Grows with each change.</summary>
@@ -29,21 +29,21 @@ public sealed class Picture(int width, int height) : ITexture
         set => Pixels[y * Width + x] = value;
     }
 
-    /// <summary>The same picture with more points, for whoever shows it large; made when first asked for. None when there is no better one.</summary>
-    public Picture? Finer => finer?.Value;
+    /// <summary>A larger version for close-ups, created on first use. Null when there is none.</summary>
+    public Picture? HighResolution => highResolution?.Value;
 
-    public bool HasFiner => finer is not null;
+    public bool HasHighResolution => highResolution is not null;
 
-    public void OfferFiner(Func<Picture> make) => finer = new(make);
+    public void OfferHighResolution(Func<Picture> make) => highResolution = new(make);
 
-    /// <summary>Say this after writing. What was finer before is so no more.</summary>
+    /// <summary>Call after writing pixels. Drops the high-resolution version, which no longer matches.</summary>
     public void Apply()
     {
         Version++;
-        finer = null;
+        highResolution = null;
     }
 
-    /// <summary>Reads PNG, JPEG or TGA data. None when it is damaged; the log says why.</summary>
+    /// <summary>Reads PNG, JPEG or TGA data. Null when it is damaged; the log says why.</summary>
     public static Picture? Decode(byte[] data, string name)
     {
         try
@@ -53,9 +53,9 @@ public sealed class Picture(int width, int height) : ITexture
             picture.Name = name;
             return picture;
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            Log.Error($"Picture \"{name}\" can't be read: {fault.Message}");
+            Log.Error($"Picture \"{name}\" can't be read: {exception.Message}");
             return null;
         }
     }
@@ -102,7 +102,7 @@ public sealed class Picture(int width, int height) : ITexture
         return copy;
     }
 
-    /// <summary>Half as wide and high: each point is the mean of four.</summary>
+    /// <summary>Half as wide and high: each pixel is the mean of four.</summary>
     public Picture Halved()
     {
         var half = new Picture(Math.Max(Width / 2, 1), Math.Max(Height / 2, 1)) { Name = Name };
@@ -119,7 +119,7 @@ public sealed class Picture(int width, int height) : ITexture
         return half;
     }
 
-    /// <summary>Changes the size in place, mixing neighbouring points.</summary>
+    /// <summary>Changes the size in place, with bilinear filtering.</summary>
     public void Resize(int width, int height)
     {
         var resized = new Pixel[width * height];
@@ -132,7 +132,7 @@ public sealed class Picture(int width, int height) : ITexture
         Replace(width, height, resized);
     }
 
-    /// <summary>Turns the picture clockwise by so many quarters.</summary>
+    /// <summary>Rotates the picture clockwise by quarter turns.</summary>
     public void Turn(int quarters)
     {
         for (var turns = (quarters % 4 + 4) % 4; turns > 0; turns--)
@@ -153,16 +153,16 @@ public sealed class Picture(int width, int height) : ITexture
         Apply();
     }
 
-    /// <summary>An empty picture for a file that says how large it is. A few wrong bytes there can ask for more memory than there is.</summary>
-    internal static Picture Sized(int width, int height) => width > 0 && height > 0 && (long)width * height <= MostPoints
+    /// <summary>An empty picture of the size in a file header, which may be corrupt and ask for too much memory.</summary>
+    internal static Picture Sized(int width, int height) => width > 0 && height > 0 && (long)width * height <= MaxPixels
         ? new(width, height)
         : throw new InvalidDataException($"{width} x {height} is no size");
 
-    /// <summary>Becomes the same as what was drawn.</summary>
+    /// <summary>Copies the pixels of a bitmap.</summary>
     internal void Take(SKBitmap bitmap)
     {
         if ((Width, Height) != (bitmap.Width, bitmap.Height))
-            (Width, Height, Pixels) = (bitmap.Width, bitmap.Height, new Pixel[bitmap.Width * bitmap.Height]);
+            Replace(bitmap.Width, bitmap.Height, new Pixel[bitmap.Width * bitmap.Height]);
         using var drawn = bitmap.PeekPixels();
         var row = Straight(Width, 1);
         var pinned = GCHandle.Alloc(Pixels, GCHandleType.Pinned);
@@ -185,19 +185,20 @@ public sealed class Picture(int width, int height) : ITexture
 
     static SKImageInfo Straight(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
 
-
     Pixel Sample(float x, float y)
     {
         var (left, bottom) = ((int)x, (int)y);
         var (right, top) = (Math.Min(left + 1, Width - 1), Math.Min(bottom + 1, Height - 1));
-        return Color.Mix(
-            Color.Mix(this[left, bottom], this[right, bottom], x - left),
-            Color.Mix(this[left, top], this[right, top], x - left), y - bottom).ToPixel();
+        return Color.Lerp(
+            Color.Lerp(this[left, bottom], this[right, bottom], x - left),
+            Color.Lerp(this[left, top], this[right, top], x - left), y - bottom).ToPixel();
     }
 
     void Replace(int width, int height, Pixel[] pixels)
     {
-        (Width, Height, Pixels) = (width, height, pixels);
+        Width = width;
+        Height = height;
+        Pixels = pixels;
         Apply();
     }
 }

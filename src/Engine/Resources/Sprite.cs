@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A part of a picture for the interface.</summary>
-/// <param name="Area">In points from the lower left corner: x, y, width, height.</param>
+/// <param name="Area">In pixels from the lower left corner: x, y, width, height.</param>
 /// <param name="Pivot">0 to 1 of its width and height.</param>
 public sealed record Sprite(Picture Picture, Vector4 Area, Vector2 Pivot, float PixelsPerUnit = 100)
 {

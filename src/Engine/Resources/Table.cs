@@ -15,7 +15,7 @@ public sealed class Table
     {
         Name = name;
         var lines = text.Split('\n');
-        columns = lines[0].TrimEnd('\r').Split('\t').Select((column, index) => (column, index)).ToDictionary(pair => pair.column, pair => pair.index);
+        columns = lines[0].TrimEnd('\r').Split('\t').Index().ToDictionary(column => column.Item, column => column.Index);
         var rows = new List<TableRow>();
         for (var i = 1; i < lines.Length; i++)
             if (lines[i].TrimEnd('\r') is { Length: > 0 } line)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Reads TGA pictures in gray or full colour, packed or not.</summary>
+/// <summary>Reads TGA pictures in gray or full colour, run-length encoded or not.</summary>
 static class TgaFile
 {
     const int HeaderLength = 18, FullColor = 2, Gray = 3, Packed = 8, FromRight = 16, FromTop = 32;
@@ -15,13 +15,15 @@ static class TgaFile
         var rest = file[(HeaderLength + file[0])..];
         for (var at = 0; at < picture.Pixels.Length;)
         {
-            // A packed picture says before each run how long it is, and whether one point stands for all of it.
+            // A packed picture says before each run how long it is, and whether one pixel stands for all of it.
             var (count, isRepeated) = isPacked ? ((rest[0] & 127) + 1, rest[0] > 127) : (picture.Pixels.Length, false);
             rest = rest[(isPacked ? 1 : 0)..];
             for (var i = 0; i < count && at < picture.Pixels.Length; i++)
             {
-                var point = rest[(isRepeated ? 0 : i * bytes)..];
-                picture.Pixels[at++] = bytes == 1 ? new(point[0], point[0], point[0]) : new(point[2], point[1], point[0], bytes == 4 ? point[3] : (byte)255);
+                var pixel = rest[(isRepeated ? 0 : i * bytes)..];
+                picture.Pixels[at++] = bytes == 1
+                    ? new(pixel[0], pixel[0], pixel[0])
+                    : new(pixel[2], pixel[1], pixel[0], bytes == 4 ? pixel[3] : (byte)255);
             }
             rest = rest[Math.Min(rest.Length, (isRepeated ? 1 : count) * bytes)..];
         }

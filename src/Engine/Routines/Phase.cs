@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>The part of a frame in which a routine goes on.</summary>
+/// <summary>The part of a frame in which a routine resumes.</summary>
 public enum Phase { Frame, LateFrame, PhysicsStep }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Engine;
 
-/// <summary>Work that spans frames. Keep it to ask whether it still runs, to move it to another phase, or to stop it.</summary>
+/// <summary>A coroutine. Keep it to ask whether it still runs, to move it to another phase, or to stop it.</summary>
 public sealed class Routine : IWaitable
 {
     readonly Stack<IEnumerator> steps = new();
@@ -14,7 +14,8 @@ public sealed class Routine : IWaitable
     internal Routine(IEnumerator first, Component? owner, Phase phase)
     {
         steps.Push(first);
-        (this.owner, Phase) = (owner, phase);
+        this.owner = owner;
+        Phase = phase;
     }
 
     public bool IsRunning { get; private set; } = true;
@@ -28,7 +29,7 @@ public sealed class Routine : IWaitable
 
     public void Stop() => IsRunning = false;
 
-    /// <summary>Goes on until it has to wait. Frames and late frames have one turn each, of which the start is the first.</summary>
+    /// <summary>Runs until its next wait: at most once a frame and once a late frame, counting the start.</summary>
     internal void Advance(Clock clock)
     {
         if (!IsRunning || lastTurn == (clock.Frame, Phase) && Phase != Phase.PhysicsStep)
@@ -37,7 +38,8 @@ public sealed class Routine : IWaitable
         {
             if (IsWaiting(clock))
                 return;
-            (waitingFor, lastTurn) = (null, (clock.Frame, Phase));
+            waitingFor = null;
+            lastTurn = (clock.Frame, Phase);
             while (IsRunning && steps.TryPeek(out var current))
             {
                 if (!current.MoveNext())
@@ -54,9 +56,9 @@ public sealed class Routine : IWaitable
                 return;
             }
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            Log.Fault($"A routine of {(owner is null ? "the scheduler" : owner.ToString())} failed", fault);
+            Log.Fault($"A routine of {(owner is null ? "the scheduler" : owner.ToString())} failed", exception);
         }
         IsRunning = false;
     }
@@ -79,7 +81,7 @@ public sealed class Routine : IWaitable
 
     bool IsWaiting(Clock clock) => waitingFor switch
     {
-        // A hair of tolerance, or rounding makes one wait in a hundred a frame too long.
+        // Without the tolerance, rounding makes one wait in a hundred a frame too long.
         Wait { Of: Wait.Kind.GameTime } => clock.Time < wakeAt - 1e-6,
         Wait { Of: Wait.Kind.RealTime } => clock.RealTime < wakeAt - 1e-6,
         Wait { Of: Wait.Kind.Frames } => clock.Frame < wakeAt,

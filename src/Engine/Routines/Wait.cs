@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// What a routine yields to be called again later. Yielding null waits for the next turn of its phase, yielding a <see cref="Phase"/>
-/// goes on in that one, yielding another enumerator runs it first. Waits keep no state of their own, so one object can be yielded any
+/// What a routine yields to be resumed later. Yielding null waits for the next turn of its phase, yielding a <see cref="Phase"/>
+/// resumes in that one, yielding another enumerator runs it first. Waits keep no state of their own, so one object can be yielded any
 /// number of times.
 /// </summary>
 public sealed class Wait
@@ -13,7 +13,12 @@ public sealed class Wait
     internal float Amount { get; }
     internal Func<bool>? Condition { get; }
 
-    Wait(Kind kind, float amount, Func<bool>? condition = null) => (Of, Amount, Condition) = (kind, amount, condition);
+    Wait(Kind kind, float amount, Func<bool>? condition = null)
+    {
+        Of = kind;
+        Amount = amount;
+        Condition = condition;
+    }
 
     /// <summary>Seconds of game time; they stand still while the time scale is 0.</summary>
     public static Wait Seconds(float seconds) => new(Kind.GameTime, seconds);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Turns as degrees about x, y and z.</summary>
+/// <summary>Converts between rotations and Euler angles in degrees.</summary>
 public static class Angles
 {
     const float Radian = MathF.PI / 180;
@@ -10,20 +10,20 @@ public static class Angles
 
     public static Quaternion ToRotation(float x, float y, float z) => ToRotation(new(x, y, z));
 
-    public static Vector3 Of(Quaternion turn)
+    public static Vector3 ToEuler(Quaternion q)
     {
-        var sinPitch = 2 * (turn.W * turn.X - turn.Y * turn.Z);
-        if (MathF.Abs(sinPitch) > .9999f) // straight up or down: yaw and roll are one turn
-            return new(Positive(90 * MathF.Sign(sinPitch)),
-                Positive(MathF.Atan2(2 * (turn.W * turn.Y - turn.X * turn.Z), 1 - 2 * (turn.Y * turn.Y + turn.Z * turn.Z)) / Radian), 0);
+        var sinPitch = 2 * (q.W * q.X - q.Y * q.Z);
+        if (MathF.Abs(sinPitch) > .9999f) // gimbal lock: yaw and roll share an axis
+            return new(Wrap(90 * MathF.Sign(sinPitch)),
+                Wrap(MathF.Atan2(2 * (q.W * q.Y - q.X * q.Z), 1 - 2 * (q.Y * q.Y + q.Z * q.Z)) / Radian), 0);
         return new(
-            Positive(MathF.Asin(sinPitch) / Radian),
-            Positive(MathF.Atan2(2 * (turn.W * turn.Y + turn.X * turn.Z), 1 - 2 * (turn.X * turn.X + turn.Y * turn.Y)) / Radian),
-            Positive(MathF.Atan2(2 * (turn.W * turn.Z + turn.X * turn.Y), 1 - 2 * (turn.X * turn.X + turn.Z * turn.Z)) / Radian));
+            Wrap(MathF.Asin(sinPitch) / Radian),
+            Wrap(MathF.Atan2(2 * (q.W * q.Y + q.X * q.Z), 1 - 2 * (q.X * q.X + q.Y * q.Y)) / Radian),
+            Wrap(MathF.Atan2(2 * (q.W * q.Z + q.X * q.Y), 1 - 2 * (q.X * q.X + q.Z * q.Z)) / Radian));
     }
 
-    /// <summary>The turn that looks along a direction with the head up.</summary>
-    public static Quaternion Look(Vector3 direction, Vector3 up)
+    /// <summary>The rotation whose forward axis points along a direction.</summary>
+    public static Quaternion LookRotation(Vector3 direction, Vector3 up)
     {
         if (direction.LengthSquared() < 1e-12f)
             return Quaternion.Identity;
@@ -36,16 +36,16 @@ public static class Angles
     }
 
     /// <summary>The same angle between 0 and 360.</summary>
-    public static float Positive(float degrees)
+    public static float Wrap(float degrees)
     {
-        var turned = degrees % 360;
-        return turned < 0 ? turned + 360 : turned;
+        var wrapped = degrees % 360;
+        return wrapped < 0 ? wrapped + 360 : wrapped;
     }
 
-    /// <summary>The shortest way from one angle to another, -180 to 180.</summary>
-    public static float Between(float from, float to)
+    /// <summary>The shortest signed difference from one angle to another, -180 to 180.</summary>
+    public static float Delta(float from, float to)
     {
-        var turn = Positive(to - from);
-        return turn > 180 ? turn - 360 : turn;
+        var delta = Wrap(to - from);
+        return delta > 180 ? delta - 360 : delta;
     }
 }

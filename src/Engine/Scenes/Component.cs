@@ -33,9 +33,9 @@ public abstract class Component : LiveObject
                 return;
             enabled = value;
             if (value)
-                Lifecycle.SwitchOn(this);
+                Lifecycle.Enable(this);
             else
-                Lifecycle.SwitchOff(this);
+                Lifecycle.Disable(this);
         }
     }
 
@@ -73,7 +73,7 @@ public abstract class Component : LiveObject
     /// <summary>Removes this component alone; its object stays.</summary>
     public void DestroyNow() => SceneObject.Remove(this);
 
-    /// <summary>Runs inside the adding of the component, before the caller gets it; in a loading scene after all objects are built.</summary>
+    /// <summary>Runs inside <c>Add</c>; in a loading scene, after all objects are built.</summary>
     protected internal virtual void OnCreated() { }
     protected internal virtual void OnEnabled() { }
     protected internal virtual void OnFirstFrame() { }

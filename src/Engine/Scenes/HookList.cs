@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 sealed class HookList(string when, Action<Component> hook)
 {
-    readonly Dictionary<Component, int> places = [];
+    readonly Dictionary<Component, int> indices = [];
     Component?[] components = new Component?[64];
     int count;
     int gaps;
@@ -15,15 +15,15 @@ sealed class HookList(string when, Action<Component> hook)
     {
         if (count == components.Length)
             Array.Resize(ref components, count * 2);
-        places[component] = count;
+        indices[component] = count;
         components[count++] = component;
     }
 
     public void Remove(Component component)
     {
-        if (!places.Remove(component, out var place))
+        if (!indices.Remove(component, out var index))
             return;
-        components[place] = null;
+        components[index] = null;
         gaps++;
     }
 
@@ -44,10 +44,11 @@ sealed class HookList(string when, Action<Component> hook)
         {
             if (components[i] is not { } component)
                 continue;
-            places[component] = next;
+            indices[component] = next;
             components[next++] = component;
         }
         Array.Clear(components, next, count - next);
-        (count, gaps) = (next, 0);
+        count = next;
+        gaps = 0;
     }
 }

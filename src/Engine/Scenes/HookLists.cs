@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>The switched-on components that have a per-frame, late or physics hook, in the order in which they were enabled.</summary>
+/// <summary>The enabled components that have a per-frame, late or physics hook, in the order in which they were enabled.</summary>
 sealed class HookLists
 {
     [Flags]

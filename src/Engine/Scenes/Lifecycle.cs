@@ -1,27 +1,27 @@
 namespace Engine;
 
 /// <summary>
-/// Switches components on and off and calls their hooks. A hook may switch, add and destroy whatever it likes, itself included; one
+/// Enables and disables components and calls their hooks. A hook may switch, add and destroy whatever it likes, itself included; one
 /// that throws is logged and stops nothing else.
 /// </summary>
 static class Lifecycle
 {
     public static void Activate(SceneObject root) => Activate(root.World, [root]);
 
-    /// <summary>Wakes whole trees together: every component is created before any is enabled.</summary>
+    /// <summary>Activates whole trees together: every component is created before any is enabled.</summary>
     public static void Activate(World world, ReadOnlySpan<SceneObject> roots)
     {
-        // Hooks that switch others put them behind these and take them off again.
+        // The list is a stack: hooks that activate other objects push theirs above these and pop them again.
         var switching = world.Switching;
         var first = switching.Count;
         foreach (var root in roots)
             if (root)
-                root.CollectWaking(switching);
+                root.MarkActive(switching);
         var end = switching.Count;
         for (var i = first; i < end; i++)
             Create(switching[i]);
         for (var i = first; i < end; i++)
-            SwitchOn(switching[i]);
+            Enable(switching[i]);
         switching.RemoveRange(first, end - first);
     }
 
@@ -29,10 +29,10 @@ static class Lifecycle
     {
         var switching = root.World.Switching;
         var first = switching.Count;
-        root.CollectSleeping(switching);
+        root.MarkInactive(switching);
         var end = switching.Count;
         for (var i = first; i < end; i++)
-            SwitchOff(switching[i]);
+            Disable(switching[i]);
         switching.RemoveRange(first, end - first);
     }
 
@@ -44,7 +44,7 @@ static class Lifecycle
         Call(component, static component => component.OnCreated(), "when created");
     }
 
-    public static void SwitchOn(Component component)
+    public static void Enable(Component component)
     {
         if (component.IsOn || component.IsDestroyed || !component.Enabled || !component.IsCreated || !component.SceneObject.IsActive)
             return;
@@ -53,9 +53,9 @@ static class Lifecycle
         Call(component, static component => component.OnEnabled(), "when enabled");
     }
 
-    public static void SwitchOff(Component component)
+    public static void Disable(Component component)
     {
-        component.StopRoutines(); // some begin before it is on, when it is created
+        component.StopRoutines(); // OnCreated may have started some before it was enabled
         if (!component.IsOn)
             return;
         component.IsOn = false;
@@ -65,7 +65,7 @@ static class Lifecycle
 
     public static void Destroy(Component component)
     {
-        SwitchOff(component);
+        Disable(component);
         if (component.IsCreated)
         {
             component.IsCreated = false; // it may destroy itself once more in the hook
@@ -80,9 +80,9 @@ static class Lifecycle
         {
             hook(component);
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            Log.Fault($"{component} failed {when}", fault);
+            Log.Fault($"{component} failed {when}", exception);
         }
     }
 }

@@ -3,8 +3,8 @@ using System.Diagnostics.CodeAnalysis;
 namespace Engine;
 
 /// <summary>
-/// Anything that can be destroyed. A reference to a destroyed one equals null and is false in a condition, so nobody
-/// talks to the dead. The runtime's own <c>?.</c>, <c>??</c> and <c>is null</c> do not know this: don't use them here.
+/// Anything that can be destroyed. A reference to a destroyed one equals null and is false in a condition, so stale
+/// references are harmless. The runtime's own <c>?.</c>, <c>??</c> and <c>is null</c> do not know this: don't use them here.
 /// </summary>
 public abstract class LiveObject
 {
@@ -15,8 +15,8 @@ public abstract class LiveObject
 
     public static bool operator ==(LiveObject? a, LiveObject? b)
     {
-        var isGone = a is null || a.IsDestroyed;
-        return isGone || b is null || b.IsDestroyed ? isGone && (b is null || b.IsDestroyed) : ReferenceEquals(a, b);
+        var isMissing = a is null || a.IsDestroyed;
+        return isMissing || b is null || b.IsDestroyed ? isMissing && (b is null || b.IsDestroyed) : ReferenceEquals(a, b);
     }
 
     public static bool operator !=(LiveObject? a, LiveObject? b) => !(a == b);

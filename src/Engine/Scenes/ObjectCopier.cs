@@ -13,31 +13,33 @@ namespace Engine;
 /// </summary>
 sealed class ObjectCopier
 {
+    const BindingFlags DeclaredFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
     static readonly ConcurrentDictionary<Type, FieldInfo[]> known = new();
 
-    readonly Dictionary<object, object> twins = new(ReferenceEqualityComparer.Instance);
+    readonly Dictionary<object, object> clones = new(ReferenceEqualityComparer.Instance);
 
     public static SceneObject Copy(SceneObject original, Transform? parent)
     {
         var world = original.World;
-        var nursery = new Nursery(world);
+        var deferred = new DeferredActivation(world);
         SceneObject copy = null!;
-        nursery.Build(() => copy = new ObjectCopier().Copy(original));
+        deferred.Build(() => copy = new ObjectCopier().Copy(original));
         copy.Name = original.Name + "(Clone)";
         if (parent)
             copy.Transform.SetParent(parent, keepWorld: false);
-        // Inside a scene that is still loading, or another copy, the outer nursery wakes it.
-        if (world.Nursery is { } outer && !parent)
-            outer.Take(copy);
+        // Inside a scene that is still loading, or another copy, the outer batch activates it.
+        if (world.Deferred is { } outer && !parent)
+            outer.Add(copy);
         else
-            nursery.Wake();
+            deferred.Activate();
         return copy;
     }
 
     SceneObject Copy(SceneObject original)
     {
         var copy = Build(original, null);
-        foreach (var (from, to) in twins.ToArray())
+        foreach (var (from, to) in clones.ToArray())
             if (from is Component)
                 Fill(from, to);
         return copy;
@@ -45,18 +47,19 @@ sealed class ObjectCopier
 
     SceneObject Build(SceneObject from, Transform? parent)
     {
-        var to = from.Transform.MakeTwin(from.Name, parent);
-        (to.Tag, to.Layer) = (from.Tag, from.Layer);
-        twins[from] = to;
-        twins[from.Transform] = to.Transform;
+        var to = from.Transform.CloneObject(from.Name, parent);
+        to.Tag = from.Tag;
+        to.Layer = from.Layer;
+        clones[from] = to;
+        clones[from.Transform] = to.Transform;
         foreach (var component in from.Components)
         {
             if (component is Transform)
                 continue;
-            var twin = (Component)Activator.CreateInstance(component.GetType())!;
-            to.Attach(twin);
-            twins[component] = twin;
-            twin.Enabled = component.Enabled;
+            var clone = (Component)Activator.CreateInstance(component.GetType())!;
+            to.Attach(clone);
+            clones[component] = clone;
+            clone.Enabled = component.Enabled;
         }
         foreach (var child in from.Transform.Children)
             Build(child.SceneObject, to.Transform);
@@ -65,10 +68,10 @@ sealed class ObjectCopier
         return to;
     }
 
-    /// <summary>The twin of an object that holds others.</summary>
+    /// <summary>The clone of an object that holds others.</summary>
     object CopyHolder(object from)
     {
-        var to = twins[from] = RuntimeHelpers.GetUninitializedObject(from.GetType());
+        var to = clones[from] = RuntimeHelpers.GetUninitializedObject(from.GetType());
         Fill(from, to);
         return to;
     }
@@ -83,8 +86,8 @@ sealed class ObjectCopier
     {
         if (value is null or Routine) // what runs on the original doesn't run on the copy
             return null;
-        if (twins.TryGetValue(value, out var twin))
-            return twin;
+        if (clones.TryGetValue(value, out var clone))
+            return clone;
         return value switch
         {
             LiveObject => value,
@@ -114,19 +117,19 @@ sealed class ObjectCopier
         return copy;
     }
 
-    /// <summary>Methods of a part go over to its copy, and lambdas get copies of the parts that they have caught.</summary>
+    /// <summary>Rebinds delegates to the clones of their targets; closures are cloned with what they have captured.</summary>
     Delegate? TranslateHandler(Delegate handler) => Delegate.Combine([.. handler.GetInvocationList().Select(one =>
-        one.Target is { } target && Translate(target) is var twin && !ReferenceEquals(twin, target)
-            ? Delegate.CreateDelegate(one.GetType(), twin, one.Method)
+        one.Target is { } target && Translate(target) is var clone && !ReferenceEquals(clone, target)
+            ? Delegate.CreateDelegate(one.GetType(), clone, one.Method)
             : one)]);
 
     /// <summary>The fields to fill in a copy; none for what the copy shares with its original.</summary>
     static FieldInfo[] Find(Type type)
     {
-        // What the engine's bases keep was set when the twin was built.
+        // What the engine's bases keep was set when the clone was built.
         var fields = new List<FieldInfo>();
         for (var part = type; part is not null && part != typeof(Component) && part != typeof(Transform); part = part.BaseType)
-            fields.AddRange(part.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly));
+            fields.AddRange(part.GetFields(DeclaredFields));
         if (type.IsAssignableTo(typeof(Component)))
             return [.. fields.Where(static field => !IsOwn(field))];
         var holdsOthers = type.IsAssignableTo(typeof(ITuple)) || type.IsDefined(typeof(CompilerGeneratedAttribute))
@@ -135,9 +138,9 @@ sealed class ObjectCopier
     }
 
     static bool IsOwn(FieldInfo field) => field.IsDefined(typeof(NotCopiedAttribute))
-        || (field.IsInitOnly || IsTable(field.FieldType)) && !field.FieldType.IsAssignableTo(typeof(IList));
+        || (field.IsInitOnly || IsCollection(field.FieldType)) && !field.FieldType.IsAssignableTo(typeof(IList));
 
-    static bool IsTable(Type type) => type.IsClass && type != typeof(string) && type.IsAssignableTo(typeof(IEnumerable));
+    static bool IsCollection(Type type) => type.IsClass && type != typeof(string) && type.IsAssignableTo(typeof(IEnumerable));
 
     static bool IsPart(Type type) => (type.IsArray ? type.GetElementType()! : type).IsAssignableTo(typeof(LiveObject));
 }

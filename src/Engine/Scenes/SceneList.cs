@@ -31,20 +31,20 @@ public sealed class SceneList
 
     public IReadOnlyList<Scene> Loaded => loaded;
 
-    /// <summary>Raised after a scene was built and woken.</summary>
+    /// <summary>Raised after a scene was built and affected.</summary>
     public event Action<Scene>? SceneLoaded;
 
-    /// <summary>Says how to build a scene in one go.</summary>
+    /// <summary>Registers a scene that is built in one step.</summary>
     public void Define(string name, Action build) => Define(name, () => BuildAtOnce(build));
 
-    /// <summary>Says how to build a scene in steps, one a frame; each answers how much is done, 0 to 1.</summary>
+    /// <summary>Registers a scene that is built one step a frame; each step yields the progress, 0 to 1.</summary>
     public void Define(string name, Func<IEnumerable<float>> build) => builders[name] = build;
 
     public bool IsDefined(string name) => builders.ContainsKey(name);
 
     public bool IsLoaded(string name) => loaded.Exists(scene => scene.Name == name);
 
-    /// <summary>Loads a scene before it returns. False when nobody knows the name.</summary>
+    /// <summary>Loads a scene before it returns. False for an unknown name.</summary>
     public bool Load(string name, SceneMode mode = SceneMode.Single)
     {
         if (LoadInSteps(name, mode) is not { } load)
@@ -54,7 +54,7 @@ public sealed class SceneList
         return true;
     }
 
-    /// <summary>Loads a scene while frames go on. None when nobody knows the name.</summary>
+    /// <summary>Loads a scene asynchronously. Null for an unknown name.</summary>
     public SceneLoad? LoadInSteps(string name, SceneMode mode = SceneMode.Single)
     {
         if (!builders.TryGetValue(name, out var build))
@@ -87,7 +87,7 @@ public sealed class SceneList
         return true;
     }
 
-    /// <summary>Active components of a kind, subclasses included: scene by scene, down the hierarchy, kept objects last.</summary>
+    /// <summary>Active components of a type, subclasses included: scene by scene, down the hierarchy, kept objects last.</summary>
     public List<T> FindAll<T>(bool activeOnly = true) where T : class
     {
         var found = new List<T>();
@@ -108,7 +108,7 @@ public sealed class SceneList
     public SceneObject? FindObject(string name) =>
         FindAll<Transform>().Find(place => place.SceneObject.Name == name) is { } found ? found.SceneObject : null;
 
-    /// <summary>Scenes come in the order in which they were asked for, or a single one would clear away what was meant to be added to it.</summary>
+    /// <summary>Loads run in request order, or a single load would destroy the additive ones meant to follow it.</summary>
     internal void Advance()
     {
         if (loading.Count > 0)
@@ -143,22 +143,22 @@ public sealed class SceneList
 
     void Advance(SceneLoad load)
     {
-        var goesOn = false;
+        var hasMore = false;
         var outer = building;
         building = load.Scene;
         try
         {
-            load.Nursery.Build(() => goesOn = load.Steps.MoveNext());
+            load.Deferred.Build(() => hasMore = load.Steps.MoveNext());
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            Log.Fault($"Scene \"{load.SceneName}\" was not built to its end", fault);
+            Log.Fault($"Scene \"{load.SceneName}\" was not built to its end", exception);
         }
         finally
         {
             building = outer;
         }
-        if (goesOn && load.Steps.Current < 1)
+        if (hasMore && load.Steps.Current < 1)
         {
             load.Progress = load.Steps.Current;
             return;
@@ -166,7 +166,7 @@ public sealed class SceneList
         loading.Remove(load);
         load.Steps.Dispose();
         Enter(load.Scene, load.Mode);
-        load.Nursery.Wake();
+        load.Deferred.Activate();
         load.Progress = 1;
         load.IsDone = true;
         SceneLoaded?.Invoke(load.Scene);

@@ -1,10 +1,15 @@
 namespace Engine;
 
-/// <summary>A scene on its way in. It can be waited for in a routine.</summary>
+/// <summary>An asynchronous scene load. A routine can yield it to wait for it.</summary>
 public sealed class SceneLoad : IWaitable
 {
-    internal SceneLoad(string sceneName, SceneMode mode, IEnumerable<float> build, World world) =>
-        (Scene, Mode, Steps, Nursery) = (new(sceneName), mode, build.GetEnumerator(), new(world));
+    internal SceneLoad(string sceneName, SceneMode mode, IEnumerable<float> build, World world)
+    {
+        Scene = new(sceneName);
+        Mode = mode;
+        Steps = build.GetEnumerator();
+        Deferred = new(world);
+    }
 
     public string SceneName => Scene.Name;
 
@@ -18,9 +23,9 @@ public sealed class SceneLoad : IWaitable
     internal Scene Scene { get; }
     internal SceneMode Mode { get; }
 
-    /// <summary>Each builds a part and answers how much is done.</summary>
+    /// <summary>Each step builds a part and returns the progress.</summary>
     internal IEnumerator<float> Steps { get; }
 
-    /// <summary>Where its objects sleep until all are there.</summary>
-    internal Nursery Nursery { get; }
+    /// <summary>Keeps its objects inactive until all are built.</summary>
+    internal DeferredActivation Deferred { get; }
 }

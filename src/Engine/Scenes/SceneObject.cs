@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A named thing in a scene: a place in the hierarchy, an active flag and components.</summary>
+/// <summary>A named object of a scene: a transform in the hierarchy, an active flag and components.</summary>
 public sealed class SceneObject : LiveObject
 {
     readonly List<Component> components = [];
@@ -16,10 +16,10 @@ public sealed class SceneObject : LiveObject
     public Transform Transform { get; }
     public Scene Scene { get; internal set; }
 
-    /// <summary>Active itself and all its parents too.</summary>
+    /// <summary>Active in the hierarchy: itself and all its ancestors.</summary>
     public bool IsActive { get; private set; }
 
-    /// <summary>Its own switch; it has no effect while a parent is inactive.</summary>
+    /// <summary>Its own active flag; it has no effect while a parent is inactive.</summary>
     public bool ActiveSelf => activeSelf;
 
     public IReadOnlyList<Component> Components => components;
@@ -39,7 +39,7 @@ public sealed class SceneObject : LiveObject
         Scene.Roots.Add(this);
         if (parent)
             transform.SetParent(parent, keepWorld: false);
-        World.Nursery?.Take(this);
+        World.Deferred?.Add(this);
         RefreshActive();
     }
 
@@ -71,7 +71,7 @@ public sealed class SceneObject : LiveObject
 
     public List<T> GetAll<T>() where T : class => components.OfType<T>().ToList();
 
-    /// <summary>The first of its kind here or below, in the order of the hierarchy.</summary>
+    /// <summary>The first component of the type on this object or a descendant, depth first.</summary>
     public T? InChildren<T>(bool activeOnly = true) where T : class
     {
         if (activeOnly && !IsActive)
@@ -91,11 +91,11 @@ public sealed class SceneObject : LiveObject
         return found;
     }
 
-    /// <summary>The first of its kind here or above.</summary>
+    /// <summary>The first component of the type on this object or an ancestor.</summary>
     public T? InParents<T>() where T : class
     {
-        for (var place = Transform; place; place = place.Parent)
-            if (place.SceneObject.Get<T>() is { } found)
+        for (var current = Transform; current; current = current.Parent)
+            if (current.SceneObject.Get<T>() is { } found)
                 return found;
         return null;
     }
@@ -109,7 +109,7 @@ public sealed class SceneObject : LiveObject
             MoveTo(World.Scenes.Kept);
     }
 
-    /// <summary>A working copy of this object with all below it, named after it with "(Clone)".</summary>
+    /// <summary>A working copy of this object with its descendants, named after it with "(Clone)".</summary>
     public SceneObject Copy(Transform? parent = null) => ObjectCopier.Copy(this, parent);
 
     /// <summary>Destroys it at the end of this frame.</summary>
@@ -120,7 +120,7 @@ public sealed class SceneObject : LiveObject
         if (IsDestroyed)
             return;
         Lifecycle.Deactivate(this);
-        // Hooks may take away others meanwhile.
+        // Hooks may destroy siblings meanwhile.
         for (var i = Transform.Children.Count - 1; i >= 0; i = Math.Min(i, Transform.Children.Count) - 1)
             Transform.Children[i].SceneObject.DestroyNow();
         for (var i = components.Count - 1; i >= 0; i = Math.Min(i, components.Count) - 1)
@@ -170,37 +170,37 @@ public sealed class SceneObject : LiveObject
             child.SceneObject.SetScene(scene);
     }
 
-    /// <summary>Takes a component without waking it; copies are put together this way.</summary>
+    /// <summary>Attaches a component without running its hooks; copies are assembled this way.</summary>
     internal void Attach(Component component)
     {
         component.SceneObject = this;
         components.Add(component);
     }
 
-    internal void CollectWaking(List<Component> woken)
+    internal void MarkActive(List<Component> affected)
     {
-        if (!IsActiveByRights)
+        if (!ShouldBeActive)
             return;
         IsActive = true;
-        woken.AddRange(components);
+        affected.AddRange(components);
         foreach (var child in Transform.Children)
-            child.SceneObject.CollectWaking(woken);
+            child.SceneObject.MarkActive(affected);
     }
 
-    internal void CollectSleeping(List<Component> sleeping)
+    internal void MarkInactive(List<Component> affected)
     {
         if (!IsActive)
             return;
         IsActive = false;
-        sleeping.AddRange(components);
+        affected.AddRange(components);
         foreach (var child in Transform.Children)
-            child.SceneObject.CollectSleeping(sleeping);
+            child.SceneObject.MarkInactive(affected);
     }
 
-    /// <summary>After a change of its switch or its parent the object may have to wake or to sleep.</summary>
+    /// <summary>Activates or deactivates the object after its own flag or its parent has changed.</summary>
     internal void RefreshActive()
     {
-        if (IsActiveByRights == IsActive)
+        if (ShouldBeActive == IsActive)
             return;
         if (IsActive)
             Lifecycle.Deactivate(this);
@@ -208,13 +208,13 @@ public sealed class SceneObject : LiveObject
             Lifecycle.Activate(this);
     }
 
-    bool IsActiveByRights => activeSelf && !IsDormant && (!Transform.Parent || Transform.Parent.SceneObject.IsActive);
+    bool ShouldBeActive => activeSelf && !IsDormant && (!Transform.Parent || Transform.Parent.SceneObject.IsActive);
 
     Component Add(Component component)
     {
         Attach(component);
         Lifecycle.Create(component);
-        Lifecycle.SwitchOn(component);
+        Lifecycle.Enable(component);
         return component;
     }
 

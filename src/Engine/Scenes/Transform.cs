@@ -1,8 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// Place, turn and size of an object, below a parent or free. The world is left-handed: x right, y up, z ahead; yaw turns
-/// from z to x. One unit is 1.905 m, so that 48 units make 100 yards.
+/// Position, rotation and scale of an object, relative to its parent if it has one.
+/// The world is left-handed: x right, y up, z ahead; yaw turns from z to x.
+/// One unit is 1.905 m, so that 48 units make 100 yards.
 /// </summary>
 public class Transform : Component
 {
@@ -11,8 +12,8 @@ public class Transform : Component
     Quaternion localRotation = Quaternion.Identity;
     Vector3 localScale = Vector3.One;
 
-    // World values, worked out when first asked for after a change.
-    bool isStale = true;
+    // World values, recomputed on first read after a change.
+    bool isDirty = true;
     Vector3 position;
     Quaternion rotation = Quaternion.Identity;
     Vector3 scale = Vector3.One;
@@ -21,35 +22,61 @@ public class Transform : Component
     public IReadOnlyList<Transform> Children => children;
     public Transform Root => Parent ? Parent.Root : this;
 
-    public Vector3 LocalPosition { get => localPosition; set { localPosition = value; MarkStale(); } }
-    public Quaternion LocalRotation { get => localRotation; set { localRotation = value; MarkStale(); } }
-    public Vector3 LocalScale { get => localScale; set { localScale = value; MarkStale(); } }
+    public Vector3 LocalPosition
+    {
+        get => localPosition;
+        set
+        {
+            localPosition = value;
+            MarkDirty();
+        }
+    }
+
+    public Quaternion LocalRotation
+    {
+        get => localRotation;
+        set
+        {
+            localRotation = value;
+            MarkDirty();
+        }
+    }
+
+    public Vector3 LocalScale
+    {
+        get => localScale;
+        set
+        {
+            localScale = value;
+            MarkDirty();
+        }
+    }
 
     public Vector3 Position
     {
-        get { Refresh(); return position; }
+        get => Refreshed().position;
         set => LocalPosition = Parent ? Parent.ToLocal(value) : value;
     }
 
     public Quaternion Rotation
     {
-        get { Refresh(); return rotation; }
+        get => Refreshed().rotation;
         set => LocalRotation = Parent ? Quaternion.Normalize(Quaternion.Conjugate(Parent.Rotation) * value) : value;
     }
 
-    /// <summary>Size against the world; exact while no turned parent is scaled unevenly.</summary>
-    public Vector3 Scale { get { Refresh(); return scale; } }
+    /// <summary>World scale; exact unless a rotated ancestor is scaled non-uniformly.</summary>
+    public Vector3 Scale => Refreshed().scale;
 
-    /// <summary>Degrees about x, y and z, each 0 to 360; the turn about z comes first, about y last.</summary>
-    public Vector3 EulerAngles { get => Angles.Of(Rotation); set => Rotation = Angles.ToRotation(value); }
+    /// <summary>Degrees about x, y and z, each 0 to 360; applied in the order z, x, y.</summary>
+    public Vector3 EulerAngles { get => Angles.ToEuler(Rotation); set => Rotation = Angles.ToRotation(value); }
 
-    public Vector3 LocalEulerAngles { get => Angles.Of(localRotation); set => LocalRotation = Angles.ToRotation(value); }
+    public Vector3 LocalEulerAngles { get => Angles.ToEuler(localRotation); set => LocalRotation = Angles.ToRotation(value); }
 
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
 
-    /// <summary>Takes a local point to the world; row vectors, as everywhere in System.Numerics.</summary>
+    /// <summary>Local to world; row vectors, as everywhere in System.Numerics.</summary>
     public Matrix4x4 Matrix =>
         Matrix4x4.CreateScale(Scale) * Matrix4x4.CreateFromQuaternion(Rotation) * Matrix4x4.CreateTranslation(Position);
 
@@ -65,9 +92,13 @@ public class Transform : Component
         return Divide(Vector3.Transform(world - position, Quaternion.Conjugate(rotation)), scale);
     }
 
-    public void Place(Vector3 position, Quaternion rotation) => (Position, Rotation) = (position, rotation);
+    public void Place(Vector3 position, Quaternion rotation)
+    {
+        Position = position;
+        Rotation = rotation;
+    }
 
-    public void LookAt(Vector3 target) => Rotation = Angles.Look(target - Position, Vector3.UnitY);
+    public void LookAt(Vector3 target) => Rotation = Angles.LookRotation(target - Position, Vector3.UnitY);
 
     public int SiblingIndex
     {
@@ -90,18 +121,20 @@ public class Transform : Component
 
     public void SetAsLastSibling() => SiblingIndex = int.MaxValue;
 
-    public bool IsBelow(Transform other) => Parent && (Parent == other || Parent.IsBelow(other));
+    public bool IsDescendantOf(Transform other) => Parent && (Parent == other || Parent.IsDescendantOf(other));
 
     public void SetParent(Transform? parent, bool keepWorld = true)
     {
         if (IsDestroyed)
             return;
-        if (parent == this || parent && parent.IsBelow(this))
+        if (parent == this || parent && parent.IsDescendantOf(this))
         {
-            Log.Error($"\"{SceneObject.Path}\" can't hang below itself.");
+            Log.Error($"\"{SceneObject.Path}\" can't be its own descendant.");
             return;
         }
-        var (worldPosition, worldRotation, worldScale) = (Position, Rotation, Scale);
+        var worldPosition = Position;
+        var worldRotation = Rotation;
+        var worldScale = Scale;
         Detach();
         if (parent)
         {
@@ -115,49 +148,51 @@ public class Transform : Component
         }
         if (keepWorld)
         {
-            (Position, Rotation) = (worldPosition, worldRotation);
+            Place(worldPosition, worldRotation);
             LocalScale = Parent ? Divide(worldScale, Parent.Scale) : worldScale;
         }
-        MarkStale();
+        MarkDirty();
         SceneObject.RefreshActive();
     }
 
     public Transform? Find(string path)
     {
-        var place = this;
+        var current = this;
         foreach (var name in path.Split('/'))
         {
-            place = place.children.Find(child => child.SceneObject.Name == name);
-            if (!place)
+            current = current.children.Find(child => child.SceneObject.Name == name);
+            if (!current)
                 return null;
         }
-        return place;
+        return current;
     }
 
-    /// <summary>Says that a world value has to be worked out again, here and below.</summary>
-    protected void MarkStale()
+    /// <summary>Invalidates the cached world values of this transform and its descendants.</summary>
+    protected void MarkDirty()
     {
-        if (isStale)
+        if (isDirty)
             return;
-        isStale = true;
+        isDirty = true;
         foreach (var child in children)
-            child.MarkStale();
+            child.MarkDirty();
     }
 
-    /// <summary>An object of the same name with the same kind of transform, standing at the same local place.</summary>
-    internal virtual SceneObject MakeTwin(string name, Transform? parent) => MakeTwin<Transform>(name, parent);
+    /// <summary>An object of the same name with the same kind of transform, with the same local pose.</summary>
+    internal virtual SceneObject CloneObject(string name, Transform? parent) => CloneObject<Transform>(name, parent);
 
-    private protected SceneObject MakeTwin<T>(string name, Transform? parent) where T : Transform, new()
+    private protected SceneObject CloneObject<T>(string name, Transform? parent) where T : Transform, new()
     {
-        var twin = SceneObject.With<T>(name, parent);
-        (twin.Transform.LocalPosition, twin.Transform.LocalRotation, twin.Transform.LocalScale) = (localPosition, localRotation, localScale);
-        return twin;
+        var clone = SceneObject.With<T>(name, parent);
+        clone.Transform.LocalPosition = localPosition;
+        clone.Transform.LocalRotation = localRotation;
+        clone.Transform.LocalScale = localScale;
+        return clone;
     }
 
     /// <summary>Leaves its parent, or the roots of its scene.</summary>
     internal void Detach()
     {
-        // Looked for from the end: families are taken apart last child first.
+        // Searched from the end, because hierarchies are destroyed last child first.
         if (Parent is null)
         {
             var roots = SceneObject.Scene.Roots;
@@ -170,18 +205,26 @@ public class Transform : Component
 
     List<Transform> Siblings => Parent ? Parent.children : SceneObject.Scene.Roots.ConvertAll(static root => root.Transform);
 
-    /// <summary>What hangs on something shrunk to nothing must find back when that grows again.</summary>
-    static Vector3 Divide(Vector3 way, Vector3 scale) =>
-        new(scale.X == 0 ? 0 : way.X / scale.X, scale.Y == 0 ? 0 : way.Y / scale.Y, scale.Z == 0 ? 0 : way.Z / scale.Z);
+    /// <summary>A parent scale of zero must not leave NaN in its children.</summary>
+    static Vector3 Divide(Vector3 offset, Vector3 scale) =>
+        new(scale.X == 0 ? 0 : offset.X / scale.X, scale.Y == 0 ? 0 : offset.Y / scale.Y, scale.Z == 0 ? 0 : offset.Z / scale.Z);
+
+    Transform Refreshed()
+    {
+        Refresh();
+        return this;
+    }
 
     void Refresh()
     {
-        if (!isStale)
+        if (!isDirty)
             return;
-        isStale = false;
+        isDirty = false;
         if (Parent is null)
         {
-            (position, rotation, scale) = (localPosition, localRotation, localScale);
+            position = localPosition;
+            rotation = localRotation;
+            scale = localScale;
             return;
         }
         position = Parent.ToWorld(localPosition);

@@ -87,9 +87,9 @@ public sealed class Box : Transform
         Span(AnchorAt(Vector2.Zero), AnchorAt(Vector2.One));
     }
 
-    internal override SceneObject MakeTwin(string name, Transform? parent)
+    internal override SceneObject CloneObject(string name, Transform? parent)
     {
-        var twin = MakeTwin<Box>(name, parent);
+        var twin = CloneObject<Box>(name, parent);
         var box = (Box)twin.Transform;
         box.size = size;
         box.pivot = pivot;

@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// The world's own time. It advances by one frame of 1/60 s at each step, whatever the computer's clock says, so a match runs
-/// the same when it is watched and when it is worked out faster than time.
+/// the same when it is watched and when it is simulated faster than real time.
 /// </summary>
 public sealed class Clock
 {
@@ -28,20 +28,20 @@ public sealed class Clock
 
     public float UnscaledDelta => FrameLength;
 
-    /// <summary>Game seconds for each real second; 0 holds the game while frames go on.</summary>
+    /// <summary>Game seconds for each real second; 0 pauses the game while frames keep running.</summary>
     public float TimeScale { get => timeScale; set => timeScale = Math.Clamp(value, 0, 100); }
 
-    /// <summary>Game seconds of a physics step. Slow motion may shorten it; a frame then takes more of them, but never without end.</summary>
+    /// <summary>Game seconds of a physics step. Slow motion may shorten it, down to a millisecond.</summary>
     public float PhysicsStep { get => physicsStep; set => physicsStep = MathF.Max(value, ShortestPhysicsStep); }
 
     /// <summary>Game time that no physics step has covered yet.</summary>
-    internal float PhysicsDebt { get; set; }
+    internal float PhysicsAccumulator { get; set; }
 
     internal void Advance()
     {
         Frame++;
         Delta = FrameLength * timeScale;
         Time += Delta;
-        PhysicsDebt += Delta;
+        PhysicsAccumulator += Delta;
     }
 }

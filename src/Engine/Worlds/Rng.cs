@@ -10,7 +10,7 @@ public class Rng
     public void Seed(ulong seed) => state = seed;
 
     /// <summary>
-    /// A whole number from <paramref name="from"/> up to just below <paramref name="to"/>. Turned bounds count down: from
+    /// An integer from <paramref name="from"/> up to just below <paramref name="to"/>. Reversed bounds count down: from
     /// <paramref name="from"/> to just above <paramref name="to"/>. Equal bounds give that number.
     /// </summary>
     public virtual int Int(int from, int to)
@@ -22,13 +22,13 @@ public class Rng
         return (int)(from + (to > from ? step : -step));
     }
 
-    /// <summary>A whole number with both bounds included.</summary>
+    /// <summary>An integer with both bounds included.</summary>
     public int Between(int min, int max) => Int(min, max >= min ? max + 1 : max - 1);
 
-    /// <summary>A decimal number with both bounds included.</summary>
+    /// <summary>A float with both bounds included.</summary>
     public virtual float Float(float min, float max) => min + (max - min) * ((Next() >> 40) / (float)((1 << 24) - 1));
 
-    /// <summary>True in so many cases of a hundred.</summary>
+    /// <summary>True with the given probability in percent.</summary>
     public bool Chance(int percent) => Int(0, 100) < percent;
 
     public T Pick<T>(IReadOnlyList<T> items) => items[Int(0, items.Count)];

@@ -8,7 +8,7 @@ public sealed class World : IDisposable
 {
     [ThreadStatic] static World? current;
 
-    readonly List<SceneObject> doomed = [];
+    readonly List<SceneObject> pendingDestroy = [];
     readonly Dictionary<Type, IWorldSystem> systemsByType = [];
     readonly List<IWorldSystem> systems = [];
     object?[] slots = new object?[64];
@@ -37,16 +37,16 @@ public sealed class World : IDisposable
     public InputDevices Devices { get; } = new();
     public Display Display { get; } = new();
 
-    /// <summary>For all that the rules decide.</summary>
+    /// <summary>For everything that affects a result.</summary>
     public Rng Random { get; set; }
 
     /// <summary>For pictures, sounds and effects that change no result.</summary>
     public Rng EffectsRandom { get; }
 
     internal HookLists Hooks { get; } = new();
-    internal Nursery? Nursery { get; set; }
+    internal DeferredActivation? Deferred { get; set; }
 
-    /// <summary>Components that are being switched on or off right now.</summary>
+    /// <summary>Components that are being enabled or disabled right now.</summary>
     internal List<Component> Switching { get; } = [];
 
     /// <summary>Makes this world current on the calling thread.</summary>
@@ -72,7 +72,7 @@ public sealed class World : IDisposable
         Scenes.Advance();
         Hooks.RunFirstFrames();
         RunSystems(static (system, _) => system.BeginFrame());
-        while (Clock.PhysicsDebt >= Clock.PhysicsStep)
+        while (Clock.PhysicsAccumulator >= Clock.PhysicsStep)
             StepPhysics();
         Hooks.RunFirstFrames();
         Hooks.RunFrames();
@@ -81,10 +81,10 @@ public sealed class World : IDisposable
         Hooks.RunLateFrames();
         Scheduler.Advance(Phase.LateFrame);
         RunSystems(static (system, _) => system.EndFrame());
-        DestroyDoomed();
+        DestroyPending();
     }
 
-    /// <summary>Steps frame after frame until so many unscaled seconds have passed.</summary>
+    /// <summary>Steps for the given number of unscaled seconds.</summary>
     public void Run(float realSeconds)
     {
         var frames = (int)MathF.Round(realSeconds * Clock.FramesPerSecond);
@@ -111,11 +111,11 @@ public sealed class World : IDisposable
         return ref slots[index];
     }
 
-    internal void DestroyLater(SceneObject sceneObject) => doomed.Add(sceneObject);
+    internal void DestroyLater(SceneObject sceneObject) => pendingDestroy.Add(sceneObject);
 
     void StepPhysics()
     {
-        Clock.PhysicsDebt -= Clock.PhysicsStep;
+        Clock.PhysicsAccumulator -= Clock.PhysicsStep;
         Hooks.RunPhysicsSteps();
         RunSystems(static (system, seconds) => system.PhysicsStep(seconds), Clock.PhysicsStep);
         Scheduler.Advance(Phase.PhysicsStep);
@@ -130,19 +130,19 @@ public sealed class World : IDisposable
             {
                 work(system, seconds);
             }
-            catch (Exception fault)
+            catch (Exception exception)
             {
-                Log.Fault($"{system.GetType().Name} failed", fault);
+                Log.Fault($"{system.GetType().Name} failed", exception);
             }
             while (systems[i] != system) // it has created others that sort before it
                 i++;
         }
     }
 
-    void DestroyDoomed()
+    void DestroyPending()
     {
-        for (var i = 0; i < doomed.Count; i++)
-            doomed[i].DestroyNow();
-        doomed.Clear();
+        for (var i = 0; i < pendingDestroy.Count; i++)
+            pendingDestroy[i].DestroyNow();
+        pendingDestroy.Clear();
     }
 }

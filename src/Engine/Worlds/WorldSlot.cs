@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A place that every world has for itself: what would be a static field if there were only one world.</summary>
+/// <summary>A per-world variable: what would be a static field if there were only one world.</summary>
 public sealed class WorldSlot<T>
 {
     readonly int index = WorldSlots.Take();

@@ -42,7 +42,7 @@ static class EveningStadium
             var seats = new SKPoint[1500];
             for (var i = 0; i < seats.Length; i++)
                 seats[i] = new(all.Left + rng.Int(0, (int)(all.Width / 6)) * 6, 246 + rng.Int(0, 17) * 8 + rng.Float(-1, 1));
-            var pixel = Color.Mix(Color.Of(20, 28, 42), shirt, .42f).ToPixel();
+            var pixel = Color.Lerp(Color.Of(20, 28, 42), shirt, .42f).ToPixel();
             dots.Color = new(pixel.R, pixel.G, pixel.B);
             painter.Canvas.DrawPoints(SKPointMode.Points, seats, dots);
         }
@@ -62,7 +62,7 @@ static class EveningStadium
     {
         for (var yard = 50; yard > 0; yard -= 5)
         {
-            var shade = yard / 5 % 2 == 0 ? turf : Color.Mix(turf, Color.White, .05f);
+            var shade = yard / 5 % 2 == 0 ? turf : Color.Lerp(turf, Color.White, .05f);
             painter.Fill(all with { Top = Row(yard), Bottom = yard == 5 ? all.Bottom : Row(yard - 5) }, shade, 0);
         }
         for (var yard = 50; yard > 1; yard--)

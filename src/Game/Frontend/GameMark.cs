@@ -15,7 +15,7 @@ static class GameMark
         {
             var rise = System.Math.Clamp(shown * 3 - i * .4f, 0, 1) * Height;
             painter.Slant(SKRect.Create(area.Left + i * 24 + (Height - rise) * Measures.Slope * .5f, area.Top + (Height - rise) / 2, 8 + rise * Measures.Slope, rise),
-                Color.Mix(Palette.BrightBlue, Palette.DarkBlue, i * .34f));
+                Color.Lerp(Palette.BrightBlue, Palette.DarkBlue, i * .34f));
         }
         var edge = System.Math.Clamp(shown * 2 - .6f, 0, 1) * (Width + 60);
         if (edge == 0)

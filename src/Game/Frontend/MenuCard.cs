@@ -19,9 +19,9 @@ public sealed class MenuCard : Button
         var ink = IsInteractable ? Color.White : Palette.Readable(Palette.MediumGray, Palette.Panel);
         if (IsInteractable)
         {
-            painter.Fill(area, Darkened(painter, Color.Mix(Palette.Panel, Palette.BrightBlue, lit)));
+            painter.Fill(area, Darkened(painter, Color.Lerp(Palette.Panel, Palette.BrightBlue, lit)));
             painter.Clipped(area, () => painter.Slant(SKRect.Create(area.Left - 30, area.Top, 136, area.Height),
-                Color.Mix(Palette.MediumBlue, Palette.DarkBlue, lit)));
+                Color.Lerp(Palette.MediumBlue, Palette.DarkBlue, lit)));
             PaintRing(painter, area);
         }
         else
@@ -32,6 +32,6 @@ public sealed class MenuCard : Button
         Icon.Draw(painter, area.Left + 44, area.MidY, ink, 36);
         painter.Text(Title, area.Left + 128, area.MidY - 17, TextStyle.Title, ink);
         painter.Text(Line, area.Left + 128, area.MidY + 23, TextStyle.Body,
-            IsInteractable ? Color.Mix(Palette.LightGray, Color.White, lit) : ink);
+            IsInteractable ? Color.Lerp(Palette.LightGray, Color.White, lit) : ink);
     }
 }

@@ -78,7 +78,7 @@ public sealed class TackleGrip : Component
         holdOffset = Vector3.Lerp(holdOffset, side * (isDiving ? LegHoldDistance : WaistHoldDistance), 1 - MathF.Exp(-PullRate * seconds));
         Transform.Position = target.Transform.Position with { Y = 0 } + holdOffset;
         rig.Animator.SkipSmoothing();
-        Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Angles.Look(-side, Vector3.UnitY),
+        Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Angles.LookRotation(-side, Vector3.UnitY),
             1 - MathF.Exp(-PullRate / 2 * seconds));
         rig.Animator.SetBool(Parameter.HasGrip, IsTackled(target));
         Clasp(target, rig.IK.LeftHand, -Transform.Right, seconds);

@@ -101,7 +101,7 @@ public sealed class ScrimmagePlayer : Component
             return;
         }
         var direction = Vector3.Normalize((goal - Transform.Position) with { Y = 0 });
-        Face(Angles.Look(direction, Vector3.UnitY));
+        Face(Angles.LookRotation(direction, Vector3.UnitY));
         Animator.SetFloat(Parameter.Speed, MathF.Abs(Vector3.Dot(Transform.Forward, direction)) * pace, SpeedDamping, seconds);
     }
 
@@ -123,7 +123,7 @@ public sealed class ScrimmagePlayer : Component
         Animator.SetBool(Parameter.IsBlocking, hasMet);
         if (!hasMet)
             return false;
-        Transform.Rotation = Angles.Look(way, Vector3.UnitY);
+        Transform.Rotation = Angles.LookRotation(way, Vector3.UnitY);
         Animator.SetFloat(Parameter.Speed, 0);
         var seconds = World.Current.Clock.Delta;
         if (onOffense)

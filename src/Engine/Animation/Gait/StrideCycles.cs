@@ -79,7 +79,7 @@ sealed class StrideCycles
     /// <summary>The grid cell that holds a velocity, and the lerp factors within it.</summary>
     static ((int Direction, int Speed) Corner, (float Direction, float Speed) Fraction) Find(Vector2 speed)
     {
-        var direction = Angles.Positive(MathF.Atan2(speed.X, speed.Y) * 180 / MathF.PI) * Directions / 360;
+        var direction = Angles.Wrap(MathF.Atan2(speed.X, speed.Y) * 180 / MathF.PI) * Directions / 360;
         var length = MathF.Min(speed.Length(), speeds[^1]);
         var column = 0;
         while (column < speeds.Length - 2 && speeds[column + 1] < length)

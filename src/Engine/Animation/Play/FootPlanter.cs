@@ -82,7 +82,7 @@ sealed class FootPlanter
     static float Twist(FootPose foot, Footprint place)
     {
         var toes = Vector3.Transform(Vector3.UnitZ, foot.Facing);
-        return MathF.Abs(Angles.Between(MathF.Atan2(-toes.X, toes.Z) * 180 / MathF.PI, place.Yaw));
+        return MathF.Abs(Angles.Delta(MathF.Atan2(-toes.X, toes.Z) * 180 / MathF.PI, place.Yaw));
     }
 
     static void Place(SkeletonPose pose, ModelPose figure, Side side, Vector3 hip, FootPose foot)

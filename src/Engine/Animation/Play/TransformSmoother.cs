@@ -41,7 +41,7 @@ sealed class TransformSmoother(Transform root)
         if (seconds <= 0)
             return;
         moved = UnlessTeleport(moved - (root.Position - settled));
-        twisted = Math.Clamp(twisted - Angles.Between(settledYaw, root.EulerAngles.Y), -MaxTwist, MaxTwist);
+        twisted = Math.Clamp(twisted - Angles.Delta(settledYaw, root.EulerAngles.Y), -MaxTwist, MaxTwist);
     }
 
     public void RecordFrameEnd()

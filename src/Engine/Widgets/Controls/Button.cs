@@ -72,10 +72,10 @@ public class Button : Control
 
     void PaintLine(Painter painter, SKRect area)
     {
-        var background = Color.Mix(fill ?? Palette.MediumBlue.WithAlpha(0), Palette.MediumBlue, FocusWeight(painter));
+        var background = Color.Lerp(fill ?? Palette.MediumBlue.WithAlpha(0), Palette.MediumBlue, FocusWeight(painter));
         var pressed = PressWeight(painter);
         if (background.A > 0 || pressed > 0)
-            painter.Fill(area, Color.Mix(background, Palette.DarkBlue, pressed), 0);
+            painter.Fill(area, Color.Lerp(background, Palette.DarkBlue, pressed), 0);
         PaintHover(painter, area);
         PaintRing(painter, area, isInside: true);
     }

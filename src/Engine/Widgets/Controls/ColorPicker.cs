@@ -9,7 +9,7 @@ public sealed class ColorPicker : ValueControl<Color>
 
     const float SwatchHeight = 40;
 
-    static readonly Color[] rainbow = [.. Enumerable.Range(0, 7).Select(static sixth => Color.OfHue(sixth / 6f, 1, 1))];
+    static readonly Color[] rainbow = [.. Enumerable.Range(0, 7).Select(static sixth => Color.FromHsv(sixth / 6f, 1, 1))];
 
     Slider hue = null!, saturation = null!, brightness = null!;
 
@@ -24,7 +24,7 @@ public sealed class ColorPicker : ValueControl<Color>
             // Gray has no hue: leave the sliders alone when they already produce this colour.
             if (hue && Mixed != base.Value)
             {
-                var hsv = base.Value.ToHue();
+                var hsv = base.Value.ToHsv();
                 hue.Value = hsv.X;
                 saturation.Value = hsv.Y;
                 brightness.Value = hsv.Z;
@@ -52,14 +52,14 @@ public sealed class ColorPicker : ValueControl<Color>
         painter.Border(swatch, Palette.MediumGray);
     }
 
-    Color Mixed => Color.OfHue(hue.Value, saturation.Value, brightness.Value);
+    Color Mixed => Color.FromHsv(hue.Value, saturation.Value, brightness.Value);
 
     void UpdateGradients()
     {
         if (!hue)
             return;
         hue.Gradient = rainbow;
-        saturation.Gradient = [Color.OfHue(hue.Value, 0, brightness.Value), Color.OfHue(hue.Value, 1, brightness.Value)];
-        brightness.Gradient = [Color.Black, Color.OfHue(hue.Value, saturation.Value, 1)];
+        saturation.Gradient = [Color.FromHsv(hue.Value, 0, brightness.Value), Color.FromHsv(hue.Value, 1, brightness.Value)];
+        brightness.Gradient = [Color.Black, Color.FromHsv(hue.Value, saturation.Value, 1)];
     }
 }

@@ -91,7 +91,7 @@ public abstract class Control : Widget
     public void ShowRing(bool on) => Transition(ref ring, on);
 
     /// <summary>Raises an event; a listener that throws is logged and does not stop the others.</summary>
-    protected void Raise(Action? listeners, string about) => listeners.Tell(this, about);
+    protected void Raise(Action? listeners, string about) => listeners.Raise(this, about);
 
     protected internal override SKRect PaintBounds(SKRect area) => SKRect.Inflate(area, 8, 8);
 
@@ -120,7 +120,7 @@ public abstract class Control : Widget
     protected float FocusWeight(Painter painter) => ring.At(painter.Now);
 
     protected Color Darkened(Painter painter, Color fill) =>
-        Color.Mix(fill, Color.Black.WithAlpha(fill.A), .4f * PressWeight(painter));
+        Color.Lerp(fill, Color.Black.WithAlpha(fill.A), .4f * PressWeight(painter));
 
     protected void PaintHover(Painter painter, SKRect area)
     {

@@ -56,7 +56,7 @@ public sealed class DropDown() : ValueControl<int>(0)
     {
         if (!list)
             return;
-        var hadFocus = WidgetHost.Current.Focus.Current is { } focused && focused.Transform.IsBelow(list.Transform);
+        var hadFocus = WidgetHost.Current.Focus.Current is { } focused && focused.Transform.IsDescendantOf(list.Transform);
         list.Destroy();
         list.SetActive(false);
         list = null;

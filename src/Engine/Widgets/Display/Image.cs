@@ -83,7 +83,7 @@ public sealed class Image : Widget
     protected internal override void ModifyContext(ref DrawContext context, SKRect area, in Matrix3x2 toPixels)
     {
         if (sprite is null && color.A > .5f && fill == FillMode.Whole)
-            context.Background = Color.Mix(context.Background, color with { A = 1 }, color.A);
+            context.Background = Color.Lerp(context.Background, color with { A = 1 }, color.A);
     }
 
     protected internal override void Paint(Painter painter, SKRect area)

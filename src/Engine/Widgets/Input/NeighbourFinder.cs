@@ -82,7 +82,7 @@ sealed class NeighbourFinder(WidgetHost host)
             return false;
         for (var i = index + 1; i < list.Items.Length; i++)
             if (list.Items[i] is { Widget: { BlocksPointer: true } and not Control } cover && cover.Contains(centerY)
-                && !cover.Widget.Transform.IsBelow(item.Widget.Transform))
+                && !cover.Widget.Transform.IsDescendantOf(item.Widget.Transform))
                 return false;
         return true;
     }

@@ -21,7 +21,7 @@ public sealed partial class Layout
             area = painter.ToEdges(area);
             painter.Fill(area, Palette.DarkBlue, 0);
             foreach (var (left, width) in new[] { (690, 24), (760, 620), (1320, 90) })
-                painter.Slant(new(left, area.Top, left + width, area.Bottom), Color.Mix(Palette.DarkBlue, Palette.MediumBlue, .14f));
+                painter.Slant(new(left, area.Top, left + width, area.Bottom), Color.Lerp(Palette.DarkBlue, Palette.MediumBlue, .14f));
         }, "backdrop");
         backdrop.ReachesEdges = true;
         return backdrop;
@@ -58,7 +58,7 @@ public sealed partial class Layout
     public Label Header(string title, string context)
     {
         for (var i = 0; i < 3; i++)
-            Slant(Measures.Margin + i * 12, 34, 15, 48, Color.Mix(Palette.BrightBlue, Palette.DarkBlue, i * .36f));
+            Slant(Measures.Margin + i * 12, 34, 15, 48, Color.Lerp(Palette.BrightBlue, Palette.DarkBlue, i * .36f));
         Text(Measures.Margin + 60, 41, 700, context, TextStyle.Caption, color: Palette.LightGray);
         return Text(Measures.Margin + 58, 70, 800, title, TextStyle.Title);
     }

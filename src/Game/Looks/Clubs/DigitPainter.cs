@@ -20,7 +20,7 @@ static class DigitPainter
     public static Picture Paint(NumberStyle style, int digit)
     {
         var mask = Paint(style, digit, 1);
-        mask.OfferFiner(() => Paint(style, digit, 4));
+        mask.OfferHighResolution(() => Paint(style, digit, 4));
         return mask;
     }
 

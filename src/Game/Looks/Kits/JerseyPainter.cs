@@ -12,7 +12,7 @@ static class JerseyPainter
     public static Picture Paint(KitPiece piece)
     {
         var jersey = Paint(piece, 1);
-        jersey.OfferFiner(() => Paint(piece, 4));
+        jersey.OfferHighResolution(() => Paint(piece, 4));
         return jersey;
     }
 

@@ -27,14 +27,14 @@ static class PortraitPainter
         canvas.Scale(Size / 84f);
         canvas.Translate(-8, -4);
         var skin = skins[face.Skin - 1];
-        var shadow = Color.Mix(skin, Color.Black, .22f);
-        var hair = Color.Mix(hairs[face.Variant % (face.Skin switch { < 3 => hairs.Length, 3 => 3, 4 => 2, _ => 1 })], gray, face.Age switch { 2 => .25f, 3 => .6f, 4 => .9f, _ => 0 });
+        var shadow = Color.Lerp(skin, Color.Black, .22f);
+        var hair = Color.Lerp(hairs[face.Variant % (face.Skin switch { < 3 => hairs.Length, 3 => 3, 4 => 2, _ => 1 })], gray, face.Age switch { 2 => .25f, 3 => .6f, 4 => .9f, _ => 0 });
         var (behind, front) = FaceShapes.Haircuts[face.Haircut];
         var isCoach = face.Age > 0;
         var hasCap = isCoach && face.Variant % CapEvery == 0;
 
         if (!hasCap)
-            Fill(behind, Color.Mix(hair, Color.Black, .12f));
+            Fill(behind, Color.Lerp(hair, Color.Black, .12f));
         Fill(FaceShapes.Shoulders, Color.Black.WithAlpha(.25f));
         Fill(FaceShapes.ShouldersShade, Color.Black.WithAlpha(.2f));
         if (!isCoach)
@@ -45,17 +45,17 @@ static class PortraitPainter
             Fill(FaceShapes.PoloCollar, Color.White.WithAlpha(.92f));
         Fill(FaceShapes.Ears, shadow);
         Fill(FaceShapes.Head, skin);
-        Fill(FaceShapes.HeadShade, Color.Mix(skin, shadow, .35f));
+        Fill(FaceShapes.HeadShade, Color.Lerp(skin, shadow, .35f));
         if (face.Age > 2)
-            Fill(FaceShapes.Wrinkles, Color.Mix(skin, shadow, .8f));
-        Fill(FaceShapes.Beards[face.Beard], face.Beard == FaceShapes.Stubble ? Color.Mix(skin, hair, .3f) : hair);
-        Fill(FaceShapes.Mouths[face.Variant % FaceShapes.Mouths.Length], Color.Mix(shadow, Color.Of(120, 40, 40), .4f));
+            Fill(FaceShapes.Wrinkles, Color.Lerp(skin, shadow, .8f));
+        Fill(FaceShapes.Beards[face.Beard], face.Beard == FaceShapes.Stubble ? Color.Lerp(skin, hair, .3f) : hair);
+        Fill(FaceShapes.Mouths[face.Variant % FaceShapes.Mouths.Length], Color.Lerp(shadow, Color.Of(120, 40, 40), .4f));
         Fill(FaceShapes.Nose, shadow);
         Fill(FaceShapes.Brows[face.Variant / 2 % FaceShapes.Brows.Length], hair);
         Dot(42);
         Dot(58);
         if (hasCap)
-            Fill(FaceShapes.Cap, Color.Mix(Palette.DarkBlue, Color.White, .12f));
+            Fill(FaceShapes.Cap, Color.Lerp(Palette.DarkBlue, Color.White, .12f));
         else
             Fill(front, hair);
         if (isCoach && face.Variant % GlassesEvery == 1)
@@ -63,7 +63,7 @@ static class PortraitPainter
 
         void Dot(float x)
         {
-            using var white = Brush(Color.Mix(skin, Color.White, .75f));
+            using var white = Brush(Color.Lerp(skin, Color.White, .75f));
             canvas.DrawOval(x, 43.7f, 2.9f, 1.8f, white);
             using var pupil = Brush(eye);
             canvas.DrawCircle(x, 43.7f, 1.7f, pupil);

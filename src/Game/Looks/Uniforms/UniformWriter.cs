@@ -37,11 +37,11 @@ public sealed partial class UniformWriter : Component
             jerseyTexture.Resize(JerseySize, JerseySize);
         WriteNumbers(config, number);
         var jersey = jerseyTexture;
-        if (piece.HasFiner)
-            jersey.OfferFiner(() =>
+        if (piece.HasHighResolution)
+            jersey.OfferHighResolution(() =>
             {
                 // Twice as large as it ends, so that its edges come out smooth.
-                jerseyTexture = piece.Finer!.Copy();
+                jerseyTexture = piece.HighResolution!.Copy();
                 WriteNumbers(config, number);
                 return jerseyTexture.Halved();
             });
@@ -89,7 +89,7 @@ public sealed partial class UniformWriter : Component
                 Log.Error($"There is no digit {digit} for the number of \"{jerseyTexture.Name}\".");
                 return;
             }
-            WriteMask(jerseyTexture.Width > JerseySize ? masks[digit].Finer ?? masks[digit] : masks[digit], isTurned, colors, x, Scaled(bottomRow));
+            WriteMask(jerseyTexture.Width > JerseySize ? masks[digit].HighResolution ?? masks[digit] : masks[digit], isTurned, colors, x, Scaled(bottomRow));
             x += Scaled(CellWidth);
         }
         jerseyTexture.Apply();
