@@ -28,7 +28,7 @@ public sealed class MeshBuilder
     /// <summary>A flat four-sided face, its texture running from a to b and from a to d.</summary>
     public void AddFace(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Pixel color)
     {
-        // The world is left-handed: the cross product points at the viewer when the indices run clockwise.
+        // The world is left-handed: the cross product points at the viewer when the corners run clockwise.
         var normal = Vector3.Normalize(Vector3.Cross(d - a, b - a));
         AddQuad(
             new(a, normal, new(0, 0, 0, 0), color), new(b, normal, new(1, 0, 0, 0), color),
