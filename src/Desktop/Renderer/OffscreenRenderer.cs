@@ -29,13 +29,21 @@ public sealed unsafe class OffscreenRenderer : IDisposable
     {
         world.Display.Size = new(width, height);
         GL.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer);
+        GL.ClearColor(0, 0, 0, 1);
+        GL.Clear(ClearBufferMask.ColorBufferBit);
         Renderer.Draw(world, width, height);
         GL.Finish();
     }
 
-    public Picture Capture(World world)
+    /// <param name="withInterface">Lays the widgets over the 3D scene, as the window does.</param>
+    public Picture Capture(World world, bool withInterface = false)
     {
         Draw(world);
+        if (withInterface)
+        {
+            using var layer = new InterfaceLayer(GL);
+            layer.Draw(world, width, height);
+        }
         var picture = new Picture(width, height);
         GL.PixelStore(PixelStoreParameter.PackAlignment, 1);
         fixed (Pixel* pixels = picture.Pixels)

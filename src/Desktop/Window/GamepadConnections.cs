@@ -34,7 +34,7 @@ sealed unsafe class GamepadConnections(InputDevices devices)
     public void Press(SDL_JoystickID id, SDL_GamepadButton button, bool isDown)
     {
         // Both number the common buttons by their place, in the same order; paddles and the like have no use here.
-        if (open.TryGetValue(id, out var known) && Enum.IsDefined((GamepadButton)button))
+        if (open.TryGetValue(id, out var known) && (GamepadButton)button is >= GamepadButton.South and <= GamepadButton.Right)
             devices.PostButton(known.Gamepad, (GamepadButton)button, isDown);
     }
 

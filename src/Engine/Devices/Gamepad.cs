@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>One game controller. It stays valid after being detached, with every input released.</summary>
 public sealed class Gamepad(string name)
 {
+    /// <summary>The two thresholds differ so that a trigger held near one of them does not flutter.</summary>
+    const float TriggerPress = .5f, TriggerRelease = .35f;
+
     readonly float[] axes = new float[6];
 
     public string Name { get; } = name;
@@ -21,7 +24,14 @@ public sealed class Gamepad(string name)
 
     public float RightTrigger => axes[5];
 
-    internal void SetAxis(GamepadAxis axis, float value) => axes[(int)axis] = Math.Clamp(value, -1, 1);
+    internal void SetAxis(GamepadAxis axis, float value)
+    {
+        axes[(int)axis] = Math.Clamp(value, -1, 1);
+        if (axis is not (GamepadAxis.LeftTrigger or GamepadAxis.RightTrigger))
+            return;
+        var button = axis == GamepadAxis.LeftTrigger ? GamepadButton.LeftTrigger : GamepadButton.RightTrigger;
+        Buttons.Set(button, value > (Buttons.IsHeld(button) ? TriggerRelease : TriggerPress));
+    }
 
     internal void ReleaseAll()
     {

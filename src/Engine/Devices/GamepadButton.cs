@@ -7,4 +7,7 @@ public enum GamepadButton
     Back, Guide, Start,
     LeftStick, RightStick, LeftShoulder, RightShoulder,
     Up, Down, Left, Right,
+
+    // The analog triggers, pressed while they are pulled far enough.
+    LeftTrigger, RightTrigger,
 }

@@ -16,6 +16,9 @@ public abstract class Widget : Component
     /// <summary>Receives clicks and touches, so that nothing behind gets them.</summary>
     public bool BlocksPointer { get; set; }
 
+    /// <summary>The text that it paints, for <see cref="ScreenReader"/>.</summary>
+    public virtual string ReadableText => "";
+
     /// <summary>Draws the widget as it is now. Its area begins at 0, 0 in the upper left corner.</summary>
     protected internal abstract void Paint(Painter painter, SKRect area);
 

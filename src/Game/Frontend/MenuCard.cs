@@ -13,6 +13,8 @@ public sealed class MenuCard : Button
 
     public Icon Icon { get; set; } = Icon.Play;
 
+    public override string ReadableText => Title;
+
     protected override void Paint(Painter painter, SKRect area)
     {
         var lit = IsInteractable ? System.MathF.Max(HoverWeight(painter), FocusWeight(painter)) : 0;

@@ -24,6 +24,8 @@ public sealed class DropDown() : ValueControl<int>(0)
     /// <summary>Overrides the field's colour.</summary>
     public Color? Highlight { get => highlight; set => Set(ref highlight, value); }
 
+    public override string ReadableText => Caption;
+
     public bool IsOpen => list;
 
     public override int Value

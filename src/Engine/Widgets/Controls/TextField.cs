@@ -30,6 +30,8 @@ public sealed class TextField() : ValueControl<string>("")
     /// <summary>Raised when the confirm key is pressed or the focus leaves after an edit.</summary>
     public event Action? EditEnded;
 
+    public override string ReadableText => Value.Length > 0 ? Value : Placeholder;
+
     public override string Value
     {
         get => base.Value;

@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>An on/off switch. Its state is also written on it, so that it doesn't depend on colour.</summary>
 public sealed class Toggle() : ValueControl<bool>(false)
 {
+    public override string ReadableText => Value ? "On" : "Off";
+
     public override void Press() => Choose(!Value);
 
     protected internal override void Paint(Painter painter, SKRect area)
@@ -13,7 +15,7 @@ public sealed class Toggle() : ValueControl<bool>(false)
         var ink = IsInteractable ? Color.White : Palette.MediumGray;
         var left = Value ? area.Right - 32 : area.Left + 4;
         painter.Fill(new(left, area.Top + 4, left + 28, area.Bottom - 4), ink, 2);
-        painter.Text(Value ? "On" : "Off", Value ? area.Left + 12 : area.Right - 12, area.MidY, TextStyle.Label,
+        painter.Text(ReadableText, Value ? area.Left + 12 : area.Right - 12, area.MidY, TextStyle.Label,
             Palette.Readable(ink, IsInteractable ? Palette.MediumBlue : painter.Background), Value ? Align.Left : Align.Right);
     }
 }

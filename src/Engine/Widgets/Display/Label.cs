@@ -40,6 +40,8 @@ public sealed class Label : Widget
     /// <summary>The key or controller button that triggers what the text says; drawn before the text.</summary>
     public ControlGlyph? Glyph { get => glyph; set => Set(ref glyph, value); }
 
+    public override string ReadableText => string.Concat(Markup.Read(text).Select(static piece => piece.Text));
+
     /// <summary>Width of the text with its icon or glyph, on one line.</summary>
     public float NaturalWidth => LeadWidth + TextLayout.Of(text, style, 0, false).Width + 2 * inset;
 

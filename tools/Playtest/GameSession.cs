@@ -1,0 +1,144 @@
+namespace ZentrikFootball.Playtest;
+
+/// <summary>The real game without a window, worked only through its input devices and as fast as the machine allows.</summary>
+public sealed class GameSession : IDisposable
+{
+    /// <summary>A press lasts this long, and so does the pause after it: long enough for a new screen to take the focus.</summary>
+    const int PressFrames = 3, PauseFrames = 6;
+
+    readonly SessionOptions options;
+    readonly Dictionary<int, Gamepad> gamepads = [];
+    long earlierFrames;
+
+    public GameSession(SessionOptions? options = null)
+    {
+        this.options = options ?? new();
+        DataFolder = this.options.DataFolder ?? Directory.CreateTempSubdirectory("playtest-").FullName;
+        World = Start();
+    }
+
+    public World World { get; private set; }
+    public string DataFolder { get; }
+
+    /// <summary>Every error that the game has logged, across restarts.</summary>
+    public List<string> Errors { get; } = [];
+
+    public long Frames => earlierFrames + World.Clock.Frame;
+
+    InputDevices Devices => World.Devices;
+
+    public List<VisibleText> ReadTexts() => new ScreenReader(World).ReadTexts();
+
+    /// <summary>Whether a visible text contains this one, whatever the case.</summary>
+    public bool Shows(string text) =>
+        ReadTexts().Exists(visible => !visible.IsName && visible.Text.Contains(text, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>The visible texts, one a line: controls in brackets, unnamed ones also in parentheses, the focused one starred.</summary>
+    public string Describe() => string.Join('\n', ReadTexts().Select(static visible =>
+    {
+        var text = visible.IsName ? $"({visible.Text})" : visible.Text.ReplaceLineEndings(" ");
+        return visible.Control is { } control ? $"[{text}]{(control.IsFocused ? " *" : "")}" : text;
+    }));
+
+    public void Step(int frames)
+    {
+        for (var i = 0; i < frames; i++)
+            World.Step();
+    }
+
+    public void Press(Key key) => Press(isDown => Devices.PostKey(key, isDown));
+
+    public void Press(int pad, GamepadButton button) => Press(isDown => Devices.PostButton(GetGamepad(pad), button, isDown));
+
+    /// <param name="position">Pixels from the lower left corner.</param>
+    public void Click(Vector2 position)
+    {
+        MovePointer(position);
+        Press(isDown => Devices.PostPointer(PointerButton.Left, isDown));
+    }
+
+    public void MovePointer(Vector2 position)
+    {
+        Devices.PostPointer(position);
+        Step(1);
+    }
+
+    /// <summary>Like a real window, this delivers text only while the game asks for it.</summary>
+    public void Type(string text)
+    {
+        if (Devices.WantsText)
+            Devices.PostText(text);
+        Step(PauseFrames);
+    }
+
+    public void Scroll(float lines)
+    {
+        Devices.PostWheel(lines);
+        Step(PauseFrames);
+    }
+
+    public void SetStick(int pad, Vector2 direction, bool isRight = false)
+    {
+        Devices.PostAxis(GetGamepad(pad), isRight ? GamepadAxis.RightX : GamepadAxis.LeftX, direction.X);
+        Devices.PostAxis(GetGamepad(pad), isRight ? GamepadAxis.RightY : GamepadAxis.LeftY, direction.Y);
+        Step(1);
+    }
+
+    /// <summary>The controller with this number, which is plugged in when first used.</summary>
+    public Gamepad GetGamepad(int pad)
+    {
+        if (gamepads.TryGetValue(pad, out var gamepad))
+            return gamepad;
+        gamepads[pad] = gamepad = new($"controller {pad}");
+        Devices.PostAttached(gamepad);
+        return gamepad;
+    }
+
+    /// <summary>From layout units, counted from the upper left corner, to pointer coordinates.</summary>
+    public Vector2 ToPixels(float x, float y)
+    {
+        var size = World.Display.Size;
+        var scale = MathF.Min(size.X / Measures.Width, size.Y / Measures.Height);
+        return size / 2 + new Vector2(x - Measures.Width / 2, Measures.Height / 2 - y) * scale;
+    }
+
+    /// <summary>Ends the program and starts it anew with the same data folder.</summary>
+    public void Restart()
+    {
+        earlierFrames = Frames;
+        World.Dispose();
+        gamepads.Clear();
+        World = Start();
+    }
+
+    public void Dispose()
+    {
+        World.Dispose();
+        if (options.DataFolder is null)
+            Directory.Delete(DataFolder, recursive: true);
+    }
+
+    World Start()
+    {
+        var world = new World(new() { Seed = options.Seed, DataFolder = DataFolder });
+        world.Log.Written += line =>
+        {
+            if (line.Level == LogLevel.Error)
+                Errors.Add(line.Text);
+        };
+        world.Display.Size = options.ScreenSize;
+        world.System<RenderSystem>().IsRendered = options.IsRendered;
+        GameStart.Begin(world, options.Scene);
+        if (options.AllowsControllers)
+            SavedGameManager.self.gameSettings.ignoreControllers = false;
+        return world;
+    }
+
+    void Press(Action<bool> post)
+    {
+        post(true);
+        Step(PressFrames);
+        post(false);
+        Step(PauseFrames);
+    }
+}

@@ -1,0 +1,43 @@
+using ZentrikFootball.Desktop;
+using ZentrikFootball.Playtest;
+
+namespace ZentrikFootball.Workbench;
+
+sealed class DriveCommand : ICommand
+{
+    public string Name => "drive";
+    public string Usage => $"SCRIPT|- {PlayArguments.Usage}: plays the game by a script; see docs/playtest.md";
+
+    public int Run(string[] arguments)
+    {
+        if (arguments.Length == 0)
+            throw new UsageException("A script is needed.");
+        var options = new PlayArguments(arguments[1..]).Session;
+        var script = arguments[0] == "-" ? Console.In.ReadToEnd() : File.ReadAllText(arguments[0]);
+        var takesPictures = script.Split('\n').Any(static line => line.TrimStart().StartsWith("picture ", StringComparison.Ordinal));
+        using var offscreen = takesPictures ? new OffscreenRenderer((int)options.ScreenSize.X, (int)options.ScreenSize.Y) : null;
+        var session = new GameSession(options with { IsRendered = takesPictures });
+        var runner = new ScriptRunner(session)
+        {
+            Output = Console.Out,
+            SavePicture = (world, file) => File.WriteAllBytes(file, offscreen!.Capture(world, withInterface: true).ToPng()),
+        };
+        var hasFailed = false;
+        try
+        {
+            runner.Run(script);
+        }
+        catch (ScriptException fault)
+        {
+            Console.Error.WriteLine(fault.Message);
+            hasFailed = true;
+        }
+        finally
+        {
+            session.Dispose(); // before the errors are counted: the last saves are written now
+        }
+        foreach (var error in session.Errors)
+            Console.Error.WriteLine($"Error: {error}");
+        return hasFailed || session.Errors.Count > 0 ? 1 : 0;
+    }
+}
