@@ -52,7 +52,6 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
     {
         var world = SceneObject.World;
         world.Devices.Pointer.IsVisible = true;
-        WidgetHost.Current.IgnoresControllers = SavedGameManager.self.gameSettings.ignoreControllers;
         version_Txt.Text = PersistentData.gameVersion;
         SetControllerButtonHelp(0);
         if (PersistentData.previousScene is "" or "Splash Screen")

@@ -39,5 +39,6 @@ public static class GameStart
     {
         new SceneObject("Depth Charts").Add<DepthChartManager>();
         new SceneObject("Plays").Add<Plays>();
+        new SceneObject("Users").Add<UserManager>();
     }
 }

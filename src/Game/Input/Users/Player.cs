@@ -1,0 +1,4 @@
+namespace ZentrikFootball;
+
+/// <summary>The human player whom an input query, event or menu concerns.</summary>
+public enum Player { One, Two }

@@ -1,0 +1,113 @@
+using ZentrikFootball;
+
+namespace ControllerSupport;
+
+/// <summary>
+/// Turns controllers and the keyboard into up to two numbered players. A controller joins with its first input, provided that the
+/// options allow controllers. The keyboard answers for player one while there is no controller user.
+/// </summary>
+public sealed partial class UserManager : SingletonBehaviour<UserManager>
+{
+    public const int maxUsers = 2;
+
+    static readonly FirstCopy<UserManager> firstCopy = new();
+
+    readonly List<User> controllerUsers = new(maxUsers);
+    User? keyboardUser;
+
+    /// <summary>The controller users, in the order in which they joined.</summary>
+    public static IReadOnlyList<User> users => instance.controllerUsers;
+
+    public User? GetUser(Player userIndex) =>
+        controllerUsers.Count > 0 ? FindControllerUser(userIndex) : userIndex == Player.One ? keyboardUser : null;
+
+    public bool UserIsAttached(Player userIndex) => ActionsOf(userIndex)?.Device is { IsAttached: true };
+
+    public bool IsControllerAttached(Player userIndex) => FindControllerUser(userIndex) is not null;
+
+    /// <summary>Whoever remains becomes player one. The keyboard user is never removed.</summary>
+    public void RemoveUser(User? user)
+    {
+        if (user is null || !controllerUsers.Remove(user))
+            return;
+        user.Actions = null;
+        user.SceneObject.Destroy();
+        if (controllerUsers.Count > 0)
+            controllerUsers[0].AssignController(Player.One);
+    }
+
+    /// <summary>A single user stays player one.</summary>
+    public void SwapUsersRealIndex()
+    {
+        if (controllerUsers is [var first, var second])
+            (first.realUserIndex, second.realUserIndex) = (second.realUserIndex, first.realUserIndex);
+    }
+
+    /// <summary>Gives a joining user the index that is still free.</summary>
+    public User SetRealIndex(User user)
+    {
+        if (controllerUsers.Count > 0)
+            user.AssignController(controllerUsers[0].realUserIndex == Player.One ? Player.Two : Player.One);
+        return user;
+    }
+
+    protected override void OnCreated()
+    {
+        if (firstCopy.Claim(this))
+            keyboardUser = CreateUser(UserActions.CreateWithKeyboardBindings());
+    }
+
+    protected override void OnEnabled() => SceneObject.World.Devices.Detached += OnDeviceDetached;
+
+    protected override void OnDisabled() => SceneObject.World.Devices.Detached -= OnDeviceDetached;
+
+    protected override void OnFrame()
+    {
+        var ignoresControllers = SavedGameManager.self.gameSettings.ignoreControllers;
+        WidgetHost.Current.IgnoresControllers = ignoresControllers;
+        if (ignoresControllers || controllerUsers.Count >= maxUsers)
+            return;
+        var devices = SceneObject.World.Devices;
+        if (devices is { Active: ActiveDevice.Gamepad, LastGamepad: { IsAttached: true } device } && FindUserOf(device) is null)
+            Join(device);
+    }
+
+    void Join(Gamepad device)
+    {
+        var actions = UserActions.CreateWithJoystickBindings();
+        actions.Device = device;
+        controllerUsers.Add(SetRealIndex(CreateUser(actions)));
+
+        var scenes = SceneObject.World.Scenes;
+        if (scenes.Active.Name is "Title Screen" or "Uniform Editor" || PersistentData.quickMatchType != QuickMatchType.PlayerVsPlayer)
+            return;
+        if (scenes.FindFirst<ControllerAssignmentManager>() is { } assignment)
+            assignment.ShowWindow();
+    }
+
+    User CreateUser(UserActions actions)
+    {
+        var user = new SceneObject("User", Transform).Add<User>();
+        user.Actions = actions;
+        return user;
+    }
+
+    void OnDeviceDetached(Gamepad device) => RemoveUser(FindUserOf(device));
+
+    // These two run many times a frame, hence loops instead of closures.
+    User? FindControllerUser(Player userIndex)
+    {
+        foreach (var user in controllerUsers)
+            if (user.realUserIndex == userIndex)
+                return user;
+        return null;
+    }
+
+    User? FindUserOf(Gamepad device)
+    {
+        foreach (var user in controllerUsers)
+            if (user.Actions?.Device == device)
+                return user;
+        return null;
+    }
+}
