@@ -59,7 +59,7 @@ public sealed class ScreenReader(World world)
             return null;
 
         // An invisible click catcher, such as the one around an open drop-down list, does not own the texts behind it.
-        var isOwn = widget.Transform == control.Transform || widget.Transform.IsBelow(control.Transform);
+        var isOwn = widget.Transform == control.Transform || widget.Transform.IsDescendantOf(control.Transform);
         return isOwn || control is not Button { Look: ButtonLook.Invisible } ? control : null;
     }
 }
