@@ -13,9 +13,14 @@ public static unsafe class Launcher
     public static int Run(string scene = GameStart.FirstScene)
     {
         var dataFolder = Path.Combine(
-            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), Title);
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), Title);
         var logFile = Path.Combine(dataFolder, "log.txt");
         using var world = new World(new() { DataFolder = dataFolder, Seed = (ulong)DateTime.Now.Ticks });
+        if (world.System<SavedRecords>().IsUsedByAnotherCopy)
+        {
+            ShowError("Zentrik Football is already running.");
+            return 1;
+        }
         world.Log.WriteTo(logFile);
         try
         {

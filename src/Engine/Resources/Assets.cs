@@ -48,12 +48,14 @@ public sealed class Assets
     public bool Has<T>(string path) where T : class => Find<T>(Normalize(path)) is not null;
 
     /// <summary>Every asset of a kind in a folder, in ascending order of names.</summary>
-    public List<T> All<T>(string folder) where T : class
+    public List<T> All<T>(string folder) where T : class =>
+        [.. Names<T>(folder).Select(name => Find<T>($"{Normalize(folder)}/{name}")).OfType<T>()];
+
+    /// <summary>The names of the assets of a kind in a folder, in ascending order.</summary>
+    public IEnumerable<string> Names<T>(string folder) where T : class
     {
-        var key = Normalize(folder);
         var kind = typeof(T) == typeof(Sprite) ? typeof(Picture) : typeof(T);
-        return sources.SelectMany(source => source.Names(key, kind)).Distinct().Order(StringComparer.Ordinal)
-            .Select(name => Find<T>($"{key}/{name}")).OfType<T>().ToList();
+        return sources.SelectMany(source => source.Names(Normalize(folder), kind)).Distinct().Order(StringComparer.Ordinal);
     }
 
     /// <summary>Unloads every asset that is no longer referenced. It takes a moment, so a change of scene is the time for it.</summary>

@@ -18,6 +18,9 @@ public sealed class Bundle
 
     public bool Has<T>(string name) where T : class => assets.Has<T>($"{Name}/{name}");
 
+    /// <summary>In ascending order.</summary>
+    public IEnumerable<string> Names<T>() where T : class => assets.Names<T>(Name);
+
     /// <summary>Every asset of a kind, in ascending order of names.</summary>
     public List<T> All<T>() where T : class => assets.All<T>(Name);
 }

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Engine;
 
 public enum LogLevel { Info, Warning, Error }
@@ -13,7 +15,7 @@ public sealed class Log : IDisposable
     readonly Lock gate = new();
     readonly Queue<LogLine> lines = new();
     readonly Dictionary<string, int> faults = [];
-    StreamWriter? file;
+    FileStream? file;
 
     public IReadOnlyCollection<LogLine> Lines => lines;
 
@@ -45,7 +47,7 @@ public sealed class Log : IDisposable
             lines.Enqueue(line);
             if (lines.Count > Kept)
                 lines.Dequeue();
-            file?.WriteLine($"{DateTime.Now:HH:mm:ss.fff} {level,-7} {text}");
+            Append($"{DateTime.Now:HH:mm:ss.fff} {level,-7} {text}{Environment.NewLine}");
         }
         Written?.Invoke(line);
     }
@@ -56,7 +58,8 @@ public sealed class Log : IDisposable
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-            file = new(path, append: false) { AutoFlush = true };
+            // Unbuffered, so that a crash loses nothing and closing it has nothing left to write.
+            file = new(path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
@@ -65,4 +68,16 @@ public sealed class Log : IDisposable
     }
 
     public void Dispose() => file?.Dispose();
+
+    void Append(string line)
+    {
+        try
+        {
+            file?.Write(Encoding.UTF8.GetBytes(line));
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or ObjectDisposedException)
+        {
+            // On a full disk the line is kept in memory only. Logging is how failures are handled, so it must not fail itself.
+        }
+    }
 }

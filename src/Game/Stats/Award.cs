@@ -1,10 +1,7 @@
-using MemoryPack;
-
 namespace ZentrikFootball;
 
 /// <summary>What one man was honoured for. A score of 0: nobody has it yet.</summary>
-[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
-public sealed partial class Award(AwardType awardType)
+public sealed class Award(AwardType awardType)
 {
     public int teamIndex;
     public string? playerName;

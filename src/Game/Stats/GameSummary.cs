@@ -1,10 +1,7 @@
-using MemoryPack;
-
 namespace ZentrikFootball;
 
 /// <summary>One side of a finished game. Without a summary, or with no points on either side, the game counts as not played.</summary>
-[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
-public sealed partial class GameSummary
+public sealed class GameSummary
 {
     public int TeamIndex { get; set; }
     public TeamGameStats? TeamGameStats { get; set; }

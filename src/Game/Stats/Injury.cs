@@ -1,11 +1,8 @@
-using MemoryPack;
-
 namespace ZentrikFootball;
 
 /// <summary>Why a man can't play, and for how long.</summary>
 /// <param name="startingPosition">The <see cref="StartingPosition"/> that waits for him.</param>
-[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
-public sealed partial class Injury(
+public sealed class Injury(
     InjuryType injuryType, string? injuryCategory, int startingPosition, string? recoveryTimeframe, int weeksToRecover, int playsToRecover)
 {
     public InjuryType injuryType = injuryType;

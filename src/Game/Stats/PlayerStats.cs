@@ -1,9 +1,6 @@
-using MemoryPack;
-
 namespace ZentrikFootball;
 
 /// <summary>What the men of one team did, by roster slot. A man who left has -1 everywhere.</summary>
-[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
 public sealed partial class PlayerStats
 {
     public int[] qbComp;
@@ -30,9 +27,6 @@ public sealed partial class PlayerStats
     public int[] fumRec;
     public int[] penalties;
     public int[] penaltyYards;
-
-    [MemoryPackConstructor]
-    PlayerStats() : this(0) { }
 
     public PlayerStats(int playersOnRoster)
     {

@@ -1,10 +1,7 @@
-using MemoryPack;
-
 namespace ZentrikFootball;
 
 /// <summary>What one team did in one game.</summary>
-[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
-public sealed partial class TeamGameStats
+public sealed class TeamGameStats
 {
     public int score;
     public int[] scoreByQuarter = new int[4];

@@ -1,10 +1,7 @@
-using MemoryPack;
-
 namespace ZentrikFootball;
 
 /// <summary>What one team did in a season.</summary>
-[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
-public sealed partial class TeamSeasonStats
+public sealed class TeamSeasonStats
 {
     public int wins;
     public int losses;

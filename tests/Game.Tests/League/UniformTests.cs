@@ -26,7 +26,7 @@ public sealed class UniformTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    static UniformSet Load(params string[] texts) => new(texts,
+    static UniformSet Load(params string[] texts) => new(texts.Select((text, i) => ($"uniform{i}.txt", text)),
         new[] { "helmets_plain", "helmets_NIGHT_SKY", "jerseys_away", "jerseys_home", "pants_white", "shoes_red" }
             .Select(name => (name, (Picture?)new Picture(1, 1))), 3);
 
@@ -55,11 +55,14 @@ public sealed class UniformTests : IDisposable
     [InlineData("HELMET_TYPE=2", "HELMET_TYPE=2\n")]
     [InlineData("HELMET_TYPE=2", "")]
     [InlineData("HELMET_TYPE=2", "HELMET_NAME=x")]
+    [InlineData("VISOR_COLOR=20, 20, 20", "VISOR_COLOR=23 24 28")]
     public void A_bad_text_costs_one_uniform_and_not_the_team(string part, string instead)
     {
         var set = Load(Home.Replace(part, instead), Home);
         Assert.Equal(1, set.GetNumberOfUniforms());
-        Assert.Contains(world.Log.Lines, line => line.Level == LogLevel.Error);
+        Assert.Contains(world.Log.Lines, line => line.Level == LogLevel.Error && line.Text.Contains("uniform0.txt"));
+        Assert.Equal("HOME", set.GetUniformNameByIndex(1));
+        Assert.Equal(Color.White, Load(Home.Replace(part, instead)).GetUniformConfig(1).GetHelmetVisorColor());
     }
 
     [Fact]

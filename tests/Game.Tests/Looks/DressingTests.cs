@@ -12,7 +12,7 @@ public sealed class DressingTests : IDisposable
         world.Assets.AddSource(new PlainDigits());
         var jersey = new Picture(256, 256);
         Array.Fill(jersey.Pixels, cloth);
-        uniforms = new([UniformTests.Home, UniformTests.Home.Replace("=HOME", "=AWAY")],
+        uniforms = new([("home", UniformTests.Home), ("away", UniformTests.Home.Replace("=HOME", "=AWAY"))],
             [("helmets_night_sky", new(1, 1)), ("helmets_gold", new(1, 1)), ("jerseys_home", jersey), ("pants_white", new(1, 1))], 3);
     }
 
@@ -51,6 +51,15 @@ public sealed class DressingTests : IDisposable
         Assert.Equal((outline, fill, cloth), (jersey[backX, 41], jersey[backX + 1, 41], jersey[backX + digit, 51]));
         Assert.Equal((outline, fill, cloth), (jersey[frontX + 24, 164], jersey[frontX + 23, 164], jersey[frontX + 24 - digit, 154]));
         Assert.Equal(cloth, jersey[backX, 40]);
+    }
+
+    [Fact]
+    public void A_missing_outline_colour_is_that_of_the_fill()
+    {
+        var writer = new SceneObject("writer").Add<UniformWriter>();
+        writer.jerseyTexture = new(256, 256);
+        writer.WriteBackNumbers(7, (FontType)12, [Color.White]);
+        Assert.Equal(fill, writer.jerseyTexture[66, 41]);
     }
 
     [Fact]

@@ -22,42 +22,38 @@ public sealed class SavedGameTests : IDisposable
         return SavedGameManager.self;
     }
 
-    [Fact]
-    public void A_franchise_comes_back_equal_field_by_field()
+    string PathOf(string file) => Path.Combine(folder, file);
+
+    string[] SavedFiles() => Directory.GetFiles(folder, "*.dat*", SearchOption.AllDirectories);
+
+    string? Notice()
     {
-        var random = new Random(1);
-        var store = SavedGameManager.self;
-        PersistentData.saveSlot = "2";
-        var records = new object[]
-        {
-            store.franchiseData = SampleRecord.Make<SGD_FranchiseData>(random), store.teamRosters = SampleRecord.Make<SGD_TeamRosters>(random),
-            store.depthCharts = SampleRecord.Make<SGD_DepthChart>(random), store.playerStats = SampleRecord.Make<SGD_PlayerStats>(random),
-            store.teamSeasonStats = SampleRecord.Make<SGD_TeamSeasonStats>(random),
-        };
+        world.Step();
+        return world.Scenes.FindAll<SaveNotice>().FirstOrDefault(notice => notice.banner.IsActive)?.sentence.Text;
+    }
+
+    [Fact]
+    public void A_record_is_taken_at_the_call_and_stamped()
+    {
+        var store = FreshFranchise.Create("2");
+        store.franchiseData.availableFunds = 100;
         store.SaveFranchiseData();
-        store.SaveTeamRosters();
-        store.SaveDepthCharts();
-        store.SavePlayerStats();
-        store.SaveTeamSeasonStats();
+        store.franchiseData.availableFunds = 5;
 
         store = Restart();
         Assert.Equal((false, true), (store.FranchiseSlotExists(1), store.FranchiseSlotExists(2)));
         PersistentData.saveSlot = "2";
         Assert.Equal((folder + "/FranchiseData2.dat", true), (store.GetFranchiseDataPath(-1), File.Exists(store.GetFranchiseDataPath(2))));
-        store.LoadFranchiseData();
-        store.LoadTeamRosters();
-        store.LoadDepthCharts();
-        store.LoadPlayerStats();
-        store.LoadTeamSeasonStats();
-
-        Assert.Null(SampleRecord.Difference(records, new object[] { store.franchiseData, store.teamRosters, store.depthCharts, store.playerStats, store.teamSeasonStats }));
+        Assert.True(store.LoadFranchise());
+        Assert.Equal((100, "v2.0"), (store.franchiseData.availableFunds, store.franchiseData.GetGameVersion()));
+        Assert.InRange(store.franchiseData.GetTimeStamp(), DateTime.Now.AddHours(-2), DateTime.Now.AddHours(2));
     }
 
     [Fact]
     public void Options_uniforms_and_achievements_are_kept_and_can_be_deleted()
     {
         var store = SavedGameManager.self;
-        Assert.Empty(Directory.GetFiles(folder, "*", SearchOption.AllDirectories));
+        Assert.Empty(SavedFiles());
         store.gameSettings.ClockSpeed = 5;
         store.gameSettings.UseModAssets = true;
         store.achievements.EarnAchievement(10);
@@ -74,7 +70,7 @@ public sealed class SavedGameTests : IDisposable
         Assert.Equal("STORM", UniformAssetManager.GetUniformSet(7).GetNamesOfUniforms()[^1]);
 
         store.DeleteAllSaveGameData();
-        Assert.Empty(Directory.GetFiles(folder, "*", SearchOption.AllDirectories));
+        Assert.Empty(SavedFiles());
         Assert.Equal(5, store.gameSettings.ClockSpeed);
     }
 
@@ -111,39 +107,117 @@ public sealed class SavedGameTests : IDisposable
         Assert.Equal(damaged, File.ReadAllBytes(path + ".damaged"));
     }
 
-    [Fact]
-    public void A_slot_that_lacks_a_file_never_gets_that_of_another()
+    [Theory]
+    [InlineData("FranchiseData1.dat", false)]
+    [InlineData("TeamRosters1.dat", false)]
+    [InlineData("PlayerStats1.dat", true)]
+    public void A_bad_record_brings_back_the_whole_save_before_it(string file, bool isLost)
     {
-        var store = SavedGameManager.self;
-        PersistentData.saveSlot = "1";
-        store.playerStats = FreshFranchise.PlayerStats();
-        store.playerStats.playerStats[35].tds[52] = 9;
-        store.SavePlayerStats();
-        PersistentData.saveSlot = "2";
-        store.SaveFranchiseData();
-
-        store.LoadPlayerStats();
-
-        Assert.Equal(0, store.playerStats.GetPlayerStats(35).tds[52]);
+        FreshFranchise.Create("1");
+        FreshFranchise.SaveMarked(8);
+        FreshFranchise.SaveMarked(9);
+        for (var time = 0; time < 2; time++)
+        {
+            if (isLost)
+                File.Delete(PathOf(file));
+            else
+                File.WriteAllText(PathOf(file), "damaged");
+            Restart();
+            Assert.Equal(8, FreshFranchise.LoadMark("1"));
+            Assert.Contains("restored", Notice());
+        }
+        Restart();
+        Assert.Equal((8, null), (FreshFranchise.LoadMark("1"), Notice()));
     }
 
     [Fact]
-    public void A_save_that_fails_leaves_the_old_one()
+    public void A_damaged_slot_without_a_backup_is_never_opened_or_overwritten_and_can_be_deleted()
     {
-        var store = SavedGameManager.self;
-        store.SaveGameSettings();
-        world.Step();
-        // A folder stands where the new file has to go.
-        Directory.CreateDirectory(Path.Combine(folder, "GameSettings.dat.new"));
+        FreshFranchise.Create("1");
+        FreshFranchise.SaveMarked(1);
+        var store = FreshFranchise.Create("2");
+        FreshFranchise.SaveMarked(2);
+        File.WriteAllText(PathOf("FranchiseData1.dat"), "damaged");
+
+        PersistentData.saveSlot = "1";
+        Assert.Equal((FileState.Damaged, true, false), (store.ReadFranchise(1, out _), store.FranchiseSlotExists(1), store.LoadFranchise()));
+        Assert.Empty(store.teamRosters.teamAttributes);
+        store.SaveFranchise();
+        Assert.Contains("could not be saved", Notice());
+        Assert.Equal("damaged", File.ReadAllText(PathOf("FranchiseData1.dat")));
+
+        store.DeleteFranchiseData(1);
+        Assert.Equal((FileState.Missing, 2), (store.ReadFranchise(1, out _), FreshFranchise.LoadMark("2")));
+    }
+
+    [Fact]
+    public void A_file_that_could_not_be_opened_is_never_written_over()
+    {
+        var store = FreshFranchise.Create("1");
         store.gameSettings.ClockSpeed = 5;
         store.SaveGameSettings();
-        world.Step();
+        FreshFranchise.SaveMarked(9);
+        using (File.Open(PathOf("GameSettings.dat"), FileMode.Open, FileAccess.Read, FileShare.None))
+        using (File.Open(PathOf("FranchiseData1.dat"), FileMode.Open, FileAccess.Read, FileShare.None))
+            Assert.Equal(FileState.Locked, Restart().ReadFranchise(1, out _));
 
-        Assert.Contains(world.Log.Lines, line => line.Level == LogLevel.Error);
-        Assert.Equal(8, Restart().gameSettings.ClockSpeed);
+        FreshFranchise.Create("1").SaveGameSettings();
+        FreshFranchise.SaveMarked(0);
+
+        Assert.Contains("not saved", Notice());
+        Assert.Equal((5, 9), (Restart().gameSettings.ClockSpeed, FreshFranchise.LoadMark("1")));
     }
 
-    // It held through 300 kills; a file that is written in place is noticed by the first.
+    [Fact]
+    public void A_failed_save_is_shown_leaves_the_old_one_and_is_tried_again_with_the_next()
+    {
+        var store = FreshFranchise.Create("1");
+        FreshFranchise.SaveMarked(1);
+        var before = File.ReadAllBytes(PathOf("FranchiseData1.dat"));
+        // A folder stands where the last of the new files has to go.
+        var obstacle = Directory.CreateDirectory(PathOf("PlayerStats1.dat.new"));
+        FreshFranchise.SaveMarked(2);
+        Assert.Contains("can't be saved", Notice());
+        Assert.Equal(before, File.ReadAllBytes(PathOf("FranchiseData1.dat")));
+        Assert.Equal(2, FreshFranchise.LoadMark("1"));
+
+        obstacle.Delete();
+        store.SaveGameSettings();
+        world.Run(10);
+
+        Assert.Null(Notice());
+        Assert.NotEqual(before, File.ReadAllBytes(PathOf("FranchiseData1.dat")));
+    }
+
+    [Fact]
+    public void The_game_runs_on_without_a_data_folder_and_with_a_log_on_a_full_disk()
+    {
+        world.Dispose();
+        File.WriteAllText(PathOf("file"), "");
+        world = new(new() { DataFolder = PathOf("file/below") });
+        if (OperatingSystem.IsLinux())
+            world.Log.WriteTo("/dev/full");
+
+        SavedGameManager.self.DeleteGameSettings();
+        FreshFranchise.Create("1");
+        FreshFranchise.SaveMarked(3);
+
+        Assert.Contains("can't be saved", Notice());
+        Assert.Equal((3, false), (FreshFranchise.LoadMark("1"), world.System<SavedRecords>().IsUsedByAnotherCopy));
+    }
+
+    [Fact]
+    public void A_second_copy_of_the_game_knows_it_and_writes_nothing()
+    {
+        Assert.False(world.System<SavedRecords>().IsUsedByAnotherCopy);
+        using (var second = Open())
+        {
+            Assert.True(second.System<SavedRecords>().IsUsedByAnotherCopy);
+            SavedGameManager.self.SaveGameSettings();
+        }
+        Assert.Empty(SavedFiles());
+    }
+
     [Fact]
     public void A_killed_process_loses_at_most_what_it_was_saving()
     {
@@ -157,7 +231,7 @@ public sealed class SavedGameTests : IDisposable
             {
                 for (var rounds = random.Next(1, 6); rounds > 0; rounds--)
                     saved = int.Parse(process.StandardOutput.ReadLine()!);
-                Thread.Sleep(random.Next(0, 8));
+                Thread.Sleep(random.Next(0, 30));
                 process.Kill();
                 process.WaitForExit();
                 // Rounds that it still told of.
@@ -165,14 +239,9 @@ public sealed class SavedGameTests : IDisposable
                     saved = told;
             }
             world = Open();
-            PersistentData.saveSlot = SavingProcess.Slot;
-            var store = SavedGameManager.self;
-            store.LoadFranchiseData();
-            store.LoadTeamRosters();
-            store.LoadPlayerStats();
-            var round = store.franchiseData.availableFunds;
+            var round = FreshFranchise.LoadMark(SavingProcess.Slot);
             Assert.InRange(round, saved, saved + 1);
-            Assert.Equal((round, round), (store.teamRosters.teamAttributes[0].playersOnRoster, store.playerStats.practiceSquad.tds.Length));
+            Assert.Null(Notice());
             saved = round;
             world.Dispose();
         }

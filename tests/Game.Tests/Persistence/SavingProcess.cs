@@ -10,18 +10,10 @@ static class SavingProcess
     public static void Main(string[] arguments)
     {
         using var world = new World(new() { DataFolder = arguments[0] });
-        var store = SavedGameManager.self;
-        PersistentData.saveSlot = Slot;
+        FreshFranchise.Create(Slot);
         for (var round = int.Parse(arguments[1]); ; round++)
         {
-            // Every record carries the number of the round.
-            store.franchiseData.availableFunds = round;
-            store.teamRosters.teamAttributes = [new(53) { playersOnRoster = round }];
-            store.playerStats.practiceSquad = new(round % 50_000);
-            store.SaveFranchiseData();
-            store.SaveTeamRosters();
-            store.SavePlayerStats();
-            world.Step();
+            FreshFranchise.SaveMarked(round);
             Console.WriteLine(round);
         }
     }

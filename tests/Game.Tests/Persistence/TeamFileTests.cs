@@ -35,11 +35,13 @@ public sealed class TeamFileTests : IDisposable
     [Theory]
     [InlineData(",60,", ",n/a,", 53, 1)]
     [InlineData(",7,80\r\n", "\r\n", 0, 0)]
+    [InlineData(",", ";", 0, 0)]
     [InlineData("\r\n", "\n\n", 53, 60)]
     public void Bad_cells_cost_a_number_and_short_lines_a_man(string part, string instead, int players, int speed)
     {
         var roster = TeamAssetManager.ParseTeamRosterIntoRosterFile(TestClubs.Roster.Replace(part, instead));
         Assert.Equal(players, roster.Length());
+        Assert.Equal(players == 0, World.Current.Log.Lines.Any(line => line.Level == LogLevel.Error));
         if (players > 0)
             Assert.Equal(speed, roster.GetPlayerAt(7).GetSpeed());
     }
@@ -70,23 +72,6 @@ public sealed class TeamFileTests : IDisposable
 
         TitleScreenTeamCache.instance.ResetTeamToDefault(4);
         Assert.Equal(("Owls", "Owls"), (AssetManager.instance.GetTeamName(4), TitleScreenTeamCache.instance.GetTeam(4).GetName()));
-    }
-
-    [Fact]
-    public void A_lost_file_of_a_franchise_leaves_a_league_that_can_be_played()
-    {
-        var store = SavedGameManager.self;
-        PersistentData.saveSlot = "3";
-        store.LoadFranchiseData();
-        store.LoadTeamRosters();
-        store.LoadDepthCharts();
-        store.LoadPlayerStats();
-        store.LoadTeamSeasonStats();
-
-        var own = store.teamRosters.GetTeamRoster(store.franchiseData.userTeamIndex);
-        Assert.Equal((0, 36, 36, 36), (own.FindNumberOfOpenRosterSpots(), store.depthCharts.teamDepthCharts.Length,
-            store.playerStats.playerStats.Length, store.teamSeasonStats.teamSeasonStats.Length));
-        Assert.All(own.yearsRemainingOnContract, years => Assert.InRange(years, 1, 6));
     }
 
     [Fact]

@@ -1,10 +1,8 @@
 using System;
-using MemoryPack;
 
 namespace ZentrikFootball;
 
 /// <summary>A coach or a scout: who he is, what he can do, and what he has won.</summary>
-[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
 public sealed partial class CoachData
 {
     /// <summary>What an empty badge slot holds.</summary>
@@ -41,10 +39,8 @@ public sealed partial class CoachData
     public int Badge3 { get; set; }
     public int Badge4 { get; set; }
 
-    [MemoryPackIgnore]
     public string FullName => $"{FirstName} {LastName}";
 
-    [MemoryPackIgnore]
     public string FirstInitalAndLastName => string.IsNullOrEmpty(FirstName) ? LastName ?? "" : $"{FirstName[0]}. {LastName}";
 
     /// <summary>How good a coach is in a role, which need not be his own. Badges count even where their own rules would not let him use them.</summary>

@@ -1,5 +1,4 @@
 using System.Reflection;
-using MemoryPack;
 
 namespace ZentrikFootball;
 
@@ -7,7 +6,6 @@ namespace ZentrikFootball;
 /// Which man of a roster lines up at each of the 11 places of every formation. A change is always a swap of two men in all
 /// formations at once, so no man ever stands in a formation twice.
 /// </summary>
-[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
 public sealed partial class DepthChart
 {
     static readonly FieldInfo[] Formations = typeof(DepthChart).GetFields(BindingFlags.Public | BindingFlags.Instance);

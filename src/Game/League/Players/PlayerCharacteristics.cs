@@ -1,6 +1,5 @@
 using System;
 using System.Globalization;
-using MemoryPack;
 using static ZentrikFootball.PlayerCharacteristic;
 
 namespace ZentrikFootball;
@@ -9,7 +8,6 @@ namespace ZentrikFootball;
 /// One man as team files, editors and generated classes hold him. Franchise and match work on <see cref="TeamAttributes"/>,
 /// which takes its values from here.
 /// </summary>
-[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
 public sealed partial class PlayerCharacteristics : IRated
 {
     static readonly string[] Positions = ["QB", "RB", "WR", "TE", "OL", "DL", "LB", "DB", "K", "P"];
@@ -18,14 +16,14 @@ public sealed partial class PlayerCharacteristics : IRated
     public string? LASTNAME;
 
     /// <summary>By <see cref="PlayerCharacteristic"/>; the places of the three texts stay 0.</summary>
-    [MemoryPackInclude] int[] numbers = new int[(int)DISCIPLINE + 1];
-    [MemoryPackInclude] string? position;
-    [MemoryPackInclude] int playerIndex;
+    int[] numbers = new int[(int)DISCIPLINE + 1];
+    string? position;
+    int playerIndex;
 
     /// <summary>A rating from outside that was kept with the man; -1 when there is none. The computed overall doesn't read it.</summary>
-    [MemoryPackInclude] int storedOverall = -1;
+    int storedOverall = -1;
 
-    [MemoryPackInclude] bool[] editedFields = new bool[Enum.GetValues<EditedFields>().Length];
+    bool[] editedFields = new bool[Enum.GetValues<EditedFields>().Length];
 
     /// <summary>What an editor can mark as changed.</summary>
     public enum EditedFields
@@ -143,4 +141,7 @@ public sealed partial class PlayerCharacteristics : IRated
     };
 
     static int ParseStrictly(string? text) => int.Parse(text ?? "", NumberStyles.Integer, CultureInfo.InvariantCulture);
+
+    /// <summary>Whether a saved player has the arrays that a new one has.</summary>
+    internal bool IsValid() => numbers.Length == (int)DISCIPLINE + 1 && editedFields.Length == Enum.GetValues<EditedFields>().Length;
 }

@@ -1,5 +1,4 @@
 using System;
-using MemoryPack;
 using static ZentrikFootball.PlayerCharacteristic;
 
 namespace ZentrikFootball;
@@ -8,7 +7,6 @@ namespace ZentrikFootball;
 /// A roster as franchise, match and simulation work on it: slot i of every array belongs to the same man, and a slot whose
 /// position is None is open. Serves for teams, practice squad, draft class and free agents alike.
 /// </summary>
-[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
 public sealed partial class TeamAttributes
 {
     public bool onUserTeam;

@@ -95,7 +95,7 @@ public sealed partial class UniformWriter : Component
         jerseyTexture.Apply();
     }
 
-    /// <summary>Green marks the outer outline, else blue the inner one, else red the fill.</summary>
+    /// <summary>Green marks the outer outline, else blue the inner one, else red the fill. A missing colour is the fill's.</summary>
     void WriteMask(Picture mask, bool isTurned, Color[] colors, int startX, int startY)
     {
         var paints = Array.ConvertAll(colors, ToPixel);
@@ -105,7 +105,7 @@ public sealed partial class UniformWriter : Component
             var region = mark.G != 0 ? 1 : mark.B != 0 ? 2 : mark.R != 0 ? 0 : -1;
             var (x, y) = (startX + i % mask.Width, startY + i / mask.Width);
             if (region >= 0 && x >= 0 && x < jerseyTexture.Width && y < jerseyTexture.Height)
-                jerseyTexture[x, y] = paints[region];
+                jerseyTexture[x, y] = paints[region < paints.Length ? region : 0];
         }
     }
 

@@ -16,7 +16,8 @@ public static class UniformModManager
     public static UniformSet LoadUniformSet(int team)
     {
         TeamModManager.Report(Logger.LogType.INFO, $"Loading Uniforms for Mods Team #{team}");
-        return new(UniformFilesOf(team).Select(File.ReadAllText), Kinds.SelectMany(kind => LoadPieces(team, kind)), team + TeamAssetManager.NUMBER_OF_BASE_TEAMS);
+        var texts = UniformFilesOf(team).Select(static file => (file, File.ReadAllText(file)));
+        return new(texts, Kinds.SelectMany(kind => LoadPieces(team, kind)), team + TeamAssetManager.NUMBER_OF_BASE_TEAMS);
     }
 
     public static void DeleteUniform(int team, string uniformName)

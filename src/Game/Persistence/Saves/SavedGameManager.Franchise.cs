@@ -1,9 +1,11 @@
+using System;
+
 namespace ZentrikFootball;
 
 // The five records of a franchise.
 public sealed partial class SavedGameManager
 {
-    const int NumberOfSlots = 3;
+    public const int NumberOfSlots = 3;
 
     /// <summary>Stands for the slot of <see cref="PersistentData.saveSlot"/>.</summary>
     const int SlotInUse = -1;
@@ -39,64 +41,57 @@ public sealed partial class SavedGameManager
     public void CreateNewSeasonStats() => teamSeasonStats = new();
     public void CreateNewPlayerStats() => playerStats = new();
 
-    // A record whose file is missing starts anew and full, never as that of the slot before.
-    public void LoadFranchiseData() => franchiseData = LoadSlot<SGD_FranchiseData>(GetFranchiseFileName()) ?? FreshFranchise.Data();
-    public void LoadDepthCharts() => depthCharts = LoadSlot<SGD_DepthChart>(GetDepthChartsFileName()) ?? FreshFranchise.DepthCharts();
-    public void LoadTeamRosters() => teamRosters = LoadSlot<SGD_TeamRosters>(GetTeamRostersFileName()) ?? FreshFranchise.Rosters();
-    public void LoadTeamSeasonStats() => teamSeasonStats = LoadSlot<SGD_TeamSeasonStats>(GetTeamSeasonStatsFileName()) ?? FreshFranchise.SeasonStats();
-    public void LoadPlayerStats() => playerStats = LoadSlot<SGD_PlayerStats>(GetPlayerStatsFileName()) ?? FreshFranchise.PlayerStats();
+    /// <summary>The held records.</summary>
+    public FranchiseSave Franchise => new(franchiseData, depthCharts, teamRosters, teamSeasonStats, playerStats);
 
-    public void SaveFranchiseData() => Records.Write(GetFranchiseFileName(), franchiseData);
-    public void SaveDepthCharts() => Records.Write(GetDepthChartsFileName(), depthCharts);
-    public void SaveTeamRosters() => Records.Write(GetTeamRostersFileName(), teamRosters);
-    public void SaveTeamSeasonStats() => Records.Write(GetTeamSeasonStatsFileName(), teamSeasonStats);
-    public void SavePlayerStats() => Records.Write(GetPlayerStatsFileName(), playerStats);
+    /// <summary>Reads a slot without touching the held records.</summary>
+    /// <param name="save">Null unless the result is <see cref="FileState.Good"/>.</param>
+    public FileState ReadFranchise(int saveSlot, out FranchiseSave? save) => SlotOf(saveSlot).Read(out save);
 
-    public void SaveNewTeamRosters(TeamAttributes[] teamAttributes, TeamAttributes userPracticeSquad)
+    /// <summary>Opens the slot in use. When it can't be opened whole, the held records are empty and never those of another slot.</summary>
+    public bool LoadFranchise()
     {
-        teamRosters.SaveAllTeamRosters(teamAttributes);
-        teamRosters.SavePracticeSquad(userPracticeSquad);
-        SaveTeamRosters();
+        ReadFranchise(SlotInUse, out var save);
+        franchiseData = save?.Data ?? new();
+        depthCharts = save?.DepthCharts ?? new();
+        teamRosters = save?.Rosters ?? new();
+        teamSeasonStats = save?.TeamStats ?? new();
+        playerStats = save?.PlayerStats ?? new();
+        return save is not null;
     }
 
-    public void SaveNewTeamSeasonStats(TeamSeasonStats[] ts)
+    /// <summary>Saves all five records as they stand. A franchise that could not be read back never replaces one that can.</summary>
+    public void SaveFranchise()
     {
-        teamSeasonStats.SaveAllTeamSeasonStats(ts);
-        SaveTeamSeasonStats();
+        if (Array.Find(Franchise.All, static record => !record.IsValid()) is not { } invalid)
+        {
+            SlotOf(SlotInUse).Write(Franchise);
+            return;
+        }
+        Log.Error($"The franchise is not saved: its {invalid.GetType().Name} is incomplete.");
+        Records.Notify("Your franchise could not be saved; its last save is unchanged.");
     }
 
-    public void SaveNewPlayerStats(PlayerStats[] ts, PlayerStats practiceSquad)
-    {
-        playerStats.SavePSquadPlayerStats(practiceSquad);
-        playerStats.SaveAllPlayerStats(ts);
-        SavePlayerStats();
-    }
+    // The records of a franchise belong together, so saving one saves all.
+    public void SaveFranchiseData() => SaveFranchise();
+    public void SaveDepthCharts() => SaveFranchise();
+    public void SaveTeamRosters() => SaveFranchise();
+    public void SaveTeamSeasonStats() => SaveFranchise();
+    public void SavePlayerStats() => SaveFranchise();
 
-    public bool FranchiseSlotExists(int slot) => Records.Has(GetFranchiseFileName(slot));
+    /// <summary>Also true of a damaged slot, which must be deleted before it is used again.</summary>
+    public bool FranchiseSlotExists(int slot) => SlotOf(slot).Exists;
 
-    /// <summary>Deletes all five files of a slot.</summary>
-    public void DeleteFranchiseData(int saveSlot)
-    {
-        Records.Delete(GetFranchiseFileName(saveSlot));
-        DeletePlayerStats(saveSlot);
-        DeleteDepthChart(saveSlot);
-        DeleteTeamRosters(saveSlot);
-        DeleteTeamSeasonStats(saveSlot);
-    }
+    /// <summary>Deletes all files of a slot.</summary>
+    public void DeleteFranchiseData(int saveSlot) => SlotOf(saveSlot).Delete();
 
-    public void DeleteDepthChart(int saveSlot) => Records.Delete(GetDepthChartsFileName(saveSlot));
-    public void DeleteTeamRosters(int saveSlot) => Records.Delete(GetTeamRostersFileName(saveSlot));
-    public void DeleteTeamSeasonStats(int saveSlot) => Records.Delete(GetTeamSeasonStatsFileName(saveSlot));
-    public void DeletePlayerStats(int saveSlot) => Records.Delete(GetPlayerStatsFileName(saveSlot));
+    FranchiseSlot SlotOf(int saveSlot) => new(Records, SlotTextOf(saveSlot),
+    [
+        GetFranchiseFileName(saveSlot), GetDepthChartsFileName(saveSlot), GetTeamRostersFileName(saveSlot),
+        GetTeamSeasonStatsFileName(saveSlot), GetPlayerStatsFileName(saveSlot),
+    ]);
 
-    T? LoadSlot<T>(string fileName) where T : class
-    {
-        var record = Records.Read<T>(fileName);
-        if (record is null)
-            Log.Warning($"There is no readable {fileName}; that part of the franchise starts anew.");
-        return record;
-    }
+    static string SlotFileOf(string name, int saveSlot) => name + SlotTextOf(saveSlot) + saveFileExt;
 
-    static string SlotFileOf(string name, int saveSlot) =>
-        name + (saveSlot == SlotInUse ? PersistentData.saveSlot : $"{saveSlot}") + saveFileExt;
+    static string SlotTextOf(int saveSlot) => saveSlot == SlotInUse ? PersistentData.saveSlot : $"{saveSlot}";
 }

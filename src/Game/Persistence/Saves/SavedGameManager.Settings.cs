@@ -20,7 +20,8 @@ public sealed partial class SavedGameManager
 
     // Without a readable file the record stays as it is.
     public void LoadGameSettings() => gameSettings = Records.Read<SGD_GameSettings>(GameSettingsFile) ?? gameSettings;
-    public void LoadExhibitionSettings() => exhibitionSettings = Records.Read<SGD_ExhibitionSettings>(ExhibitionSettingsFile) ?? exhibitionSettings;
+    public void LoadExhibitionSettings() =>
+        exhibitionSettings = Records.Read<SGD_ExhibitionSettings>(ExhibitionSettingsFile) ?? exhibitionSettings;
     public void LoadAchievements() => achievements = Records.Read<SGD_Achievements>(AchievementsFile) ?? achievements;
     public void LoadModCache() => modCache = Records.Read<SGD_ModCache>(ModCacheFile) ?? modCache;
 

@@ -19,7 +19,7 @@ public sealed partial class SavedGameManager
     /// <summary>The team as it was edited, else as its files have it.</summary>
     public TeamCharacteristics LoadTeamCharacteristics(int teamNumber)
     {
-        if (Records.Read<SGD_TeamCharacteristics>(TeamFileOf(teamNumber)) is not { } edited)
+        if (Records.Read<SGD_TeamCharacteristics>(TeamFileOf(teamNumber)) is not { } edited || edited.teamNumber != teamNumber)
             return new(teamNumber);
         teamCharacteristics = edited;
         return edited.MakeTeamCharacteristics();

@@ -20,8 +20,12 @@ public sealed partial class SavedGameManager
             DeleteUniformForTeam(team);
     }
 
-    void LoadUniforms() =>
-        uniforms = [.. Enumerable.Range(0, TeamAssetManager.NUMBER_OF_BASE_TEAMS).Select(team => Records.Read<SGD_Uniforms>(UniformFileOf(team)) ?? new())];
+    void LoadUniforms()
+    {
+        uniforms = new SGD_Uniforms[TeamAssetManager.NUMBER_OF_BASE_TEAMS];
+        for (var team = 0; team < uniforms.Length; team++)
+            uniforms[team] = Records.Read<SGD_Uniforms>(UniformFileOf(team)) ?? new();
+    }
 
     static string UniformFileOf(int team) => $"{uniformFolder}/{TeamResourcesManager.UPPERCASE_BASE_TEAM_FOLDERS[team]}{saveFileExt}";
 }

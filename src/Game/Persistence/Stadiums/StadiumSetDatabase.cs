@@ -17,6 +17,8 @@ public static class StadiumSetDatabase
 
     public static StadiumSet GetStadiumData() => Here.Stadiums[Here.Index];
 
+    public static StadiumSet GetRandomStadium() => World.Current.Random.Pick(Here.Stadiums);
+
     /// <summary>An index past the end, from a time with more stadiums, means the first.</summary>
     public static void SetCurrentStadiumIndex(int index) => Here.Index = index >= 0 && index < GetTotalStadiums() ? index : 0;
 

@@ -35,6 +35,8 @@ public sealed partial class TeamAssetManager
                 Report(isMod, $"Cound not process one of the players. Error on line {line} : '{text.Trim()}'");
             index++;
         }
+        if (!isMod && roster.Length() == 0)
+            Log.Error($"A ROSTER.CSV yields no players. Each of its lines needs {RosterColumns} cells with commas between them.");
         if (isMod && index < NUMBER_OF_PLAYERS_ON_ROSTER)
             Report(isMod, $"Not enough players in ROSTER.CSV.  Only found {index} players!");
         if (isMod && index > NUMBER_OF_PLAYERS_ON_ROSTER)

@@ -1,5 +1,4 @@
 using System.Globalization;
-using MemoryPack;
 
 namespace ZentrikFootball;
 
@@ -7,13 +6,14 @@ namespace ZentrikFootball;
 /// One uniform: which pieces it is made of, how its jersey is lettered and which colours the man wears with it. Everything is
 /// kept as the text that stands in uniform files: colours as "r, g, b", "N" for no outline, flags as "Y" or "N", fonts as number.
 /// </summary>
-[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
-public sealed partial class UniformConfig
+public sealed class UniformConfig
 {
     const string None = "N";
     const string Yes = "Y";
     const string Chrome = "1";
     const string Matte = "2";
+    const string White = "255, 255, 255";
+    const string Black = "0, 0, 0";
 
     /// <summary>Made by the player for a team that came with the game.</summary>
     public bool IsCustomBaseUniform;
@@ -25,7 +25,7 @@ public sealed partial class UniformConfig
     public string JerseyName = "";
     public string PantName = "";
     public string NumberFontIndex = "0";
-    public string NumberFillColor = "";
+    public string NumberFillColor = Black;
 
     /// <summary>The outer outline.</summary>
     public string NumberOutline1Color = None;
@@ -33,11 +33,11 @@ public sealed partial class UniformConfig
     /// <summary>The inner outline; a colour only when there is an outer one.</summary>
     public string NumberOutline2Color = None;
     public string LetterFontIndex = "0";
-    public string LetterFillColor = "";
+    public string LetterFillColor = Black;
     public string LetterOutlineColor = None;
-    public string VisorColor = "";
-    public string ArmSleeveColor = "";
-    public string ArmBandColor = "";
+    public string VisorColor = White;
+    public string ArmSleeveColor = White;
+    public string ArmBandColor = White;
     public string HasSleeveNumber = None;
     public string HasShoulderNumber = None;
 
@@ -78,6 +78,18 @@ public sealed partial class UniformConfig
     public void SetArmSleevesColor(Color c) => ArmSleeveColor = AssetManager.ConvertColorToRGB(c);
     public void SetArmBandColor(Color c) => ArmBandColor = AssetManager.ConvertColorToRGB(c);
     public void SetHelmetVisorColor(Color c) => VisorColor = AssetManager.ConvertColorToRGB(c);
+
+    /// <summary>Why no player can be dressed in it; null when all of its colours can be read.</summary>
+    public string? FindFault()
+    {
+        string[] outlines = [NumberOutline1Color, NumberOutline2Color, LetterOutlineColor];
+        string[] colors =
+        [
+            NumberFillColor, LetterFillColor, VisorColor, ArmSleeveColor, ArmBandColor,
+            .. outlines.Where(static outline => !outline.StartsWith('N')),
+        ];
+        return colors.FirstOrDefault(static color => !AssetManager.IsColor(color)) is { } bad ? $"\"{bad}\" is no colour." : null;
+    }
 
     static string ToText(bool hasOutline, Color c) => hasOutline ? AssetManager.ConvertColorToRGB(c) : None;
 }

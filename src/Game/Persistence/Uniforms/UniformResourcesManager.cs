@@ -9,6 +9,7 @@ public static class UniformResourcesManager
     public static UniformSet LoadUniformSet(int teamIndex)
     {
         var bundle = World.Current.Assets.LoadBundle($"teamuniforms/team_{teamIndex}");
-        return new(bundle?.All<string>() ?? [], bundle?.All<Picture>().Select(static piece => (piece.Name, (Picture?)piece)) ?? [], teamIndex);
+        var texts = bundle?.Names<string>().Select(name => ($"{bundle.Name}/{name}", bundle.Get<string>(name) ?? ""));
+        return new(texts ?? [], bundle?.All<Picture>().Select(static piece => (piece.Name, (Picture?)piece)) ?? [], teamIndex);
     }
 }

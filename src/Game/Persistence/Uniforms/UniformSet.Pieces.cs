@@ -14,11 +14,11 @@ public sealed partial class UniformSet
     public string GetUniformPieceNameByIndex(UniformPiece type, int pieceIndex) =>
         pieces.TryGetValue(type, out var known) && pieceIndex < known.Count ? known[pieceIndex].Name : "UNKNOWN";
 
-    public Picture? GetHelmetTexture(int pieceIndex) => pieces[UniformPiece.Helmets][pieceIndex].Texture;
+    public Picture? GetHelmetTexture(int pieceIndex) => pieces[UniformPiece.Helmets].ElementAtOrDefault(pieceIndex).Texture;
 
-    public Picture? GetJerseyTexture(int pieceIndex) => pieces[UniformPiece.Jerseys][pieceIndex].Texture;
+    public Picture? GetJerseyTexture(int pieceIndex) => pieces[UniformPiece.Jerseys].ElementAtOrDefault(pieceIndex).Texture;
 
-    public Picture? GetPantTexture(int pieceIndex) => pieces[UniformPiece.Pants][pieceIndex].Texture;
+    public Picture? GetPantTexture(int pieceIndex) => pieces[UniformPiece.Pants].ElementAtOrDefault(pieceIndex).Texture;
 
     /// <summary>Blanks count as "_" and case doesn't matter. 0 for an unknown name.</summary>
     public int GetUniformPieceIndexByName(UniformPiece type, string uniformPieceName)

@@ -20,20 +20,23 @@ public sealed partial class UniformSet
     int chosenUniform;
 
     /// <summary>Of the texts first, then those that the player made for one of the game's own teams.</summary>
-    /// <param name="uniformTexts">A text that can't be read is logged and left out.</param>
+    /// <param name="uniformTexts">A text that can't be read is logged and left out. Without any, the team gets a plain uniform.</param>
     /// <param name="textures">
     /// Pieces, each named by its kind ("helmets", "jerseys" or "pants"), "_" and its own name. Others are left out.
     /// </param>
-    public UniformSet(IEnumerable<string> uniformTexts, IEnumerable<(string Name, Picture? Texture)> textures, int teamIndex)
+    public UniformSet(
+        IEnumerable<(string File, string Text)> uniformTexts, IEnumerable<(string Name, Picture? Texture)> textures, int teamIndex)
     {
         this.teamIndex = teamIndex;
-        foreach (var text in uniformTexts)
-            AddUniform(text);
+        foreach (var (file, text) in uniformTexts)
+            AddUniform(file, text);
         foreach (var (name, texture) in textures)
             AddPiece(name, texture);
         if (teamIndex < TeamAssetManager.NUMBER_OF_BASE_TEAMS)
             foreach (var custom in SavedGameManager.self.uniforms[teamIndex].GetUniformList())
                 AddCustomUniform(custom.UniformSetName ?? "", custom);
+        if (uniforms.Count == 0)
+            uniforms.Add(("PLAIN", new()));
     }
 
     public int GetTeamIndex() => teamIndex;
@@ -42,9 +45,9 @@ public sealed partial class UniformSet
 
     public List<string> GetNamesOfUniforms() => uniforms.ConvertAll(static uniform => uniform.Name);
 
-    public string GetUniformNameByIndex(int uniformIndex) => uniforms[uniformIndex].Name;
+    public string GetUniformNameByIndex(int uniformIndex) => UniformAt(uniformIndex).Name;
 
-    public UniformConfig GetUniformConfig(int uniformIndex) => uniforms[uniformIndex].Config;
+    public UniformConfig GetUniformConfig(int uniformIndex) => UniformAt(uniformIndex).Config;
 
     public void SetUniformConfig(int uniformIndex, UniformConfig config) => uniforms[uniformIndex] = (uniforms[uniformIndex].Name, config);
 
@@ -74,11 +77,16 @@ public sealed partial class UniformSet
 
     public int GetLockedInUniformPiece(UniformPiece type) => chosenPieces.GetValueOrDefault(type);
 
-    void AddUniform(string text)
+    /// <summary>The first uniform stands in for one that was left out.</summary>
+    (string Name, UniformConfig Config) UniformAt(int uniformIndex) => uniforms[uniformIndex < uniforms.Count ? uniformIndex : 0];
+
+    void AddUniform(string file, string text)
     {
         try
         {
             var (name, config) = UniformText.Parse(text);
+            if (config.FindFault() is { } fault)
+                throw new FormatException(fault);
             if (uniforms.Exists(uniform => uniform.Name == name))
                 Log.Error($"Team {teamIndex} has two uniforms \"{name}\"; the second is left out.");
             else
@@ -86,7 +94,7 @@ public sealed partial class UniformSet
         }
         catch (Exception fault) when (fault is FormatException or KeyNotFoundException)
         {
-            Log.Error($"A uniform of team {teamIndex} can't be read: {fault.Message}");
+            Log.Error($"The uniform file {file} can't be read: {fault.Message}");
         }
     }
 

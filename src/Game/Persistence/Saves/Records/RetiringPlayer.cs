@@ -1,10 +1,7 @@
-using MemoryPack;
-
 namespace ZentrikFootball;
 
 /// <summary>A player or coach who stops at the end of the season, as the list of them shows him.</summary>
-[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
-public partial struct RetiringPlayer
+public struct RetiringPlayer
 {
     public string? playerName;
     public string? posAndNum;

@@ -1,10 +1,7 @@
-using MemoryPack;
-
 namespace ZentrikFootball;
 
 /// <summary>Which achievements were earned, by their number; the first is 1.</summary>
-[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
-public sealed partial class SGD_Achievements
+public sealed class SGD_Achievements : SavedGameData
 {
     public const int numberOfAchievements = 10;
 
@@ -22,4 +19,6 @@ public sealed partial class SGD_Achievements
         else if (i >= 0)
             achievementEarnedStatus[i] = true;
     }
+
+    internal override bool IsValid() => achievementEarnedStatus.Length == numberOfAchievements + 1;
 }

@@ -1,11 +1,12 @@
-using MemoryPack;
+using System;
 
 namespace ZentrikFootball;
 
 /// <summary>The depth charts of a franchise, by team index.</summary>
-[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
-public sealed partial class SGD_DepthChart
+public sealed class SGD_DepthChart : SavedGameData
 {
+    const int PlayersInFormation = 11;
+
     public DepthChart[] teamDepthCharts = [];
 
     public void CreateInitialTeamDepthCharts(int numberOfTeams) =>
@@ -14,4 +15,10 @@ public sealed partial class SGD_DepthChart
     public DepthChart GetDepthChartForTeam(int teamIndex) => teamDepthCharts[teamIndex];
 
     public void SetDepthChartForTeam(DepthChart newDepthChart, int teamIndex) => teamDepthCharts[teamIndex] = newDepthChart;
+
+    internal override bool IsValid() =>
+        teamDepthCharts.Length == TeamAssetManager.NUMBER_OF_BASE_TEAMS && teamDepthCharts.All(IsValid);
+
+    static bool IsValid(DepthChart chart) => SavedArrays.Of(chart).Cast<short[]>().All(static formation => formation.Length == PlayersInFormation
+        && !formation.AsSpan().ContainsAnyExceptInRange<short>(0, TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER - 1));
 }

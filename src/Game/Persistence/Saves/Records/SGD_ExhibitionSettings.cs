@@ -1,10 +1,7 @@
-using MemoryPack;
-
 namespace ZentrikFootball;
 
 /// <summary>The last quick match, offered again.</summary>
-[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
-public sealed partial class SGD_ExhibitionSettings
+public sealed class SGD_ExhibitionSettings : SavedGameData
 {
     public int StadiumSetIndex { get; set; }
     public int WeatherTypeIndex { get; set; }

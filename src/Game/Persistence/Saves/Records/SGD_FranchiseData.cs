@@ -1,13 +1,10 @@
-using MemoryPack;
-
 namespace ZentrikFootball;
 
 /// <summary>
 /// The state of a franchise: the shape of its league, its calendar, results, draft, awards, money and scouting. What goes by team
 /// goes by team index.
 /// </summary>
-[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
-public sealed partial class SGD_FranchiseData
+public sealed partial class SGD_FranchiseData : SavedGameData
 {
     public int teamsInFranchise;
     public int teamsPerTier;

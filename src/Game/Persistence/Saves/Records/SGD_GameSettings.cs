@@ -1,10 +1,7 @@
-using MemoryPack;
-
 namespace ZentrikFootball;
 
 /// <summary>The options. No value is held inside a range here. New ones go to the end.</summary>
-[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
-public sealed partial class SGD_GameSettings
+public sealed class SGD_GameSettings : SavedGameData
 {
     public float GameSFXVolume { get; set; }
     public float AnnouncerVolume { get; set; }
@@ -58,22 +55,19 @@ public sealed partial class SGD_GameSettings
     public bool IntentionalGrounding { get; set; }
 
     // Kept as the menus set them, though the answers below are fixed.
-    [MemoryPackInclude] bool useBaseAssets;
-    [MemoryPackInclude] bool useModAssets;
-    [MemoryPackInclude] bool isFullscreenMode;
+    bool useBaseAssets;
+    bool useModAssets;
+    bool isFullscreenMode;
 
     public SGD_GameSettings() => SetDefaultValues();
 
     /// <summary>Always: the teams that came with the game are in use.</summary>
-    [MemoryPackIgnore]
     public bool UseBaseAssets { get => true; set => useBaseAssets = value; }
 
     /// <summary>Never: teams from mod folders are not.</summary>
-    [MemoryPackIgnore]
     public bool UseModAssets { get => false; set => useModAssets = value; }
 
     /// <summary>Always. How the window really looks is its own business.</summary>
-    [MemoryPackIgnore]
     public bool IsFullscreenMode { get => true; set => isFullscreenMode = value; }
 
     /// <summary>All but the resolution.</summary>

@@ -1,10 +1,7 @@
-using MemoryPack;
-
 namespace ZentrikFootball;
 
 /// <summary>The mod folders of the last scan.</summary>
-[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
-public sealed partial class SGD_ModCache
+public sealed class SGD_ModCache : SavedGameData
 {
     public bool isCacheValid;
 

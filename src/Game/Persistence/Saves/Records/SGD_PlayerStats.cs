@@ -1,10 +1,7 @@
-using MemoryPack;
-
 namespace ZentrikFootball;
 
 /// <summary>What the players of a franchise did this season, by team index.</summary>
-[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
-public sealed partial class SGD_PlayerStats
+public sealed class SGD_PlayerStats : SavedGameData
 {
     public PlayerStats[] playerStats = [];
     public PlayerStats practiceSquad = new(0);
@@ -18,4 +15,7 @@ public sealed partial class SGD_PlayerStats
     public PlayerStats GetPSquadPlayerStats() => practiceSquad;
 
     public void SavePSquadPlayerStats(PlayerStats s) => practiceSquad = s;
+
+    internal override bool IsValid() => playerStats.Length == TeamAssetManager.NUMBER_OF_BASE_TEAMS
+        && playerStats.Append(practiceSquad).All(static team => SavedArrays.HaveLength(team, TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER));
 }

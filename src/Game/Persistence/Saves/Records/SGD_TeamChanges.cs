@@ -1,10 +1,7 @@
-using MemoryPack;
-
 namespace ZentrikFootball;
 
 /// <summary>Which of the game's own teams the player changed, and how.</summary>
-[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
-public sealed partial class SGD_TeamChanges
+public sealed class SGD_TeamChanges : SavedGameData
 {
     public bool[] hasCustomUniforms = new bool[TeamAssetManager.NUMBER_OF_BASE_TEAMS];
     public bool[] hasTeamCharOverride = new bool[TeamAssetManager.NUMBER_OF_BASE_TEAMS];

@@ -1,11 +1,9 @@
 using System.Globalization;
-using MemoryPack;
 
 namespace ZentrikFootball;
 
 /// <summary>What the player changed about one of the game's own teams: its texts and its players. Coaches stay those of the team's files.</summary>
-[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
-public sealed partial class SGD_TeamCharacteristics
+public sealed class SGD_TeamCharacteristics : SavedGameData
 {
     public int teamNumber;
     public string teamName = "";
@@ -49,4 +47,6 @@ public sealed partial class SGD_TeamCharacteristics
             roster[i] = players[i].CopyWithinLimits(playerIndex: i);
         return team;
     }
+
+    internal override bool IsValid() => players.All(static player => player.IsValid());
 }

@@ -1,11 +1,9 @@
 using System;
-using MemoryPack;
 
 namespace ZentrikFootball;
 
 /// <summary>Everybody in a franchise: the rosters by team index, and the men without a place in a team.</summary>
-[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
-public sealed partial class SGD_TeamRosters
+public sealed class SGD_TeamRosters : SavedGameData
 {
     public TeamAttributes[] teamAttributes = [];
 
@@ -41,4 +39,13 @@ public sealed partial class SGD_TeamRosters
             Array.Copy(t.GetAttributeArrayByIndex(i)!, copy.GetAttributeArrayByIndex(i)!, t.playersOnRoster);
         return copy;
     }
+
+    internal override bool IsValid() => teamAttributes.Length == TeamAssetManager.NUMBER_OF_BASE_TEAMS
+        && teamAttributes.All(static team => team.coachingStaff?.Length == TeamAssetManager.NUMBER_OF_COACHES_ON_TEAM)
+        && teamAttributes.Append(practiceSquad).All(static team => HasSize(team, TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER))
+        && HasSize(draftClass, TeamAssetManager.NUMBER_OF_PLAYERS_IN_DRAFT)
+        && HasSize(freeAgencyClass, TeamAssetManager.NUMBER_OF_PLAYERS_IN_FREE_AGENCY);
+
+    static bool HasSize(TeamAttributes? roster, int size) => roster?.playersOnRoster == size
+        && SavedArrays.Of(roster).All(array => array.Length == size || array == roster.coachingStaff);
 }

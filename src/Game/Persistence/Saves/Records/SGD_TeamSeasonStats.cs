@@ -1,10 +1,7 @@
-using MemoryPack;
-
 namespace ZentrikFootball;
 
 /// <summary>What the teams of a franchise did this season, by team index.</summary>
-[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
-public sealed partial class SGD_TeamSeasonStats
+public sealed class SGD_TeamSeasonStats : SavedGameData
 {
     public TeamSeasonStats[] teamSeasonStats = [];
 
@@ -15,4 +12,6 @@ public sealed partial class SGD_TeamSeasonStats
     public TeamSeasonStats[] GetAllTeamSeasonStats() => teamSeasonStats;
 
     public void SaveAllTeamSeasonStats(TeamSeasonStats[] ts) => teamSeasonStats = ts;
+
+    internal override bool IsValid() => teamSeasonStats.Length == TeamAssetManager.NUMBER_OF_BASE_TEAMS;
 }

@@ -1,10 +1,7 @@
-using MemoryPack;
-
 namespace ZentrikFootball;
 
 /// <summary>The uniforms that the player made for one of the game's own teams.</summary>
-[MemoryPackable(GenerateType.VersionTolerant, SerializeLayout.Sequential)]
-public sealed partial class SGD_Uniforms
+public sealed class SGD_Uniforms : SavedGameData
 {
     public List<UniformConfig> uniforms = [];
 
@@ -31,4 +28,6 @@ public sealed partial class SGD_Uniforms
         else
             Log.Info($"Attempting to replace a uniform at position: {i} which is outside the bounds of the uniform list.");
     }
+
+    internal override bool IsValid() => uniforms.TrueForAll(static uniform => uniform.FindFault() is null);
 }

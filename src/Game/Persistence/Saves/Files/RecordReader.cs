@@ -1,0 +1,111 @@
+using System;
+using System.Collections;
+using System.IO;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace ZentrikFootball;
+
+/// <summary>
+/// Reads what <see cref="RecordWriter"/> wrote. Players pass files around, so nothing in them is trusted: the types come from the
+/// program, no length may exceed what is left of the file, and null is accepted only where the field allows it.
+/// </summary>
+sealed class RecordReader(BinaryReader reader)
+{
+    public object ReadRecord(Type type) => reader.ReadBoolean() ? ReadFields(type) : throw new InvalidDataException("It is empty.");
+
+    object? Read(Type type, NullabilityInfo nullability)
+    {
+        if (!type.IsValueType && !reader.ReadBoolean())
+            return nullability.ReadState == NullabilityState.NotNull ? throw new InvalidDataException($"A {type.Name} is missing.") : null;
+        if (type.IsEnum)
+            return ReadEnum(type);
+        return Type.GetTypeCode(type) switch
+        {
+            TypeCode.Int32 => reader.ReadInt32(),
+            TypeCode.Int16 => reader.ReadInt16(),
+            TypeCode.Single => ReadFloat(),
+            TypeCode.Boolean => reader.ReadBoolean(),
+            TypeCode.String => reader.ReadString(),
+            _ when type.IsArray => ReadArray(type, nullability.ElementType!),
+            _ when type.IsGenericType => ReadList(type, nullability.GenericTypeArguments[0]),
+            _ => ReadFields(type),
+        };
+    }
+
+    object ReadEnum(Type type)
+    {
+        var value = Enum.ToObject(type, reader.ReadInt32());
+        return Enum.IsDefined(type, value) ? value : throw new InvalidDataException($"{value} is no {type.Name}.");
+    }
+
+    float ReadFloat()
+    {
+        var value = reader.ReadSingle();
+        return float.IsFinite(value) ? value : throw new InvalidDataException("A number is not finite.");
+    }
+
+    Array ReadArray(Type type, NullabilityInfo itemNullability)
+    {
+        var itemType = type.GetElementType()!;
+        if (type.GetArrayRank() == 2)
+            return ReadGrid(itemType, itemNullability);
+        var array = Array.CreateInstanceFromArrayType(type, ReadLength());
+        if (array is int[] numbers)
+            reader.ReadExactly(MemoryMarshal.AsBytes(numbers.AsSpan()));
+        else if (array is short[] shortNumbers)
+            reader.ReadExactly(MemoryMarshal.AsBytes(shortNumbers.AsSpan()));
+        else
+            for (var i = 0; i < array.Length; i++)
+                array.SetValue(Read(itemType, itemNullability), i);
+        return array;
+    }
+
+    Array ReadGrid(Type itemType, NullabilityInfo itemNullability)
+    {
+        var rows = ReadLength();
+        var columns = ReadLength();
+        CheckLength((long)rows * columns);
+        var grid = Array.CreateInstance(itemType, rows, columns);
+        for (var i = 0; i < grid.Length; i++)
+            grid.SetValue(Read(itemType, itemNullability), i / columns, i % columns);
+        return grid;
+    }
+
+    IList ReadList(Type type, NullabilityInfo itemNullability)
+    {
+        var list = (IList)Activator.CreateInstance(type)!;
+        for (var left = ReadLength(); left > 0; left--)
+            list.Add(Read(type.GenericTypeArguments[0], itemNullability));
+        return list;
+    }
+
+    /// <summary>Fields that the file doesn't have yet keep what the parameterless constructor gave them.</summary>
+    object ReadFields(Type type)
+    {
+        var fields = RecordField.Of(type);
+        var count = reader.Read7BitEncodedInt();
+        var hasConstructor = type.GetConstructor(Type.EmptyTypes) is not null;
+        if (count < 0 || count > fields.Length || count < fields.Length && !hasConstructor)
+            throw new InvalidDataException($"A {type.Name} has {count} fields instead of {fields.Length}.");
+        var record = hasConstructor ? Activator.CreateInstance(type)! : RuntimeHelpers.GetUninitializedObject(type);
+        foreach (var field in fields.AsSpan(0, count))
+            field.Info.SetValue(record, Read(field.Info.FieldType, field.Nullability));
+        return record;
+    }
+
+    int ReadLength()
+    {
+        var length = reader.ReadInt32();
+        CheckLength(length);
+        return length;
+    }
+
+    /// <summary>Every item takes at least one byte.</summary>
+    void CheckLength(long items)
+    {
+        if (items < 0 || items > reader.BaseStream.Length - reader.BaseStream.Position)
+            throw new InvalidDataException($"A list of {items} items doesn't fit into it.");
+    }
+}

@@ -1,0 +1,85 @@
+using System;
+using System.Collections;
+using System.IO;
+using System.Runtime.InteropServices;
+
+namespace ZentrikFootball;
+
+/// <summary>
+/// Serializes a record field by field. Every reference is preceded by a flag for null, every array and list by its lengths, and every
+/// object by its number of fields, so that a file from before a field was added can still be read.
+/// </summary>
+sealed class RecordWriter(BinaryWriter writer)
+{
+    public void Write(object? value, Type type)
+    {
+        if (!type.IsValueType)
+            writer.Write(value is not null);
+        if (value is not null)
+            WriteValue(value, type);
+    }
+
+    void WriteValue(object value, Type type)
+    {
+        switch (value)
+        {
+            case int number:
+                writer.Write(number);
+                break;
+            case Enum:
+                writer.Write((int)value);
+                break;
+            case short number:
+                writer.Write(number);
+                break;
+            case float number:
+                writer.Write(number);
+                break;
+            case bool flag:
+                writer.Write(flag);
+                break;
+            case string text:
+                writer.Write(text);
+                break;
+            case Array array:
+                WriteArray(array, type.GetElementType()!);
+                break;
+            case IList list:
+                writer.Write(list.Count);
+                WriteItems(list, type.GenericTypeArguments[0]);
+                break;
+            default:
+                WriteFields(value, type);
+                break;
+        }
+    }
+
+    void WriteArray(Array array, Type itemType)
+    {
+        for (var dimension = 0; dimension < array.Rank; dimension++)
+            writer.Write(array.GetLength(dimension));
+        // Nearly all of a franchise is arrays of numbers, which are copied as blocks.
+        if (array is int[] numbers)
+            writer.Write(MemoryMarshal.AsBytes(numbers.AsSpan()));
+        else if (array is short[] shortNumbers)
+            writer.Write(MemoryMarshal.AsBytes(shortNumbers.AsSpan()));
+        else
+            WriteItems(array, itemType);
+    }
+
+    void WriteItems(IEnumerable items, Type itemType)
+    {
+        foreach (var item in items)
+            Write(item, itemType);
+    }
+
+    void WriteFields(object record, Type type)
+    {
+        if (type.Assembly != typeof(RecordWriter).Assembly)
+            throw new NotSupportedException($"A {type} can't be saved.");
+        var fields = RecordField.Of(type);
+        writer.Write7BitEncodedInt(fields.Length);
+        foreach (var field in fields)
+            Write(field.Info.GetValue(record), field.Info.FieldType);
+    }
+}

@@ -1,0 +1,72 @@
+using System;
+using System.IO;
+using System.Security.Cryptography;
+
+namespace ZentrikFootball;
+
+/// <summary>
+/// The format of a saved file: a signature, the checksum of all that follows, the kind of record, when and by which version it was
+/// written, and the record.
+/// </summary>
+public static class SaveFile
+{
+    static readonly byte[] Signature = "ZENTRIK2"u8.ToArray();
+
+    static int HeaderSize => Signature.Length + SHA256.HashSizeInBytes;
+
+    /// <summary>The record alone, without the time stamp: equal records give equal bytes.</summary>
+    public static void Serialize(SavedGameData record, BinaryWriter writer) => new RecordWriter(writer).Write(record, record.GetType());
+
+    internal static byte[] Pack(SavedGameData record)
+    {
+        record.Stamp(DateTime.Now, PersistentData.gameVersion);
+        using var stream = new MemoryStream();
+        using var writer = new BinaryWriter(stream);
+        writer.Write(new byte[HeaderSize]);
+        writer.Write(record.GetType().Name);
+        writer.Write(record.GetTimeStamp().Ticks);
+        writer.Write(record.GetGameVersion());
+        Serialize(record, writer);
+        var data = stream.ToArray();
+        WriteHeader(data);
+        return data;
+    }
+
+    /// <summary>Fills in signature and checksum.</summary>
+    internal static void WriteHeader(byte[] data)
+    {
+        Signature.CopyTo(data, 0);
+        SHA256.HashData(data.AsSpan(HeaderSize), data.AsSpan(Signature.Length));
+    }
+
+    /// <exception cref="InvalidDataException">The file is damaged or holds something else.</exception>
+    internal static T Unpack<T>(byte[] data) where T : SavedGameData
+    {
+        if (data.Length < HeaderSize || !data.AsSpan().StartsWith(Signature))
+            throw new InvalidDataException("It is no saved file of this game.");
+        if (!data.AsSpan(Signature.Length).StartsWith(SHA256.HashData(data.AsSpan(HeaderSize))))
+            throw new InvalidDataException("Its checksum is wrong.");
+        using var reader = new BinaryReader(new MemoryStream(data, HeaderSize, data.Length - HeaderSize));
+        try
+        {
+            return ReadBody<T>(reader);
+        }
+        catch (Exception fault) when (fault is IOException or FormatException or ArgumentOutOfRangeException)
+        {
+            throw new InvalidDataException(fault.Message, fault);
+        }
+    }
+
+    static T ReadBody<T>(BinaryReader reader) where T : SavedGameData
+    {
+        if (reader.ReadString() != typeof(T).Name)
+            throw new InvalidDataException("It holds another kind of record.");
+        var timeStamp = new DateTime(reader.ReadInt64(), DateTimeKind.Local);
+        var version = reader.ReadString();
+        var record = (T)new RecordReader(reader).ReadRecord(typeof(T));
+        if (reader.BaseStream.Position < reader.BaseStream.Length || !record.IsValid())
+            throw new InvalidDataException("Its content doesn't fit together.");
+        record.Stamp(timeStamp, version);
+        return record;
+    }
+}

@@ -1,0 +1,135 @@
+using System;
+using System.IO;
+using System.Text;
+
+namespace ZentrikFootball;
+
+/// <summary>
+/// Replaces several files as one: after a crash at any moment all of them are the old ones or all are the new ones. New files are
+/// written beside the old; a journal that lists them, put in place as a whole, commits them. File names begin with "/".
+/// </summary>
+sealed class SaveFolder(string root) : IDisposable
+{
+    /// <summary>Ends the name under which a file that keeps a backup lives on when it is replaced.</summary>
+    public const string BackupSuffix = ".previous";
+
+    const string NewSuffix = ".new";
+    const string DamagedSuffix = ".damaged";
+    const string Journal = "/Saving";
+    const string LockFile = "/InUse";
+
+    /// <summary>Before a name in the journal: the old file becomes the backup.</summary>
+    const char BackupFlag = '+';
+
+    FileStream? ownership;
+
+    /// <summary>Set when <see cref="Open"/> failed because another process holds the lock.</summary>
+    public bool IsOwnedByAnotherProcess { get; private set; }
+
+    /// <summary>Makes the folder, locks it against other processes, and finishes a commit that was interrupted.</summary>
+    public void Open()
+    {
+        if (ownership is null)
+            TakeOwnership();
+        ApplyJournal();
+    }
+
+    public void Write(IReadOnlyDictionary<string, PendingFile> files)
+    {
+        Open();
+        try
+        {
+            foreach (var (name, file) in files)
+                WriteThrough(name + NewSuffix, file.Data);
+            var lines = files.Select(static file => file.Value.KeepsBackup ? BackupFlag + file.Key : file.Key);
+            WriteThrough(Journal + NewSuffix, Encoding.UTF8.GetBytes(string.Join('\n', lines)));
+        }
+        catch (IOException)
+        {
+            // On a full disk, half a save must not take the last free space.
+            foreach (var name in files.Keys.Where(name => Has(name + NewSuffix)))
+                File.Delete(PathOf(name + NewSuffix));
+            throw;
+        }
+        Move(Journal + NewSuffix, Journal);
+        ApplyJournal();
+    }
+
+    /// <summary>Null when there is no such file.</summary>
+    public byte[]? Read(string name)
+    {
+        if (Has(Journal))
+            Open();
+        return Has(name) ? File.ReadAllBytes(PathOf(name)) : null;
+    }
+
+    public bool Has(string name) => File.Exists(PathOf(name));
+
+    public void Delete(string name)
+    {
+        Open();
+        if (Has(name))
+            File.Delete(PathOf(name));
+    }
+
+    public void MakeFolder(string name) => Directory.CreateDirectory(PathOf(name));
+
+    /// <summary>Renames a damaged file, so that nothing overwrites it.</summary>
+    /// <returns>The new name.</returns>
+    public string SetAside(string name)
+    {
+        Open();
+        var aside = name + DamagedSuffix;
+        for (var i = 2; Has(aside); i++)
+            aside = name + DamagedSuffix + i;
+        Move(name, aside);
+        return aside;
+    }
+
+    public void Dispose() => ownership?.Dispose();
+
+    /// <summary>The operating system releases the lock however the process ends.</summary>
+    void TakeOwnership()
+    {
+        Directory.CreateDirectory(root);
+        IsOwnedByAnotherProcess = false;
+        try
+        {
+            ownership = new(PathOf(LockFile), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+        }
+        catch (IOException) when (Has(LockFile))
+        {
+            IsOwnedByAnotherProcess = true;
+            throw;
+        }
+    }
+
+    /// <summary>Can be interrupted and repeated at any point.</summary>
+    void ApplyJournal()
+    {
+        if (!Has(Journal))
+            return;
+        foreach (var line in File.ReadAllLines(PathOf(Journal)))
+        {
+            var name = line.TrimStart(BackupFlag);
+            if (!Has(name + NewSuffix))
+                continue;
+            if (line.StartsWith(BackupFlag) && Has(name))
+                Move(name, name + BackupSuffix);
+            Move(name + NewSuffix, name);
+        }
+        File.Delete(PathOf(Journal));
+    }
+
+    void Move(string from, string to) => File.Move(PathOf(from), PathOf(to), overwrite: true);
+
+    void WriteThrough(string name, byte[] data)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(PathOf(name))!);
+        using var file = new FileStream(PathOf(name), FileMode.Create, FileAccess.Write, FileShare.None);
+        file.Write(data);
+        file.Flush(flushToDisk: true);
+    }
+
+    string PathOf(string name) => root + name;
+}

@@ -1,0 +1,152 @@
+using System;
+using System.IO;
+
+namespace ZentrikFootball;
+
+/// <summary>
+/// Reads and writes records. A record is taken as it stands when it is saved; all that are saved within one frame reach the disk
+/// together at its end. What can't be written stays pending, is read back from memory, and is tried again with the next save.
+/// Without a data folder everything stays pending.
+/// </summary>
+public sealed class SavedRecords : IWorldSystem, IDisposable
+{
+    const string CantSave = "Your game can't be saved: the disk is full or the save folder can't be written to.";
+    const string CantOverwrite = "A change was not saved, because its file could not be opened when the game started.";
+    const string CantDelete = "A saved file could not be deleted.";
+
+    readonly Dictionary<string, PendingFile> pending = [];
+
+    /// <summary>Files that could not be read. What the game holds in their place must never replace them.</summary>
+    readonly HashSet<string> unread = [];
+    readonly SaveFolder? folder;
+    bool hasNewSaves;
+    string? notice;
+
+    public SavedRecords()
+    {
+        if (World.Current.Options.DataFolder is not { } root)
+            return;
+        folder = new(root);
+        Try(folder.Open, "The data folder can't be opened", CantSave);
+    }
+
+    /// <summary>Only one copy of the game may use a data folder; another one writes nothing there.</summary>
+    public bool IsUsedByAnotherCopy => folder?.IsOwnedByAnotherProcess == true;
+
+    /// <summary>Writes what was saved since the last time, without waiting for the end of the frame.</summary>
+    public void Flush()
+    {
+        if (folder is null || !hasNewSaves)
+            return;
+        hasNewSaves = false;
+        if (pending.Count > 0 && Try(() => folder.Write(pending), "Saving failed, and the files stay as they were", CantSave))
+            pending.Clear();
+    }
+
+    public void EndFrame()
+    {
+        Flush();
+        if (notice is not null)
+            SaveNotice.Show(notice);
+        notice = null;
+    }
+
+    public void Dispose()
+    {
+        hasNewSaves = true;
+        Flush();
+        folder?.Dispose();
+    }
+
+    /// <summary>Null when there is no such file or it can't be read; a damaged one is set aside.</summary>
+    internal T? Read<T>(string name) where T : SavedGameData
+    {
+        if (TryRead(name, out T? record) == FileState.Damaged)
+        {
+            SetAside(name);
+            Notify($"The saved file {Path.GetFileName(name)} was damaged and has been set aside.");
+        }
+        return record;
+    }
+
+    /// <summary>Leaves a damaged file where it is.</summary>
+    internal FileState TryRead<T>(string name, out T? record) where T : SavedGameData
+    {
+        record = null;
+        var data = pending.GetValueOrDefault(name).Data;
+        if (data is null && !Try(() => data = folder?.Read(name), $"The saved file {name} can't be opened"))
+        {
+            unread.Add(name);
+            return FileState.Locked;
+        }
+        unread.Remove(name);
+        if (data is null)
+            return FileState.Missing;
+        try
+        {
+            record = SaveFile.Unpack<T>(data);
+            return FileState.Good;
+        }
+        catch (InvalidDataException fault)
+        {
+            Log.Warning($"The saved file {name} is damaged: {fault.Message}");
+            return FileState.Damaged;
+        }
+    }
+
+    /// <summary>Saves all of the records or none.</summary>
+    internal void Write(IReadOnlyList<(string Name, SavedGameData Record)> files, bool keepBackup = false)
+    {
+        if (files.Any(file => unread.Contains(file.Name)))
+        {
+            Log.Error($"{files[0].Name} is not saved: the file that it would replace could not be read.");
+            Notify(CantOverwrite);
+            return;
+        }
+        var packed = files.Select(file => (file.Name, Data: SaveFile.Pack(file.Record))).ToList();
+        foreach (var (name, data) in packed)
+            pending[name] = new(data, keepBackup);
+        hasNewSaves = true;
+    }
+
+    internal void Write(string name, SavedGameData record) => Write([(name, record)]);
+
+    internal bool Has(string name) => pending.ContainsKey(name) || folder?.Has(name) == true;
+
+    internal void Delete(string name)
+    {
+        pending.Remove(name);
+        if (Try(() => folder?.Delete(name), "Error deleing file", CantDelete))
+            unread.Remove(name);
+    }
+
+    internal void SetAside(string name)
+    {
+        if (folder?.Has(name) != true)
+            return;
+        if (!Try(() => Log.Error($"The saved file {name} is kept as {folder.SetAside(name)}."), $"{name} can't be set aside"))
+            unread.Add(name);
+    }
+
+    /// <summary>For files that players bring along.</summary>
+    internal void MakeFolder(string name) => Try(() => folder?.MakeFolder(name), "A folder can't be made");
+
+    /// <summary>Tells the player at the end of the frame, when no scene is half built.</summary>
+    internal void Notify(string sentence) => notice = sentence;
+
+    /// <summary>A full disk or a locked file doesn't stop the game.</summary>
+    bool Try(Action work, string logText, string? sentence = null)
+    {
+        try
+        {
+            work();
+            return true;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{logText}: {fault.Message}");
+            notice = sentence ?? notice;
+            return false;
+        }
+    }
+}
