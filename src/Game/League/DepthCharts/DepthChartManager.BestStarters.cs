@@ -38,22 +38,8 @@ public sealed partial class DepthChartManager
     }
 
     /// <summary>Roster slots, the best man for the position first, whatever his own position.</summary>
-    public static List<int> OrderPlayersByOverall(Position position, TeamAttributes teamAttributes)
-    {
-        List<(int Slot, int Overall)> players = [];
-        for (var slot = 0; slot < teamAttributes.playersOnRoster; slot++)
-            players.Add((slot, teamAttributes.GetOverall(slot, position)));
-        // Exchanging places settles the order of equals, and with it who of them starts.
-        for (var i = 0; i < players.Count - 1; i++)
-        {
-            var best = i;
-            for (var j = i + 1; j < players.Count; j++)
-                if (players[j].Overall > players[best].Overall)
-                    best = j;
-            (players[i], players[best]) = (players[best], players[i]);
-        }
-        return players.ConvertAll(static player => player.Slot);
-    }
+    public static List<int> OrderPlayersByOverall(Position position, TeamAttributes teamAttributes) =>
+        Enumerable.Range(0, teamAttributes.playersOnRoster).SelectionSortDescending(slot => teamAttributes.GetOverall(slot, position));
 
     /// <summary>
     /// Gives every job to the best healthy man of its group. Jobs that a group is too short for are filled from the bench

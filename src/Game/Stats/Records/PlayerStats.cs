@@ -55,4 +55,43 @@ public sealed partial class PlayerStats
         penalties = new int[playersOnRoster];
         penaltyYards = new int[playersOnRoster];
     }
+
+    /// <summary>Counters that add up over a season. Penalties are not carried into it.</summary>
+    int[][] Totals =>
+    [
+        qbComp, qbAtt, qbPassYards, qbTds, qbInts, rushes, rushYards, receptions, recYards, drops, targeted, tds, fumbles,
+        tackles, sacks, ints, knockDowns, forcedFumbles, fumRec,
+    ];
+
+    int[][] Longest => [qbLongestPass, longestRun, longestRec];
+
+    int[][] Counters => [.. Totals, .. Longest, penalties, penaltyYards];
+
+    public void AddStatsFromGame(PlayerStats statsFromGame)
+    {
+        foreach (var (season, game) in Totals.Zip(statsFromGame.Totals))
+            for (var slot = 0; slot < season.Length; slot++)
+                season[slot] += game[slot];
+        foreach (var (season, game) in Longest.Zip(statsFromGame.Longest))
+            for (var slot = 0; slot < season.Length; slot++)
+                season[slot] = Math.Max(season[slot], game[slot]);
+    }
+
+    public void SendPlayerToAnotherRoster(int playerIndex, PlayerStats newRoster, int newIndex)
+    {
+        foreach (var (from, to) in Counters.Zip(newRoster.Counters))
+            to[newIndex] = from[playerIndex];
+        RemovePlayerFromTeam(playerIndex);
+    }
+
+    public void RemovePlayerFromTeam(int playerIndex) => SetAllCounters(playerIndex, -1);
+
+    /// <summary>A player who joins without statistics starts from 0, whoever left the slot.</summary>
+    public void AddNewPlayer(int playerIndex) => SetAllCounters(playerIndex, 0);
+
+    void SetAllCounters(int slot, int value)
+    {
+        foreach (var counter in Counters)
+            counter[slot] = value;
+    }
 }

@@ -1,0 +1,80 @@
+namespace ZentrikFootball;
+
+/// <summary>What one man was honoured for. A score of 0: nobody has it yet.</summary>
+public sealed class Award(AwardType awardType)
+{
+    public int teamIndex;
+    public string? playerName;
+    public int playerIndex;
+    public int playerPortrait;
+    public int skinValue;
+    public string? statHighlights;
+    public AwardType awardType = awardType;
+    public Position position;
+    public float statScore;
+
+    public void SetAwardData(
+        TeamAttributes teamAttributes, PlayerStats stats, int teamIndex, int playerIndex, float statScore, AwardType awardType)
+    {
+        this.teamIndex = teamIndex;
+        this.playerIndex = playerIndex;
+        this.statScore = statScore;
+        this.awardType = awardType;
+        var initial = teamAttributes.firstName[playerIndex] is { Length: > 0 } firstName ? firstName[..1] : "";
+        playerName = $"{initial}. {teamAttributes.lastName[playerIndex]}";
+        playerPortrait = teamAttributes.portraitID[playerIndex];
+        skinValue = teamAttributes.skinColor[playerIndex];
+        position = teamAttributes.pos[playerIndex];
+        SetStatHighlightText(stats);
+    }
+
+    /// <summary>Empty for a position that has no numbers to show.</summary>
+    public void SetStatHighlightText(PlayerStats stats)
+    {
+        var slot = playerIndex;
+        statHighlights = position switch
+        {
+            Position.QB => $"{stats.qbComp[slot]}/{stats.qbAtt[slot]}  {YardsAndTouchdowns(stats.qbPassYards, stats.qbTds[slot])}",
+            Position.RB or Position.FB => $"{stats.rushes[slot]} RUS  {YardsAndTouchdowns(stats.rushYards)}",
+            Position.WR or Position.TE => $"{stats.receptions[slot]} CAT  {YardsAndTouchdowns(stats.recYards)}",
+            Position.DL or Position.LB or Position.CB or Position.DB => DefensiveHighlights(stats),
+            _ => null,
+        };
+        if (statHighlights is null)
+            Log.Info($"Unspecified position earned an award by Position: {position}");
+        statHighlights ??= "";
+
+        string YardsAndTouchdowns(int[] yards, int touchdownPasses = 0)
+        {
+            var touchdowns = stats.tds[slot] + touchdownPasses;
+            return $"{yards[slot]} YDS  {(touchdowns > 0 ? $"{touchdowns} TD" : "")}";
+        }
+    }
+
+    public void CopyAwardData(Award a, AwardType newAwardType)
+    {
+        teamIndex = a.teamIndex;
+        playerIndex = a.playerIndex;
+        statScore = a.statScore;
+        playerName = a.playerName;
+        playerPortrait = a.playerPortrait;
+        skinValue = a.skinValue;
+        position = a.position;
+        statHighlights = a.statHighlights;
+        awardType = newAwardType;
+    }
+
+    public bool IsOffensivePlayer() => position is Position.QB or Position.RB or Position.WR or Position.TE or Position.OL;
+
+    string DefensiveHighlights(PlayerStats stats)
+    {
+        const int MostEntries = 4;
+        (int[] Counter, string Label)[] entries =
+        [
+            (stats.tds, "TD"), (stats.ints, "INT"), (stats.sacks, "SCK"),
+            (stats.tackles, "TLK"), (stats.forcedFumbles, "FF"), (stats.knockDowns, "DP"),
+        ];
+        var earned = entries.Where(entry => entry.Counter[playerIndex] > 0).Take(MostEntries);
+        return string.Concat(earned.Select(entry => $"{entry.Counter[playerIndex]} {entry.Label}  "));
+    }
+}

@@ -1,0 +1,3 @@
+namespace ZentrikFootball;
+
+public enum StatCategory { Passing, Rushing, Receiving, Defense }
