@@ -39,7 +39,7 @@ sealed unsafe class BlobShadows : IDisposable
     }
 
     /// <summary>
-    /// Where there are no real shadows, the dark spots lie where those would fall: so far aside for each unit above the ground.
+    /// Set when there is no shadow map: the blobs then lean away from the sun, whose shadows have this offset per unit of height.
     /// </summary>
     public Vector2? Slope { get; set; }
 
@@ -55,8 +55,9 @@ sealed unsafe class BlobShadows : IDisposable
 
             if (Slope is { } slope)
             {
-                const float Darkness = 1.1f;
-                var cast = new Vector2(place.X, place.Z) + slope * place.Y;
+                // Cast in full, the few blobs would lie apart from the feet and the body would seem to float.
+                const float Darkness = 1.1f, Foreshortening = .3f;
+                var cast = new Vector2(place.X, place.Z) + slope * place.Y * Foreshortening;
                 spotsAndStrengths.Add(new(cast, radius * 1.3f * unit, strength * Darkness));
                 continue;
             }

@@ -21,9 +21,7 @@ public sealed unsafe class OffscreenContext : IDisposable
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
             Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO));
         }
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        RequestCoreProfile();
 
         window = SDL_CreateWindow("Picture"u8, 64, 64, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
         Check(window != null);
@@ -44,6 +42,15 @@ public sealed unsafe class OffscreenContext : IDisposable
         SetMemoryOption(TrimThreshold, 1 << 30);
         SetMemoryOption(TopPad, 64 << 20);
         SetMemoryOption(MapThreshold, 1 << 30);
+    }
+
+    /// <summary>Asks for OpenGL 3.3 in the next context. macOS grants it only when it is forward compatible.</summary>
+    public static void RequestCoreProfile()
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
     }
 
     public void Dispose()

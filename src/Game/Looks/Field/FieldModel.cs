@@ -8,8 +8,8 @@ static class FieldModel
     const float Yard = Field.Yard;
 
     /// <summary>Cuts in yards from midfield. The ground reaches to the stands.</summary>
-    static readonly float[] across = [-55, -26.5625f, -19.95f, -17.25f, -12, 12, 17.25f, 19.95f, 26.5625f, 55];
-    static readonly float[] along = [-95, -60, -50, -43, -12, 12, 43, 50, 60, 95];
+    static readonly float[] across = [-55, -26.5625f, -19.95f, -17.25f, -7, 7, 17.25f, 19.95f, 26.5625f, 55];
+    static readonly float[] along = [-95, -60, -50, -43, -7, 7, 43, 50, 60, 95];
 
     /// <summary>Metres from midfield to where the ground ends.</summary>
     public const float HalfWidth = 55 * .9144f, HalfLength = 95 * .9144f;

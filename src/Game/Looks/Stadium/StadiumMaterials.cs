@@ -6,9 +6,12 @@ namespace ZentrikFootball;
 /// </summary>
 public sealed class StadiumMaterials : IWorldSystem
 {
-    readonly Material midfield = TurfArt(0, 1, 22, 11);
+    readonly Material midfield = TurfArt(0, 1, LogoWidth, LogoWidth / 2);
     readonly Material farEndzone = TurfArt(55, 1, FieldWidth, 5), nearEndzone = TurfArt(-55, -1, FieldWidth, 5);
     readonly Picture bare = new(1, 1);
+
+    /// <summary>Yards across the midfield logo; on a larger one, players in the same colours are lost.</summary>
+    const float LogoWidth = 12;
 
     const float FieldWidth = Field.Width / Field.Yard;
 
