@@ -18,11 +18,10 @@ public static class GameStart
             SplashLayout.Build();
             AddLibraries();
         });
-        world.Scenes.Define("Title Screen", () =>
+        world.Scenes.Define(TitleScreenScript.SceneName, () =>
         {
             TitleScreenLayout.Build();
             AddLibraries();
-            new SceneObject("Title Line-up").Add<TitleLineup>();
         });
         world.Scenes.Define(PracticeScene.Name, () => PracticeScene.Build());
     }

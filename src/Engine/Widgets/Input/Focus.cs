@@ -44,6 +44,16 @@ public sealed class Focus
         current.ShowRing(host.IsNavigating);
     }
 
+    /// <summary>Selects only while keys or a controller are in use; the pointer needs no focus.</summary>
+    public void SelectIfNavigating(Control? control)
+    {
+        if (host.IsNavigating)
+            Select(control);
+    }
+
+    /// <summary>Selects the topmost control that can be reached.</summary>
+    public void SelectFirst() => Select(finder.First());
+
     public void Clear() => Select(null);
 
     internal void Refresh()

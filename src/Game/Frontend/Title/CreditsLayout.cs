@@ -7,12 +7,12 @@ static class CreditsLayout
 {
     const float Width = 760;
 
-    public static SceneObject Build(Layout screen)
+    public static SceneObject Build(Layout screen, out ScrollBar scrollBar)
     {
         var window = screen.Window("credits");
         window.Header("Credits", "Options");
         var panel = window.Panel(Measures.Margin, Measures.ContentTop, Width, Measures.ContentBottom - Measures.ContentTop);
-        var list = panel.List(24, 16, Width - 32, panel.Height - 32, out _);
+        var list = panel.List(24, 16, Width - 32, panel.Height - 32, out scrollBar);
         foreach (var line in (World.Current.Assets.Get<string>("frontend/credits") ?? "").Split('\n', StringSplitOptions.TrimEntries))
         {
             var isHeading = line.StartsWith('#');

@@ -8,21 +8,37 @@ public sealed class TitleBackdrop : Component
     const float DarkUntil = 470;
     const float ClearFrom = 1120;
 
-    public SceneObject stadium = null!;
+    public SceneObject stadium = null!, darkSide = null!;
+    public TitleLineup lineup = null!;
 
-    public static void Build()
+    /// <summary>While one of these hides it, the stadium is not rendered.</summary>
+    public SceneObject[] fullScreenWindows = [];
+
+    public static TitleBackdrop Build()
     {
         var screen = Layout.Screen("Title Backdrop", -10);
         var drawn = screen.Sketch(0, 0, screen.Width, screen.Height, EveningStadium.Draw);
         drawn.ReachesEdges = true;
-        screen.Add<TitleBackdrop>().stadium = drawn.SceneObject;
-        screen.Sketch(0, 0, ClearFrom, screen.Height, static (painter, area) =>
+        var backdrop = screen.Add<TitleBackdrop>();
+        backdrop.stadium = drawn.SceneObject;
+        var darkSide = screen.Sketch(0, 0, ClearFrom, screen.Height, static (painter, area) =>
         {
             area = painter.ToEdges(area);
             painter.Fill(area with { Right = DarkUntil }, Palette.DarkBlue, 0);
             painter.Gradient(area with { Left = DarkUntil }, new(DarkUntil, 0), new(ClearFrom, 0), Palette.DarkBlue, Palette.DarkBlue.WithAlpha(0));
-        }, "dark side").ReachesEdges = true;
+        }, "dark side");
+        darkSide.ReachesEdges = true;
+        backdrop.darkSide = darkSide.SceneObject;
+        backdrop.lineup = new SceneObject("Title Line-up").Add<TitleLineup>();
+        return backdrop;
     }
 
-    protected override void OnFrame() => stadium.SetActive(!Camera.Main);
+    protected override void OnLateFrame()
+    {
+        var isSeen = !System.Array.Exists(fullScreenWindows, static window => window.IsActive);
+        darkSide.SetActive(isSeen);
+        stadium.SetActive(isSeen && !lineup.camera);
+        if (lineup.camera)
+            lineup.camera.Enabled = isSeen;
+    }
 }

@@ -2,7 +2,7 @@ using System;
 
 namespace ZentrikFootball;
 
-/// <summary>Builds the title scene: start screen, main menu with its sections, quick-match types, credits and the bar of hints.</summary>
+/// <summary>Builds the title scene: start screen, main menu, the screens that hang on it, and the bar of hints below them.</summary>
 static class TitleScreenLayout
 {
     const float MenuWidth = 560;
@@ -13,22 +13,35 @@ static class TitleScreenLayout
     public static void Build()
     {
         LoadingScreenLayout.Build();
-        TitleBackdrop.Build();
+        PopupLoadingScreen.Build();
+        var backdrop = TitleBackdrop.Build();
         var screen = Layout.Screen("Main GUI");
         var title = screen.Add<TitleScreenScript>();
         title.navigation = screen.Add<ControllerManagerTitle>();
-        title.version_Txt = screen.Text(Measures.Margin, 818, 200, "", TextStyle.Note, color: Palette.LightGray);
+        title.navigation.main = title;
+        var bottomBar = BuildBottomBar(screen, title);
+
         BuildStartScreen(screen, title);
         BuildMainMenu(screen, title);
+        BuildMusicDisplay(screen, title);
         BuildQuickMatchTypes(screen, title);
-        title.credits = CreditsLayout.Build(screen);
-        BuildBottomBar(screen, title);
+        title.teamSelect = TeamSelectLayout.Build(screen, HintsOf(title, TeamSelectManager.HintBarIndex));
+        title.gameSetup = GameSetupLayout.Build(screen);
+        title.franchiseFileSelect = screen.Window("franchise slots").SceneObject;
+        title.franchiseHome = screen.Window("franchise").SceneObject;
+        FranchiseLayout.Build(title);
+        BuildOptions(screen, title);
+        title.credits = CreditsLayout.Build(screen, out title.navigation.creditsScroll);
+        title.mods = ModsLayout.Build(screen, title);
+
+        bottomBar.Box.SetAsLastSibling();
         BuildConfirmExit(screen, title);
+        backdrop.fullScreenWindows = [title.teamSelect.mainWindow, title.gameSetup.mainWindow, title.franchiseHome];
     }
 
     static void BuildStartScreen(Layout screen, TitleScreenScript title)
     {
-        var start = screen.Area(0, 0, screen.Width, screen.Height, "start screen");
+        var start = screen.Part("start screen");
         title.startScreen = start.SceneObject;
         AddMark(start, 300);
         start.Text(Measures.Margin, 520, MenuWidth, "Press any key", TextStyle.Heading);
@@ -37,27 +50,42 @@ static class TitleScreenLayout
     static void BuildMainMenu(Layout screen, TitleScreenScript title)
     {
         var menu = screen.Window("main menu");
+        var first = title.navigation;
         title.mainMenu = menu.SceneObject;
         AddMark(menu, 76);
-        Action[] open = [title.ShowMainMenu_PlaySection, title.ShowMainMenu_CustomizeSection, title.ShowMainMenu_OptionsSection];
-        menu.Tabs(Measures.Margin, 352, MenuWidth, ["Play", "Customize", "Options"], i => open[i](), out title.sectionMarkers, 52);
+        title.version_Txt = menu.Text(Measures.Margin, 818, 200, "", TextStyle.Note, color: Palette.LightGray);
+        menu.Tabs(Measures.Margin, 352, MenuWidth, ["Play", "Customize", "Options"], title.ShowSection, out title.sectionMarkers, 52);
+        HintBar.Build(menu.Area(Measures.Margin + MenuWidth + 16, 358, 200, 40, "section keys"))
+            .With("", Glyphs.LeftTrigger, null, () => title.StepSection(-1))
+            .With("", Glyphs.RightTrigger, null, () => title.StepSection(1));
 
-        var play = menu.Area(0, 0, menu.Width, menu.Height, "play section");
+        var play = menu.Part("play section");
         title.mainMenu_playSection = play.SceneObject;
-        title.navigation.fs_mainMenu_play = AddCard(play, 0, "Quick match", "Two teams, one game, your rules", Icon.Play, title.ShowQuickMatchTypes);
-        AddCard(play, 1, "Franchise", "Lead a club from tier 3 to the title", Icon.Trophy);
+        first.fs_mainMenu_play = AddCard(play, 0, "Quick match", "Two teams, one game, your rules", Icon.Play, title.ShowQuickMatchTypes);
+        AddCard(play, 1, "Franchise", "Lead a club from tier 3 to the title", Icon.Trophy, title.ShowFranchiseFileSelect);
+        title.franchiseModError_Txt = play.Paragraph(Measures.Margin, 684, MenuWidth, 60, "", TextStyle.Label, Palette.Red);
 
-        var customize = menu.Area(0, 0, menu.Width, menu.Height, "customize section");
+        var customize = menu.Part("customize section");
         title.mainMenu_customizeSection = customize.SceneObject;
-        title.navigation.fs_mainMenu_customize = AddCard(customize, 0, "Players", "Names, faces and ratings", Icon.Person);
-        AddCard(customize, 1, "Teams", "Cities, colours and playbooks", Icon.Shield);
-        AddCard(customize, 2, "Uniforms", "Helmet to shoes, piece by piece", Icon.Jersey);
+        first.fs_mainMenu_customize = AddCard(customize, 0, "Players", "Names, faces and ratings", Icon.Person, null);
 
-        var options = menu.Area(0, 0, menu.Width, menu.Height, "options section");
+        var options = menu.Part("options section");
         title.mainMenu_optionsSection = options.SceneObject;
-        AddCard(options, 0, "Settings", "Sound, picture, rules and penalties", Icon.Sliders);
-        title.navigation.fs_mainMenu_options = AddCard(options, 1, "Credits", "Who made this, and with what", Icon.Star, title.ShowCredits);
-        AddCard(options, 2, "Mods", "Teams and uniforms of your own", Icon.Puzzle);
+        first.fs_mainMenu_options = AddCard(options, 0, "Settings", "Sound, picture, rules and penalties", Icon.Sliders, title.ShowOptions);
+        AddCard(options, 1, "Credits", "What this game is made with", Icon.Star, title.ShowCredits);
+        AddCard(options, 2, "Mods", "What you can change yourself", Icon.Puzzle, title.ShowMods);
+        WebLinks.AddButtons(options.Area(Measures.Margin + MenuWidth + Measures.Gap, MenuTop, 744, 356, "links"), "options");
+    }
+
+    static void BuildMusicDisplay(Layout screen, TitleScreenScript title)
+    {
+        var music = screen.Area(1192, 24, 360, Measures.ControlHeight, "MusicManager");
+        music.Text(0, music.Height / 2, music.Width, "", TextStyle.Label, Align.Right).SceneObject.Name = "TrackText";
+        new Layout((Box)title.mainMenu_optionsSection.Transform).Button(1372, 780, 180, "Music on/off", () =>
+        {
+            TitleScreenScript.ToggleMusic();
+            title.StartRoutine(TitleScreenScript.BeginBackgroundMusic());
+        });
     }
 
     static void BuildQuickMatchTypes(Layout screen, TitleScreenScript title)
@@ -65,64 +93,61 @@ static class TitleScreenLayout
         var window = screen.Window("quick match types");
         title.quickMatchSelect = window.SceneObject;
         window.Header("Who plays?", "Quick match");
-        title.navigation.fs_quickMatchTypes = AddCard(window, -2, "Two players", "Side by side on one screen", Icon.Swap);
-        AddCard(window, -1, "Against the computer", "You call the plays and run them", Icon.Person);
-        AddCard(window, 0, "Coach", "You call the plays, your men run them", Icon.Clipboard);
-        AddCard(window, 1, "Watch", "The computer plays both sides", Icon.Eye);
+        title.navigation.fs_quickMatchTypes =
+            AddCard(window, -2, "Against the computer", "You call the plays and run them", Icon.Person, title.SelectPvAI);
+        AddCard(window, -1, "Two players", "Side by side, with two controllers", Icon.Swap, title.SelectPvP);
+        AddCard(window, 0, "Coach", "You call the plays, your men run them", Icon.Clipboard, title.SelectCoachMode);
+        AddCard(window, 1, "Watch", "The computer plays both sides", Icon.Eye, title.SelectAIvAI);
     }
 
-    static void BuildBottomBar(Layout screen, TitleScreenScript title)
+    static void BuildOptions(Layout screen, TitleScreenScript title)
     {
-        var bar = screen.Area(0, screen.Height - Measures.HintBarHeight, screen.Width, Measures.HintBarHeight, "bottom bar");
-        title.bottomBar = bar.SceneObject;
-        var surface = bar.Fill(0, 0, bar.Width, bar.Height, Palette.DarkBlue);
-        (surface.ReachesEdges, surface.BlocksPointer) = (true, true);
-        var edge = bar.Fill(0, 0, bar.Width, 1, Palette.Line);
-        edge.ReachesEdges = true;
+        title.optionsScript = OptionsLayout.Build(screen, inGameScene: false);
+        title.options = title.optionsScript.SceneObject;
+        title.navigation.optionsControllerManager = title.options.Add<ControllerManagerOptions>();
+        title.navigation.optionsControllerManager.guiOptionsScript = title.optionsScript;
+    }
 
+    static Layout BuildBottomBar(Layout screen, TitleScreenScript title)
+    {
+        var bar = BottomBar.Build(screen);
+        title.bottomBar = bar.SceneObject;
         title.controllerButtonHelp = new SceneObject[HintBars];
         for (var i = 0; i < HintBars; i++)
         {
-            var hints = HintBar.Build(bar.Area(Measures.Margin, 8, 1200, 40, $"hints {i}"));
+            var hints = BottomBar.AddHints(bar, $"hints {i}");
             title.controllerButtonHelp[i] = hints.SceneObject;
-            if (i == 0)
-                hints.With("Select", ControlGlyph.South, new("Enter"), PressFocused);
+            if (i != TeamSelectManager.HintBarIndex)
+                hints.With("Select", ControlGlyph.South, Glyphs.Enter, BottomBar.PressFocused);
         }
-        title.quitButton = AddExit(bar, "Quit", title.ToggleConfirmExit);
-        title.backButton = AddExit(bar, "Back", () => title.ReturnToPreviousMenu(1));
+        title.quitButton = BottomBar.AddExit(bar, "Quit", title.ToggleConfirmExit);
+        title.backButton = BottomBar.AddExit(bar, "Back", () => title.ReturnToPreviousMenu(1));
         title.backButton.SetActive(false);
         bar.SceneObject.SetActive(false);
+        return bar;
     }
 
     static void BuildConfirmExit(Layout screen, TitleScreenScript title)
     {
-        var window = screen.Window("confirm exit");
-        title.confirmExitGO = window.SceneObject;
-        var dialog = window.Dialog("Leave the game?", "Your saved games stay as they are.", isDanger: true);
-        title.navigation.fs_confirmExit = dialog.Button(24, dialog.Height - 72, 216, "Stay", title.HideConfirmExit);
-        dialog.Button(256, dialog.Height - 72, 216, "Quit", title.QuitGame, ButtonLook.Danger);
+        var confirmation = Confirmation.Build(
+            screen, "Leave the game?", "Your saved games stay as they are.", "Stay", title.HideConfirmExit, "Quit", title.QuitGame);
+        title.confirmExitGO = confirmation.window;
+        title.navigation.fs_confirmExit = confirmation.safeAnswer;
     }
 
-    /// <summary>A choice without a screen to open is off.</summary>
-    static MenuCard AddCard(Layout place, int row, string name, string line, Icon icon, Action? open = null)
+    static HintBar HintsOf(TitleScreenScript title, int index) => title.controllerButtonHelp[index].Get<HintBar>()!;
+
+    static MenuCard AddCard(Layout place, int row, string name, string line, Icon icon, Action? open)
     {
         var card = place.Area(Measures.Margin, MenuTop + row * CardStep, MenuWidth, MenuCard.CardHeight, name).Add<MenuCard>();
-        (card.Title, card.Line, card.Icon, card.Action, card.IsInteractable) = (name, line, icon, open, open is not null);
+        card.Title = name;
+        card.Line = line;
+        card.Icon = icon;
+        card.Action = open;
+        card.IsInteractable = open is not null;
         return card;
     }
 
-    static SceneObject AddExit(Layout bar, string text, Action press)
-    {
-        var place = bar.Area(bar.Width - Measures.Margin - 300, 8, 300, 40, text);
-        HintBar.Build(place, Align.Right).With(text, ControlGlyph.East, new("Esc"), press);
-        return place.SceneObject;
-    }
-
-    static void AddMark(Layout place, float y) => place.Sketch(Measures.Margin, y, GameMark.Width, GameMark.Height, static (painter, area) => GameMark.Draw(painter, area));
-
-    static void PressFocused()
-    {
-        if (WidgetHost.Current.Focus.Current is { } focused)
-            focused.Press();
-    }
+    static void AddMark(Layout place, float y) =>
+        place.Sketch(Measures.Margin, y, GameMark.Width, GameMark.Height, static (painter, area) => GameMark.Draw(painter, area));
 }

@@ -1,10 +1,15 @@
+using System;
+
 namespace ZentrikFootball;
 
+// Opening the screens, and walking back through them.
 public sealed partial class TitleScreenScript
 {
+    SceneObject[] Sections => [mainMenu_playSection, mainMenu_customizeSection, mainMenu_optionsSection];
+
     public void ShowMainMenu_PlaySection()
     {
-        bottomBar.SetActive(true);
+        franchiseModError_Txt.Text = "";
         ShowSection(mainMenu_playSection, navigation.fs_mainMenu_play);
     }
 
@@ -12,32 +17,78 @@ public sealed partial class TitleScreenScript
 
     public void ShowMainMenu_OptionsSection() => ShowSection(mainMenu_optionsSection, navigation.fs_mainMenu_options);
 
+    /// <summary>Shows the play (0), customize (1) or options (2) section; any other number does nothing.</summary>
+    public void ShowSection(int index)
+    {
+        Action[] show = [ShowMainMenu_PlaySection, ShowMainMenu_CustomizeSection, ShowMainMenu_OptionsSection];
+        show.ElementAtOrDefault(index)?.Invoke();
+    }
+
+    public void StepSection(int step) => ShowSection(Array.FindIndex(Sections, static section => section.ActiveSelf) + step);
+
     /// <summary>Hides every screen; the main menu, its bars and the exit confirmation stay as they are.</summary>
     public void HideAllMenus()
     {
         startScreen.SetActive(false);
+        teamSelect.mainWindow.SetActive(false);
         quickMatchSelect.SetActive(false);
+        gameSetup.HideMainWindow();
+        franchiseFileSelect.SetActive(false);
+        franchiseTeamSelect.HideWindow();
+        franchiseHome.SetActive(false);
         credits.SetActive(false);
+        optionsScript.HideWindow();
+        mods.SetActive(false);
     }
 
-    public void ShowQuickMatchTypes()
+    public void ShowOptions()
     {
-        PersistentData.gameType = GameType.QuickMatch;
-        ResetDepthChart(DepthChartManager.self.userDepthChart, isUser: true);
-        ResetDepthChart(DepthChartManager.self.compDepthChart, isUser: false);
-        LeaveMainMenu(quickMatchSelect);
-        StartRoutine(DelayedButtonSelect(navigation.fs_quickMatchTypes));
+        LeaveMainMenu(options);
+        optionsScript.HideConfirmDeleteWindow();
+        StartRoutine(DelayedButtonSelect(navigation.fs_optionsMenu));
     }
 
     public void ShowCredits() => LeaveMainMenu(credits);
 
+    public void ShowMods()
+    {
+        LeaveMainMenu(mods);
+        WidgetHost.Current.Focus.SelectIfNavigating(navigation.fs_mods);
+    }
+
+    /// <summary>What Escape and player one's back button do.</summary>
+    public void GoBack()
+    {
+        if (backButton.IsActive)
+            ReturnToPreviousMenu(1);
+        else if (mainMenu.IsActive)
+            ToggleConfirmExit();
+    }
+
     /// <summary>One step back, asked for by player 1 or 2.</summary>
     public void ReturnToPreviousMenu(int player)
     {
-        HideAllMenus();
-        backButton.SetActive(false);
-        quitButton.SetActive(true);
-        ShowMainMenu_PlaySection();
+        if (franchiseHome.IsActive)
+        {
+            franchiseManager.ReturnToPreviousMenu();
+        }
+        else if (franchiseTeamSelect.IsVisible())
+        {
+            franchiseTeamSelect.HideWindow();
+            ShowFranchiseFileSelect();
+        }
+        else if (teamSelect.mainWindow.IsActive)
+        {
+            teamSelect.GoBack(player);
+        }
+        else if (gameSetup.mainWindow.IsActive)
+        {
+            ReturnFromGameSetup();
+        }
+        else
+        {
+            ShowMainMenu_PlaySection();
+        }
     }
 
     public void ToggleConfirmExit()
@@ -51,8 +102,7 @@ public sealed partial class TitleScreenScript
     public void ShowConfirmExit()
     {
         confirmExitGO.SetActive(true);
-        if (WidgetHost.Current.IsNavigating)
-            WidgetHost.Current.Focus.Select(navigation.fs_confirmExit);
+        WidgetHost.Current.Focus.SelectIfNavigating(navigation.fs_confirmExit);
     }
 
     public void HideConfirmExit()
@@ -63,30 +113,31 @@ public sealed partial class TitleScreenScript
 
     public void QuitGame() => SceneObject.World.Display.Quit();
 
-    static void ResetDepthChart(DepthChart chart, bool isUser)
-    {
-        DepthChartManager.SetDefaultPlayers(chart);
-        Plays.self.SetPlayersInFormation(chart, isUser);
-    }
-
-    void ShowSection(SceneObject section, Button first)
+    void ShowSection(SceneObject section, Control first)
     {
         HideAllMenus();
         SetControllerButtonHelp(0);
+        bottomBar.SetActive(true);
         mainMenu.SetActive(true);
-        SceneObject[] sections = [mainMenu_playSection, mainMenu_customizeSection, mainMenu_optionsSection];
-        for (var i = 0; i < sections.Length; i++)
+        quitButton.SetActive(true);
+        backButton.SetActive(false);
+        foreach (var (other, marker) in Sections.Zip(sectionMarkers))
         {
-            sections[i].SetActive(sections[i] == section);
-            sectionMarkers[i].SetActive(sections[i] == section);
+            other.SetActive(other == section);
+            marker.SetActive(other == section);
         }
         StartRoutine(DelayedButtonSelect(first));
     }
 
     void LeaveMainMenu(SceneObject screen)
     {
-        mainMenu.SetActive(false);
+        HideMainMenu();
         screen.SetActive(true);
+    }
+
+    void HideMainMenu()
+    {
+        mainMenu.SetActive(false);
         quitButton.SetActive(false);
         backButton.SetActive(true);
     }

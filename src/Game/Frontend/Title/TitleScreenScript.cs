@@ -1,38 +1,46 @@
 using System.Collections;
-using Vanta;
 
 namespace ZentrikFootball;
 
 /// <summary>The title scene's controller: shows one screen at a time and walks back through them.</summary>
 public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenScript>
 {
+    public const string SceneName = "Title Screen";
+
     /// <summary>Frames that the overlay stays when the title is reached from a larger scene, until all is drawn.</summary>
     const int FramesToSettle = 180;
 
     /// <summary>Seconds until a screen that was just shown can take the focus.</summary>
     const float FocusDelay = .05f;
 
-    public SceneObject mainMenu = null!;
-    public SceneObject mainMenu_playSection = null!;
-    public SceneObject mainMenu_customizeSection = null!;
-    public SceneObject mainMenu_optionsSection = null!;
+    public SceneObject mainMenu = null!, mainMenu_playSection = null!, mainMenu_customizeSection = null!, mainMenu_optionsSection = null!;
 
-    /// <summary>What marks the open one of the three sections.</summary>
+    /// <summary>The highlights of the three section tabs.</summary>
     [Length(3)] public SceneObject[] sectionMarkers = [];
 
-    public SceneObject quickMatchSelect = null!;
-    public SceneObject credits = null!;
-    public SceneObject startScreen = null!;
-    public SceneObject bottomBar = null!;
-    public SceneObject confirmExitGO = null!;
-    public SceneObject quitButton = null!;
-    public SceneObject backButton = null!;
-    public Label version_Txt = null!;
+    public SceneObject startScreen = null!, quickMatchSelect = null!, franchiseFileSelect = null!, franchiseHome = null!;
+    public SceneObject options = null!, credits = null!, mods = null!, confirmExitGO = null!;
+    public SceneObject bottomBar = null!, quitButton = null!, backButton = null!;
+    public Label version_Txt = null!, franchiseModError_Txt = null!;
 
-    /// <summary>One hint bar for each kind of screen.</summary>
+    /// <summary>One <see cref="HintBar"/> for each kind of screen.</summary>
     [Length(16)] public SceneObject[] controllerButtonHelp = [];
 
     public ControllerManagerTitle navigation = null!;
+    public GameSetupManager gameSetup = null!;
+    public TeamSelectManager teamSelect = null!;
+    public FranchiseTeamSelectManager franchiseTeamSelect = null!;
+    public FranchiseFileSelect[] saveSlots = [];
+    public FranchiseManager franchiseManager = null!;
+    public GUI_OptionsMenu optionsScript = null!;
+
+    long leftStartScreenAt = -1;
+
+    /// <summary>The loading popup or the overlay covers the menus, so they take no keys and buttons.</summary>
+    public static bool IsLoading => PopupLoadingScreen.self.screenIsLoading || LoadingScreenManager.self.background.Enabled;
+
+    /// <summary>The key or button that ends the start screen does nothing else.</summary>
+    public bool LeftStartScreenThisFrame => leftStartScreenAt == SceneObject.World.Clock.Frame;
 
     public void SetControllerButtonHelp(int index)
     {
@@ -40,48 +48,79 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
             controllerButtonHelp[i].SetActive(i == index);
     }
 
-    /// <summary>Focuses a control a moment after its screen was shown, when the player steers with keys or a controller.</summary>
-    public IEnumerator DelayedButtonSelect(Control control)
+    /// <summary>Focuses a control a moment after its screen was shown, when the player navigates with keys or a controller.</summary>
+    /// <param name="control">Null for the topmost one.</param>
+    public IEnumerator DelayedButtonSelect(Control? control)
     {
         yield return Wait.RealSeconds(FocusDelay);
-        if (WidgetHost.Current.IsNavigating)
-            WidgetHost.Current.Focus.Select(control);
+        var host = WidgetHost.Current;
+        if (!host.IsNavigating)
+            yield break;
+        if (!control)
+            host.Focus.SelectFirst();
+        else if (control.IsActiveAndEnabled)
+            host.Focus.Select(control);
+    }
+
+    /// <summary>Flips the setting; the music player is left alone and nothing is saved.</summary>
+    public static void ToggleMusic()
+    {
+        PersistentData.musicOn = !PersistentData.musicOn;
+        SavedGameManager.self.gameSettings.MusicOn = PersistentData.musicOn;
+    }
+
+    public static IEnumerator BeginBackgroundMusic()
+    {
+        yield return Wait.Seconds(1);
+        var music = BackgroundMusicManager.instance;
+        if (!SavedGameManager.self.gameSettings.MusicOn)
+            music.Stop();
+        else if (music.IsPlaying())
+            music.SetTrackTitleOnGUI();
+        else
+            music.StartWithFirst();
     }
 
     protected override void OnFirstFrame()
     {
-        var world = SceneObject.World;
-        world.Devices.Pointer.IsVisible = true;
+        SceneObject.World.Devices.Pointer.IsVisible = true;
+        teamSelect.Init();
         version_Txt.Text = PersistentData.gameVersion;
         SetControllerButtonHelp(0);
-        if (PersistentData.previousScene is "" or "Splash Screen")
+
+        var comesFromSplash = PersistentData.previousScene is "" or GameStart.FirstScene;
+        if (PersistentData.simulateWeek || PersistentData.showFranchise)
+            ReopenFranchise();
+        else if (!comesFromSplash)
+            ShowMainMenu_PlaySection();
+
+        BackgroundMusicManager.instance.guiTitleText = Transform.Find("MusicManager/TrackText")!.Get<Label>()!;
+        optionsScript.Init();
+        StartRoutine(BeginBackgroundMusic());
+
+        if (comesFromSplash)
         {
             LoadingScreenManager.self.HideScreenAfterLoad();
             return;
         }
-        ShowMainMenu_PlaySection();
         PersistentData.ClearUniform(UniformAssetType.USER);
         PersistentData.ClearUniform(UniformAssetType.COMP);
         UniformWriter.Shared.ClearTextureCache();
-        world.Assets.UnloadUnused();
+        SceneObject.World.Assets.UnloadUnused();
         LoadingScreenManager.self.HideScreenAfterDelay(FramesToSettle);
     }
 
     protected override void OnFrame()
     {
         var devices = SceneObject.World.Devices;
-        if (startScreen.IsActive)
+        if (startScreen.IsActive && devices.AnythingWasPressed)
         {
-            // The key that ends the start screen does nothing else, Escape included.
-            if (devices.AnythingWasPressed)
-                ShowMainMenu_PlaySection();
-            return;
+            leftStartScreenAt = SceneObject.World.Clock.Frame;
+            ShowMainMenu_PlaySection();
         }
-        if (!devices.Keys.WasPressed(Key.Escape) || WidgetHost.Current.ConsumedBack)
-            return;
-        if (backButton.IsActive)
-            ReturnToPreviousMenu(1);
-        else if (mainMenu.IsActive)
-            ToggleConfirmExit();
+        else if (devices.Keys.WasPressed(Key.Escape) && !WidgetHost.Current.ConsumedBack && !IsLoading)
+        {
+            GoBack();
+        }
     }
 }

@@ -1,11 +1,105 @@
+using System.Collections;
+
 namespace ZentrikFootball;
 
-/// <summary>Knows which control of each title menu is focused first.</summary>
+/// <summary>
+/// Switches the front end to controller mode when the first controller joins, and handles what the controller does on every title
+/// menu: going back, quitting, changing the section and scrolling the credits.
+/// </summary>
 public sealed class ControllerManagerTitle : Component
 {
-    public Button fs_confirmExit = null!;
-    public Button fs_mainMenu_play = null!;
-    public Button fs_mainMenu_customize = null!;
-    public Button fs_mainMenu_options = null!;
-    public Button fs_quickMatchTypes = null!;
+    const float CreditsThreshold = .5f, CreditsScrollStep = .01f;
+
+    static readonly WorldSlot<ControllerManagerTitle> current = new();
+
+    public TitleScreenScript main = null!;
+    public bool usingController, player1UsingController, player2UsingController;
+
+    // The control that takes the focus when a menu opens. Without one it goes to the topmost control.
+    public Control fs_confirmExit = null!, fs_mainMenu_play = null!, fs_mainMenu_customize = null!, fs_mainMenu_options = null!;
+    public Control fs_quickMatchTypes = null!, fs_mods = null!;
+    public Control? fs_optionsMenu, fs_franchiseFileSelect;
+    public ScrollBar creditsScroll = null!;
+
+    /// <summary>While one of these is active, it has all input.</summary>
+    public ControllerManagerOptions optionsControllerManager = null!;
+
+    public bool allowMove, allowMoveP2;
+
+    /// <summary>Null outside the title scene.</summary>
+    public static ControllerManagerTitle self => current.Value is { } manager && manager ? manager : null!;
+
+    static UserManager Users => UserManager.instance;
+
+    public IEnumerator DisableMove()
+    {
+        allowMove = false;
+        yield return Wait.Seconds(StickLock.Duration);
+        allowMove = true;
+    }
+
+    public IEnumerator DisableMoveP2()
+    {
+        allowMoveP2 = false;
+        yield return Wait.Seconds(StickLock.Duration);
+        allowMoveP2 = true;
+    }
+
+    public void CloseOptions() => main.ShowMainMenu_OptionsSection();
+
+    protected override void OnCreated() => current.Value = this;
+
+    protected override void OnFrame()
+    {
+        CheckForConnectedController();
+        if (TitleScreenScript.IsLoading || optionsControllerManager.IsActiveAndEnabled)
+            return;
+        if (usingController)
+        {
+            ManageBackButtonPress();
+            ScrollCredits();
+        }
+        ManageMainMenuToggles();
+    }
+
+    void CheckForConnectedController()
+    {
+        if (Users.IsControllerAttached(Player.One) && !player1UsingController)
+        {
+            ContollerButtonManager.EnableAll();
+            usingController = player1UsingController = true;
+            if (main.mainMenu.IsActive && !main.confirmExitGO.IsActive)
+                main.ShowMainMenu_PlaySection();
+            StartRoutine(DisableMove());
+        }
+        if (Users.IsControllerAttached(Player.Two) && !player2UsingController)
+            allowMoveP2 = player2UsingController = true;
+    }
+
+    void ManageBackButtonPress()
+    {
+        if (WidgetHost.Current.ConsumedBack || main.LeftStartScreenThisFrame)
+            return;
+        if (Users.Action2WasPressed(Player.One))
+            main.GoBack();
+        else if (Users.Action2WasPressed(Player.Two) && main.backButton.IsActive)
+            main.ReturnToPreviousMenu(2);
+        else if ((Users.StartWasPressed(Player.One) || Users.BackWasPressed(Player.One)) && main.quitButton.IsActive)
+            main.ToggleConfirmExit();
+    }
+
+    void ManageMainMenuToggles()
+    {
+        if (main.mainMenu.IsActive && !main.confirmExitGO.IsActive && MenuInput.One.Trigger is not 0 and var step)
+            main.StepSection(step);
+    }
+
+    void ScrollCredits()
+    {
+        if (!main.credits.IsActive)
+            return;
+        var step = Users.RightStickY(Player.One) > CreditsThreshold ? 1 : MenuInput.StepOf(Users.LeftStickY(Player.One), CreditsThreshold);
+        if (step != 0)
+            creditsScroll.Value += step * CreditsScrollStep;
+    }
 }

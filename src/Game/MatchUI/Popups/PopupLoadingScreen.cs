@@ -39,5 +39,14 @@ public sealed class PopupLoadingScreen : Component
 
     public void HidePopupLoadingScreen() => mainWindow.SetActive(false);
 
+    /// <summary>A routine that shows the popup, waits a frame so that it is drawn, does the work and hides it.</summary>
+    public System.Collections.IEnumerator ShowWhile(string loadText, System.Action work)
+    {
+        ShowPopupLoadingScreen(loadText);
+        yield return null;
+        HidePopupLoadingScreen(); // before the work, which may throw or show the popup anew
+        work();
+    }
+
     protected override void OnCreated() => current.Value = this;
 }

@@ -15,6 +15,9 @@ public sealed class TitleLineup : Component
         (new(1.2f, 1.2f, -5.2f), new(-2.2f, .8f, 2.6f)),
     ];
 
+    /// <summary>Null while nothing renders the world.</summary>
+    public Camera? camera;
+
     protected override void OnFrame()
     {
         if (!Plays.self || !SceneObject.World.System<RenderSystem>().IsRendered)
@@ -23,7 +26,7 @@ public sealed class TitleLineup : Component
         Build();
     }
 
-    static void Build()
+    void Build()
     {
         var random = World.Current.EffectsRandom;
         var home = random.Int(0, TeamAssetManager.NUMBER_OF_BASE_TEAMS);
@@ -36,7 +39,7 @@ public sealed class TitleLineup : Component
         };
         LineupScene.Build(setting);
 
-        var camera = new SceneObject("Title Camera").Add<Camera>();
+        camera = new SceneObject("Title Camera").Add<Camera>();
         camera.FieldOfView = 42;
         var ball = new Vector3(setting.BallOnHash, 0, setting.BallOn);
         camera.Add<TitleScreenCameraScript>().pathPoints = [.. path.Select((point, i) =>

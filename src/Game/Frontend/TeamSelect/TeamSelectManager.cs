@@ -1,0 +1,179 @@
+using System;
+using System.Collections;
+
+namespace ZentrikFootball;
+
+/// <summary>
+/// The screen before every played match on which both sides pick club, uniform and playbooks. The left panel, called home, is always
+/// player one's; who really plays at home is a switch of its own.
+/// </summary>
+public sealed partial class TeamSelectManager : Component
+{
+    public const int HintBarIndex = 1;
+
+    const float SpinDuration = .2f;
+
+    public SceneObject mainWindow = null!, uniformSelect_GO = null!;
+    public TeamSelectSide home = null!, away = null!;
+
+    /// <summary>The icon of the venue switch.</summary>
+    public Transform teamSwitcher = null!;
+
+    /// <summary>The left panel's team plays away.</summary>
+    public bool homeTeamSwitched;
+
+    /// <summary>Player one works the right panel.</summary>
+    public bool selectComp;
+
+    TeamFile[]? allTeamFiles;
+
+    public ref int homeIndex => ref home.index;
+    public ref int awayIndex => ref away.index;
+    public Label homePlayer => home.player;
+    public Label awayPlayer => away.player;
+    public Label homeTextTxt => home.venueTxt;
+    public Label awayTextTxt => away.venueTxt;
+
+    static bool IsSeason => PersistentData.gameType == GameType.SeasonMode;
+    static bool IsPlayerVsPlayer => PersistentData.quickMatchType == QuickMatchType.PlayerVsPlayer;
+
+    /// <summary>Keys and controllers work one panel after the other; the pointer reaches both at once.</summary>
+    static bool PicksInTurn => ControllerManagerTitle.self.usingController || WidgetHost.Current.IsNavigating;
+
+    public void Init()
+    {
+        MobileControllerManager.instance.ShowOnScreenControls(false);
+        homeIndex = 0;
+        awayIndex = AssetManager.instance.totalTeams - 1;
+    }
+
+    public void Activate()
+    {
+        mainWindow.SetActive(true);
+        StartRoutine(PopupLoadingScreen.self.ShowWhile("LOADING TEAMS", ProceedActivate));
+    }
+
+    public IEnumerator FadeHomeLogo(float fadeTime) => home.FadeLogo(fadeTime);
+
+    public IEnumerator FadeAwayLogo(float fadeTime) => away.FadeLogo(fadeTime);
+
+    public void ShowHomeTeam() => home.ShowTeam();
+
+    public void ShowAwayTeam() => away.ShowTeam();
+
+    public void SelectHomeTeam() => LockIn(home, "HOME", offersPlaybooks: !(IsSeason && PersistentData.watchingNonUserMatch));
+
+    /// <summary>A franchise's computer opponent keeps its own playbooks.</summary>
+    public void SelectAwayTeam() => LockIn(away, "AWAY", offersPlaybooks: IsPlayerVsPlayer || !IsSeason);
+
+    public void SwitchHomeTeam()
+    {
+        if (IsSeason)
+            return;
+        StartRoutine(SpinLogo(teamSwitcher));
+        SetVenue(!homeTeamSwitched);
+    }
+
+    public void HomeTeamIsReady()
+    {
+        home.SetConfirmed(true);
+        if (away.IsConfirmed)
+        {
+            TitleScreenScript.instance.ProceedToGameSetup();
+        }
+        else if (IsSeason)
+        {
+            selectComp = true;
+            if (!away.IsLockedIn)
+                SelectAwayTeam();
+        }
+        else if (!IsPlayerVsPlayer && !away.IsLockedIn)
+        {
+            selectComp = true;
+            away.selectIndicator.SetActive(true);
+        }
+    }
+
+    public void AwayTeamIsReady()
+    {
+        away.SetConfirmed(true);
+        if (home.IsConfirmed)
+            TitleScreenScript.instance.ProceedToGameSetup();
+    }
+
+    /// <summary>Between the panels' order and the order in which the teams really play, and back.</summary>
+    public void SwapIndexesIfSwitched()
+    {
+        if (homeTeamSwitched)
+            (homeIndex, awayIndex) = (awayIndex, homeIndex);
+    }
+
+    /// <summary>Goes on to the nearest team of another league: forward for 1, backward for -1.</summary>
+    public void StepLeague(TeamSelectSide side, int step) => LoadLeagues(() =>
+    {
+        var teams = allTeamFiles!;
+        var league = teams[side.index].GetLeague();
+        for (var walked = 1; walked < teams.Length; walked++)
+        {
+            var index = Cycle.Step(side.index, walked * step, teams.Length);
+            if (teams[index].GetLeague().Equals(league, StringComparison.OrdinalIgnoreCase))
+                continue;
+            side.ChangeTeam(index);
+            return;
+        }
+    });
+
+    void ProceedActivate()
+    {
+        TitleScreenScript.instance.SetControllerButtonHelp(HintBarIndex);
+        selectComp = false;
+        SetVenue(IsSeason && !PersistentData.userIsHome);
+        home.Open();
+        away.Open();
+        teamSwitcher.Parent!.SceneObject.SetActive(!IsSeason);
+        uniformSelect_GO.SetActive(true);
+        if (PicksInTurn || IsSeason)
+        {
+            ControllerManagerTitle.self.StartRoutine(ControllerManagerTitle.self.DisableMove());
+            away.selectIndicator.SetActive(IsPlayerVsPlayer);
+        }
+        if (AssetManager.useModsAssets)
+            LoadLeagues(continueTo: null);
+    }
+
+    void LockIn(TeamSelectSide side, string uniformName, bool offersPlaybooks) =>
+        StartRoutine(PopupLoadingScreen.self.ShowWhile("LOADING UNIFORMS", () => side.LockIn(uniformName, offersPlaybooks)));
+
+    void SetVenue(bool isSwitched)
+    {
+        homeTeamSwitched = isSwitched;
+        homeTextTxt.Text = isSwitched ? "AWAY" : "HOME";
+        awayTextTxt.Text = isSwitched ? "HOME" : "AWAY";
+    }
+
+    void LoadLeagues(Action? continueTo)
+    {
+        if (allTeamFiles is not null)
+        {
+            continueTo?.Invoke();
+            return;
+        }
+        StartRoutine(PopupLoadingScreen.self.ShowWhile("LOADING LEAGUES", () =>
+        {
+            allTeamFiles = [.. Enumerable.Range(0, TeamAssetManager.TotalCountOfTeams()).Select(TeamAssetManager.LoadTeamFile)];
+            continueTo?.Invoke();
+        }));
+    }
+
+    IEnumerator SpinLogo(Transform node)
+    {
+        var from = node.LocalRotation;
+        var to = Angles.ToRotation(node.LocalEulerAngles + new Vector3(0, 0, 180));
+        for (var t = 0f; t < 1; t += SceneObject.World.Clock.Delta / SpinDuration)
+        {
+            node.LocalRotation = Quaternion.Lerp(from, to, t);
+            yield return null;
+        }
+        node.LocalRotation = Quaternion.Identity;
+    }
+}

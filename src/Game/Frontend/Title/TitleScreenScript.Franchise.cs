@@ -1,0 +1,56 @@
+using System.Collections;
+
+namespace ZentrikFootball;
+
+// The ways into a franchise.
+public sealed partial class TitleScreenScript
+{
+    public void ShowFranchiseFileSelect()
+    {
+        var modTeams = ModManager.self is { } modManager ? modManager.GetCountOfTeamFolders() : 0;
+        if (AssetManager.useModsAssets && !AssetManager.useBaseAssets && modTeams < TeamAssetManager.NUMBER_OF_BASE_TEAMS)
+        {
+            franchiseModError_Txt.Text = "YOU MUST HAVE BASE ASSETS ENABLED OR AT LEAST 36 CUSTOM TEAMS TO PLAY FRANCHISE MODE";
+            return;
+        }
+        for (var i = 0; i < saveSlots.Length; i++)
+            saveSlots[i].Init(i + 1);
+        SetControllerButtonHelp(0);
+        LeaveMainMenu(franchiseFileSelect);
+        StartRoutine(DelayedButtonSelect(navigation.fs_franchiseFileSelect));
+    }
+
+    /// <param name="i">Slots count from 1.</param>
+    public void SelectSlot(int i)
+    {
+        franchiseFileSelect.SetActive(false);
+        PersistentData.saveSlot = $"{i}";
+        if (SavedGameManager.self.FranchiseSlotExists(i))
+            franchiseManager.ShowFranchise();
+        else
+            StartRoutine(ShowFranchiseTeamSelect());
+    }
+
+    /// <summary>Waits a frame, so that the press that chose the slot does not also choose the first team.</summary>
+    public IEnumerator ShowFranchiseTeamSelect()
+    {
+        yield return null;
+        franchiseTeamSelect.ShowWindow();
+    }
+
+    public void ReturnToFranchiseMode()
+    {
+        teamSelect.mainWindow.SetActive(false);
+        franchiseManager.ShowDashboardTab();
+        franchiseHome.SetActive(true);
+        PersistentData.simulateWeek = false;
+    }
+
+    void ReopenFranchise()
+    {
+        startScreen.SetActive(false);
+        HideMainMenu();
+        bottomBar.SetActive(true);
+        franchiseManager.ShowFranchise();
+    }
+}

@@ -1,0 +1,95 @@
+using System.Collections;
+
+namespace ZentrikFootball;
+
+// From the choice of a match type through team select and set-up to the match scene.
+public sealed partial class TitleScreenScript
+{
+    public void ShowQuickMatchTypes()
+    {
+        PersistentData.gameType = GameType.QuickMatch;
+        ResetDepthChart(DepthChartManager.self.userDepthChart, isUser: true);
+        ResetDepthChart(DepthChartManager.self.compDepthChart, isUser: false);
+        SetControllerButtonHelp(0);
+        LeaveMainMenu(quickMatchSelect);
+        teamSelect.selectComp = false;
+        StartRoutine(DelayedButtonSelect(navigation.fs_quickMatchTypes));
+    }
+
+    public void SelectPvP() => SelectMatchType(QuickMatchType.PlayerVsPlayer, "P1", "P2");
+
+    public void SelectPvAI() => SelectMatchType(QuickMatchType.PlayerVsAI, "P1", "CPU");
+
+    public void SelectCoachMode() => SelectMatchType(QuickMatchType.CoachMode, "P1", "CPU");
+
+    public void SelectAIvAI() => SelectMatchType(QuickMatchType.AIVsAI, "CPU", "CPU");
+
+    public void ProceedToTeamSelect()
+    {
+        quickMatchSelect.SetActive(false);
+        teamSelect.Activate();
+    }
+
+    public void ProceedToGameSetup()
+    {
+        PopupLoadingScreen.self.ShowPopupLoadingScreen("LOADING GAME OPTIONS");
+        gameSetup.Init();
+        StartRoutine(Continue_ProceedToGameSetup());
+    }
+
+    public static void StartMatch()
+    {
+        SavedGameManager.self.SaveExhibitionSettings();
+        SavedGameManager.self.SaveGameSettings();
+        StadiumSetDatabase.ClearStadiumDatabase();
+        LoadingScreenManager.self.LoadScene("Game", true, "(1/2) LOADING TEAM AND PLAYER DATA");
+    }
+
+    static void ResetDepthChart(DepthChart chart, bool isUser)
+    {
+        DepthChartManager.SetDefaultPlayers(chart);
+        Plays.self.SetPlayersInFormation(chart, isUser);
+    }
+
+    void SelectMatchType(QuickMatchType type, string homeLabel, string awayLabel)
+    {
+        teamSelect.homePlayer.Text = homeLabel;
+        teamSelect.awayPlayer.Text = awayLabel;
+        PersistentData.quickMatchType = type;
+        ProceedToTeamSelect();
+    }
+
+    IEnumerator Continue_ProceedToGameSetup()
+    {
+        yield return null;
+        PersistentData.userIsHome = !teamSelect.homeTeamSwitched;
+        PersistentData.userTeamIndex = teamSelect.homeIndex;
+        PersistentData.compTeamIndex = teamSelect.awayIndex;
+        teamSelect.SwapIndexesIfSwitched();
+        SetControllerButtonHelp(0);
+        teamSelect.mainWindow.SetActive(false);
+
+        PortraitManager.self.ClearTeamPlayerPortraits();
+        PersistentData.stadiumSet = StadiumSetDatabase.GetStadiumData();
+        MatchHandOff.StoreTeams(teamSelect.homeIndex, teamSelect.awayIndex);
+
+        // The left panel is always player one's, wherever he plays.
+        Plays.self.SetOffensivePlaybookP1(teamSelect.home.offPlaybook_Txt.Text);
+        Plays.self.SetDefensivePlaybookP1(teamSelect.home.defPlaybook_Txt.Text);
+        Plays.self.SetOffensivePlaybookP2(teamSelect.away.offPlaybook_Txt.Text);
+        Plays.self.SetDefensivePlaybookP2(teamSelect.away.defPlaybook_Txt.Text);
+
+        gameSetup.Activate(teamSelect.homeIndex, teamSelect.awayIndex);
+        PopupLoadingScreen.self.HidePopupLoadingScreen();
+    }
+
+    void ReturnFromGameSetup()
+    {
+        gameSetup.HideMainWindow();
+        teamSelect.SwapIndexesIfSwitched(); // undoes the hand-off's swap, so that each player keeps his club
+        if (PersistentData.gameType == GameType.SeasonMode)
+            ReturnToFranchiseMode();
+        else
+            ProceedToTeamSelect();
+    }
+}

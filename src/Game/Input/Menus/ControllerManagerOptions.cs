@@ -1,0 +1,60 @@
+using System;
+
+namespace ZentrikFootball;
+
+/// <summary>Sits on the options window: turns its tabs with bumpers and triggers and closes it with the back button.</summary>
+public sealed class ControllerManagerOptions : Component
+{
+    static readonly WorldSlot<bool?> controllerMode = new();
+
+    public GUI_OptionsMenu guiOptionsScript = null!;
+
+    /// <summary>Once set, it stays set through all scenes.</summary>
+    public static bool usingController { get => controllerMode.Value ?? false; private set => controllerMode.Value = value; }
+
+    public void SetupUsingController()
+    {
+        usingController = true;
+        guiOptionsScript.SetupUsingController();
+        guiOptionsScript.ShowAudioContent();
+    }
+
+    /// <summary>Goes one tab back or on, without wrapping.</summary>
+    /// <returns>False when the player pressed no bumper or trigger.</returns>
+    public bool HandleBumperPress(Player player)
+    {
+        var input = new MenuInput(player);
+        var step = input.Bumper < 0 || input.Trigger < 0 ? -1 : Math.Max(input.Bumper, input.Trigger);
+        if (step == 0)
+            return false;
+        var menu = guiOptionsScript;
+        SceneObject[] tabs = [menu.audioContent, menu.videoContent, menu.gameContent, menu.penaltyContent];
+        Action[] show = [menu.ShowAudioContent, menu.ShowVideoContent, menu.ShowGameContent, menu.ShowPenaltyContent];
+        var next = Array.FindIndex(tabs, static tab => tab && tab.ActiveSelf) + step;
+        if (next >= 0 && next < show.Length)
+            show[next]();
+        return true;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (usingController)
+            SetupUsingController();
+    }
+
+    protected override void OnFrame()
+    {
+        CheckForConnectedController();
+        if (!HandleBumperPress(Player.One))
+            HandleBumperPress(Player.Two);
+        var users = UserManager.instance;
+        if ((users.Action2WasPressed(Player.One) || users.Action2WasPressed(Player.Two)) && !WidgetHost.Current.ConsumedBack)
+            guiOptionsScript.HideWindow();
+    }
+
+    void CheckForConnectedController()
+    {
+        if (!usingController && UserManager.instance.UserIsAttached(Player.One))
+            SetupUsingController();
+    }
+}

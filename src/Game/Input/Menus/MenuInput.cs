@@ -1,0 +1,48 @@
+namespace ZentrikFootball;
+
+/// <summary>
+/// One player's commands on a menu that moves its own selection: those of his controller, and for player one also those of the
+/// keyboard, so that keys alone reach everything.
+/// </summary>
+public readonly struct MenuInput(Player player)
+{
+    /// <summary>A stick counts once it is strictly beyond this.</summary>
+    public const float StickThreshold = .4f;
+
+    public static readonly MenuInput One = new(Player.One);
+
+    static UserManager Users => UserManager.instance;
+
+    public bool Confirm => Users.Action1WasPressed(player) || Pressed(Key.Enter) || Pressed(Key.KeypadEnter) || Pressed(Key.Space);
+
+    /// <summary>-1 for the left bumper or Q, 1 for the right bumper or E, else 0.</summary>
+    public int Bumper =>
+        StepOf(Users.LeftBumperWasPressed(player) || Pressed(Key.Q), Users.RightBumperWasPressed(player) || Pressed(Key.E));
+
+    /// <summary>-1 for the left trigger or Page Up, 1 for the right trigger or Page Down, else 0.</summary>
+    public int Trigger =>
+        StepOf(Users.LeftTriggerWasPressed(player) || Pressed(Key.PageUp), Users.RightTriggerWasPressed(player) || Pressed(Key.PageDown));
+
+    /// <summary>-1, 0 or 1 for the move stick or the arrow keys; right is positive.</summary>
+    public int X => AxisOf(Users.LeftStickX(player), Key.Left, Key.Right);
+
+    /// <summary>-1, 0 or 1; up is positive.</summary>
+    public int Y => AxisOf(Users.LeftStickY(player), Key.Down, Key.Up);
+
+    /// <summary>A key was struck. That is always a step of its own, so it need not wait for a stick lock to run out.</summary>
+    public bool IsKeystroke =>
+        Pressed(Key.Left) || Pressed(Key.Right) || Pressed(Key.Up) || Pressed(Key.Down) || Pressed(Key.Enter) || Pressed(Key.Space);
+
+    /// <summary>-1, 0 or 1 for one axis of a stick.</summary>
+    public static int StepOf(float axis, float threshold = StickThreshold) => StepOf(axis < -threshold, axis > threshold);
+
+    public bool Pressed(Key key) => HasKeyboard && World.Current.Devices.Keys.WasPressed(key);
+
+    static int StepOf(bool negative, bool positive) => negative ? -1 : positive ? 1 : 0;
+
+    bool HasKeyboard => player == Player.One && !World.Current.Devices.WantsText;
+
+    int AxisOf(float stick, Key negative, Key positive) => StepOf(stick) is not 0 and var step ? step : StepOf(Down(negative), Down(positive));
+
+    bool Down(Key key) => Pressed(key) || HasKeyboard && World.Current.Devices.Keys.IsHeld(key);
+}
