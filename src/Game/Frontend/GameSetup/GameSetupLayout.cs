@@ -76,7 +76,8 @@ static class GameSetupLayout
     {
         var panel = page.Panel(0, 0, page.Width, options.Length * RowHeight + 2 * Measures.Gap);
         var group = new OptionGroup();
-        return [.. options.Select((option, i) => option.BuildRow(panel.Area(0, Measures.Gap + i * RowHeight, page.Width, RowHeight), group))];
+        return [.. options.Select((option, i) =>
+            option.BuildRow(panel.Area(0, Measures.Gap + i * RowHeight, page.Width, RowHeight), group))];
     }
 
     static void BuildExpertPicks(Layout page, GameSetupManager setup)

@@ -33,7 +33,7 @@ public sealed partial class GameSetupManager
             pick.logo.Sprite = homeWins ? PersistentData.homeLogo_small : PersistentData.awayLogo_small;
             pick.background.Color = homeWins ? PersistentData.homeBackgroundColor : PersistentData.awayBackgroundColor;
             pick.winner.Text = homeWins ? PersistentData.homeTeamAbbrev : PersistentData.awayTeamAbbrev;
-            pick.score.Text = $"{result.HomeScore} - {result.AwayScore}";
+            pick.score.Text = $"{result.HomeGameSummary.TeamGameStats!.score} - {result.AwayGameSummary.TeamGameStats!.score}";
         }
     }
 

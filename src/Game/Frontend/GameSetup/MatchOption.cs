@@ -10,7 +10,8 @@ sealed record MatchOption(string Name, int DefaultIndex, params MatchOption.Choi
         + "M6.2 17.8 L4 20");
     static readonly Icon moon = new("M10 3 A9 9 0 1 0 21 14.5 A8 8 0 0 1 10 3 Z");
     static readonly Icon cloud = new("M6.5 18 A4 4 0 0 1 6.5 10 A5.8 5.8 0 0 1 17.5 9 A4.5 4.5 0 0 1 17.5 18 Z");
-    static readonly Icon rain = new("M6.5 14 A4 4 0 0 1 6.5 6 A5.8 5.8 0 0 1 17.5 5 A4.5 4.5 0 0 1 17.5 14 Z M8 17 L6 22 M13 17 L11 22 M18 17 L16 22");
+    static readonly Icon rain =
+        new("M6.5 14 A4 4 0 0 1 6.5 6 A5.8 5.8 0 0 1 17.5 5 A4.5 4.5 0 0 1 17.5 14 Z M8 17 L6 22 M13 17 L11 22 M18 17 L16 22");
     static readonly Icon snow = new("M12 2 L12 22 M3.3 7 L20.7 17 M20.7 7 L3.3 17 M9 3.5 L12 6.5 L15 3.5 M9 20.5 L12 17.5 L15 20.5");
     static readonly Icon calm = new("M6 22 L6 3 M6 4 L11 7 L11 14 L6 12");
     static readonly Icon breeze = new("M3 10 L15 10 A3 3 0 1 0 12 7 M3 15 L13 15");
@@ -34,7 +35,8 @@ sealed record MatchOption(string Name, int DefaultIndex, params MatchOption.Choi
     public static readonly MatchOption DefensiveDifficulty = Difficulty("Defense", "when you defend", Icon.Shield);
 
     public static readonly MatchOption QuarterLength = new("Quarter length", 1,
-        [.. ((int[])[3, 5, 10, 15]).Select(static minutes => new Choice($"{minutes} minutes", $"{4 * minutes} on the clock in all", clock))]);
+        [.. ((int[])[3, 5, 10, 15]).Select(static minutes =>
+            new Choice($"{minutes} minutes", $"{4 * minutes} on the clock in all", clock))]);
 
     public static readonly MatchOption PlayerFatigue = new("Fatigue", 1,
         new("Off", "Players stay fresh to the end", pulse), new("On", "Players tire as they play", pulse));

@@ -15,12 +15,14 @@ public sealed class QuarterbackCard
     {
         const float Inset = 24;
         var width = panel.Width;
+        var bannerFill = panel.Fill(0, 0, width, 168, Palette.MediumBlue);
+        var banner = new Layout(bannerFill.Box);
         var card = new QuarterbackCard
         {
-            teamBackground = panel.Fill(0, 0, width, 168, Palette.MediumBlue),
-            teamLogo = panel.Picture(16, 12, 144, 144),
-            teamCity = panel.Text(176, 60, width - 200, "", TextStyle.Button),
-            teamName = panel.Text(176, 100, width - 200, "", TextStyle.Title),
+            teamBackground = bannerFill,
+            teamLogo = banner.Picture(16, 12, 144, 144),
+            teamCity = banner.Text(176, 60, width - 200, "", TextStyle.Button),
+            teamName = banner.Text(176, 100, width - 200, "", TextStyle.Title),
             background = panel.Fill(Inset, 192, 144, 144, Palette.MediumBlue, Measures.Radius),
             portrait = panel.Picture(Inset, 192, 144, 144),
             logo = panel.Picture(width - Inset - 56, 272, 56, 56),

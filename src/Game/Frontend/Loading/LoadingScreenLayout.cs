@@ -14,7 +14,8 @@ static class LoadingScreenLayout
         var logo = screen.Area(0, 0, screen.Width, screen.Height, "logo");
         manager.logo = logo.SceneObject;
         var middle = (screen.Width - BarWidth) / 2;
-        logo.Sketch((screen.Width - GameMark.Width) / 2, 320, GameMark.Width, GameMark.Height, static (painter, area) => GameMark.Draw(painter, area));
+        logo.Sketch((screen.Width - GameMark.Width) / 2, 320, GameMark.Width, GameMark.Height, static (painter, area) =>
+            GameMark.Draw(painter, area));
         logo.Fill(middle, 540, BarWidth, 8, Palette.Line, Measures.Radius);
         manager.loadingBar_Img = logo.Fill(middle, 540, BarWidth, 8, Palette.BrightBlue, Measures.Radius);
         manager.loadingBar_Img.Fill = FillMode.FromLeft;

@@ -3,7 +3,8 @@ namespace ZentrikFootball;
 /// <summary>Gives a widget another place and size on small touch screens. Each step sees what the ones before have done.</summary>
 public sealed class MobileRectOverride : Component
 {
-    public bool OverrideWidth, OverrideHeight, OverridePosX, OverridePosY, OverrideScale, OverrideLeft, OverrideRight, OverrideTop, OverrideBottom;
+    public bool OverrideWidth, OverrideHeight, OverridePosX, OverridePosY, OverrideScale, OverrideLeft, OverrideRight, OverrideTop,
+        OverrideBottom;
     public float Width, Height, PosX, PosY, Left, Right, Top, Bottom;
     public Vector3 scale;
 

@@ -84,8 +84,7 @@ static class TeamSelectLayout
 
         Label AddTag(float y, Color color)
         {
-            var tag = panel.Area(isLeft ? 0 : PanelWidth - TagWidth, y, TagWidth, TagHeight, "tag");
-            tag.Slant(0, 0, TagWidth, TagHeight, color, left: !isLeft, right: isLeft);
+            var tag = new Layout(panel.Slant(isLeft ? 0 : PanelWidth - TagWidth, y, TagWidth, TagHeight, color, !isLeft, isLeft).Box);
             return tag.Text(0, TagHeight / 2, TagWidth, "", TextStyle.Label, Align.Center, Palette.On(color));
         }
     }
@@ -127,7 +126,8 @@ static class TeamSelectLayout
         const float HalfWidth = (InnerWidth - Measures.Gap) / 2;
         var ready = panel.Part("ready");
         side.readyWindow = ready.SceneObject;
-        side.readyButton = ready.Button(Inset, 564, InnerWidth, "Ready", () => manager.Confirm(side), ButtonLook.Main, height: 56).SceneObject;
+        side.readyButton = ready.Button(Inset, 564, InnerWidth, "Ready", () =>
+            manager.Confirm(side), ButtonLook.Main, height: 56).SceneObject;
 
         var confirmed = ready.Area(Inset, 564, InnerWidth, 56, "confirmed");
         side.readyText = confirmed.SceneObject;

@@ -72,9 +72,11 @@ static class EveningStadium
                 painter.Fill(SKRect.Create(all.Left, Row(yard), all.Width, thickness), chalk, 0);
             else
                 foreach (var side in new[] { -3.1f, 3.1f })
-                    painter.Fill(SKRect.Create(1160 + (side - .35f) * Depth / yard * .62f, Row(yard), Depth / yard * .43f, thickness), chalk, 0);
+                    painter.Fill(SKRect.Create(1160 + (side - .35f) * Depth / yard * .62f, Row(yard), Depth / yard * .43f, thickness),
+                        chalk, 0);
         }
-        painter.Gradient(all with { Top = Horizon, Bottom = Horizon + 120 }, Palette.DarkBlue.WithAlpha(.55f), Palette.DarkBlue.WithAlpha(0));
+        painter.Gradient(all with { Top = Horizon, Bottom = Horizon + 120 }, Palette.DarkBlue.WithAlpha(.55f),
+            Palette.DarkBlue.WithAlpha(0));
 
         static float Row(float yard) => Horizon + Depth / yard - Depth / 50;
     }

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace ZentrikFootball;
 
-/// <summary>What lies behind the title's menus: the 3D scene while a camera shows one, else a drawn stadium; over both a dark side for the menus.</summary>
+/// <summary>
+/// What lies behind the title's menus: the 3D scene while a camera shows one, else a drawn stadium; over both a dark side for the menus.
+/// </summary>
 public sealed class TitleBackdrop : Component
 {
     const float DarkUntil = 470;
@@ -25,7 +27,8 @@ public sealed class TitleBackdrop : Component
         {
             area = painter.ToEdges(area);
             painter.Fill(area with { Right = DarkUntil }, Palette.DarkBlue, 0);
-            painter.Gradient(area with { Left = DarkUntil }, new(DarkUntil, 0), new(ClearFrom, 0), Palette.DarkBlue, Palette.DarkBlue.WithAlpha(0));
+            painter.Gradient(area with { Left = DarkUntil }, new(DarkUntil, 0), new(ClearFrom, 0), Palette.DarkBlue,
+                Palette.DarkBlue.WithAlpha(0));
         }, "dark side");
         darkSide.ReachesEdges = true;
         backdrop.darkSide = darkSide.SceneObject;

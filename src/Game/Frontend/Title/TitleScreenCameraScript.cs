@@ -18,7 +18,8 @@ public sealed class TitleScreenCameraScript : Component
         var fraction = (float)((SceneObject.World.Clock.Time - startTime) / JourneyTime);
         var (start, end) = (pathPoints[startIndex], pathPoints[endIndex]);
         Transform.Place(
-            Vector3.Lerp(start.Position, end.Position, System.MathF.Min(fraction, 1)), Quaternion.Slerp(start.Rotation, end.Rotation, System.MathF.Min(fraction, 1)));
+            Vector3.Lerp(start.Position, end.Position, System.MathF.Min(fraction, 1)),
+                Quaternion.Slerp(start.Rotation, end.Rotation, System.MathF.Min(fraction, 1)));
         if (fraction >= 1)
             TakeNextLeg();
     }

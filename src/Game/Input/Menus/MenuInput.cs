@@ -42,7 +42,8 @@ public readonly struct MenuInput(Player player)
 
     bool HasKeyboard => player == Player.One && !World.Current.Devices.WantsText;
 
-    int AxisOf(float stick, Key negative, Key positive) => StepOf(stick) is not 0 and var step ? step : StepOf(Down(negative), Down(positive));
+    int AxisOf(float stick, Key negative, Key positive) =>
+        StepOf(stick) is not 0 and var step ? step : StepOf(Down(negative), Down(positive));
 
     bool Down(Key key) => Pressed(key) || HasKeyboard && World.Current.Devices.Keys.IsHeld(key);
 }

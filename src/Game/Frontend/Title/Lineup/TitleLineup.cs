@@ -33,7 +33,8 @@ public sealed class TitleLineup : Component
         var away = (home + random.Int(1, TeamAssetManager.NUMBER_OF_BASE_TEAMS)) % TeamAssetManager.NUMBER_OF_BASE_TEAMS;
         var plays = Plays.self;
         var setting = new LineupSetting(
-            home, away, (PlayDataOff)plays.singleBackPlays_Trio.GetPlays()[0], (PlayDataDef)plays.fourThreePlays.GetPlays()[0], random.Pick(StadiumSet.All))
+            home, away, (PlayDataOff)plays.singleBackPlays_Trio.GetPlays()[0], (PlayDataDef)plays.fourThreePlays.GetPlays()[0],
+                random.Pick(StadiumSet.All))
         {
             TimeOfDay = Skies.Night,
         };
