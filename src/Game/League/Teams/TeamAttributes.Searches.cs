@@ -14,6 +14,8 @@ public sealed partial class TeamAttributes
 
     public string GetStandardHeight(int index) => $"{height[index] / 12}' {height[index] % 12}\"";
 
+    public IEnumerable<int> FilledSlots => Slots.Where(slot => pos[slot] != Position.None);
+
     public int FindNumberOfOpenRosterSpots() => FindNumberOfPlayersAtPosition(Position.None);
 
     public int FindNumberOfFilledRosterSpots() => playersOnRoster - FindNumberOfOpenRosterSpots();
@@ -43,7 +45,8 @@ public sealed partial class TeamAttributes
             case Position.RB: return FindWorstPlayerInList([d.GetStartingRB(), d.GetStartingFB()]);
             case Position.WR: return FindWorstPlayerInList([d.GetStartingWRX(), d.GetStartingWRZ(), d.GetStartingWRY()]);
             case Position.OL:
-                return FindWorstPlayerInList([d.GetStartingLT(), d.GetStartingLG(), d.GetStartingC(), d.GetStartingRG(), d.GetStartingRT()]);
+                return FindWorstPlayerInList([d.GetStartingLT(), d.GetStartingLG(), d.GetStartingC(), d.GetStartingRG(),
+                    d.GetStartingRT()]);
             case Position.DL:
                 return FindWorstPlayerInList([d.GetStartingLDE(), d.GetStartingLDT(), d.GetStartingRDT(), d.GetStartingRDE()]);
             case Position.LB:
@@ -86,10 +89,12 @@ public sealed partial class TeamAttributes
             d.GetStartingLCB(), d.GetStartingSS(), d.GetStartingFS(), d.GetStartingRCB(),
             d.GetStartingKicker(), d.GetStartingPunter(),
         ];
-        return FindWorstPlayerInList([d.GetStartingQB(), .. others.Where(slot => IsNotInWorstStarterExclusionList(excludedIndexList, slot))]);
+        return FindWorstPlayerInList([d.GetStartingQB(),
+            .. others.Where(slot => IsNotInWorstStarterExclusionList(excludedIndexList, slot))]);
     }
 
-    public static bool IsNotInWorstStarterExclusionList(List<int>? exclusionList, int playerIndex) => exclusionList?.Contains(playerIndex) != true;
+    public static bool IsNotInWorstStarterExclusionList(List<int>? exclusionList, int playerIndex) =>
+        exclusionList?.Contains(playerIndex) != true;
 
     public Position FindWorstStartingPositionGroup(DepthChart teamDepthChart) =>
         allPositions.MinBy(group => FindAverageRatingOfStarters(group, teamDepthChart, null));

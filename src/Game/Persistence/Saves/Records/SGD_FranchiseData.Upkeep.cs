@@ -7,7 +7,9 @@ public sealed partial class SGD_FranchiseData
 {
     const int Tiers = 3;
 
-    static readonly FacilityItem[] Luxuries = [FacilityItem.POOL_ROOM, FacilityItem.SPA, FacilityItem.MASSAGE_ROOM, FacilityItem.SAUNA];
+    /// <summary>Facilities that a new club doesn't have.</summary>
+    internal static readonly FacilityItem[] Luxuries =
+        [FacilityItem.POOL_ROOM, FacilityItem.SPA, FacilityItem.MASSAGE_ROOM, FacilityItem.SAUNA];
 
     /// <summary>A new league around a club. Schedules, tiers, draft and awards are filled by others.</summary>
     public void SetDefaultValues(int _userTeamIndex)
@@ -102,15 +104,20 @@ public sealed partial class SGD_FranchiseData
     public int[] GetPlayoffScheduleByTier_R1(int _tier) => OfTier(_tier, playoffR1_tier1, playoffR1_tier2, playoffR1_tier3);
     public int[] GetPlayoffScheduleByTier_R2(int _tier) => OfTier(_tier, playoffR2_tier1, playoffR2_tier2, playoffR2_tier3);
     public int[] GetPlayoffScheduleByTier_R3(int _tier) => OfTier(_tier, playoffR3_tier1, playoffR3_tier2, playoffR3_tier3);
-    public GameSummary?[] GetPlayoffScoresByTier_R1(int _tier) => OfTier(_tier, scoresPlayoffR1_tier1, scoresPlayoffR1_tier2, scoresPlayoffR1_tier3);
-    public GameSummary?[] GetPlayoffScoresByTier_R2(int _tier) => OfTier(_tier, scoresPlayoffR2_tier1, scoresPlayoffR2_tier2, scoresPlayoffR2_tier3);
-    public GameSummary?[] GetPlayoffScoresByTier_R3(int _tier) => OfTier(_tier, scoresPlayoffR3_tier1, scoresPlayoffR3_tier2, scoresPlayoffR3_tier3);
+    public GameSummary?[] GetPlayoffScoresByTier_R1(int _tier) =>
+        OfTier(_tier, scoresPlayoffR1_tier1, scoresPlayoffR1_tier2, scoresPlayoffR1_tier3);
+    public GameSummary?[] GetPlayoffScoresByTier_R2(int _tier) =>
+        OfTier(_tier, scoresPlayoffR2_tier1, scoresPlayoffR2_tier2, scoresPlayoffR2_tier3);
+    public GameSummary?[] GetPlayoffScoresByTier_R3(int _tier) =>
+        OfTier(_tier, scoresPlayoffR3_tier1, scoresPlayoffR3_tier2, scoresPlayoffR3_tier3);
 
     public void SetEndOfYearText(string s) => endOfSeasonText = s;
 
-    int[][] Finances =>
+    /// <summary>In the order of the financial categories.</summary>
+    internal int[][] Finances =>
     [
-        financialData_TicketSales, financialData_Merchansie, financialData_FoodAndBeverage, financialData_PlayoffBonus, financialData_LeagueShare,
+        financialData_TicketSales, financialData_Merchansie, financialData_FoodAndBeverage, financialData_PlayoffBonus,
+            financialData_LeagueShare,
         financialData_PlayerSalaries, financialData_CoachSalaries, financialData_Facilities, financialData_Scouting,
     ];
 

@@ -1,0 +1,46 @@
+namespace ZentrikFootball;
+
+/// <summary>The players without a club. The pool is made anew for every season.</summary>
+public sealed class FreeAgency(FranchiseLeague league)
+{
+    TeamAttributes Pool => league.FreeAgents;
+
+    /// <summary>The best first.</summary>
+    public List<RosterPlayer> FindPlayers(Position position) =>
+        RosterPlayer.AllOf(Pool).Where(player => player.Position == position).SelectionSortDescending(static player => player.Overall);
+
+    /// <returns>Null when he has signed with the user's club.</returns>
+    public Refusal? OfferContract(RosterPlayer player, ContractOffer offer)
+    {
+        if (offer.Evaluate(league.Finances.Funds) is { } refusal)
+            return refusal;
+        if (league.Moves.FreePlaces == 0)
+            return Refusal.NoRosterSpot;
+        player.SetContract(offer.Salary, offer.Years);
+        league.Moves.AddNewPlayerToUsersRoster(player);
+        Pool.RemovePlayerFromTeam(player.Slot);
+        league.Finances.ChangeFunds(-offer.Salary, FinancialCategory.PlayerSalaries);
+        league.Moves.SetBestStarters(league.UserTeam);
+        return null;
+    }
+
+    /// <summary>In a full pool he takes the place of its worst player at his position.</summary>
+    internal void AddPlayerToFreeAgency(RosterPlayer player)
+    {
+        var open = Pool.FindNextOpenRosterIndex();
+        player.Roster.SendPlayerToAnotherRoster(player.Slot, Pool, open >= 0 ? open
+            : Pool.FindWorstPlayerAtPosition(player.Position, 0, null));
+    }
+
+    /// <summary>Fills an open slot with the best free agent for the team's thinnest position. The pool must not be empty.</summary>
+    internal void SignFreeAgentForCompTeam(int team)
+    {
+        var need = DepthChartManager.FindMostNeededBackupPosition(league.RosterOf(team));
+        var player = new RosterPlayer(Pool, Pool.FindBestPlayerAtPosition(need, null, isDraftClass: false));
+        player.SetContract(
+            ContractCalculator.GetDesiredYearlySalary(Pool, player.Slot, addVariance: false),
+            ContractCalculator.GetDesiredYearsOnContract(player.Age, addVariance: true));
+        league.Moves.AddNewPlayerToCompRoster(player, team);
+        Pool.RemovePlayerFromTeam(player.Slot);
+    }
+}

@@ -1,0 +1,58 @@
+using System;
+
+namespace ZentrikFootball;
+
+/// <summary>Who leaves the user's club for good at the end of a season. Nobody retires from the other clubs.</summary>
+public static class Retirements
+{
+    const int YoungestPlayer = 26;
+    const int YoungestCoach = 60;
+
+    public static void DetermineRetirees(FranchiseLeague league)
+    {
+        foreach (var coach in league.Staff.Members.ToList())
+            if (WillCoachRetire(coach.Age, CoachData.GetOverall(coach, coach.CoachPosition)))
+                Retire(league, coach);
+        foreach (var player in league.Moves.UserPlayers.ToList())
+            if (WillPlayerRetire(player.Age, player.Overall))
+                Retire(league, player);
+    }
+
+    public static bool WillCoachRetire(int age, int overall) =>
+        age >= YoungestCoach && World.Current.Random.Chance(4 * age - 140 - overall);
+
+    public static bool WillPlayerRetire(int age, int overall) =>
+        age >= YoungestPlayer && World.Current.Random.Chance(GetRetirementChance(age, overall));
+
+    /// <summary>In percent; good players stay longer.</summary>
+    public static int GetRetirementChance(int age, int overall)
+    {
+        var bar = overall switch { > 95 => 100, > 90 => 85, > 85 => 70, > 80 => 50, > 75 => 40, _ => 0 };
+        return (int)MathF.Round(MathF.Pow(age - 22, 1.4f)) - bar;
+    }
+
+    static void Retire(FranchiseLeague league, CoachData coach)
+    {
+        var role = CoachingStaff.RoleText(coach.CoachPosition);
+        Announce(league, coach.Age,
+            new() { playerName = coach.FullName, posAndNum = role, portraitID = coach.Portrait, skinID = coach.Skin, isCoach = true });
+        league.Staff[coach.CoachPosition] = null;
+    }
+
+    static void Retire(FranchiseLeague league, RosterPlayer player)
+    {
+        var (roster, slot) = player;
+        Announce(league, player.Age, new()
+        {
+            playerName = player.FullName,
+            posAndNum = $"{player.Position} #{player.Number}",
+            portraitID = roster.portraitID[slot],
+            skinID = roster.skinColor[slot],
+        });
+        league.Moves.PrepareDeparture(player);
+        roster.RemovePlayerFromTeam(slot);
+    }
+
+    static void Announce(FranchiseLeague league, int age, RetiringPlayer retiree) =>
+        league.Data.retiringPlayerList.Add(retiree with { age = age, ageAndOvr = $"AGE: {age}", teamIndex = league.UserTeam });
+}

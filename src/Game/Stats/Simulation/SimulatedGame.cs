@@ -1,0 +1,151 @@
+using System;
+
+namespace ZentrikFootball;
+
+/// <summary>Draws team totals and the score first, then deals the plays out to the starters. It never ends level.</summary>
+sealed class SimulatedGame(SimulatedTeam home, SimulatedTeam away, int quarterLength)
+{
+    const int Touchdown = 7;
+    const int FieldGoal = 3;
+    const int PlaysPerBigPlay = 40;
+
+    readonly Rng random = World.Current.Random;
+    readonly float scale = quarterLength switch { 0 => .6f, 1 => .9f, 2 => 1.2f, _ => 1.4f };
+
+    public GameResults Play()
+    {
+        ForBothSides(DrawTeamTotals);
+        DrawScore();
+        ForBothSides(DealOffense);
+        var drops = Draw(0, 7);
+        ForBothSides((team, _) => Deal(drops, team.Receivers, team.Players.drops));
+        ForBothSides(DealDefense);
+
+        var winner = away.Stats.score > home.Stats.score ? away : home;
+        var offense = winner.Players.GetOffensiveMVP(PlayerStats.Nobody);
+        var defense = winner.Players.GetDefensiveMVP(PlayerStats.Nobody);
+        return new(home.Summarize(), away.Summarize(),
+            winner.MakeAward(offense, winner.Players.GetOffensiveStatScore(offense), AwardType.Offensive_Player_Of_The_Game),
+            winner.MakeAward(defense, winner.Players.GetDefensiveStatScore(defense), AwardType.Defensive_Player_Of_The_Game));
+    }
+
+    void ForBothSides(Action<SimulatedTeam, SimulatedTeam> step)
+    {
+        step(home, away);
+        step(away, home);
+    }
+
+    void DrawTeamTotals(SimulatedTeam team, SimulatedTeam opponent)
+    {
+        team.EstimatedPassYards = Scaled(Draw(200, 325) + Draw(30, 50) * team.PassOffense - Draw(30, 40) * opponent.PassDefense);
+        team.EstimatedRushYards = Scaled(Draw(80, 140) + Draw(20, 40) * team.RunOffense - Draw(20, 30) * opponent.RunDefense);
+        team.Stats.turnovers = Scaled(Draw(0, Math.Clamp(opponent.Defense - team.Offense + 4, 3, 7)));
+        team.Stats.sacks = Scaled(Draw(0, (team.Defense + 7) / 2));
+    }
+
+    void DrawScore()
+    {
+        var homeAdvantage = DrawStrength(home, away) - DrawStrength(away, home);
+        DrawRegularScore(home, homeAdvantage);
+        DrawRegularScore(away, -homeAdvantage);
+        var trailing = home.Stats.score > away.Stats.score ? away : home;
+        AddScore(trailing, touchdowns: Draw(0, 2), fieldGoals: Draw(0, 3));
+        if (home.Stats.score == away.Stats.score)
+            AddScore(home, touchdowns: 0, fieldGoals: 1);
+    }
+
+    int DrawStrength(SimulatedTeam team, SimulatedTeam opponent) => team.EstimatedPassYards + team.EstimatedRushYards
+        + 15 * team.SpecialTeams + 10 * team.Stats.sacks + opponent.Stats.turnovers * Draw(50, 100);
+
+    void DrawRegularScore(SimulatedTeam team, int advantage) =>
+        AddScore(team, Draw(0, 3) + Math.Clamp(advantage, 0, 3 * Touchdown) / Touchdown, fieldGoals: Draw(0, 4));
+
+    static void AddScore(SimulatedTeam team, int touchdowns, int fieldGoals)
+    {
+        team.Touchdowns += touchdowns;
+        team.Stats.score += Touchdown * touchdowns + FieldGoal * fieldGoals;
+    }
+
+    void DealOffense(SimulatedTeam team, SimulatedTeam opponent)
+    {
+        var runTouchdowns = Draw(0, team.Touchdowns + 1);
+        var passTouchdowns = team.Touchdowns - runTouchdowns;
+        DealCarries(team);
+        Deal(runTouchdowns, team.Runners, team.Players.tds);
+        DealPasses(team);
+        Deal(passTouchdowns, team.Receivers, team.Players.tds);
+        team.Players.qbTds[team.Quarterback] += passTouchdowns;
+        team.Players.qbInts[team.Quarterback] += team.InterceptionsThrown;
+        team.Stats.totalPassPlays = team.Players.qbAtt[team.Quarterback] + opponent.Stats.sacks;
+        for (var i = 0; i < team.FumblesLost; i++)
+            Deal(1, Draw(0, 2) != 0 ? team.Receivers : team.Runners, team.Players.fumbles);
+    }
+
+    void DealCarries(SimulatedTeam team)
+    {
+        var players = team.Players;
+        team.Stats.totalRunPlays = Math.Max(0, Draw(15, 25) + ExtraPlaysFor(team, team.RunningBack) + team.EstimatedRushYards / 30);
+        for (var carry = 0; carry < team.Stats.totalRunPlays; carry++)
+        {
+            var runner = random.Pick(team.Runners);
+            var yards = DrawGain(-2, team.RunOffense + 5);
+            players.rushes[runner]++;
+            players.rushYards[runner] += yards;
+            players.longestRun[runner] = Math.Max(players.longestRun[runner], yards);
+            team.Stats.rushYards += yards;
+        }
+    }
+
+    void DealPasses(SimulatedTeam team)
+    {
+        var players = team.Players;
+        var passer = team.Quarterback;
+        var attempts = Math.Max(0, Draw(25, 35) + ExtraPlaysFor(team, passer) + team.EstimatedPassYards / 50);
+        var completionRate = team.PassOffense * .04f + random.Float(.45f, .6f);
+        var completions = Math.Clamp((int)MathF.Round(completionRate * attempts), 0, attempts);
+        for (var completion = 0; completion < completions; completion++)
+        {
+            var receiver = random.Pick(team.Receivers);
+            var yards = DrawGain(3, team.PassOffense + 10);
+            players.receptions[receiver]++;
+            players.targeted[receiver]++;
+            players.recYards[receiver] += yards;
+            players.longestRec[receiver] = Math.Max(players.longestRec[receiver], yards);
+            players.qbLongestPass[passer] = Math.Max(players.qbLongestPass[passer], yards);
+            team.Stats.passYards += yards;
+        }
+        Deal(attempts - completions, team.Receivers, players.targeted);
+        players.qbAtt[passer] += attempts;
+        players.qbComp[passer] += completions;
+        players.qbPassYards[passer] += team.Stats.passYards;
+    }
+
+    void DealDefense(SimulatedTeam team, SimulatedTeam opponent)
+    {
+        var players = team.Players;
+        var tackles = Draw(45, 55);
+        Deal(tackles / 2, team.PassDefenders, players.tackles);
+        Deal(tackles - tackles / 2, team.RunDefenders, players.tackles);
+        Deal(Draw(1, 4), team.PassDefenders, players.knockDowns);
+        Deal(team.Stats.sacks, team.RunDefenders, players.sacks);
+        Deal(opponent.InterceptionsThrown, team.PassDefenders, players.ints);
+        Deal(opponent.FumblesLost, team.RunDefenders, players.forcedFumbles);
+        Deal(opponent.FumblesLost, team.RunDefenders, players.fumRec);
+    }
+
+    /// <summary>A good player gets the ball more often.</summary>
+    static int ExtraPlaysFor(SimulatedTeam team, int slot) => (team.Roster.GetOverall(slot) - 70) / 3;
+
+    void Deal(int times, List<int> candidates, int[] counter)
+    {
+        for (var i = 0; i < times; i++)
+            counter[random.Pick(candidates)]++;
+    }
+
+    int DrawGain(int least, int below) => Draw(0, PlaysPerBigPlay) == 0 ? Draw(10, 99) : Draw(least, below);
+
+    /// <summary>For very weak units the range can be empty; they get its lower bound.</summary>
+    int Draw(int least, int below) => random.Int(least, Math.Max(least, below));
+
+    int Scaled(int value) => (int)MathF.Round(scale * value);
+}

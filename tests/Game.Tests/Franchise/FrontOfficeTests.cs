@@ -1,0 +1,113 @@
+namespace ZentrikFootball.Tests;
+
+public sealed class FrontOfficeTests : FranchiseTest
+{
+    [Theory]
+    [InlineData(0, 19_000_000)]
+    [InlineData(1, 19_570_000)]
+    public void A_home_game_earns_more_with_morale(float morale, int income)
+    {
+        (Data.teamMoraleValue, Data.availableFunds) = (morale, 0);
+        League.Finances.CalculateWeeklyFinancialData(userWasHomeTeam: true, matchWasPlayoffGame: false);
+        Assert.Equal(income, Data.availableFunds);
+    }
+
+    [Fact]
+    public void Money_has_its_shares_its_ceiling_and_its_rescue()
+    {
+        Assert.Equal((70_000_000, 60_000_004), (Finances.GetLeagueShare(3, 10, false), Finances.GetLeagueShare(1, 10, false)));
+        League.Finances.ChangeFunds(int.MaxValue, FinancialCategory.None);
+        Assert.Equal(int.MaxValue, Data.availableFunds);
+        Data.availableFunds = -500_000_000;
+        League.Finances.CalculateEndOfYearFinancialData();
+        Assert.InRange(Data.availableFunds, 10_000_000, 14_999_999);
+    }
+
+    [Theory]
+    [InlineData(3, .5f, 2, .035f)]
+    [InlineData(-2, .25f, 0, -.025f)]
+    [InlineData(4, 0, 4, .02f)]
+    public void Morale_follows_streak_opponent_and_practice(int streak, float opponent, int intensity, float change) =>
+        Assert.Equal(change, TeamMorale.GetWeeklyChange(streak, opponent, intensity), 5);
+
+    [Fact]
+    public void Facilities_cost_by_their_wear_and_cheer_the_team()
+    {
+        Array.Fill(Data.facilitiesConditions, (int)FacilityConditions.OKAY);
+        Assert.Equal(11_373_000, League.Facilities.GetTotalOperatingCosts());
+        Data.facilitiesConditions[(int)FacilityItem.PRACTICE_FIELDS] = (int)FacilityConditions.POOR;
+        Data.availableFunds = 15_000_000;
+        Assert.Equal("INSUFFICIENT FUNDS", League.Facilities.Purchase(FacilityItem.PRACTICE_FIELDS));
+        Data.availableFunds++;
+        Assert.Null(League.Facilities.Purchase(FacilityItem.PRACTICE_FIELDS));
+        Assert.Equal((0, 61), (Data.availableFunds, League.Morale.GetTeamMorale_Int()));
+
+        Array.Fill(Data.facilitiesConditions, (int)FacilityConditions.EXCELLENT);
+        League.Morale.CalculateBeginningOfSeasonMorale();
+        Assert.Equal(76, League.Morale.GetTeamMorale_Int());
+    }
+
+    [Fact]
+    public void Practice_keeps_to_its_budget()
+    {
+        var practice = League.Practice;
+        Array.Clear(League.UserRoster.coachingStaff!);
+        practice.IncreaseValue(PracticeDrills.Passing);
+        Assert.Equal((2, 0), (practice.GetPracticeValueForWeek(PracticeDrills.Passing), practice.RemainingPoints));
+        practice.DecreasePracticeIntensity();
+        for (var i = 0; i < 7; i++)
+            practice.IncreaseValue(PracticeDrills.Passing);
+        Assert.Equal((8, 3), (practice.Budget, practice.RemainingPoints));
+    }
+
+    [Fact]
+    public void Scouting_needs_a_scout_points_and_more_than_the_price()
+    {
+        var scouting = League.Scouting;
+        var prospect = scouting.FindProspects(ScoutingRegion.West)[0];
+        for (var i = 0; i < 5; i++)
+            scouting.SpendScoutingPoint(prospect);
+        Assert.Equal((3, 0), (League.DraftClass.scoutingPointsUsed![prospect], scouting.PointsOf(ScoutingRegion.West)));
+        Assert.InRange(League.DraftClass.scoutPercentage![prospect], 85, 100);
+        League.Staff.ReleaseCoach(League.Staff[CoachPositions.Central_Scout]!);
+        Assert.Equal("NO SCOUT ASSIGNED", scouting.FindObstacle(ScoutingRegion.Central));
+
+        Data.availableFunds = 2_000_000;
+        Assert.NotNull(scouting.PurchaseScoutingReport());
+        Data.availableFunds++;
+        Assert.Equal((null, null, 1), (scouting.PurchaseScoutingReport(), scouting.PurchaseScoutingReport(), Data.availableFunds));
+    }
+
+    [Fact]
+    public void Coaches_are_released_promoted_and_replaced()
+    {
+        var staff = League.Staff;
+        var coordinator = staff[CoachPositions.OFF_Coordinator]!;
+        (coordinator.Salary, coordinator.YearsRemainingOnContract, Data.availableFunds) = (2_000_000, 3, 700_000);
+        Assert.NotNull(staff.ReleaseCoach(coordinator));
+        Data.availableFunds = 800_000;
+        Assert.Equal((null, 0), (staff.ReleaseCoach(coordinator), Data.availableFunds));
+        Assert.Contains(coordinator, staff.FindCandidates(CoachPositions.OFF_Coordinator));
+
+        Assert.Contains("CANNOT DEMOTE", staff.SwapCoachAssignments(CoachPositions.Head_Coach, CoachPositions.OFF_Coordinator));
+        var scout = staff[CoachPositions.West_Scout]!;
+        Assert.Null(staff.SwapCoachAssignments(CoachPositions.West_Scout, CoachPositions.OFF_Coordinator));
+        Assert.Equal((CoachPositions.OFF_Coordinator, null), (scout.CoachPosition, staff[CoachPositions.West_Scout]));
+
+        staff.Hire(coordinator, new(1_000_000, 5, 0, 0, isCoach: true));
+        Assert.Equal((coordinator, 5), (staff[CoachPositions.OFF_Coordinator], coordinator.YearsRemainingOnContract));
+        Assert.Contains(scout, staff.FindCandidates(CoachPositions.OFF_Coordinator));
+    }
+
+    [Fact]
+    public void A_badge_is_earned_once_and_waits_to_be_announced()
+    {
+        var coach = League.Staff[CoachPositions.DB_Coach]!;
+        coach.Badge1 = coach.Badge2 = coach.Badge3 = CoachData.NoBadge;
+        League.Week.SimulateWeek(Match(0, 7, 0));
+        for (var i = 0; i < 1000; i++)
+            League.Badges.CheckForCoachBadgesEarned(League.Schedule.FindFixture(0, 1)!);
+        Assert.Single(League.Badges.Unannounced, earned => earned == (coach, CoachBadgeName.DB_Expert));
+        Assert.DoesNotContain(League.Badges.Unannounced, earned => earned.Badge == CoachBadgeName.Passing_Expert);
+    }
+}

@@ -1,0 +1,117 @@
+namespace ZentrikFootball.Tests;
+
+public sealed class PersonnelTests : FranchiseTest
+{
+    [Theory]
+    [InlineData(2_000_000, 1, false, null)]
+    [InlineData(1_800_000, 3, false, null)]
+    [InlineData(1_800_000, 2, false, "SALARY OR A LONGER CONTRACT.")]
+    [InlineData(1_800_000, 8, false, "SALARY OR A SHORTER CONTRACT.")]
+    [InlineData(1_700_000, 5, false, "A HIGHER SALARY.")]
+    [InlineData(1_800_000, 4, true, "SALARY OR A LONGER CONTRACT.")]
+    [InlineData(1_800_000, 9, true, null)]
+    [InlineData(2_100_000, 5, true, "THIS COACH MORE MONEY")]
+    public void An_offer_is_weighed_against_the_wish(int salary, int years, bool isCoach, string? answer)
+    {
+        var refusal = new ContractOffer(salary, years, 2_000_000, 5, isCoach).Evaluate(availableFunds: 2_000_000);
+        Assert.Equal(answer is null, refusal is null);
+        Assert.Contains(answer ?? "", refusal?.Message ?? "");
+    }
+
+    [Fact]
+    public void A_released_starter_is_replaced_and_his_successor_in_the_slot_starts_from_nothing()
+    {
+        var passer = new RosterPlayer(League.UserRoster, 0);
+        var name = passer.FullName;
+        passer.SetContract(2_000_000, 3);
+        Data.availableFunds = 10_000_000;
+        Assert.Null(League.Contracts.ReleasePlayer(passer));
+        Assert.Equal((9_800_000, -1), (Data.availableFunds, League.PlayerStatsOf(0).qbAtt[0]));
+        Assert.NotEqual(0, League.UserDepthChart.GetStartingQB());
+        Assert.Contains("53 PLAYERS", League.Week.FindRosterProblem());
+
+        var agent = League.FreeAgency.FindPlayers(Position.QB).Single(player => player.FullName == name);
+        Assert.Null(League.FreeAgency.OfferContract(agent, Generous()));
+
+        Assert.Equal((name, 0, 9_300_000), (passer.FullName, League.PlayerStatsOf(0).qbAtt[0], Data.availableFunds));
+        Assert.Null(League.Week.FindRosterProblem());
+    }
+
+    [Fact]
+    public void A_full_club_takes_nobody()
+    {
+        for (var i = 0; i < 15; i++)
+            Assert.Null(League.FreeAgency.OfferContract(League.FreeAgency.FindPlayers(Position.WR)[0], Generous()));
+        Assert.Equal(Refusal.NoRosterSpot, League.FreeAgency.OfferContract(League.FreeAgency.FindPlayers(Position.WR)[0], Generous()));
+        Assert.NotNull(League.Moves.SendPlayerToActiveRoster(0));
+        var trade = TradeWith(1);
+        trade.User.Set(0, new DraftPick(0, 0));
+        trade.Comp.Set(0, new RosterPlayer(League.RosterOf(1), 52));
+        Assert.Contains("ROSTER SPOTS", trade.OfferTrade()!.Title);
+
+        SimulateUntil(20);
+        while (League.Draft.IsUsersTurn)
+            League.Draft.DraftPlayer_User(TeamAttributes.allPositions.SelectMany(League.Draft.FindProspects).First().Slot);
+        Data.availableFunds = 0;
+        Assert.StartsWith("INSUFFICIENT FUNDS", League.Contracts.SignAllPlayers());
+        League.Contracts.ReleaseAllPlayers();
+        Assert.Equal((true, 0), (League.Contracts.IsContractSigningComplete(), Data.availableFunds));
+    }
+
+    [Theory]
+    [InlineData(1, 1, 1, 0, true)]
+    [InlineData(1, 2, 1, 0, false)]
+    [InlineData(0, 0, 1, 1, true)]
+    public void An_offer_may_fall_four_short(int round, int year, int askedRound, int askedYear, bool isAccepted)
+    {
+        var trade = TradeWith(1);
+        trade.User.Set(0, new DraftPick(round, year));
+        trade.Comp.Set(0, new DraftPick(askedRound, askedYear));
+        Assert.Equal(isAccepted ? null : "TRADE REJECTED", trade.OfferTrade()?.Title);
+    }
+
+    [Fact]
+    public void Picks_of_one_round_really_change_hands()
+    {
+        foreach (var partner in new[] { 1, 2 })
+        {
+            var trade = TradeWith(partner);
+            trade.User.Set(0, new DraftPick(0, 0));
+            trade.Comp.Set(0, new DraftPick(0, 0));
+            Assert.Equal(0, trade.User.FindNumberOfDraftPicksInRound(new(0, 0)));
+            Assert.Null(trade.OfferTrade());
+        }
+        SimulateUntil(20);
+
+        int HolderInFirstRound(int issuer) => Data.draftOrder[League.Draft.FindDraftPickPositionsInRound(issuer, 1).Single(), 0];
+        Assert.Equal((1, 2, 0), (HolderInFirstRound(0), HolderInFirstRound(1), HolderInFirstRound(2)));
+    }
+
+    [Theory]
+    [InlineData(3, 1)]
+    [InlineData(1, 2)]
+    public void An_uneven_trade_leaves_the_other_roster_full_and_moves_the_statistics(int given, int received)
+    {
+        SimulateUntil(3);
+        var trade = TradeWith(1);
+        var offered = RosterPlayer.AllOf(League.UserRoster).Take(given).ToList();
+        var (name, yards) = (offered[0].FullName, League.PlayerStatsOf(0).qbPassYards[0]);
+        foreach (var (slot, player) in offered.Index())
+            trade.User.Set(slot, player);
+        trade.User.Set(3, new DraftPick(0, 0));
+        for (var slot = 0; slot < received; slot++)
+            trade.Comp.Set(slot, new RosterPlayer(League.RosterOf(1), 52 - slot));
+        var funds = Data.availableFunds + trade.Net;
+
+        Assert.Null(trade.OfferTrade());
+
+        var arrived = RosterPlayer.AllOf(League.RosterOf(1)).Single(player => player.FullName == name);
+        Assert.Equal((yards, funds), (League.PlayerStatsOf(1).qbPassYards[arrived.Slot], Data.availableFunds));
+        Assert.Equal(53 - given + received, League.Moves.UserPlayers.Count());
+        AssertSound();
+    }
+
+    static ContractOffer Generous() => new(500_000, 2, 0, 0, isCoach: false);
+
+    Trade TradeWith(int team) => new(League, new(League, 0), new(League, team));
+}

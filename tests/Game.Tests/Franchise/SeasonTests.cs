@@ -1,0 +1,89 @@
+namespace ZentrikFootball.Tests;
+
+public sealed class SeasonTests : FranchiseTest
+{
+    [Fact]
+    public void A_played_tie_is_a_loss_and_a_watched_game_is_not_played_again()
+    {
+        var other = Data.teamsInTier1[0];
+        League.Week.ApplyWatchedMatch(Match(other, 99, 2));
+        League.Week.ApplyWatchedMatch(Match(Data.teamsInTier2[0], 0, 0));
+        Assert.Equal(1, Data.currentWeek);
+
+        League.Week.SimulateWeek(Match(0, 17, 17));
+
+        Assert.Equal((2, 0, 1), (Data.currentWeek, Data.seasonWins, Data.seasonLosses));
+        Assert.Equal((17, 99), (League.Schedule.FindFixture(0, 1)!.ScoreOf(0), League.SeasonOf(other).pointsScored));
+        Assert.Equal(Data.practiceStrategy_Current, Data.practiceStrategy_Total);
+        AssertSound();
+    }
+
+    [Fact]
+    public void A_champion_of_tier_3_plays_its_way_into_tier_2()
+    {
+        while (!League.Calendar.IsSeasonOver())
+            League.Week.SimulateWeek(Match(0, 30, 0));
+        Assert.Equal("TIER 3 CHAMPIONS\nWON TIER PROMOTION GAME\n PROMOTED TO TIER 2 ", Data.endOfSeasonText);
+        Assert.Equal((1, 19, 2019, 2020),
+            (Data.tier3Championships, Data.bestSeason_Wins, League.Calendar.SeasonYear, League.Calendar.FinancialYear));
+        var funds = Data.availableFunds;
+        League.Week.SimulateWeek();
+        Assert.Equal((20, funds), (Data.currentWeek, Data.availableFunds));
+        var relegated = League.Playoffs.DefenderAgainst(3);
+        Array.Clear(League.UserRoster.coachingStaff!);
+
+        League.Seasons.StartNextSeason();
+
+        Assert.Equal((2, true, 1), (Data.currentTier, League.Standings.IsTeamInTier(relegated, 3), Data.currentWeek));
+        Assert.All(Data.practiceStrategy_Total, total => Assert.Equal(0, total));
+    }
+
+    [Theory]
+    [InlineData(1, 0, "\nLOST TIER DEMOTION GAME\n DEMOTED TO TIER 2 ", 2)]
+    [InlineData(2, 40, "\nWON TIER DEMOTION GAME\n WILL REMAIN IN TIER 2 ", 2)]
+    public void The_last_of_a_tier_waits_two_rounds_and_defends_its_place_at_home(int tier, int score, string text, int nextTier)
+    {
+        Data.currentTier = tier;
+        Data.AssignTeamsToTiers();
+        League.Schedule.SetSchedule();
+        while (League.Calendar.InRegularSeason())
+            League.Week.SimulateWeek(Match(0, 0, 50));
+        Assert.True(Data.waitingOnDemotionGame && Data.seasonOverForUser && League.Schedule.FindUserFixture() is null);
+        SimulateUntil(19);
+        Assert.Equal((false, tier + 1, 0),
+            (Data.seasonOverForUser, League.Schedule.FindUserFixture()!.Tier, League.Schedule.FindUserFixture()!.Home));
+
+        League.Week.SimulateWeek(Match(0, score, 20));
+        AssertSound();
+        League.Seasons.StartNextSeason();
+
+        Assert.Equal((text, nextTier), (Data.endOfSeasonText, Data.currentTier));
+    }
+
+    [Fact]
+    public void The_last_of_tier_3_just_misses_the_playoffs_and_picks_first()
+    {
+        while (League.Calendar.InRegularSeason())
+            League.Week.SimulateWeek(Match(0, 0, 50));
+        SimulateUntil(20);
+        Assert.Equal(("DID NOT REACH THE PLAYOFFS", SeasonState.DidNotMakePlayoffs), (Data.endOfSeasonText, Data.seasonState));
+        Assert.Equal((0, 0, 0), (Data.draftOrder[0, 6], Data.draftRound, Data.currentPickIndexInRound));
+        Assert.Equal("THE DRAFT IS NOT DONE", League.Seasons.FindUnfinishedBusiness());
+        Assert.True(Data.mvp!.statScore >= Data.quarterbackOfTheYear!.statScore && Data.quarterbackOfTheYear.position == Position.QB);
+    }
+
+    [Theory]
+    [InlineData(24, 75, 70, 80, 3)]
+    [InlineData(24, 85, 70, 50, 4)]
+    [InlineData(27, 60, 85, 10, -7)]
+    [InlineData(33, 99, 70, 99, -7)]
+    public void Age_potential_and_morale_bound_a_years_change(int age, int potential, int overall, int morale, int expected) =>
+        Assert.Equal(expected, PlayerProgressionManager.GetMaxChange(age, potential, overall, morale, 0));
+
+    [Theory]
+    [InlineData(26, 70, 7)]
+    [InlineData(35, 78, -4)]
+    [InlineData(45, 60, 81)]
+    public void Old_and_weak_players_retire_first(int age, int overall, int chance) =>
+        Assert.Equal(chance, Retirements.GetRetirementChance(age, overall));
+}

@@ -1,0 +1,46 @@
+namespace ZentrikFootball.Tests;
+
+public sealed class SimulationTests : FranchiseTest
+{
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_simulated_game_adds_up_even_against_a_hopeless_team(bool isHopeless)
+    {
+        for (var rating = 0; isHopeless && rating < 17; rating++)
+            Array.Fill(League.RosterOf(2).GetAttributeArrayByIndex(rating)!, 1);
+        for (var i = 0; i < 500; i++)
+        {
+            var game = SimulationManager.SimulateGame(1, 2, League.RosterOf(1), League.RosterOf(2), League.DepthChartOf(1),
+                League.DepthChartOf(2));
+            Assert.NotEqual(game.HomeGameSummary.TeamGameStats!.score, game.AwayGameSummary.TeamGameStats!.score);
+            Assert.Equal(game.WinningTeam, game.OffensivePlayerOfTheGame.teamIndex);
+            Check(game.HomeGameSummary, game.AwayGameSummary);
+            Check(game.AwayGameSummary, game.HomeGameSummary);
+        }
+
+        static void Check(GameSummary own, GameSummary other)
+        {
+            var (team, players) = (own.TeamGameStats!, own.PlayerStats!);
+            Assert.Equal((team.passYards, team.passYards), (players.qbPassYards.Sum(), players.recYards.Sum()));
+            Assert.Equal((team.rushYards, team.totalRunPlays), (players.rushYards.Sum(), players.rushes.Sum()));
+            Assert.Equal((players.qbInts.Sum(), players.fumbles.Sum()), (other.PlayerStats!.ints.Sum(), other.PlayerStats.fumRec.Sum()));
+            Assert.Equal(team.totalPassPlays, players.qbAtt.Sum() + other.TeamGameStats!.sacks);
+            Assert.InRange(players.qbComp.Sum(), 0, players.qbAtt.Sum());
+        }
+    }
+
+    [Fact]
+    public void A_team_without_a_healthy_starter_gets_no_injury_and_a_healed_reserve_stays_on_the_bench()
+    {
+        var roster = League.UserRoster;
+        for (var slot = 0; slot < 53; slot++)
+            InjuryManager.CreateAndSetPlayerInjury(roster, League.UserDepthChart, slot, allowMildGameInjures: false);
+        Assert.Null(WeeklyInjuries.FindInjuredStarter(League.UserDepthChart, roster));
+
+        WeeklyInjuries.UpdateInjuries(League, clearAllInjuries: true);
+
+        Assert.All(roster.injury, Assert.Null);
+        Assert.Equal(0, League.UserDepthChart.GetStartingQB());
+    }
+}

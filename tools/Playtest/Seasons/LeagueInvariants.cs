@@ -1,0 +1,85 @@
+namespace ZentrikFootball.Playtest;
+
+/// <summary>What must hold of a franchise at any moment, whatever its manager did.</summary>
+public static class LeagueInvariants
+{
+    const int RosterSize = TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER;
+
+    /// <returns>A sentence for each that is broken.</returns>
+    public static List<string> Check(FranchiseLeague league)
+    {
+        var rules = OfResults(league).Concat(OfTiers(league)).Concat(OfRosters(league)).Concat(OfDraft(league));
+        return [.. rules.Where(rule => !rule.Holds).Select(rule => rule.Text)];
+    }
+
+    public static double MeanStarterOverall(FranchiseLeague league) => league.Teams
+        .SelectMany(team => RosterPlayer.AllOf(league.RosterOf(team))
+            .Where(player => DepthChartManager.GetStartingPosition_Generic(league.DepthChartOf(team), player.Slot) != Position.None))
+        .Average(player => player.Overall);
+
+    public static List<Fixture> BookedGames(FranchiseLeague league) =>
+    [
+        .. Enumerable.Range(1, league.Calendar.Week)
+            .SelectMany(week => league.Schedule.GetFixtures(week))
+            .Where(game => game.Week < league.Calendar.Week || game.IsPlayed),
+    ];
+
+    static IEnumerable<(bool Holds, string Text)> OfResults(FranchiseLeague league)
+    {
+        var games = BookedGames(league);
+        var regular = games.FindAll(game => game.Week <= league.Data.weeksInSeason);
+        yield return (games.TrueForAll(game => game.HomeSummary is not null && game.AwaySummary is not null), "A past game has no result.");
+        yield return (league.Teams.All(HasItsGames), "A team's record doesn't match its games.");
+        var own = league.SeasonOf(league.UserTeam);
+        yield return (own.wins == league.Data.seasonWins && own.losses == league.Data.seasonLosses, "The user's two records differ.");
+        if (league.Calendar.InRegularSeason())
+            yield break;
+        yield return (league.Teams.All(team => regular.Count(game => game.Involves(team)) == 16), "A team did not play 16 games.");
+        yield return (!league.Calendar.IsSeasonOver() || games.Count == 303, "The season did not have 303 games.");
+
+        bool HasItsGames(int team) => league.SeasonOf(team).wins == games.Count(game => game.Involves(team) && game.IsWonBy(team))
+            && league.SeasonOf(team).losses == games.Count(game => game.Involves(team) && !game.IsWonBy(team));
+    }
+
+    static IEnumerable<(bool Holds, string Text)> OfTiers(FranchiseLeague league)
+    {
+        var data = league.Data;
+        var seasonsBegun = data.seasonNumber + (league.Calendar.IsSeasonOver() ? 0 : 1);
+        yield return (LeagueSchedule.Tiers.SelectMany(data.GetTeamsInTier).Order().SequenceEqual(league.Teams), "The tiers lost a team.");
+        yield return (data.GetTeamsInUsersTier().Contains(league.UserTeam), "The user's team is not in its tier.");
+        yield return (data.seasonsInTier1 + data.seasonsInTier2 + data.seasonsInTier3 == seasonsBegun, "A season was in no tier.");
+        yield return (data.teamMoraleValue is >= 0 and <= 1, "The morale is out of range.");
+    }
+
+    static IEnumerable<(bool Holds, string Text)> OfRosters(FranchiseLeague league)
+    {
+        var computerTeams = league.Teams.Where(team => team != league.UserTeam).Select(league.RosterOf).ToList();
+        var clubs = computerTeams.Select(RosterPlayer.AllOf).Append(league.Moves.UserPlayers).Select(club => club.ToList()).ToList();
+        yield return (computerTeams.TrueForAll(roster => roster.FindNumberOfFilledRosterSpots() == RosterSize),
+            "A computer roster is not full.");
+        yield return (clubs.TrueForAll(club => club.DistinctBy(player => player.Number).Count() == club.Count), "A number is worn twice.");
+        yield return (clubs.SelectMany(club => club).All(HasValidRatings), "A rating is out of range.");
+        yield return (league.PracticeSquad.FindNumberOfFilledRosterSpots() <= 15, "The practice squad is too large.");
+        if (league.Calendar.IsSeasonOver())
+            yield break;
+        yield return (league.Contracts.IsContractSigningComplete(), "A player has no contract during the season.");
+        yield return (league.Staff.GetNumberOfExpiredContracts() == 0, "A coach has no contract during the season.");
+
+        static bool HasValidRatings(RosterPlayer player) =>
+            Enumerable.Range(0, 17).All(rating => player.Roster.GetAttributeArrayByIndex(rating)![player.Slot] is >= 0 and <= 99);
+    }
+
+    static IEnumerable<(bool Holds, string Text)> OfDraft(FranchiseLeague league)
+    {
+        var data = league.Data;
+        var picks = data.draftPicks.Cast<int>().Where(pick => pick != Draft.None).ToList();
+        var earlyComputerPicks =
+            from pick in league.Teams
+            from round in Enumerable.Range(0, 5)
+            where data.draftOrder[pick, round] != league.UserTeam && data.draftPicks[pick, round] != Draft.None
+            select league.DraftClass.pos[data.draftPicks[pick, round]];
+        yield return (picks.Distinct().Count() == picks.Count, "A prospect was drafted twice.");
+        yield return (!data.draftCompleted || picks.Count == 252, "The draft did not have 252 picks.");
+        yield return (!earlyComputerPicks.Any(position => position is Position.K or Position.P), "A kicker or punter went early.");
+    }
+}
