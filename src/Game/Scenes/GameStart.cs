@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace ZentrikFootball;
 
 /// <summary>Prepares a new world for the game. Everything that plays, tests or draws the game starts from here.</summary>
@@ -23,14 +25,30 @@ public static class GameStart
             TitleScreenLayout.Build();
             AddLibraries();
         });
+        DefineMatch(world, withScenery: true);
         world.Scenes.Define(PracticeScene.Name, () => PracticeScene.Build());
     }
+
+    public static void DefineMatch(World world, bool withScenery) => world.Scenes.Define(MatchScene.Name, () =>
+    {
+        LoadingScreenLayout.Build();
+        AddLibraries();
+        MatchScene.Build(withScenery);
+        if (!withScenery)
+            world.Scheduler.Run(HideLoadingScreen());
+    });
 
     /// <param name="scene">Another scene than the first, for trying it out by itself.</param>
     public static void Begin(World world, string scene = FirstScene)
     {
         Prepare(world);
         world.Scenes.Load(scene);
+    }
+
+    static IEnumerator HideLoadingScreen()
+    {
+        yield return null;
+        LoadingScreenManager.self.HideScreenAfterLoad();
     }
 
     /// <summary>They stay through all scenes; second copies take themselves away.</summary>

@@ -3,7 +3,11 @@ namespace ZentrikFootball;
 // The field and the stadium get the looks of the match: the stadium's own, and those of the home team.
 public sealed partial class FieldObjectsManager
 {
+    public SceneObject sidelinePlayers = null!;
+
     Picture? fieldTexture;
+
+    public void ToggleSidelinePlayers(bool show) => sidelinePlayers.SetActive(show);
 
     /// <summary>When the match is left.</summary>
     public void ClearTextures()
@@ -14,21 +18,18 @@ public sealed partial class FieldObjectsManager
         materials.SetCrowd(null);
     }
 
-    protected override void OnFirstFrame()
+    public void Dress()
     {
         var materials = SceneObject.World.System<StadiumMaterials>();
-        var (stadium, home) = (PersistentData.stadiumSet, PersistentData.homeTeam);
-        HASH_OFFSET = home.GetTeamHashLocation();
-        fieldTexture = home.GetCustomField() is { Length: > 0 } custom ? ModManager.LoadCustomField(custom) : stadium.GetFieldTexture()?.Copy();
+        var stadium = PersistentData.stadiumSet;
+        var home = PersistentData.homeTeam;
+        fieldTexture = home.GetCustomField() is { Length: > 0 } custom
+            ? ModManager.LoadCustomField(custom) : stadium.GetFieldTexture()?.Copy();
         materials.SetTurf(fieldTexture, HASH_OFFSET);
         materials.SetClubGraphics(PersistentData.midfieldGraphic, PersistentData.endzoneGraphic);
         materials.Jumbotron.MainTexture = stadium.GetJumbotronTexture();
         if (PersistentData.crowdGraphic is { } crowd)
             materials.SetCrowd(crowd);
         materials.DressBoards(home);
-
-        SetFirstDown();
-        yardsToGo = 10;
-        SetUpChainGangs();
     }
 }

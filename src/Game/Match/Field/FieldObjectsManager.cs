@@ -37,10 +37,10 @@ public sealed partial class FieldObjectsManager : Vanta.SingletonBehaviour<Field
     public static readonly Quaternion OFFENSE_TOWARDS_LOS_QUATERNION = Angles.ToRotation(OFFENSE_TOWARDS_LOS_VECTOR);
     public static readonly Quaternion DEFENSE_TOWARDS_LOS_QUATERNION = Angles.ToRotation(DEFENSE_TOWARDS_LOS_VECTOR);
 
-    static readonly WorldSlot<float?> hashOffset = new();
+    /// <summary>Distance of the hash marks from the middle. Each home field has its own.</summary>
+    public static float HASH_OFFSET => instance.hashOffset;
 
-    /// <summary>Distance of the hash marks from the middle. The first home field that sets it does so for good.</summary>
-    public static float HASH_OFFSET { get => hashOffset.Value ?? DEFAULT_HASH_OFFSET; set => hashOffset.Value ??= value; }
+    float hashOffset = DEFAULT_HASH_OFFSET;
 
     public static float LEFT_HASH_XPOS => -HASH_OFFSET;
     public static float RIGHT_HASH_XPOS => HASH_OFFSET;

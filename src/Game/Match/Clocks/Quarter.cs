@@ -1,0 +1,3 @@
+namespace ZentrikFootball;
+
+public enum Quarter { First, Second, Third, Fourth }

@@ -1,0 +1,83 @@
+using System;
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+/// <summary>The game clock, which counts the elapsed seconds of the quarter. Overtime replays the last seconds of the fourth.</summary>
+public sealed class TimeManager : SingletonBehaviour<TimeManager>
+{
+    const int OvertimeSeconds = 59;
+
+    float clockTimer;
+
+    /// <summary>The clock when the last play of a drive ended.</summary>
+    float clockLastDown;
+
+    int currentQuarter = 1;
+
+    public static int quarter { get => instance.currentQuarter; set => instance.currentQuarter = value; }
+
+    public static bool isFirstQuarter => quarter == 1;
+    public static bool isSecondQuarter => quarter == 2;
+    public static bool isThirdQuarter => quarter == 3;
+    public static bool isFourthQuarter => quarter == 4;
+
+    public static float ClockTimer() => instance.clockTimer;
+
+    public static void SetClockTimer(float time) => instance.clockTimer = time;
+
+    public static void AddToTimer(float time) => instance.clockTimer += time;
+
+    public static bool IsClockAccelerated() => Settings.AcceleratedClock;
+
+    public static void EndOfFirstQuarter() => StartQuarter(2);
+
+    public static void EndOfSecondQuarter()
+    {
+        BroadcastEnd(Quarter.Second);
+        FatigueManager.ResetAllFatigueVales();
+        StartQuarter(3);
+    }
+
+    public static void EndOfThirdQuarter() => StartQuarter(4);
+
+    /// <summary>Starts overtime.</summary>
+    public static void EndOfFourthQuarter()
+    {
+        Hud.displayMinutes = 0;
+        Hud.displaySeconds = OvertimeSeconds;
+        instance.clockTimer = instance.clockLastDown = Match.gameLength - OvertimeSeconds;
+        Gui.clockTxt.Text = $"0:{OvertimeSeconds}";
+        Gui.quarterTxt.Text = "OT";
+    }
+
+    public static void EndOfRegulation() => BroadcastEnd(Quarter.Fourth);
+
+    /// <summary>Adds the time since the previous play to the drive.</summary>
+    public static void PlayFinished()
+    {
+        var now = instance.clockTimer;
+        var last = instance.clockLastDown;
+        var used = now < last ? MathF.Ceiling(Match.gameLength - last + now) : MathF.Ceiling(now) - MathF.Ceiling(last);
+        Stats.driveTimeInSeconds += (int)used;
+        instance.clockLastDown = now;
+    }
+
+    /// <summary>Runs the game clock and the play clock on together.</summary>
+    public void PlayerGuidedRunClock(float amount)
+    {
+        clockTimer += amount;
+        Match.playclockTimeManager.AddToPlayClock(amount);
+    }
+
+    static void StartQuarter(int next)
+    {
+        Announcer.PlayEndOfQuarter();
+        quarter = next;
+        Gui.quarterTxt.Text = DownText.Ordinal(next);
+        SetClockTimer(0);
+    }
+
+    static void BroadcastEnd(Quarter ended) =>
+        NotificationCenter<QuarterObject>.Broadcast(ZentrikFootballNotificationIDs.updateQuater, new(ended, QuarterState.End));
+}

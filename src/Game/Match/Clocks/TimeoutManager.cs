@@ -1,0 +1,91 @@
+using static ZentrikFootball.FieldObjectsManager;
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+/// <summary>Keeps the three timeouts of each team and half, and decides when the computer takes one.</summary>
+public sealed class TimeoutManager : SingletonBehaviour<TimeoutManager>
+{
+    const int PerHalf = 3;
+
+    public int userTimeouts = PerHalf, compTimeouts = PerHalf;
+
+    /// <summary>A timeout has been called since the last play was set up: by anybody, and by player two.</summary>
+    bool timeoutCalled, timeoutCalledP2;
+
+    public static bool NoTimoutCalled() => !instance.timeoutCalled && !instance.timeoutCalledP2;
+
+    public static void EndTimeOut() => instance.timeoutCalled = instance.timeoutCalledP2 = false;
+
+    public static void ResetTimeouts() => instance.userTimeouts = instance.compTimeouts = PerHalf;
+
+    public static void CallTimeOut(Team team)
+    {
+        var wasCalled = team == Team.Player2 ? instance.timeoutCalledP2 : instance.timeoutCalled;
+        var isTimeUp = Gui.clockTxt.Text == "0:00" && Game.IsNotRunningPAT;
+        if (Game.IsPlayActive || isTimeUp || wasCalled || Remaining(SideOf(team)) < 1 || Penalties.IsPrePlayPenalty)
+            return;
+        instance.TimeoutCalledByTeam(team);
+        ShowBanner($"TIMEOUT ({SideOf(team).Abbreviation})");
+    }
+
+    /// <param name="minsLeft">Whole minutes left in the quarter.</param>
+    public static void CheckAITimeout(Team team, float minsLeft, int roundedSeconds)
+    {
+        if (minsLeft > 1 || !Match.runClock || Penalties.isPenaltyOnPlay || TimeManager.quarter is not (2 or 4))
+            return;
+        var side = SideOf(team);
+        var hasSpare = Remaining(side) >= 2;
+        var mustKickNow = minsLeft == 0 && Match.ballOn > FIELD_GOAL_RANGE && roundedSeconds <= PlayManager.TIME_TO_KICK_FG;
+        var wantsOne = side.IsOnOffense ? mustKickNow || hasSpare && side.Lead <= 0 : side.Lead switch
+        {
+            < 0 => true,
+            0 => hasSpare && Match.down == 4 && Match.ballOn <= FIELD_GOAL_RANGE,
+            <= 3 => hasSpare && Remaining(side.Opponent) >= 1 && Match.ballOn >= FIELD_GOAL_RANGE,
+            _ => false,
+        };
+        if (wantsOne)
+            CallTimeOut(team);
+    }
+
+    protected override void OnEnabled()
+    {
+        NotificationCenter.AddListener(ZentrikFootballNotificationIDs.setupPlayBegin, EndTimeOut);
+        NotificationCenter<QuarterObject>.AddListener(ZentrikFootballNotificationIDs.updateQuater, UpdateQuater);
+    }
+
+    protected override void OnDisabled()
+    {
+        NotificationCenter.RemoveListener(ZentrikFootballNotificationIDs.setupPlayBegin, EndTimeOut);
+        NotificationCenter<QuarterObject>.RemoveListener(ZentrikFootballNotificationIDs.updateQuater, UpdateQuater);
+    }
+
+    static MatchSide SideOf(Team team) => new(IsUser: team == Team.Player1);
+
+    static ref int Remaining(MatchSide side) => ref side.IsUser ? ref instance.userTimeouts : ref instance.compTimeouts;
+
+    void TimeoutCalledByTeam(Team team)
+    {
+        var side = SideOf(team);
+        timeoutCalled = true;
+        timeoutCalledP2 |= team == Team.Player2;
+        Match.SetRunGameClock(false);
+        Match.playclockTimeManager.ResetPlayClock();
+        var left = --Remaining(side);
+        Gui.timeouts[(side.IsHome ? 0 : PerHalf) + left].Enabled = false;
+        Announcer.PlayCallingTimeout(side.IsUser, left);
+        if (team == Team.Computer)
+            return;
+        FatigueManager.ResetAllFatigueVales();
+        if (Game.IsNotAIvsAI)
+            NotificationCenter.Broadcast(ZentrikFootballNotificationIDs.timeoutCalled);
+    }
+
+    void UpdateQuater(QuarterObject change)
+    {
+        if (change == new QuarterObject(Quarter.Third, QuarterState.Start))
+            ResetTimeouts();
+        else if (change == new QuarterObject(Quarter.Second, QuarterState.End))
+            timeoutCalled = true;
+    }
+}

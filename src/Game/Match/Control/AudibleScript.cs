@@ -1,0 +1,35 @@
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+/// <summary>Lets a user change his play at the line. The match stands still meanwhile.</summary>
+public sealed class AudibleScript : Component
+{
+    /// <param name="player">1 or 2.</param>
+    public void ShowAudibles(int player)
+    {
+        var side = new MatchSide(IsUser: player == 1);
+        var playbook = side.PlayCalling;
+        Gui.SetPlaySelectDelay();
+        SceneObject.World.Clock.TimeScale = 0;
+        Match.DisallowSnap();
+        if (side.IsOnOffense)
+            playbook.HideFlipBtns();
+        playbook.audible = true;
+        playbook.HideFormationSelectWindow();
+        playbook.ShowPlaySelectWindow();
+        playbook.HideSubstitutionButton();
+        Gui.HidePrePlayWindows();
+        Hud.HideMobileButtons();
+    }
+
+    public void HideAudibles(Player p)
+    {
+        new MatchSide(IsUser: p == Player.One).PlayCalling.HidePlaybook();
+        if (Game.IsPlaybookVisible)
+            return;
+        Match.AllowSnap(0);
+        SceneObject.World.Clock.TimeScale = PersistentData.globalTimeScale;
+        Gui.ShowPrePlayOptions();
+    }
+}

@@ -1,0 +1,35 @@
+using System;
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+/// <summary>Which defender a user switches to before the snap.</summary>
+static class DefenderCycle
+{
+    /// <summary>Line, linebackers, then the backs from one side to the other.</summary>
+    static readonly int[] order = [0, 1, 2, 3, 4, 5, 6, 7, 9, 8, 10];
+
+    const int Lineman = 1, FirstLinebacker = 4, Linebacker = 6, Safety = 9;
+
+    public static int Step(int slot, int step) => order[Wrap(Array.IndexOf(order, slot) + step)];
+
+    /// <returns>The slot that the user's controller asks for in this frame, if any.</returns>
+    public static int? Read(Player user, int slot)
+    {
+        if (!Users.Action1IsPressed(user) && !Users.Action2IsPressed(user))
+            return null;
+        if (Users.DPadButtonUpWasPressed(user))
+            return slot switch { < FirstLinebacker => Linebacker, <= Linebacker => Safety, _ => slot };
+        if (Users.DPadButtonDownWasPressed(user))
+            return slot switch { > Linebacker => Linebacker, >= FirstLinebacker => Lineman, _ => slot };
+        if (Users.DPadButtonLeftWasPressed(user))
+            return Wrap(slot - 1);
+        if (Users.DPadButtonRightWasPressed(user))
+            return Wrap(slot + 1);
+        if (Users.Action2WasPressed(user))
+            return Step(slot, -1);
+        return Users.Action1WasPressed(user) ? Step(slot, 1) : null;
+    }
+
+    static int Wrap(int index) => (index + Slot.Count) % Slot.Count;
+}

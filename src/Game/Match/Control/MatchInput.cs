@@ -1,0 +1,137 @@
+using System;
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+/// <summary>Turns the input events of the event bus into match actions: snap, kick, switching, play art, audibles and swipes.</summary>
+public sealed class MatchInput : Component
+{
+    const float HardCountInterval = .5f;
+
+    readonly List<Action> unsubscribe = [];
+    double lastHardCount;
+
+    protected override void OnEnabled()
+    {
+        Listen<Key>(NotificationIDs.keyDown, KeyDown);
+        Listen<Key>(NotificationIDs.keyUp, KeyUp);
+        Listen(NotificationIDs.getMouseInputDown, static () => Players.controlP1.TakeClosestPlayer());
+        Listen<Vector2>(NotificationIDs.inputDown, InputDown);
+        Listen<Vector2>(NotificationIDs.inputUp, static point => Players.InputUp(point));
+        Listen(NotificationIDs.swipeLeft, static () => Players.controlP1.Swipe(RunnerAction.CutLeft));
+        Listen(NotificationIDs.swipeRight, static () => Players.controlP1.Swipe(RunnerAction.CutRight));
+        Listen(NotificationIDs.swipeDown, static () => Players.controlP1.Swipe(RunnerAction.Spin));
+        Listen(NotificationIDs.swipeUp, static () => Players.controlP1.Swipe(RunnerAction.Dive));
+        Listen(NotificationIDs.cycleDefensePlayerRight, static () => Players.CycleDefensePlayerRight());
+        Listen(NotificationIDs.cycleDefensePlayerLeft, static () => Players.CycleDefensePlayerLeft());
+        Listen<Player>(NotificationIDs.action1WasPressed, Action1WasPressed);
+        Listen<Player>(NotificationIDs.action2WasPressed, static _ => ToggleCamera());
+        Listen<Player>(NotificationIDs.leftStickButtonWasPressed, RunHardCountCadence);
+        Listen<Player>(NotificationIDs.leftBumperWasPressed, LeftBumperWasPressed);
+        Listen<Player>(NotificationIDs.leftTriggerWasPressed, static user => ShowPlayArt(user, true));
+        Listen<Player>(NotificationIDs.leftTriggerWasReleased, static user => ShowPlayArt(user, false));
+        Listen<Player>(NotificationIDs.rightStickButtonWasPressed, RightStickButtonWasPressed);
+    }
+
+    protected override void OnDisabled()
+    {
+        unsubscribe.ForEach(static remove => remove());
+        unsubscribe.Clear();
+    }
+
+    static MatchSide SideOf(Player user) => new(IsUser: user == Player.One);
+
+    static bool IsPlaying(Player user) => user == Player.One || Game.IsPlayerVsPlayer;
+
+    static void KeyDown(Key code)
+    {
+        if (code == Key.LeftShift)
+            ShowPlayArt(Player.One, true);
+        else if (code == Key.Space)
+            Match.KickBallFromButton();
+    }
+
+    static void KeyUp(Key code)
+    {
+        if (code == Key.LeftShift)
+            ShowPlayArt(Player.One, false);
+    }
+
+    static void InputDown(Vector2 point)
+    {
+        Players.controlP1.TakeClosestPlayer();
+        Players.InputDown(point);
+    }
+
+    static void Action1WasPressed(Player user)
+    {
+        var side = SideOf(user);
+        if (Game.IsPlayActive)
+            side.Control.TakeClosestPlayer();
+        else if (Match.IsFieldInputOpen && ControllerManagerGame.self.allowPlaySelect && !IsChoosingStrategy(side))
+            Match.SnapOrKick(side);
+    }
+
+    static bool IsChoosingStrategy(MatchSide side) => side.PrePlayWindow.gui_TeamStrategyOffense.IsVisible();
+
+    static void ToggleCamera()
+    {
+        var window = Gui.prePlayWindow;
+        if (window.offensiveControlsCoachMode.IsActive || window.defensiveControlsCoachMode.IsActive || window.spectatorControls.IsActive)
+            Match.cameraScript.ToggleCameraType();
+    }
+
+    void RunHardCountCadence(Player user)
+    {
+        var now = SceneObject.World.Clock.Time;
+        if (Game.IsPlayActive || Game.DoNotAllowSnap || !SideOf(user).IsOnOffense || now - lastHardCount <= HardCountInterval)
+            return;
+        lastHardCount = now;
+        AudioManager.self.qbAudio.PlaySnap();
+    }
+
+    static void LeftBumperWasPressed(Player user)
+    {
+        if (Game.IsPlayActive)
+            return;
+        var window = SideOf(user).PrePlayWindow;
+        var showsControls = window.offensiveControls.IsActive || window.defensiveControls.IsActive
+            || window.offensiveControlsCoachMode.IsActive || window.defensiveControlsCoachMode.IsActive;
+        if (window.cancelControls.IsActive)
+            Gui.CancelAction();
+        else if (showsControls && !Game.HasScreenOverlay)
+            Hud.audibleSelection.ShowAudibles(user == Player.One ? 1 : 2);
+    }
+
+    static void RightStickButtonWasPressed(Player user)
+    {
+        if (IsPlaying(user))
+            SideOf(user).PrePlayWindow.ToggleWindowCollapse();
+    }
+
+    static void ShowPlayArt(Player user, bool show)
+    {
+        if (Game.IsPlayActive || !IsPlaying(user) || user == Player.One && !Game.IsRunOrPass || show && Game.IsAIvsAI)
+            return;
+        var art = PlayArtManager.self;
+        var isOnOffense = SideOf(user).IsOnOffense;
+        if (show == (isOnOffense ? art.showingOffense : art.showingDefense))
+            return;
+        Action change = isOnOffense
+            ? show ? art.EnableOffensiveLines : art.DisableOffensiveLines
+            : show ? art.EnableDefensiveLines : art.DisableDefensiveLines;
+        change();
+    }
+
+    void Listen(string key, Callback handler)
+    {
+        NotificationCenter.AddListener(key, handler);
+        unsubscribe.Add(() => NotificationCenter.RemoveListener(key, handler));
+    }
+
+    void Listen<T>(string key, Callback<T> handler)
+    {
+        NotificationCenter<T>.AddListener(key, handler);
+        unsubscribe.Add(() => NotificationCenter<T>.RemoveListener(key, handler));
+    }
+}

@@ -1,0 +1,68 @@
+using System.Collections;
+
+namespace ZentrikFootball;
+
+// The players whom the two users control.
+public sealed partial class PlayersManager
+{
+    public readonly UserControl controlP1 = new(Player.One), controlP2 = new(Player.Two);
+
+    /// <summary>Whether a defending user may switch players; off while he picks an assignment or a shift.</summary>
+    public bool allowPlayerCycle = true;
+
+    /// <summary>The users' throw lead options. Passes are led by <see cref="PassLead"/> alone.</summary>
+    public float throwAdjustmentP1, throwAdjustmentP2;
+
+    public PlayerAI? userPlayerScript => controlP1.Current;
+    public PlayerAI? userPlayerScriptP2 => controlP2.Current;
+    public SceneObject? userPlayer => controlP1.Current?.mainGO;
+    public SceneObject? userPlayerP2 => controlP2.Current?.mainGO;
+    public int userPlayerIndex => controlP1.Index;
+    public int userPlayerIndexP2 => controlP2.Index;
+    public bool userSprint { get => controlP1.Sprints; set => controlP1.HoldsSprintButton = value; }
+    public bool userSprintP2 => controlP2.Sprints;
+    public bool userStrafe => controlP1.Strafes;
+    public bool userStrafeP2 => controlP2.Strafes;
+
+    bool CanCycleDefenders => Game.IsNotKickoff && Game.IsPlayNotOver && allowPlayerCycle && Game.Defense.IsHumanControlled;
+
+    public void SetUserPlayer(int index) => controlP1.Take(index);
+
+    public void SetUserPlayerP2(int index) => controlP2.Take(index);
+
+    public void ReleaseUserPlayers()
+    {
+        controlP1.Take(UserControl.Nobody);
+        controlP2.Take(UserControl.Nobody);
+    }
+
+    public void CycleDefensePlayerRight() => CycleByTouch(1);
+
+    public void CycleDefensePlayerLeft() => CycleByTouch(-1);
+
+    /// <summary>Lets the defending user pick his player with the controller before the snap.</summary>
+    public void SetUserPlayerIndex()
+    {
+        var defender = Game.Defense.Control;
+        if (CanCycleDefenders && DefenderCycle.Read(defender.User, defender.Index) is { } slot)
+            defender.Take(slot);
+    }
+
+    public void DisallowPlayerCycle() => allowPlayerCycle = false;
+
+    /// <summary>From the next frame on, so that the press that allows it doesn't also switch.</summary>
+    public void AllowPlayerCycle() => StartRoutine(AllowPlayerCycleNextFrame());
+
+    void CycleByTouch(int step)
+    {
+        // During a play the same touch picks the player nearest to the ball.
+        if (CanCycleDefenders && Game.IsNotPunt && Game.IsPlayerOneOnDefense && Game.IsPlayInactive)
+            controlP1.Take(DefenderCycle.Step(controlP1.Index, step));
+    }
+
+    IEnumerator AllowPlayerCycleNextFrame()
+    {
+        yield return null;
+        allowPlayerCycle = true;
+    }
+}

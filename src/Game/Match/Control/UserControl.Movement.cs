@@ -1,0 +1,80 @@
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+// Stick and keys become a steering target, so a user's player moves by the same animation drive as everybody else.
+public sealed partial class UserControl
+{
+    const float FlagDelay = .2f;
+
+    public bool Sprints { get; private set; }
+    public bool Strafes { get; private set; }
+
+    /// <summary>The on-screen sprint button.</summary>
+    public bool HoldsSprintButton { get; set; }
+
+    bool IsHeldStill => Game.IsPlayOver || Game.IsKickoff && Game.BallIsNotThrown || Game.IsPlaybookVisible
+        || Game.IsPlayInactive && (Penalties.isPenaltyOnPlay || Side.PrePlayWindow.shiftControls.IsActive)
+        || World.Current.Clock.Delta == 0;
+
+    public void ReadButtons()
+    {
+        Sprints = HoldsSprintButton || IsKeyHeld(Key.Space) || Users.RightTriggerIsPressed(user);
+        Strafes = IsKeyHeld(Key.LeftShift) || Users.LeftTriggerIsPressed(user);
+    }
+
+    public void ReleaseButtons() => Sprints = Strafes = HoldsSprintButton = false;
+
+    /// <summary>Every frame.</summary>
+    public void Move()
+    {
+        if (Current is not { mainGO.IsActive: true } player || !Side.IsHumanControlled || IsHeldStill)
+            return;
+        var input = ReadDirection();
+        if (Game.IsPlayInactive && !Side.IsOnOffense)
+        {
+            // These buttons turn the d-pad into a choice of player.
+            if (Users.Action1IsPressed(user) || Users.Action4IsPressed(user))
+                input = Vector3.Zero;
+            else if (player.trans.Position.Z < Match.ballOn && TryCallEncroachment(player))
+                return;
+        }
+        var isDefending = Side.IsOnOffense == Game.IsTurnover;
+        if (isDefending && Game.IsPlayActive)
+        {
+            player.CheckForBeginTackle();
+            player.CheckForApplyTackle();
+        }
+        if (!Side.IsOnOffense || Game.IsTurnover)
+            player.SetIsStrafing(Strafes);
+        if (Game.IsPlayActive && !Strafes && Sprints != player.IsSprinting)
+            player.SetIsSprinting(Sprints);
+        player.SetTarget(player.trans.Position + input);
+        player.MovementManagement();
+        if (Game.BS_IsInAirPass && Players.passDestination.Z > Match.ballOn || Game.BS_IsKick && Game.IsPuntOrKickoff)
+            player.CheckForInt();
+        if (Game.IsPlayInactive)
+            return;
+        if (CanStartCarrierMove)
+            ReadCarrierMove(player);
+        else if (!Side.IsOnOffense && Game.IsNotTurnover)
+            ReadDefenderMove(player, input);
+    }
+
+    /// <summary>Up on the stick is up on the screen, whichever way the camera looks.</summary>
+    Vector3 ReadDirection()
+    {
+        var stick = IsPlayerOne ? MobileControllerManager.instance.GetAnologInput() : Users.LeftStick(user);
+        return new Vector3(stick.X, 0, stick.Y) * Match.cameraScript.cameraDirection;
+    }
+
+    bool TryCallEncroachment(PlayerAI player)
+    {
+        Penalties.CallPenalty(PenaltyType.Encroachment, Side.TeamIndex, Side.RecordOf(player.indexOnTeam));
+        if (Penalties.isPenaltyOnPlay)
+            Penalties.StopPlayBeforeSnap(FlagDelay);
+        return Penalties.isPenaltyOnPlay;
+    }
+
+    bool IsKeyHeld(Key key) => IsPlayerOne && Devices.Keys.IsHeld(key);
+}

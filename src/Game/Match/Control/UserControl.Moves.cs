@@ -1,0 +1,97 @@
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+// Special moves: a carrier's cuts, spin and dive, a defender's jump and his ways out of a block.
+public sealed partial class UserControl
+{
+    /// <summary>A controller's spin and dive need the carrier to be running.</summary>
+    const float MovingSpeed = .1f;
+
+    /// <summary>A carrier who faces his own goal more than this has left and right swapped on the screen.</summary>
+    const float FacingCamera = -.25f;
+
+    const int TurnOutFrames = 50;
+
+    bool CanStartCarrierMove => Current is { } player && Players.Carrier == player && Side.IsHumanControlled && Game.IsPlayActive
+        && (Game.IsRun || Game.BallIsThrown || Game.IsCoverageOnBall)
+        && player.anim.GetInteger(Parameter.RunnerAction) == 0 && player.IsInLocomotion();
+
+    float Wheel => IsPlayerOne ? Devices.Pointer.Wheel : 0;
+
+    /// <summary>A swipe: the cuts are named as they look on the screen.</summary>
+    public void Swipe(RunnerAction move)
+    {
+        if (!CanStartCarrierMove)
+            return;
+        if (Current!.trans.Forward.Z * Match.cameraScript.cameraDirection < FacingCamera && move <= RunnerAction.CutRight)
+            move = move == RunnerAction.CutLeft ? RunnerAction.CutRight : RunnerAction.CutLeft;
+        StartMove(Current, move);
+    }
+
+    void ReadCarrierMove(PlayerAI carrier)
+    {
+        var isRunning = carrier.anim.GetFloat(Parameter.Speed) > MovingSpeed;
+        if (WasKeyPressed(Key.Q) || Users.LeftBumperWasPressed(user))
+            StartMove(carrier, RunnerAction.CutLeft);
+        else if (WasKeyPressed(Key.E) || Users.RightBumperWasPressed(user))
+            StartMove(carrier, RunnerAction.CutRight);
+        else if (WasKeyPressed(Key.R) || Wheel < 0 || isRunning && Users.Action2WasPressed(user))
+            StartMove(carrier, RunnerAction.Spin);
+        else if (Wheel > 0 || isRunning && Users.Action3WasPressed(user))
+            StartMove(carrier, RunnerAction.Dive);
+    }
+
+    void ReadDefenderMove(PlayerAI defender, Vector3 input)
+    {
+        if (WasKeyPressed(Key.R) || Users.Action4WasPressed(user))
+        {
+            if (defender.isEngagedInBlock)
+                defender.DisengageBlock();
+            StartMove(defender, RunnerAction.Jump);
+        }
+        if (!defender.isEngagedInBlock || defender.inBlockWithScript is not { } blocker)
+            return;
+        var wantsFinesse = Wheel < 0 || WasKeyPressed(Key.Q) || Users.Action3WasPressed(user);
+        var wantsPower = Wheel > 0 || WasKeyPressed(Key.E) || Users.Action2WasPressed(user);
+        if (wantsFinesse ? defender.DetermineFinesseMove() : wantsPower && defender.DeterminePowerMove())
+        {
+            ShedBlocker(defender, blocker, wantsFinesse);
+        }
+        else if (Vector3.Dot(defender.trans.Forward, input) < 0)
+        {
+            if (IsPlayerOne)
+            {
+                defender.StartRoutine(defender.DisableRotationForFrames(TurnOutFrames));
+                StartMove(defender, RunnerAction.TurnOut);
+            }
+            defender.DisengageBlock();
+        }
+    }
+
+    static void ShedBlocker(PlayerAI defender, PlayerAI blocker, bool withFinesse)
+    {
+        var isLeft = Vector3.Dot(blocker.trans.Right, defender.trans.Position - blocker.trans.Position) < 0;
+        var finesse = isLeft ? RunnerAction.SwimRight : RunnerAction.SwimLeft;
+        var power = isLeft ? RunnerAction.RipRight : RunnerAction.RipLeft;
+        StartMove(defender, withFinesse ? finesse : power);
+        defender.anim.SetBool(Parameter.LeftSideOfBlocker, isLeft);
+        blocker.anim.SetBool(Parameter.LeftSideOfBlocker, isLeft);
+        blocker.StartRoutine(blocker.SetAffectedByMove());
+        defender.DisengageBlock();
+    }
+
+    static void StartMove(PlayerAI player, RunnerAction move)
+    {
+        var seconds = move switch { RunnerAction.Spin => .5f, RunnerAction.Dive => 1.6f, RunnerAction.Jump => .9f, _ => .2f };
+        player.anim.SetInteger(Parameter.RunnerAction, (int)move);
+        player.StartRoutine(player._ResetRunnerAction(seconds, true));
+        if (move != RunnerAction.Dive)
+            return;
+        player.isDiving = true;
+        Ball.SetParent(player.leftHandFinger);
+        Announcer.PlayDiving();
+    }
+
+    bool WasKeyPressed(Key key) => IsPlayerOne && Devices.Keys.WasPressed(key);
+}

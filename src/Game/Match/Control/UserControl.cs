@@ -1,0 +1,102 @@
+using static ZentrikFootball.FieldObjectsManager;
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+/// <summary>One user's hold on the match: which player of his team he controls, and how his input moves that player.</summary>
+public sealed partial class UserControl(Player user)
+{
+    public const int Nobody = -1;
+
+    public Player User => user;
+
+    /// <summary>The formation slot of the controlled player.</summary>
+    public int Index { get; private set; } = Nobody;
+
+    public PlayerAI? Current { get; private set; }
+
+    /// <summary>The defender he had at the last snap, whom the next play gives him again.</summary>
+    public int SavedDefender { get; private set; }
+
+    public bool IsButtonPassing => IsPlayerOne ? Match.buttonPassing : Match.buttonPassingP2;
+
+    bool IsPlayerOne => user == Player.One;
+
+    MatchSide Side => new(IsPlayerOne);
+
+    /// <summary>Whether the player follows the user rather than the AI. In coach mode the carrier is only marked.</summary>
+    public bool IsSteering(PlayerAI player) => ReferenceEquals(player, Current) && Side.IsHumanControlled;
+
+    /// <param name="index">A formation slot, or <see cref="Nobody"/>.</param>
+    public void Take(int index)
+    {
+        Release();
+        Index = index;
+        Current = index < 0 ? null : Side.Eleven[index];
+        if (Current is not { } player)
+            return;
+        player.reachedGoal = false;
+        player.anim.SetBool(Parameter.ControlledByUser, Side.IsHumanControlled);
+        ShowMarker(player);
+    }
+
+    /// <summary>Switches to the free player nearest to the ball, unless the user's team has it.</summary>
+    public void TakeClosestPlayer()
+    {
+        var mayChase = !Side.IsOnOffense || Game.IsTurnover || Game.BS_IsKickHitGround || Game.BS_IsKick && Game.IsPuntOrKickoff;
+        if (Side.IsHumanControlled && Game.IsPlayActive && mayChase && FindClosestPlayer() is var slot and not Nobody && slot != Index)
+            Take(slot);
+    }
+
+    public void RememberDefender()
+    {
+        if (Index != Nobody)
+            SavedDefender = Index;
+    }
+
+    public void ShowMarker(PlayerAI player)
+    {
+        if (IsPlayerOne)
+            Hud.ShowActivePlayerNameAndStatus(player);
+        else
+            Hud.ShowActivePlayerNameAndStatusP2(player);
+    }
+
+    public void HideMarker()
+    {
+        if (IsPlayerOne)
+            Hud.HideActivePlayerNameAndStatus();
+        else
+            Hud.HideActivePlayerNameAndStatusP2();
+    }
+
+    void Release()
+    {
+        HideMarker();
+        if (Current is not { mainGO.IsActive: true } player)
+            return;
+        player.anim.SetBool(Parameter.ControlledByUser, false);
+        if (Game.IsPlayActive || Game.IsPlayOver)
+            return;
+        player.ResetSpeedFloat();
+        player.anim.SetFloat(Parameter.Right, 0);
+        player.anim.SetFloat(Parameter.Forward, 0);
+        player.SetRotation(DEFENSE_TOWARDS_LOS_QUATERNION);
+    }
+
+    int FindClosestPlayer()
+    {
+        var ball = Players.Carrier?.trans.Position ?? (Game.BS_IsInAirPass ? Players.passDestination : Ball.trans.Position);
+        var closest = Nobody;
+        var shortest = float.MaxValue;
+        foreach (var player in Side.Eleven)
+        {
+            var distance = Vector3.Distance(player.trans.Position, ball);
+            if (player.isEngagedInBlock || distance >= shortest)
+                continue;
+            closest = player.indexInFormation;
+            shortest = distance;
+        }
+        return closest;
+    }
+}

@@ -1,0 +1,176 @@
+using System;
+using static ZentrikFootball.FieldObjectsManager;
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+/// <summary>Ends a live play by where the ball or its carrier is. Tackles and catches are ruled where they happen.</summary>
+static class BallRules
+{
+    const float IncompleteHeight = .22f, GroundHeight = .2f;
+
+    /// <summary>Height of the centre of a ball that lies on the turf.</summary>
+    const float RestingHeight = .05f;
+
+    /// <summary>Beyond these the ball is in the stands.</summary>
+    const float MaxX = 19, MaxZ = 59;
+
+    /// <summary>A kick can't be grounded before it has gone this far: it starts at the turf.</summary>
+    const float MinKickDistance = 5;
+
+    const float LongFieldGoalSpot = 35;
+
+    public static void WatchBall()
+    {
+        var ball = Ball.trans.Position;
+        if (Game.IsPassInAir && ball.Y <= IncompleteHeight || MathF.Abs(ball.X) > MaxX || ball.Z > MaxZ)
+            RuleIncomplete();
+        else if (Game.IsFG && Game.BS_IsKick)
+            WatchFieldGoal(ball);
+        else if (Game.IsPuntOrKickoff && Game.BallIsThrown)
+            WatchKick(ball);
+        else if (Game.BS_IsKickHitGround)
+            WatchFumble(ball);
+    }
+
+    public static void DecideEndOfPlay()
+    {
+        if (Players.Carrier is not { } carrier)
+            return;
+        var position = carrier.trans.Position;
+        if (Game.IsKickoff && position.Z > BACK_OF_ENDZONE_NORTH || position.Z < BACK_OF_ENDZONE_SOUTH)
+        {
+            Match.EndPlay(PlayEndType.OOB_In_Endzone);
+        }
+        else if (Gridiron.IsObjectOutOfBounds(position))
+        {
+            Match.EndPlay(PlayEndType.OOB);
+            Announcer.PlayRanOutOfBounds();
+        }
+        if (Game.IsTurnover ? position.Z <= 0 : position.Z >= GOAL_LINE)
+            RuleTouchdown();
+    }
+
+    public static bool IsBetweenUprights(Vector3 ball) => MathF.Abs(ball.X) < FG_POST_OFFSET && ball.Y >= FG_CROSSBAR_HEIGHT;
+
+    public static void AnnounceTouchdown()
+    {
+        ShowBanner(Game.IsRunningPAT ? "2PT GOOD" : "TOUCHDOWN");
+        if (Game.IsRunningPAT)
+            Announcer.PlayMadeTwoPoint();
+        else
+            Announcer.PlayTouchdown();
+    }
+
+    public static void AnnounceScoreUnchanged()
+    {
+        Announcer.PlayScoreUpdate(false, 0);
+        Analyst.PlayScoreUpdate(0);
+    }
+
+    static void RuleTouchdown()
+    {
+        if (Game.IsPlayerOneOnDefense && Game.IsTurnover)
+            AchievementManager.self.EarnAchievement(AchievementName.That_Just_Happened);
+        AnnounceTouchdown();
+        Match.EndPlay(PlayEndType.Touchdown);
+        if (Game.IsSoundOn && (Game.Offense.IsHome || Game.IsTurnover))
+            AudioManager.self.qbAudio.PlayCrowdCheer();
+    }
+
+    static void RuleIncomplete()
+    {
+        Ball.PlayBallSound(0);
+        if (Game.IsNotRunningPAT)
+            Announcer.PlayIncompletePass();
+        Match.SetBallState(BallState.OnGround);
+        Match.EndPlay(PlayEndType.Incomplete);
+    }
+
+    static void WatchFieldGoal(Vector3 ball)
+    {
+        if (ball.Z >= BACK_OF_ENDZONE_NORTH)
+        {
+            Match.SetBallState(BallState.PlayOver);
+            if (IsBetweenUprights(ball))
+                RuleKickGood();
+            else
+                RuleKickNoGood();
+        }
+        else if (ball.Y <= GroundHeight && ball.Z > Match.ballOn)
+        {
+            Ball.PlayBallSound(0);
+            Match.SetBallState(BallState.OnGround);
+            RuleKickNoGood();
+        }
+    }
+
+    static void RuleKickGood()
+    {
+        Announcer.PlayMadeFieldGoal();
+        Match.AddScore(Game.IsRunningPAT ? 1 : 3);
+        Match.EndPlay(PlayEndType.MadeFG);
+        ShowBanner("IT'S GOOD");
+        if (Game.IsNotRunningPAT && Game.IsPlayerOneOnOffense && Match.ballOn < LongFieldGoalSpot)
+            AchievementManager.self.EarnAchievement(AchievementName.Laces_Out);
+    }
+
+    static void RuleKickNoGood()
+    {
+        ShowBanner("NO GOOD");
+        Announcer.PlayMissedFieldGoal();
+        Match.EndPlay(PlayEndType.MissedFG);
+        if (Game.IsRunningPAT)
+            AnnounceScoreUnchanged();
+    }
+
+    static void WatchKick(Vector3 ball)
+    {
+        if (Game.IsPunt && ball.Z > GOAL_LINE)
+        {
+            Announcer.PlayPuntGoesIntoEndzone();
+            EndKick(PlayEndType.OOB_In_Endzone);
+        }
+        if (Game.BallHolderIsNotNull)
+            return;
+        if (Game.IsPlayActive && (ball.Z > BACK_OF_ENDZONE_NORTH || Gridiron.IsObjectOutOfBounds(ball)))
+            RuleKickOutOfBounds(ball);
+        if (Game.BS_IsKick && ball.Y <= GroundHeight && ball.Z > Match.ballOn + MinKickDistance)
+        {
+            Players.ResetCatchTypes();
+            Players.landingSpot.Hide();
+            Match.SetBallState(BallState.KickHitGround);
+        }
+    }
+
+    static void RuleKickOutOfBounds(Vector3 ball)
+    {
+        if (ball.Z > GOAL_LINE)
+        {
+            EndKick(PlayEndType.OOB_In_Endzone);
+            return;
+        }
+        if (Game.IsPunt)
+            Announcer.PlayPuntOutOfBounds();
+        else
+            Announcer.PlayKickoffOutOfBounds();
+        EndKick(PlayEndType.OOB);
+    }
+
+    static void EndKick(PlayEndType type)
+    {
+        Match.turnover = true;
+        Match.EndPlay(type);
+    }
+
+    static void WatchFumble(Vector3 ball)
+    {
+        Ball.trans.Position = ball with { Y = RestingHeight };
+        Ball.rigidbd.Velocity = Ball.rigidbd.AngularVelocity = Vector3.Zero;
+        Match.fumbleTimer++;
+        if (ball.Z is > BACK_OF_ENDZONE_NORTH or < BACK_OF_ENDZONE_SOUTH)
+            Match.EndPlay(PlayEndType.OOB_In_Endzone);
+        else if (Gridiron.IsObjectOutOfBounds(ball))
+            Match.EndPlay(PlayEndType.OOB);
+    }
+}

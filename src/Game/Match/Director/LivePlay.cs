@@ -1,0 +1,113 @@
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+/// <summary>One frame of a play between snap and whistle: steps the 22 players and lets the officials watch.</summary>
+static class LivePlay
+{
+    const int DropBackCallFrame = 5, TutorialFrame = 20, BlitzCallFrame = 50, PocketCallFrame = 275;
+    const int BlockZoneInterval = 15;
+
+    public static void Step()
+    {
+        var frame = ++Match.playTimer;
+        Narrate(frame);
+        Players.CheckForHandOffInit();
+        if (Game.Offense.IsHumanControlled)
+            Players.UsePassCircleToThrow();
+        ReleasePassAtEndOfThrow();
+        BallRules.WatchBall();
+        DetectScramble();
+        if (frame % MatchManager.aiActionInterval == 0)
+            RunDecisions();
+        MovePlayers();
+        if (frame % BlockZoneInterval == 0 && Players.Carrier is { } carrier)
+            CheckBlockZones(carrier.trans.Position);
+        Penalties.WatchLivePlay(frame);
+        BallRules.DecideEndOfPlay();
+    }
+
+    static void Narrate(int frame)
+    {
+        if (frame == TutorialFrame && Game.HasHumanControl && Game.IsPlayerOneOnOffense)
+        {
+            if (Game.IsPass)
+                MobileTutorialManager.instance.ShowPassingInstructions();
+            else if (Game.IsRun)
+                MobileTutorialManager.instance.ShowRunningInstructions();
+        }
+        if (frame == DropBackCallFrame && Game.IsPass)
+            Announcer.PlayQBDroppingBack();
+        if (frame == BlitzCallFrame && Game.IsPass)
+            Players.CheckForBlitzers();
+        if (frame == PocketCallFrame && IsQuarterbackCarrying && Ball.trans.Position.Z < Match.ballOn)
+            Announcer.PlayQBInPocket();
+    }
+
+    static bool IsQuarterbackCarrying => Players.Carrier is { indexInFormation: Slot.Quarterback };
+
+    static void ReleasePassAtEndOfThrow()
+    {
+        if (Game.IsPass && Players.throwStarted && Game.BallIsNotThrown && Players.Carrier is { anim: var animator }
+            && animator.State() == PlayerState.ThrowEnd && animator.GetInteger(Parameter.TackleType) == 0)
+            Players.ExecuteThrow();
+    }
+
+    /// <summary>A passer who crosses the line of scrimmage becomes a runner.</summary>
+    static void DetectScramble()
+    {
+        if (!Game.QBHasBallInPocket || !IsQuarterbackCarrying || Ball.trans.Position.Z <= Match.ballOn)
+            return;
+        var quarterback = Players.Carrier!;
+        Players.HidePassingAids();
+        Players.convergeOnBall = true;
+        foreach (var defender in Game.Defense.Eleven)
+            defender.DetectHandoff();
+        Game.Offense.PlayerStats.rushes[quarterback.indexOnTeam]++;
+        Announcer.PlayQBScrambling();
+        quarterback.anim.SetBool(Parameter.HasBall, true);
+        quarterback.anim.SetInteger(Parameter.Stance, 0);
+        quarterback.anim.SetBool(Parameter.AllowPivot, true);
+        if (Game.IsPlayerOneOnOffense || Game.IsPlayerVsPlayer)
+            Players.EnableAllBlockers(Game.Offense.Eleven);
+    }
+
+    static void RunDecisions()
+    {
+        var offense = Game.Offense;
+        var attackers = offense.Eleven;
+        var defenders = offense.Opponent.Eleven;
+        for (var slot = 0; slot < Slot.Count; slot++)
+        {
+            if (!offense.Control.IsSteering(attackers[slot]))
+                DecideOnOffense(attackers[slot]);
+            if (!offense.Opponent.Control.IsSteering(defenders[slot]))
+                defenders[slot].RunDefense();
+        }
+    }
+
+    static void DecideOnOffense(PlayerAI player)
+    {
+        if (Players.Carrier == player && !IsHandoffPending(player))
+            player.RunOffenseBH();
+        else
+            player.RunOffense();
+    }
+
+    static bool IsHandoffPending(PlayerAI carrier) =>
+        Game.IsRun && carrier.indexInFormation == Slot.Quarterback || Game.IsPlayAction && !PlayerAI.finishPAHandoff;
+
+    static void MovePlayers()
+    {
+        var players = Players;
+        foreach (var player in players.Everyone)
+            if (!players.controlP1.IsSteering(player) && !players.controlP2.IsSteering(player))
+                player.MovementManagement();
+    }
+
+    static void CheckBlockZones(Vector3 carrier)
+    {
+        foreach (var player in Players.Everyone)
+            player.CheckBlockZone(carrier.X, carrier.Y, carrier.Z);
+    }
+}

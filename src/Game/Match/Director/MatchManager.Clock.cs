@@ -1,0 +1,110 @@
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+// What happens every physics step and every frame: the clocks, fouls before the snap, and the users' control.
+public sealed partial class MatchManager
+{
+    /// <summary>Clock seconds per physics step, at clock speed 1 and game speed 1.</summary>
+    const float ClockStep = .0025f;
+
+    const float AcceleratedClockStep = .5f;
+    const float FlagDelay = .2f;
+
+    /// <summary>Values of the interface's visible timer, which counts frames since the play call.</summary>
+    const int CadenceFrame = 20, LastVisibleFrame = 99;
+
+    public int prePlayTimeSincePenaltyCheck;
+
+    protected override void OnPhysicsStep()
+    {
+        Hud.UpdatePlayerNamesAndStatuses(Game.IsPlayerOneOnOffense);
+        if (Game.BallIsThrown || Game.IsNotKickoff && Game.IsNotFG)
+            Players.SetBlockZone();
+        var step = Settings.ClockSpeed * ClockStep / Settings.GlobalTimeScale;
+        if (runClock)
+        {
+            TimeManager.AddToTimer(step);
+            Hud.RunClock(TimeManager.ClockTimer());
+        }
+        if (Game.IsPlayInactive && playclockTimeManager.runPlayClock && penaltyManager.optDelayOfGame)
+            RunPlayClock(step);
+        if (playclockTimeManager.GetTime() <= 0 && Settings.DelayOfGame)
+            CallDelayOfGame();
+        else if (allowSnap)
+            RollPrePlayPenalty();
+    }
+
+    protected override void OnFrame()
+    {
+        Players.controlP1.Move();
+        Players.controlP2.Move();
+        if (HasQuarterRunOut)
+        {
+            if (IsRulingOnPlay || afterPlayRoutine is { IsRunning: true } || penaltyManager.isPenaltyOnPlay)
+                return;
+            EndQuarter();
+        }
+        Players.UpdateBallHolder();
+        if (Game.IsPlayInactive)
+            UpdateBeforeSnap();
+        else if (Game.HasHumanControl)
+            Players.UpdatePlayersForInput(playTimer);
+    }
+
+    /// <summary>Whether the users' presses go to the players on the field, and not to a window.</summary>
+    public bool IsFieldInputOpen => Game.HasHumanControl && Hud.visibleTimer > 0 && !Game.IsPlaybookVisible && !Game.HasScreenOverlay;
+
+    bool IsClockAccelerated
+    {
+        get
+        {
+            var isTwoMinuteDrill = TimeManager.quarter is 2 or 4 && Game.DisplayMinutes < 2;
+            return TimeManager.IsClockAccelerated() && runClock && allowSnap && SecondsLeft >= 3 && !isTwoMinuteDrill
+                && playclockTimeManager.GetTime() > Settings.AcceleratedClockValue;
+        }
+    }
+
+    void RunPlayClock(float step)
+    {
+        if (IsClockAccelerated)
+            TimeManager.instance.PlayerGuidedRunClock(AcceleratedClockStep);
+        else
+            playclockTimeManager.AddToPlayClock(step);
+        Hud.DisplayPlayClock(playclockTimeManager);
+    }
+
+    void CallDelayOfGame()
+    {
+        runClock = false;
+        playclockTimeManager.ResetPlayClock();
+        var quarterback = Game.Offense.RecordOf(DepthChartManager.self.GetStartingQB(Game.IsPlayerOneOnOffense));
+        penaltyManager.CallPenalty(PenaltyType.DelayOfGame, Game.OffensiveTeamIndex, quarterback);
+        if (!penaltyManager.isPenaltyOnPlay)
+            return;
+        // No play may have been picked yet, and the foul must not be enforced from the previous one's state.
+        turnover = false;
+        SaveMatchStateBeforePlay();
+        PlayCallingScreens.Hide();
+        penaltyManager.StopPlayBeforeSnap(FlagDelay);
+    }
+
+    void RollPrePlayPenalty()
+    {
+        if (++prePlayTimeSincePenaltyCheck <= PenaltyManager.PREPLAY_PENALTY_CHECKTIME)
+            return;
+        prePlayTimeSincePenaltyCheck = 0;
+        if (!penaltyManager.isPenaltyOnPlay && penaltyManager.IsPenaltyBeforePlay())
+            penaltyManager.StopPlayBeforeSnap(FlagDelay);
+    }
+
+    void UpdateBeforeSnap()
+    {
+        if (Hud.visibleTimer < LastVisibleFrame)
+            Hud.visibleTimer++;
+        if (Hud.visibleTimer == CadenceFrame && allowSnap && soundOn && Game.IsRunOrPass && Game.IsPlayNotOver)
+            AudioManager.self.qbAudio.PlayCadence();
+        if (IsFieldInputOpen)
+            Players.SetUserPlayerIndex();
+    }
+}

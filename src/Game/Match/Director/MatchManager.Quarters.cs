@@ -1,0 +1,116 @@
+using static ZentrikFootball.FieldObjectsManager;
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+// The end of a quarter, halftime, overtime and the final whistle.
+public sealed partial class MatchManager
+{
+    const int LockdownYards = 199;
+
+    bool HasQuarterRunOut =>
+        checkForEnd && !extendTime && !runningPat && Game.DisplayMinutes < 1 && Game.DisplaySeconds < 1 && !Game.GameIsOver;
+
+    void EndQuarter()
+    {
+        Players.DeactivatePlayers();
+        Players.ReleaseUserPlayers();
+        HidePreSnapControls();
+        DisallowSnap();
+        Play.playOver = true;
+        Play.playSelectedOff = Play.playSelectedDef = false;
+        Devices.Pointer.IsVisible = true;
+        runClock = false;
+        playclockTimeManager.runPlayClock = false;
+        if (TimeManager.isFourthQuarter && MatchSide.User.Lead != 0)
+        {
+            TimeManager.EndOfRegulation();
+            return;
+        }
+        if (TimeManager.isFourthQuarter)
+        {
+            TimeManager.EndOfFourthQuarter();
+            ShowQuarterCard("Overtime", 4);
+            return;
+        }
+        ShowFullQuarter();
+        switch (TimeManager.quarter)
+        {
+            case 1:
+                TimeManager.EndOfFirstQuarter();
+                ShowQuarterCard("End of the first quarter", 1);
+                break;
+            case 2:
+                TimeManager.EndOfSecondQuarter();
+                break;
+            default:
+                TimeManager.EndOfThirdQuarter();
+                ShowQuarterCard("End of the third quarter", 3);
+                break;
+        }
+    }
+
+    static void ShowQuarterCard(string announcement, int quarter)
+    {
+        PlayCallingScreens.Hide();
+        PopupStats.self.HideWindow();
+        Gui.quarterWindow.ShowWindow(Stats.userTeamStats.score, Stats.compTeamStats.score, announcement, quarter);
+    }
+
+    void UpdateQuater(QuarterObject change)
+    {
+        playclockTimeManager.StopAndReset();
+        kickScript.Deactivate();
+        SetWindValue();
+        Players.StopAISnapBallRoutine();
+        if (change.quarterState != QuarterState.End)
+            return;
+        if (change.quarter == Quarter.Second)
+            BeginHalftime();
+        else if (change.quarter == Quarter.Fourth)
+            FinishMatch();
+        else
+            PlayCallingScreens.Show();
+    }
+
+    void BeginHalftime()
+    {
+        cameraScript.BeginHalfTimePan();
+        Gui.ShowHalftime();
+        halftimeMargin = MatchSide.Comp.Lead;
+        ballOnHash = 0;
+        ballOn = savedLineOfScrim = KICKOFF_LOCATION;
+        ballScript.trans.Position = kickoffLocation;
+        Gridiron.SetFirstDown();
+        Gui.downAndDistTxt.Text = "1st & 10";
+    }
+
+    void FinishMatch()
+    {
+        cameraScript.BeginIntroPan();
+        Gui.gameIsOver = true;
+        Commentary.ClearQueue();
+        if (Stats.compTeamStats.passYards + Stats.compTeamStats.rushYards <= LockdownYards)
+            AchievementManager.self.EarnAchievement(AchievementName.Lockdown);
+        NamePlayersOfTheGame(new(IsUser: MatchSide.User.Lead > 0));
+        Announcer.PlayEndOfGame();
+        Gui.ShowEndOfGame();
+    }
+
+    static void NamePlayersOfTheGame(MatchSide winner)
+    {
+        var stats = winner.PlayerStats;
+        var attacker = stats.GetOffensiveMVP(-1);
+        var defender = stats.GetDefensiveMVP(-1);
+        PersistentData.offPlayerOfTheGame = Give(AwardType.Offensive_Player_Of_The_Week, attacker, stats.GetOffensiveStatScore(attacker));
+        PersistentData.defPlayerOfTheGame = Give(AwardType.Defensive_Player_Of_The_Week, defender, stats.GetDefensiveStatScore(defender));
+        Commentary.PlayPlayerOfGame(winner.IsUser, stats.GetOverallMVP(-1));
+
+        Award Give(AwardType type, int player, float score)
+        {
+            var award = new Award(type);
+            award.SetAwardData(winner.Roster, stats, winner.TeamIndex, player, score, type);
+            return award;
+        }
+    }
+}

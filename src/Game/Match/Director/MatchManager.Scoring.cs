@@ -1,0 +1,113 @@
+using static ZentrikFootball.FieldObjectsManager;
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+// Points, changes of possession, and the difficulty that follows the score.
+public sealed partial class MatchManager
+{
+    /// <summary>Passed to <see cref="AddScore"/>: two points for the defense.</summary>
+    public const int Safety = -2;
+
+    const int MaxRubberBand = 5, RubberBandLead = 7, BlowoutLead = 15;
+
+    /// <summary>A dead ball is never spotted on a goal line or beyond.</summary>
+    const float GoalLineClearance = .1f;
+
+    /// <summary>Higher values favour the user.</summary>
+    public int difficulty;
+
+    /// <summary>How much of <see cref="difficulty"/> comes from the score.</summary>
+    public int dynamicDif;
+
+    /// <summary>Widens the aim of the computer's field goals.</summary>
+    public int userDifficulty;
+
+    public void AddScore(int amt)
+    {
+        var isSafety = amt == Safety;
+        var points = Math.Abs(amt);
+        (isSafety ? Game.Defense : Game.Offense).TeamStats.score += points;
+        ShowScores();
+        if (points <= 3)
+            Announcer.PlayScoreUpdate(isSafety, points);
+        if (points <= 3 && !isSafety)
+            Analyst.PlayScoreUpdate(points);
+        if (Game.IsNotPlayerVsPlayer)
+            ApplyRubberBand(amt);
+    }
+
+    /// <param name="ballLocation">The new spot; only for <see cref="ChangePosType.Location"/>.</param>
+    public void ChangePossession(ChangePosType type, float ballLocation = MIDFIELD)
+    {
+        ChangeDifficultyDynamically();
+        var team = Game.Offense.TeamStats;
+        team.longestDrive = Math.Max(team.longestDrive, Stats.currentDrivePlays);
+        Stats.ResetDriveStats();
+        FatigueManager.ResetAllFatigueVales();
+        runClock = runningPat = extendTime = false;
+        ballOn = savedLineOfScrim = FindNewSpot(type, ballLocation);
+        if (type != ChangePosType.Location)
+            ballOnHash = type == ChangePosType.TeamScored ? .1f : 0;
+        cameraScript.resetCamera();
+        Gridiron.SetFirstDown();
+        PopupStats.self.UpdateDriveStats();
+        if (type == ChangePosType.TeamScored)
+        {
+            // The ball changes hands with the kickoff.
+            PlayCallingScreens.ForceKickoff();
+            return;
+        }
+        PlayCallingScreens.SetOffense(Game.Defense);
+        if (TimeManager.quarter <= 2 && SceneObject.World.EffectsRandom.Chance(50))
+            Commentary.PlayWeatherReportSequence();
+        Analyst.PlayChangeOfPossession();
+    }
+
+    static void ShowScores()
+    {
+        var home = new MatchSide(IsUser: PersistentData.userIsHome);
+        Gui.homeScoreTxt.Text = $"{home.TeamStats.score}";
+        Gui.awayScoreTxt.Text = $"{home.Opponent.TeamStats.score}";
+    }
+
+    /// <summary>Measured from the goal line of the team that snaps or kicks next.</summary>
+    float FindNewSpot(ChangePosType type, float ballLocation)
+    {
+        if (type == ChangePosType.TeamScored)
+            return Game.PET_IsSafety ? SAFETY_KICKOFF_LOCATION : KICKOFF_LOCATION;
+        if (type == ChangePosType.Location)
+            return ballLocation;
+        var depth = type == ChangePosType.AtPos && Game.PET_IsTackle && Players.Carrier is { } carrier
+            ? carrier.trans.Position.Z
+            : Gridiron.tempBallPos;
+        var isTouchback = turnover && depth > GOAL_LINE || type != ChangePosType.AtPos && Game.PET_IsOOB_In_Endzone;
+        if (isTouchback)
+            return type == ChangePosType.KickedOff ? TWENTYFIVE_YARD_LINE : TWENTY_YARD_LINE;
+        return Math.Clamp(GOAL_LINE - depth, GoalLineClearance, GOAL_LINE - GoalLineClearance);
+    }
+
+    void ApplyRubberBand(int amt)
+    {
+        var userLead = MatchSide.User.Lead;
+        if (dynamicDif > 0 && userLead > 0 || dynamicDif < 0 && difficulty > 1 && userLead < 0)
+        {
+            difficulty -= dynamicDif;
+            dynamicDif = 0;
+        }
+        var change = Game.IsPlayerOneOnOffense ? -1 : 1;
+        if (amt < 3 || difficulty < 1 || Game.Offense.Lead <= RubberBandLead || Math.Abs(dynamicDif + change) > MaxRubberBand)
+            return;
+        dynamicDif += change;
+        difficulty += change;
+    }
+
+    static void ChangeDifficultyDynamically()
+    {
+        var userLead = MatchSide.User.Lead;
+        if (Game.IsAIvsAI || Math.Abs(userLead) < BlowoutLead)
+            return;
+        PersistentData.offDifficulty -= Math.Sign(userLead);
+        PersistentData.defDifficulty -= Math.Sign(userLead);
+    }
+}

@@ -1,0 +1,146 @@
+using System.Collections;
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+// The snap, and the timers of the computer's quarterback.
+public sealed partial class MatchManager
+{
+    /// <summary>The computer's quarterback still has to hold the ball.</summary>
+    public bool qbWaitToThrow = true;
+
+    /// <summary>The computer's quarterback has held the ball for too long.</summary>
+    public bool forceQBScamble;
+
+    Routine? waitToThrowTimer, scrambleTimer;
+
+    /// <summary>The on-screen snap button.</summary>
+    public void SnapBallWithButton() => SnapOrKick(MatchSide.User);
+
+    /// <summary>The on-screen kick button, and the space bar.</summary>
+    public void KickBallFromButton() => SnapOrKick(MatchSide.User);
+
+    /// <summary>A user's press. It counts when his side has the ball and nothing holds the play up.</summary>
+    public void SnapOrKick(MatchSide side)
+    {
+        if (!allowSnap || !side.IsOnOffense || !side.IsHumanControlled || Game.IsPlaybookVisible || Game.HasScreenOverlay
+            || MatchUIManager.hotRouteScriptSelectingHTRec)
+            return;
+        side.Opponent.Control.RememberDefender();
+        SnapBall(Devices.Pointer.Position);
+    }
+
+    /// <param name="inputPosition">Screen point of the touch or click, where the pass circle starts.</param>
+    public void SnapBall(Vector2 inputPosition)
+    {
+        if (Game.IsPlaybookVisible || Game.IsPlayActive || Game.IsPlayOver)
+            return;
+        if (Game.IsRunOrPass && penaltyManager.IsPenaltyOnSnap())
+            penaltyManager.AnnounceFlag();
+        ResetForSnap();
+        ClearScreenForSnap();
+        if (soundOn && Game.IsNotKickoff)
+            AudioManager.self.qbAudio.PlaySnap();
+        if (Game.IsPass && Game.Offense.IsHumanControlled)
+            Players.ShowPassingAids(inputPosition);
+        else if (Game.IsPass)
+            StartQuarterbackTimers();
+        if (Game.IsKickoff && Game.Defense.IsHumanControlled)
+            Game.Defense.Control.Take(Slot.Returner);
+
+        Play.playActive = true;
+        foreach (var player in Players.Everyone)
+            player.SetPlayActive(true);
+        if (Game.IsNotKickoff)
+            ballScript.Snap();
+        DisallowSnap();
+    }
+
+    void ResetForSnap()
+    {
+        playclockTimeManager.StopAndReset();
+        PlayerAI.finishPAHandoff = false;
+        checkedForInjuriesAlready = false;
+        Play.playIsCleanedUp = false;
+        checkForEnd = false;
+        isRulingOwed = true;
+        if (Game.IsNotKickoff && !runningPat)
+        {
+            runClock = true;
+            if (down == 3)
+                Game.Offense.TeamStats.thirdDownAtt++;
+        }
+        Commentary.ResetCommentVariables();
+        DefensiveShiftsManager.self.allowShifts = false;
+        DefensiveShiftsManager.self.ResetShifts();
+    }
+
+    void ClearScreenForSnap()
+    {
+        PopupStats.self.HideWindow();
+        kickScript.Deactivate();
+        Hud.defensiveHotRoutes.HidePlayerSelectButtons();
+        Gui.qbIndexReference = Gui.offPlayerReference = Gui.defPlayerReference = -1;
+        MobileControllerManager.instance.ShowOnScreenControls(true);
+        if (Gui.depthChartWindow.mainWindow.IsActive)
+            Gui.depthChartWindow.HideDepthChart();
+        PlayArtManager.self.DisableAllLines();
+        PlayArtManager.self.allowShowPlayArt = false;
+        Hud.downAndDistMarker.Hide();
+        Hud.ins1.SetActive(false);
+        Hud.HideOnScreenButtons();
+        foreach (var side in PlayCallingScreens.Sides)
+        {
+            side.PlayCalling.HideAudibles();
+            side.PlayCalling.HideFlipBtns();
+        }
+        // A passer without a controller aims with the pointer, or clicks on a receiver.
+        var passesWithPointer = Game.IsPass && Game.IsPlayerOneOnOffense && !ControllerManagerGame.usingController;
+        if (Game.HasHumanControl && !passesWithPointer)
+            Devices.Pointer.IsVisible = false;
+    }
+
+    void StartQuarterbackTimers()
+    {
+        waitToThrowTimer = StartRoutine(QBWaitToThrow());
+        scrambleTimer = StartRoutine(ForceQBToScramble());
+    }
+
+    void StopQuarterbackTimers()
+    {
+        scrambleTimer?.Stop();
+        waitToThrowTimer?.Stop();
+        forceQBScamble = false;
+        qbWaitToThrow = true;
+    }
+
+    IEnumerator QBWaitToThrow()
+    {
+        var handicap = PersistentData.defDifficulty / 10f;
+        var facesPlayerOne = Game.IsPlayerOneOnDefense && Game.IsNotAIvsAI;
+        yield return WaitUnpaused(facesPlayerOne ? Dice.Float(handicap + 1.5f, handicap + 2) : Dice.Float(2, 3));
+        if (Game.BallIsNotThrown)
+            qbWaitToThrow = false;
+    }
+
+    IEnumerator ForceQBToScramble()
+    {
+        yield return WaitUnpaused(Dice.Float(3, 5));
+        if (Game.BallIsThrown)
+            yield break;
+        Play.runnerHoleOffset = 0;
+        forceQBScamble = true;
+    }
+
+    /// <summary>Waits in real time, whatever the game speed, but not while the match is paused: a pause must not change a play.</summary>
+    IEnumerator WaitUnpaused(float realSeconds)
+    {
+        var clock = SceneObject.World.Clock;
+        while (realSeconds > 0)
+        {
+            yield return null;
+            if (clock.TimeScale > 0)
+                realSeconds -= clock.UnscaledDelta;
+        }
+    }
+}

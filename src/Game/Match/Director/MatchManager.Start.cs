@@ -1,0 +1,74 @@
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+// From the loaded scene to the first kickoff.
+public sealed partial class MatchManager
+{
+    const int ShortestQuarter = 180, QuarterStep = 300;
+
+    public void StartAIVsAIGame()
+    {
+        getBallAtHalf = Dice.Int(0, 2) == 1;
+        if (getBallAtHalf)
+            Play.ShowKickoffPlays();
+        else
+            Play.ShowKickReturnPlays();
+    }
+
+    protected override void OnCreated()
+    {
+        if (PersistentData.awayLogo_large is null)
+            DirectStart.FillSetUp();
+        difficulty = PersistentData.difficulty;
+        userDifficulty = Game.HasHumanControl ? difficulty : difficulty / 3 + 1;
+        gameLength = PersistentData.quarterLength == 0 ? ShortestQuarter : PersistentData.quarterLength * QuarterStep;
+        SceneObject.World.Clock.TimeScale = PersistentData.globalTimeScale;
+        playclockTimeManager.ResetPlayClock();
+        SetWindValue();
+        cameraScript.init();
+        cameraScript.SetCameraType(Game.HasHumanControl ? CameraType.Normal : CameraType.Coach);
+        cameraScript.SetNewCamPos(ballOn);
+        optionsScript.Init();
+    }
+
+    protected override void OnEnabled()
+    {
+        Play.PlayActiveEvent += PlayActiveChanged;
+        NotificationCenter.AddListener(ZentrikFootballNotificationIDs.setupPlayBegin, SetupPlayBegin);
+        NotificationCenter.AddListener(ZentrikFootballNotificationIDs.timeoutCalled, TimoutCalled);
+        NotificationCenter<QuarterObject>.AddListener(ZentrikFootballNotificationIDs.updateQuater, UpdateQuater);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (PlayManager.Exists())
+            Play.PlayActiveEvent -= PlayActiveChanged;
+        NotificationCenter.RemoveListener(ZentrikFootballNotificationIDs.setupPlayBegin, SetupPlayBegin);
+        NotificationCenter.RemoveListener(ZentrikFootballNotificationIDs.timeoutCalled, TimoutCalled);
+        NotificationCenter<QuarterObject>.RemoveListener(ZentrikFootballNotificationIDs.updateQuater, UpdateQuater);
+        liveRoutine?.Stop();
+        afterPlayRoutine?.Stop();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        var stadium = PersistentData.stadiumSet;
+        PortraitManager.self.ClearTeamPlayerPortraits();
+        cameraScript.SetCameraPanPath(stadium.panPathPoints, stadium.panPathAngles);
+        cameraScript.BeginIntroPan();
+        PlayCallingScreens.ShowClubs();
+        defaultClock = $"{MinutesLeft % 60}:00";
+        ShowFullQuarter();
+        Gui.formationInd.SetActive(false);
+        ballScript.trans.Position = new(ballOnHash, 0, ballOn + .5f);
+        BackgroundMusicManager.instance.Stop();
+    }
+
+    void ShowFullQuarter()
+    {
+        Gui.clockTxt.Text = defaultClock;
+        Hud.displayMinutes = gameLength / 60;
+        Hud.displaySeconds = gameLength % 60;
+    }
+}

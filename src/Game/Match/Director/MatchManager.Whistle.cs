@@ -1,0 +1,129 @@
+using System.Collections;
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+// The live play's routine, and the whistle that ends it.
+public sealed partial class MatchManager
+{
+    public bool checkedForInjuriesAlready;
+
+    Routine? liveRoutine;
+
+    /// <summary>Blows the whistle. A later call for the same play overwrites how it ended.</summary>
+    public void EndPlay(PlayEndType type)
+    {
+        lastPlayEndType = type;
+        StopQuarterbackTimers();
+        if (!checkedForInjuriesAlready)
+            MatchInjuries.Roll(type);
+        checkedForInjuriesAlready = true;
+        UpdateInjuries(false);
+        if (Game.IsNotFG && Game.IsPlayActive)
+            CallEndOfPlay(type);
+        Devices.Pointer.IsVisible = true;
+        ApplyClockRule(type);
+        Players.EndPassing();
+        if (Game.IsPlayActive)
+            Gridiron.tempBallPos = FindDeadBallDepth();
+
+        Play.playOver = true;
+        Play.playActive = false;
+        Play.playEndType = type;
+        PlayerAI.finishPAHandoff = false;
+        Players.controlP1.ReleaseButtons();
+        Players.controlP2.ReleaseButtons();
+        OfferComputerTimeouts();
+        foreach (var player in Players.Everyone)
+        {
+            player.SetPlayActive(false);
+            StartRoutine(DelayPlayOver(player));
+        }
+        if (Hud.showTwoMinWarningAfterPlay)
+            ShowBanner("TWO MINUTE WARNING");
+        Hud.showTwoMinWarningAfterPlay = false;
+    }
+
+    public void UpdateInjuries(bool clearAllInjuries) => MatchInjuries.CountDown(clearAllInjuries);
+
+    void PlayActiveChanged(bool isActive)
+    {
+        if (isActive)
+            liveRoutine = SceneObject.World.Scheduler.Run(_PlayIsActive());
+        else
+            BeginRuling();
+    }
+
+    IEnumerator _PlayIsActive()
+    {
+        while (Game.IsPlayActive)
+        {
+            // Frame counters must not run on behind a pause menu or a camera flip.
+            if (SceneObject.World.Clock.Delta > 0)
+                LivePlay.Step();
+            yield return null;
+        }
+    }
+
+    void CallEndOfPlay(PlayEndType type)
+    {
+        if (runningPat && type != PlayEndType.Touchdown)
+        {
+            Announcer.PlayFailedTwoPoint();
+            BallRules.AnnounceScoreUnchanged();
+        }
+        else if (type == PlayEndType.Tackle && !Game.IsQBKneel && Players.Carrier is { } carrier)
+        {
+            Commentary.tackledAtPos = carrier.trans.Position.Z;
+            Announcer.PlayTackled();
+        }
+    }
+
+    void ApplyClockRule(PlayEndType type)
+    {
+        var stopsClock = turnover || Game.IsSpecialTeamsPlay
+            || type is PlayEndType.OOB or PlayEndType.Touchdown or PlayEndType.Incomplete or PlayEndType.Penalty or PlayEndType.MissedFG;
+        if (!stopsClock)
+            endOfPlayTimer = SecondsLeft;
+        if (stopsClock || stopClockAfterPlay)
+            runClock = false;
+        stopClockAfterPlay = false;
+        if (type == PlayEndType.Touchdown)
+            ExtendTimeForTry();
+    }
+
+    void ExtendTimeForTry()
+    {
+        if (IsTimeUp && !runningPat)
+            extendTime = true;
+    }
+
+    /// <summary>An incomplete pass or a missed field goal goes back to the line of scrimmage.</summary>
+    float FindDeadBallDepth() =>
+        Game.BallHolderIsNotNull || Game.IsPuntOrKickoff || turnover ? ballScript.trans.Position.Z : savedLineOfScrim;
+
+    void OfferComputerTimeouts()
+    {
+        if (Game.IsPlayerVsPlayer || !runClock)
+            return;
+        TimeoutManager.CheckAITimeout(Team.Computer, MinutesLeft, SecondsLeft);
+        if (Game.IsAIvsAI)
+            TimeoutManager.CheckAITimeout(Team.Player1, MinutesLeft, SecondsLeft);
+    }
+
+    static IEnumerator DelayPlayOver(PlayerAI player)
+    {
+        player.anim.SetBool(Parameter.PlayOver, true);
+        yield return Wait.Seconds(Dice.Float(.1f, .7f));
+        // After a penalty the next play may be set up by now.
+        if (Game.IsPlayOver)
+            player.FinishPlay();
+    }
+
+    void SetupPlayBegin()
+    {
+        fumbleOccured = onsideKick = forceQBScamble = false;
+        brokenTackles = fumbleTimer = 0;
+        Players.tackler = null;
+    }
+}

@@ -1,0 +1,150 @@
+using System;
+using System.Collections;
+using static ZentrikFootball.FieldObjectsManager;
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+/// <summary>
+/// Directs one match: keeps spot, down and clock flags, snaps the ball, runs the live play and rules on it. Depths are measured from
+/// the offense's own goal line; see <see cref="FieldObjectsManager"/>.
+/// </summary>
+public sealed partial class MatchManager : SingletonBehaviour<MatchManager>
+{
+    /// <summary>Frames between two decisions of the player AI.</summary>
+    public const int aiActionInterval = 4;
+
+    public KickControlScript kickScript = null!;
+    public BallScript ballScript = null!;
+    public GUI_OptionsMenu optionsScript = null!;
+    public CameraMovement cameraScript = null!;
+    public Camera mainCamera = null!;
+    public PlaybookManager playsSelection = null!, playsSelectionP2 = null!;
+    public PenaltyManager penaltyManager = null!;
+    public readonly PlayclockTimeManager playclockTimeManager = new();
+
+    /// <summary>Depth of the next snap, of the current play's snap, and of the line to gain.</summary>
+    public float ballOn = KICKOFF_LOCATION, savedLineOfScrim = KICKOFF_LOCATION, firstDown;
+
+    /// <summary>Lateral position of the next snap.</summary>
+    public float ballOnHash;
+
+    /// <summary>Counted up before the clean-up, so 5 means a failed fourth down.</summary>
+    public int down = 1;
+
+    /// <summary>Seconds in a quarter.</summary>
+    public int gameLength;
+
+    /// <summary>Seconds left in the quarter when the last play ended.</summary>
+    public int endOfPlayTimer;
+
+    /// <summary>Frames since the snap, and frames that a fumbled ball has lain on the ground.</summary>
+    public int playTimer, fumbleTimer;
+
+    /// <summary>The computer's score minus player one's.</summary>
+    public int halftimeMargin;
+
+    public int lastPlayYardsGained, brokenTackles;
+    public PlayEndType lastPlayEndType;
+    public bool turnover, fumbleOccured, onsideKick;
+
+    /// <summary>The current or next play is the try after a touchdown.</summary>
+    public bool runningPat;
+
+    /// <summary>A try has to be played although the quarter's time is up.</summary>
+    public bool extendTime;
+
+    /// <summary>Player one receives the kickoff of the second half.</summary>
+    public bool getBallAtHalf;
+
+    /// <summary>The next play has been offered, so the quarter may end.</summary>
+    public bool checkForEnd;
+
+    public bool runClock, stopClockAfterPlay, allowSnap;
+    public bool doKickoff = true;
+    public bool buttonPassing, buttonPassingP2;
+    public bool soundOn = true;
+    public string defaultClock = "";
+    public Vector3 windSpeed;
+    public readonly Vector3 kickoffLocation = new(0, .1f, KICKOFF_LOCATION);
+
+    Routine? allowSnapDelay;
+
+    public delegate void OnBallStateEvent(BallState state);
+
+    /// <summary>Raised on every write of <see cref="ballState"/>, also of the same value.</summary>
+    public event OnBallStateEvent? BallStateEvent;
+
+    public MatchState currentMatchState { get; set; }
+
+    public BallState ballState
+    {
+        get;
+        set
+        {
+            field = value;
+            BallStateEvent?.Invoke(value);
+        }
+    }
+
+    /// <summary>Negative once a play has run past the end of the quarter.</summary>
+    public int SecondsLeft => gameLength - (int)MathF.Ceiling(TimeManager.ClockTimer());
+
+    public int MinutesLeft => SecondsLeft / 60;
+
+    public bool IsTimeUp => TimeManager.ClockTimer() >= gameLength;
+
+    public void SetCurrentMatchState(MatchState state) => currentMatchState = state;
+
+    public void SetBallState(BallState newBallState) => ballState = newBallState;
+
+    /// <param name="delay">Game seconds; 0 allows the snap at once.</param>
+    public void AllowSnap(float delay)
+    {
+        DisallowSnap();
+        if (delay == 0)
+            allowSnap = true;
+        else
+            allowSnapDelay = StartRoutine(AllowSnapDelay(delay));
+    }
+
+    public void DisallowSnap()
+    {
+        allowSnapDelay?.Stop();
+        allowSnap = false;
+    }
+
+    public void DisallowSnapFromPreplayWindow()
+    {
+        if (Game.HasHumanControl)
+            DisallowSnap();
+    }
+
+    public void SetRunGameClock(bool _runClock) => runClock = _runClock;
+
+    public bool IsGameClockRunning() => runClock;
+
+    public void SetWindValue()
+    {
+        windSpeed = PersistentData.windType switch
+        {
+            0 => Vector3.Zero,
+            1 => new(Dice.Float(-7, 7), 0, Dice.Float(-4, 4)),
+            2 => new(Dice.Float(-13, 13), 0, Dice.Float(-7, 7)),
+            _ => windSpeed,
+        };
+        SpinWindArrow();
+    }
+
+    public void SpinWindArrow() => kickScript.SetWind();
+
+    public bool IsKick() => kickScript.kickMeter.ActiveSelf;
+
+    public void ShakeCamera() => cameraScript.shakeOnce(.75f, .2f, .05f);
+
+    IEnumerator AllowSnapDelay(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        allowSnap = true;
+    }
+}

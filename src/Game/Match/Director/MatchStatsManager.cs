@@ -1,0 +1,99 @@
+using static ZentrikFootball.FieldObjectsManager;
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+/// <summary>The statistics of the running match. It books each play's yards; other counters are booked where they happen.</summary>
+public sealed class MatchStatsManager : SingletonBehaviour<MatchStatsManager>
+{
+    const int LongRun = 50, LongPass = 75, BigRushingGame = 201, BigPassingGame = 401;
+
+    public int currentDrivePlays, driveRunPlays, drivePassPlays, driveTotalYards, driveTimeInSeconds;
+    public int driveRunYards, drivePassYards, driveFirstDowns;
+
+    public PlayerStats userTeamPlayerStats = new(TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER);
+    public PlayerStats compTeamPlayerStats = new(TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER);
+    public TeamGameStats userTeamStats = new(), compTeamStats = new();
+
+    public void ResetDriveStats()
+    {
+        currentDrivePlays = driveRunPlays = drivePassPlays = driveTotalYards = driveTimeInSeconds = 0;
+        driveRunYards = drivePassYards = driveFirstDowns = 0;
+    }
+
+    /// <summary>Books a play that ended with a carrier or a kick, once its spot is known.</summary>
+    public void TrackStats(float savedLineOfScrim)
+    {
+        if (Game.PET_IsTouchdown && Game.IsNotRunningPAT && Players.Carrier is { } scorer)
+        {
+            new MatchSide(scorer.onUserTeam).PlayerStats.tds[scorer.indexOnTeam]++;
+            if (Game.IsPass && Game.BallIsThrown && Game.IsNotTurnover)
+                Game.Offense.PlayerStats.qbTds[Game.OffensiveQB.indexOnTeam]++;
+        }
+        if (Game.IsRunOrPass && Game.IsTurnover)
+            Game.Offense.TeamStats.turnovers++;
+        if (Game.IsRun)
+            driveRunPlays++;
+        if (Game.IsPass)
+            drivePassPlays++;
+        UpdateStats(Game.IsPlayerOneOnOffense, savedLineOfScrim);
+    }
+
+    public void UpdateStats(bool userOnOffense, float savedLineOfScrim)
+    {
+        if (Game.IsTurnover || Game.FumbleOccured || !Game.IsRunOrPass || Players.Carrier is not { } carrier)
+            return;
+        var yards = ConvertDistanceToYards((Game.PET_IsTouchdown ? GOAL_LINE : Match.ballOn) - savedLineOfScrim);
+        var isScramble = Game.IsPass && Game.BallIsNotThrown && yards >= 1;
+        driveTotalYards += yards;
+        if (Game.IsRun || isScramble)
+            driveRunYards += yards;
+        else
+            drivePassYards += yards;
+
+        var offense = new MatchSide(userOnOffense);
+        if (Game.IsRun)
+        {
+            if (carrier.playerPosition != Position.QB)
+                BookRun(offense, carrier, yards);
+            return;
+        }
+        // Sacks and scrambles count towards the team's passing yards.
+        offense.TeamStats.passYards += yards;
+        if (Game.BallIsThrown)
+            BookCompletion(offense, carrier, yards);
+        else if (isScramble)
+            BookCarry(offense.PlayerStats, carrier.indexOnTeam, yards);
+    }
+
+    static void BookRun(MatchSide offense, PlayerAI carrier, int yards)
+    {
+        offense.TeamStats.rushYards += yards;
+        BookCarry(offense.PlayerStats, carrier.indexOnTeam, yards);
+        if (offense.IsUser && yards >= LongRun)
+            AchievementManager.self.EarnAchievement(AchievementName.He_Could_Go_All_The_Way);
+        if (offense.IsUser && offense.TeamStats.rushYards >= BigRushingGame)
+            AchievementManager.self.EarnAchievement(AchievementName.Ground_And_Pound);
+    }
+
+    static void BookCarry(PlayerStats stats, int runner, int yards)
+    {
+        stats.rushYards[runner] += yards;
+        stats.longestRun[runner] = Math.Max(stats.longestRun[runner], yards);
+    }
+
+    static void BookCompletion(MatchSide offense, PlayerAI carrier, int yards)
+    {
+        var stats = offense.PlayerStats;
+        var passer = offense.Eleven[Slot.Quarterback].indexOnTeam;
+        var receiver = carrier.indexOnTeam;
+        stats.recYards[receiver] += yards;
+        stats.qbPassYards[passer] += yards;
+        stats.qbLongestPass[passer] = Math.Max(stats.qbLongestPass[passer], yards);
+        stats.longestRec[receiver] = Math.Max(stats.longestRec[receiver], yards);
+        if (offense.IsUser && yards >= LongPass)
+            AchievementManager.self.EarnAchievement(AchievementName.Going_Deep);
+        if (offense.IsUser && offense.TeamStats.passYards >= BigPassingGame)
+            AchievementManager.self.EarnAchievement(AchievementName.Air_Raid);
+    }
+}

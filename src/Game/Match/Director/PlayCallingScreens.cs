@@ -1,0 +1,67 @@
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+/// <summary>Operates the play-calling screens together: player one's, and player two's in a two-player match.</summary>
+static class PlayCallingScreens
+{
+    static readonly MatchSide[] onePlayer = [MatchSide.User], twoPlayers = [MatchSide.User, MatchSide.Comp];
+
+    public static MatchSide[] Sides => Game.IsPlayerVsPlayer ? twoPlayers : onePlayer;
+
+    public static void Show()
+    {
+        foreach (var side in Sides)
+            side.PlayCalling.ShowPlaybook();
+    }
+
+    public static void Hide()
+    {
+        foreach (var side in Sides)
+            side.PlayCalling.HidePlaybook();
+    }
+
+    public static void ShowClubs()
+    {
+        foreach (var side in Sides)
+        {
+            side.PlayCalling.teamLogo.Sprite = side.IsHome ? PersistentData.homeLogo_small : PersistentData.awayLogo_small;
+            side.PlayCalling.teamBackground.Color = side.IsHome ? PersistentData.homeBackgroundColor : PersistentData.awayBackgroundColor;
+        }
+    }
+
+    /// <summary>Gives the ball to a side and turns the screens to their new formations.</summary>
+    public static void SetOffense(MatchSide offense)
+    {
+        Match.currentMatchState = offense.IsUser ? MatchState.UserOnOffense : MatchState.UserOnDefense;
+        foreach (var side in Sides)
+        {
+            if (side.IsOnOffense)
+                side.PlayCalling.SetToOffense();
+            else
+                side.PlayCalling.SetToDefense();
+        }
+    }
+
+    public static void ForceKickoff()
+    {
+        foreach (var side in Sides)
+        {
+            if (side.IsOnOffense)
+                side.PlayCalling.ForceKickoffPlays();
+            else
+                side.PlayCalling.ForceKickReturnPlays();
+        }
+    }
+
+    public static void ForceSpecialTeams()
+    {
+        foreach (var side in Sides)
+        {
+            if (side.IsOnOffense)
+                side.PlayCalling.ForceOffFormation(FormationType.OffSpecial);
+            else
+                side.PlayCalling.ForceDefFormation(FormationType.DefSpecial);
+        }
+    }
+}

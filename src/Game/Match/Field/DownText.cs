@@ -1,0 +1,23 @@
+using static ZentrikFootball.FieldObjectsManager;
+
+namespace ZentrikFootball;
+
+/// <summary>Down, distance and spot as the score bar and the penalty window write them.</summary>
+static class DownText
+{
+    public const int LastDown = 4;
+
+    public static string Ordinal(int down) => down switch { 2 => "2nd", 3 => "3rd", 4 => "4th", _ => "1st" };
+
+    /// <summary>Whole yards, or inches.</summary>
+    public static string Distance(float from, float to) => to - from < ONE_YARD_LENGTH ? "IN" : $"{ConvertDistanceToYards(to - from)}";
+
+    public static bool IsGoalToGo(float spot) => spot > GOAL_LINE - FieldMarkers.Series;
+
+    public static string NewSeries(float spot) => IsGoalToGo(spot) ? "GOAL" : "10";
+
+    public static string Next(int down, string distance, float spot) =>
+        $"{Ordinal(down)} & {distance} from {(spot >= MIDFIELD ? "OPP" : "OWN")} {GetYardLineByFieldLocation(spot)}";
+
+    public static string Try(float spot) => $"Kick PAT from OPP {100 - ConvertDistanceToYards(spot)}";
+}

@@ -1,0 +1,105 @@
+using System;
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+/// <summary>The kick meter: an arrow for angle and aim, a power bar that sweeps until the kick is triggered, and the wind.</summary>
+public sealed class KickControlScript : Component
+{
+    const float kickAngleMin = 20, kickAngleMax = 60, kickAimMax = 20, StartAngle = 50;
+
+    /// <summary>Bar units; the speed is per physics step.</summary>
+    const float powerMin = 60, powerMax = 270, powerSpeed = 6, PowerStart = powerMin + 30;
+
+    const float WeakestKick = 5;
+
+    /// <summary>How far behind the line of scrimmage the arrow stands.</summary>
+    const float FieldGoalArrow = 3, PuntArrow = 5, ArrowHeight = .15f;
+
+    public SceneObject kickMeter = null!, kickButton = null!, kickArrow = null!;
+    public Image powerBar = null!;
+    public Transform windDirectionArrow = null!;
+    public Label windDirectionText = null!, hint = null!;
+
+    KickControlState kickState;
+    float kickAngle = StartAngle, kickAim, power = PowerStart;
+    bool isRising = true;
+
+    public KickControlState GetKickState() => kickState;
+
+    /// <summary>Degrees above the ground.</summary>
+    public float GetKickAngle() => kickAngle;
+
+    /// <summary>5 to 100.</summary>
+    public float GetKickPower() => MathF.Max(WeakestKick, 100 * (power - powerMin) / (powerMax - powerMin));
+
+    /// <summary>-1 (left) to 1.</summary>
+    public float GetKickDirection() => -kickAim / kickAimMax;
+
+    public void Activate()
+    {
+        SetKickState(KickControlState.Power);
+        kickAngle = StartAngle;
+        kickAim = 0;
+        var hasController = Users.IsControllerAttached(Game.Offense.Control.User);
+        hint.Glyph = hasController ? ControlGlyph.South : new("Space");
+        hint.Text = hasController ? "Kick.  Aim with the left stick" : "Kick.  Aim with W A S D";
+        kickMeter.SetActive(true);
+        kickArrow.SetActive(Game.IsNotOnsidesKick);
+        kickButton.SetActive(Game.IsPlayerOneOnOffense);
+        PlaceArrow();
+        MobileControllerManager.instance.EnableTouches(true);
+    }
+
+    public void Deactivate()
+    {
+        SetKickState(KickControlState.None);
+        kickMeter.SetActive(false);
+        kickArrow.SetActive(false);
+        MobileControllerManager.instance.EnableTouches(false);
+    }
+
+    public void SetKickState(KickControlState newState)
+    {
+        kickState = newState;
+        isRising = true;
+        if (newState == KickControlState.Power)
+            SetPower(PowerStart);
+    }
+
+    public void ChangeKickAngle(float amount) => kickAngle = Math.Clamp(kickAngle + amount, kickAngleMin, kickAngleMax);
+
+    public void ChangeKickAim(float amount) => kickAim = Math.Clamp(kickAim + amount, -kickAimMax, kickAimMax);
+
+    public void SetWind()
+    {
+        var wind = Match.windSpeed.XZ();
+        windDirectionText.Text = $"{MathF.Round(2 * wind.Length())} MPH";
+        windDirectionArrow.LocalEulerAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(-wind.X, wind.Y)));
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (kickState != KickControlState.Power)
+            return;
+        var stick = Users.LeftStick(Game.Offense.Control.User);
+        ChangeKickAngle(stick.Y);
+        ChangeKickAim(-stick.X);
+        PlaceArrow();
+        SetPower(power + (isRising ? powerSpeed : -powerSpeed));
+        isRising = power <= powerMin || isRising && power < powerMax;
+    }
+
+    void SetPower(float value)
+    {
+        power = Math.Clamp(value, powerMin, powerMax);
+        powerBar.FillAmount = (power - powerMin) / (powerMax - powerMin);
+    }
+
+    void PlaceArrow()
+    {
+        var setBack = Game.IsFG ? FieldGoalArrow : Game.IsPunt ? PuntArrow : 0;
+        kickArrow.Transform.Position = new(Match.ballOnHash, ArrowHeight, Match.ballOn - setBack);
+        kickArrow.Transform.EulerAngles = new(90 - kickAngle, Match.cameraScript.GetYRotation(), kickAim);
+    }
+}

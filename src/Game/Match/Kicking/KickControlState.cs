@@ -1,0 +1,3 @@
+namespace ZentrikFootball;
+
+public enum KickControlState { None, Power, Aim, Snap }

@@ -1,0 +1,40 @@
+using SkiaSharp;
+
+namespace ZentrikFootball;
+
+static class KickMeterLayout
+{
+    const float Width = 320, Height = 288;
+
+    public static KickControlScript Build()
+    {
+        var screen = Layout.Screen("Kick Meter", takesFocus: false);
+        var meter = screen.Add<KickControlScript>();
+        var panel = screen.Panel(1600 - 48 - Width, 828 - Height, Width, Height);
+        meter.kickMeter = panel.SceneObject;
+
+        panel.Text(20, 28, 72, "Power", TextStyle.Caption, Align.Center, Palette.LightGray);
+        panel.Fill(36, 48, 40, 176, Palette.DarkBlue);
+        panel.Fill(28, 48, 56, 18, Palette.DarkGreen);
+        meter.powerBar = panel.Fill(36, 48, 40, 176, Palette.Yellow);
+        meter.powerBar.Fill = FillMode.FromBottom;
+        meter.powerBar.FillDuration = 0;
+
+        panel.Text(116, 28, 184, "Wind", TextStyle.Caption, Align.Center, Palette.LightGray);
+        meter.windDirectionArrow = panel.Sketch(176, 48, 64, 64, DrawWindArrow, "wind arrow").Transform;
+        meter.windDirectionText = panel.Text(116, 136, 184, "0 MPH", TextStyle.Subheading, Align.Center);
+        var kick = panel.Button(116, 172, 184, "Kick", static () => MatchManager.instance.KickBallFromButton(), ButtonLook.Main);
+        meter.kickButton = kick.SceneObject;
+        meter.hint = panel.Text(20, 256, Width - 40, "", TextStyle.Note);
+        meter.kickArrow = TurfMarker.Arrow("Kick Arrow", Palette.Yellow);
+        panel.SceneObject.SetActive(false);
+        return meter;
+    }
+
+    static void DrawWindArrow(Painter painter, SKRect area)
+    {
+        painter.Oval(area, Palette.MediumBlue);
+        Icon.Up.Draw(painter, area.MidX, area.MidY - 10, Color.White, 40);
+        painter.Fill(SKRect.Create(area.MidX - 2, area.MidY - 15, 4, 34), Color.White, 0);
+    }
+}

@@ -1,0 +1,55 @@
+using System;
+using static ZentrikFootball.FieldObjectsManager;
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+/// <summary>Where a kick comes down and how steeply it leaves, from the kick meter or from the computer's kicker.</summary>
+/// <param name="Angle">Degrees above the ground.</param>
+readonly record struct KickPlan(Vector3 Target, float Angle)
+{
+    /// <summary>A flatter kick loses power, length and spread.</summary>
+    const float LowAngle = 45, LowestPunt = 30;
+
+    /// <summary>From beyond these spots the computer kicks more softly, and punts for a corner.</summary>
+    const float ShortKickSpot = 38, CoffinCornerSpot = 20;
+
+    public static KickPlan FromMeter(int kickingPower, float meterPower, float meterAngle, float meterDirection)
+    {
+        var angle = Game.IsPunt ? MathF.Max(meterAngle, LowestPunt) : meterAngle;
+        var flatness = MathF.Max(LowAngle - angle, 0);
+        var spread = (Game.IsFG ? 10 : 16) - .4f * flatness;
+        var power = (2 * meterPower + kickingPower) / 3;
+        if (Game.IsNotOnsidesKick)
+            power -= 2 * flatness;
+        return new(FindTarget(Match.ballOnHash + spread * meterDirection, power, flatness) + FindWindDrift(), angle);
+    }
+
+    public static KickPlan ForComputer(int kickingPower)
+    {
+        var ballOn = Match.ballOn;
+        var power = (kickingPower + Dice.Int(95, 99)) / 2f;
+        if (ballOn > ShortKickSpot)
+            power -= MathF.Round(ballOn / 2.5f);
+        var spread = Game.IsFG ? 2.4f + Match.userDifficulty / 20f : 8;
+        var x = Dice.Float(-spread, spread);
+        if (Game.IsPunt && ballOn > CoffinCornerSpot)
+        {
+            power -= (ballOn - CoffinCornerSpot) * 4 + Dice.Int(-Match.difficulty, Match.difficulty);
+            x = (Dice.Chance(50) ? -11 : 11) + Dice.Float(-2, 2);
+        }
+        return new(FindTarget(x, power, 0), Game.IsPunt ? 55 : 50);
+    }
+
+    static Vector3 FindTarget(float x, float power, float flatness)
+    {
+        if (Game.IsOnsidesKick)
+            return new(1 + power / 20, 0, Match.ballOn + 3 + power / 40);
+        var length = Game.IsKickoff ? MathF.Max(power / 3, 17) : MathF.Max(power / 3.75f, 12);
+        var depth = Match.ballOn + length - .3f * flatness;
+        return new(x, 0, Game.IsKickoff ? MathF.Min(depth, BACK_OF_ENDZONE_NORTH - 1) : depth);
+    }
+
+    /// <summary>The nearer the goal line, the less the wind moves a kick.</summary>
+    static Vector3 FindWindDrift() => Match.windSpeed * (1 - MathF.Pow(Match.ballOn / GOAL_LINE, 3));
+}

@@ -1,0 +1,69 @@
+using System;
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+/// <summary>The target of an aimed pass. The ball lands somewhere inside it, and it grows with the difficulty of the throw.</summary>
+public sealed class PassCircle : Component
+{
+    const float BaseSize = .5f, SizePerUnit = .085f;
+
+    /// <summary>Per frame, and how near its target size counts as reached.</summary>
+    const float Growth = .06f, Tolerance = .05f;
+
+    /// <summary>The difficulty at which moving and throwing backwards cost no accuracy.</summary>
+    const int EasiestDifficulty = 14;
+
+    const float MovingSpread = .15f, SprintingSpread = .2f, BackwardsSpread = .15f;
+
+    /// <summary>Field units per frame at full deflection of the stick: the least, and more at full sensitivity.</summary>
+    const float StickSpeed = .01f, StickSpeedRange = .6f;
+
+    float Diameter => Transform.LocalScale.X;
+
+    public static PassCircle Build() => TurfMarker.Ring("Pass Circle", Palette.Yellow).Add<PassCircle>();
+
+    public void MoveTo(Vector3 point) => Transform.Position = point with { Y = TurfMarker.Height };
+
+    public void MoveUnder(Vector2 screenPoint)
+    {
+        var (origin, direction) = Match.mainCamera.GetScreenRay(screenPoint);
+        if (direction.Y < 0)
+            MoveTo(origin - direction * (origin.Y / direction.Y));
+    }
+
+    /// <summary>Follows the user's right stick, or the mouse.</summary>
+    public void Steer(Player user)
+    {
+        var sensitivity = user == Player.One ? Settings.SensitivitySliderP1 : Settings.SensitivitySliderP2;
+        var stick = Users.RightStick(user) * (StickSpeed + StickSpeedRange * sensitivity);
+        Transform.Position += new Vector3(stick.X, 0, stick.Y);
+        if (user == Player.One && !Users.IsControllerAttached(user) && Devices.Active != ActiveDevice.Touch)
+            MoveUnder(Devices.Pointer.Position);
+    }
+
+    public void Resize(PlayerAI passer)
+    {
+        var error = FindSize(passer) - Diameter;
+        if (MathF.Abs(error) > Tolerance)
+            Transform.LocalScale += new Vector3(1, 0, 1) * MathF.CopySign(Growth, error);
+    }
+
+    public Vector3 DrawPoint()
+    {
+        var direction = Vector3.Transform(Vector3.UnitZ, Angles.ToRotation(0, Dice.Float(0, 360), 0));
+        return Transform.Position + direction * (Dice.Float(0, Diameter) / 2);
+    }
+
+    float FindSize(PlayerAI passer)
+    {
+        var handicap = EasiestDifficulty - Match.difficulty;
+        var offset = Transform.Position - passer.trans.Position;
+        var distance = offset.Length();
+        var size = BaseSize + SizePerUnit * distance;
+        if (passer.IsInLocomotion())
+            size += handicap * (passer.IsSprinting ? MovingSpread + SprintingSpread : MovingSpread);
+        size += MathF.Max(0, -Vector3.Dot(passer.trans.Forward, offset / distance)) * handicap * BackwardsSpread;
+        return size * (1 + (99 - passer.GetThrowingAccuracy()) / 100f);
+    }
+}

@@ -1,0 +1,167 @@
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+// A user's pass up to the start of the throw: receiver buttons, or the pass circle.
+public sealed partial class PlayersManager
+{
+    /// <summary>The value of <see cref="recButtonIndex"/> that throws the ball away.</summary>
+    public const int ThrowAwayButton = -1;
+
+    /// <summary>Frames after the snap before a throw can be requested, so that the snap's own press doesn't count.</summary>
+    const int FirstThrowFrame = 11;
+
+    /// <summary>A throw has been requested and not yet started.</summary>
+    public bool mouseDown;
+
+    public int recButtonIndex = ThrowAwayButton;
+    public PassCircle passCircle = null!;
+
+    /// <summary>The throw was requested with the pointer, so letting go of that makes it a lob.</summary>
+    bool mouseToThrow;
+
+    public SceneObject passCircleGO => passCircle.SceneObject;
+    public Transform passCircleTrans => passCircle.Transform;
+
+    static bool IsPlayerOneAiming => Game.IsPass && Game.IsPlayActive && Game.HasHumanControl && Game.IsPlayerOneOnOffense
+        && Game.P1IsAimedPassing;
+
+    /// <summary>At the snap. A play-action pass shows them only after the fake.</summary>
+    public void ShowPassingAids(Vector2 pointer)
+    {
+        if (Game.Offense.Control.IsButtonPassing)
+        {
+            AssignReceiverButtons();
+            return;
+        }
+        if (Game.IsPlayerOneOnOffense && !ControllerManagerGame.usingController)
+            passCircle.MoveUnder(pointer);
+        passCircleTrans.LocalScale = Vector3.One;
+        passCircleGO.SetActive(!Game.IsPlayAction);
+    }
+
+    public void HidePassingAids()
+    {
+        passCircleGO.SetActive(false);
+        Hud.SetRecieverButtons(false);
+    }
+
+    /// <summary>When a play is set up.</summary>
+    public void ResetPassing()
+    {
+        mouseDown = mouseToThrow = ballThrown = throwStarted = convergeOnBall = false;
+        recTarget = null;
+        HidePassingAids();
+        passCircle.MoveTo(new(0, 0, Match.ballOn + ShortPassDepth));
+    }
+
+    /// <summary>At the whistle.</summary>
+    public void EndPassing()
+    {
+        HidePassingAids();
+        landingSpot.Hide();
+        recButtonIndex = ThrowAwayButton;
+        foreach (var button in Hud.receiverButtons)
+            button.assignedRec = null;
+    }
+
+    public void UpdatePlayersForInput(int playTimer)
+    {
+        controlP1.ReadButtons();
+        controlP2.ReadButtons();
+        if (!Game.IsPass || !Game.Offense.IsHumanControlled || ballThrown)
+            return;
+        var passer = Game.Offense.Control;
+        if (throwStarted)
+        {
+            bulletPass &= IsThrowInputHeld(passer);
+        }
+        else if (!passer.IsButtonPassing)
+        {
+            if (Users.RightBumperWasPressed(passer.User))
+                RequestThrow(byPointer: false);
+        }
+        else if (playTimer >= FirstThrowFrame && ReceiverBindings.FindRequest(passer.User) is { } button)
+        {
+            recButtonIndex = button;
+            RequestThrow(byPointer: false);
+        }
+    }
+
+    /// <summary>A click on a receiver's button.</summary>
+    public void ThrowBallTo(int i)
+    {
+        recButtonIndex = i;
+        RequestThrow(byPointer: true);
+    }
+
+    public void UsePassCircleToThrow()
+    {
+        if (!Game.QBHasBallInPocket || throwStarted || Carrier is not { } passer)
+            return;
+        if (passCircleGO.ActiveSelf)
+        {
+            passCircle.Steer(Game.Offense.Control.User);
+            passCircle.Resize(passer);
+        }
+        // A request made during the fake would start a throw that no clip carries out.
+        if (mouseDown && (!Game.IsPlayAction || PlayerAI.finishPAHandoff))
+            InitThrow();
+    }
+
+    public void InputDown(Vector2 inputPosition)
+    {
+        if (!IsPlayerOneAiming || Match.playTimer < FirstThrowFrame || !passCircleGO.ActiveSelf)
+            return;
+        RequestThrow(byPointer: true);
+        if (!ControllerManagerGame.playSelectedWithController)
+            passCircle.MoveUnder(inputPosition);
+    }
+
+    public void InputUp(Vector2 inputPosition)
+    {
+        if (IsPlayerOneAiming && mouseToThrow && throwStarted)
+            bulletPass = false;
+    }
+
+    void RequestThrow(bool byPointer)
+    {
+        mouseDown = true;
+        mouseToThrow = byPointer;
+    }
+
+    /// <summary>A throw starts as a bullet and becomes a lob when its input is let go before the release.</summary>
+    bool IsThrowInputHeld(UserControl passer)
+    {
+        if (mouseToThrow)
+            return Devices.Pointer.Buttons.IsHeld(PointerButton.Left) || Devices.Touches.Count > 0;
+        if (!passer.IsButtonPassing)
+            return Users.RightBumperIsPressed(passer.User);
+        return recButtonIndex == ThrowAwayButton || ReceiverBindings.IsHeld(recButtonIndex, passer.User);
+    }
+
+    void InitThrow()
+    {
+        if (Ball.trans.Position.Z >= Match.ballOn)
+            Penalties.CallOnOffense(PenaltyType.IllegalForwardPass, Game.OffensiveQB);
+        mouseDown = false;
+        bulletPass = throwStarted = true;
+        var passer = Game.Offense.Control;
+        recTarget = passer.IsButtonPassing && recButtonIndex >= 0 ? Hud.receiverButtons[recButtonIndex].assignedRec : null;
+        passDestination = recTarget?.trans.Position ?? passCircle.DrawPoint();
+        HidePassingAids();
+        passer.Take(UserControl.Nobody);
+        NotifyAllOfBallThrown();
+    }
+
+    static void AssignReceiverButtons()
+    {
+        var receivers = Game.Offense.Eleven.Skip(Slot.FirstEligible).Where(static player => player.blockType == BlockType.None)
+            .OrderBy(static player => player.trans.Position.X).ToList();
+        foreach (var (i, button) in Hud.receiverButtons.Index())
+        {
+            button.assignedRec = receivers.ElementAtOrDefault(i);
+            button.mainGO.SetActive(i < receivers.Count && !Game.IsPlayAction);
+        }
+    }
+}

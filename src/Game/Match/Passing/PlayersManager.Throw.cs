@@ -1,0 +1,134 @@
+using static ZentrikFootball.FieldObjectsManager;
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+// The release of a forward pass.
+public sealed partial class PlayersManager
+{
+    /// <summary>The longest pass, in field units: for throwing power 0, and more for 100.</summary>
+    const float BaseRange = 31, RangeForPower = 5;
+
+    /// <summary>A receiver nearer to the line of scrimmage reacts to the throw at once.</summary>
+    const float ShortPassDepth = 5;
+
+    /// <summary>A ball thrown away lands this far past the line of scrimmage and outside the sideline.</summary>
+    const float ThrowAwayDepth = 5, ThrowAwayWidth = 2;
+
+    /// <summary>The receiver of the pass in flight.</summary>
+    public SceneObject? passTarget;
+    public PlayerAI? passTargetScript;
+
+    /// <summary>The receiver chosen by a button or by the computer's read; none for an aimed pass.</summary>
+    public PlayerAI? recTarget;
+
+    /// <summary>The slot that the computer's quarterback has chosen.</summary>
+    public int compReceiver;
+
+    /// <summary>Where the current pass or kick is aimed.</summary>
+    public Vector3 passDestination;
+
+    /// <summary>The ball has left the quarterback or kicker in this play, in any way.</summary>
+    public bool ballThrown;
+
+    public bool throwStarted, bulletPass;
+    public LandingSpotScript landingSpot = null!;
+
+    public SceneObject ballLandingSpotGO => landingSpot.SceneObject;
+    public Transform ballLandingSpot => landingSpot.Transform;
+    public float passDestination_x => passDestination.X;
+    public float passDestination_z => passDestination.Z;
+
+    /// <summary>How far past the line of scrimmage the pass is aimed.</summary>
+    public int passDistanceInYards => ConvertDistanceToYards(passDestination.Z - Match.savedLineOfScrim);
+
+    /// <summary>Called by the throwing clip's event and by the live play; only the first call counts.</summary>
+    public void ExecuteThrow()
+    {
+        if (ballThrown || Game.IsPlayInactive || Carrier is not { } passer)
+            return;
+        ballThrown = true;
+        throwStarted = false;
+        Match.SetBallState(BallState.InAirPass);
+        Aim(passer);
+        Launch(passer);
+        Game.Offense.PlayerStats.qbAtt[passer.indexOnTeam]++;
+        if (Game.IsPlayerOneOnDefense && Game.IsNotPlayerVsPlayer)
+            controlP2.HideMarker();
+        TurnIntoBlocker(passer);
+        passTargetScript = recTarget ?? FindUserReceiver(Game.Offense.Eleven);
+        passTarget = passTargetScript?.mainGO;
+        if (passTargetScript is { } receiver)
+            SendToCatch(receiver);
+        ballHolder = null;
+    }
+
+    public Vector3 GetPassLocation(Transform receiver) =>
+        PassLead.Find(ballHolderScript!.trans.Position, receiver.Position, receiver.Forward, bulletPass);
+
+    void Aim(PlayerAI passer)
+    {
+        if (recTarget is { } receiver)
+        {
+            bulletPass |= !Game.Offense.IsHumanControlled;
+            passDestination = GetPassLocation(receiver.trans) + Vector3.UnitY * .5f;
+        }
+        else if (Game.Offense.Control.IsButtonPassing)
+        {
+            ThrowAway(passer);
+        }
+    }
+
+    void ThrowAway(PlayerAI passer)
+    {
+        var x = passer.trans.Position.X;
+        var outside = x > 0 ? RIGHT_OUT_OF_BOUNDS + ThrowAwayWidth : LEFT_OUT_OF_BOUNDS - ThrowAwayWidth;
+        passDestination = new(outside, 0, Match.savedLineOfScrim + ThrowAwayDepth);
+        if (x > LEFT_HASH_XPOS && x < RIGHT_HASH_XPOS)
+            Penalties.CallOnOffense(PenaltyType.IntentionalGrounding, passer);
+    }
+
+    void Launch(PlayerAI passer)
+    {
+        var toTarget = passDestination - Ball.trans.Position;
+        var distance = toTarget.Length();
+        var range = BaseRange + RangeForPower * passer.throwingPower / 100;
+        if (distance > range)
+            passDestination = passer.trans.Position + toTarget * (range / distance);
+        landingSpot.ShowPassLocation(passDestination);
+        Ball.Throw(passDestination, distance, bulletPass, passer.throwingPower);
+        passer.SetRotation(Angles.LookRotation((passDestination - passer.trans.Position) with { Y = 0 }, Vector3.UnitY));
+    }
+
+    static void TurnIntoBlocker(PlayerAI passer)
+    {
+        passer.anim.SetBool(Parameter.HasBall, false);
+        passer.anim.SetBool(Parameter.IsBallThrown, false);
+        passer.ResetSpeedFloat();
+        passer.reachedGoal = passer.lookForBlockers = true;
+        passer.blockType = BlockType.MoveToBallHolder;
+        passer.SetDisableRotation(false);
+    }
+
+    void SendToCatch(PlayerAI receiver)
+    {
+        if (receiver.trans.Position.Z < Match.ballOn + ShortPassDepth)
+            receiver.GotoCatchPos(passDestination.X, 0, passDestination.Z);
+        else
+            receiver.StartRoutine(receiver.GotoCatchPosDelay(passDestination.X, 0, passDestination.Z));
+        Game.Offense.PlayerStats.targeted[receiver.indexOnTeam]++;
+        receiver.StartRoutine(receiver.TempIncreaseTurnSpeed(2));
+        Announcer.PlayCommentOnPass();
+        Commentary.SetPassType(receiver);
+    }
+
+    /// <summary>The route runner nearest to where the pass is aimed.</summary>
+    PlayerAI? FindUserReceiver(List<PlayerAI> players)
+    {
+        var nearest = players.Skip(Slot.FirstEligible).Where(static player => player.blockType == BlockType.None)
+            .MinBy(player => Vector3.Distance(player.trans.Position, passDestination));
+        if (nearest is null)
+            Log.Info("Unable to find a suitable receiver in FindUserReceiver. Something went wrong.");
+        return nearest;
+    }
+}

@@ -1,0 +1,44 @@
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+/// <summary>The key and the controller button of each receiver button, from left to right.</summary>
+static class ReceiverBindings
+{
+    public const int Count = 5;
+
+    static readonly ControlGlyph[] padGlyphs = [ControlGlyph.South, ControlGlyph.West, ControlGlyph.North, ControlGlyph.East, new("RB")];
+    static readonly ControlGlyph[] keyGlyphs = [.. Enumerable.Range(1, Count).Select(static digit => new ControlGlyph($"{digit}"))];
+
+    public static ControlGlyph GlyphOf(int button, Player user) => (Users.IsControllerAttached(user) ? padGlyphs : keyGlyphs)[button];
+
+    /// <returns>The first shown button that is asked for, the throw-away, or null.</returns>
+    public static int? FindRequest(Player user)
+    {
+        for (var button = 0; button < Count; button++)
+            if (Hud.receiverButtons[button].mainGO.ActiveSelf && (IsDigitHeld(button + 1, user) || WasPadPressed(button, user)))
+                return button;
+        return IsDigitHeld(0, user) || Users.RightStickButtonWasPressed(user) ? PlayersManager.ThrowAwayButton : null;
+    }
+
+    public static bool IsHeld(int button, Player user) => IsDigitHeld(button + 1, user) || button switch
+    {
+        0 => Users.Action1IsPressed(user),
+        1 => Users.Action3IsPressed(user),
+        2 => Users.Action4IsPressed(user),
+        3 => Users.Action2IsPressed(user),
+        _ => Users.RightBumperIsPressed(user),
+    };
+
+    static bool WasPadPressed(int button, Player user) => button switch
+    {
+        0 => Users.Action1WasPressed(user),
+        1 => Users.Action3WasPressed(user),
+        2 => Users.Action4WasPressed(user),
+        3 => Users.Action2WasPressed(user),
+        _ => Users.RightBumperWasPressed(user),
+    };
+
+    static bool IsDigitHeld(int digit, Player user) =>
+        user == Player.One && (Devices.Keys.IsHeld(Key.Digit0 + digit) || Devices.Keys.IsHeld(Key.Keypad0 + digit));
+}

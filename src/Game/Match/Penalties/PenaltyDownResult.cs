@@ -1,0 +1,3 @@
+namespace ZentrikFootball;
+
+public enum PenaltyDownResult { Repeat, LossOfDown, FirstDown }

@@ -1,0 +1,131 @@
+using System;
+using static ZentrikFootball.FieldObjectsManager;
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+/// <summary>Holds the flag of the current play, the options for each foul, and the computer's choice to accept or decline.</summary>
+public sealed partial class PenaltyManager : SingletonBehaviour<PenaltyManager>
+{
+    /// <summary>Frames between two rolls during a live play.</summary>
+    public const int MIDPLAY_PENALTY_CHECKTIME = 20;
+
+    public bool isPenaltyOnPlay;
+
+    /// <summary>The answer of the penalty window.</summary>
+    public bool isPenaltyAccepted;
+
+    public bool optDelayOfGame, optFalseStart, optOffensiveHolding, optDefenseOffsides, optOffensivePassInterference;
+    public bool optDefensivePassInterference, optFacemask, optIllegalForwardPass, optEncroachment, optKickoffOutOfBounds;
+    public bool optIntentionalGrounding;
+
+    readonly Penalty noPenalty = new("NONE", "NONE", 0, PenaltyTime.None, PenaltyType.None, PenaltyDownResult.Repeat, -1, new());
+    Penalty? penaltyOnPlay;
+    int prePlayInterval;
+
+    /// <summary>Physics steps between two rolls before the snap.</summary>
+    public static int PREPLAY_PENALTY_CHECKTIME => instance.prePlayInterval;
+
+    public bool IsPrePlayPenalty => penaltyOnPlay is { time: PenaltyTime.PrePlay };
+
+    public Penalty GetPenaltyOnPlay() => penaltyOnPlay ?? noPenalty;
+
+    public void SetPenaltyOnPlay(Penalty p)
+    {
+        penaltyOnPlay = p;
+        isPenaltyOnPlay = true;
+    }
+
+    public bool IsAgainstPlayer1() => GetPenaltyOnPlay().teamIndex == PersistentData.userTeamIndex;
+
+    public bool IsAgainstPlayer2() => GetPenaltyOnPlay().teamIndex == PersistentData.compTeamIndex;
+
+    /// <summary>Throws a flag for a foul that was seen rather than rolled, unless its option is off.</summary>
+    public void CallPenalty(PenaltyType type, int teamIndex, PlayerCharacteristics pc)
+    {
+        var foul = type switch
+        {
+            PenaltyType.Encroachment when optEncroachment => Foul.Encroachment,
+            PenaltyType.DelayOfGame when optDelayOfGame => Foul.DelayOfGame,
+            PenaltyType.IllegalForwardPass when optIllegalForwardPass => Foul.IllegalForwardPass,
+            PenaltyType.KickoffOutOfBounds when optKickoffOutOfBounds => Foul.KickoffOutOfBounds,
+            PenaltyType.IntentionalGrounding when optIntentionalGrounding => Foul.IntentionalGrounding,
+            _ => null,
+        };
+        if (foul is null)
+            return;
+        Players.StopAISnapBallRoutine();
+        SetPenaltyOnPlay(foul.By(teamIndex, pc));
+    }
+
+    /// <summary>Calls and announces a foul by a player of the offense during a live play.</summary>
+    public void CallOnOffense(PenaltyType type, PlayerAI player)
+    {
+        CallPenalty(type, Game.OffensiveTeamIndex, Game.Offense.RecordOf(player.indexOnTeam));
+        if (GetPenaltyOnPlay().type == type)
+            AnnounceFlag();
+    }
+
+    public void AnnounceFlag()
+    {
+        Gui.penaltyGUI.ShowPenaltyInScoreClock();
+        Announcer.PlayFlagThrown();
+    }
+
+    /// <summary>Abandons the play for the flag that is down, and opens the penalty window after the delay.</summary>
+    public void StopPlayBeforeSnap(float delay)
+    {
+        Match.DisallowSnap();
+        StartRoutine(Gui.penaltyGUI.ShowPenalty(delay));
+        Announcer.PlayFlagThrown();
+    }
+
+    public void ClearPenalty()
+    {
+        isPenaltyOnPlay = isPenaltyAccepted = false;
+        penaltyOnPlay = null;
+        DrawPrePlayInterval();
+    }
+
+    /// <returns>True to accept, false to decline.</returns>
+    public bool DecidePenaltyForAI(int decidingTeamIndex)
+    {
+        var ifAccepted = Match.FindAcceptPenaltyFieldPosition(GetPenaltyOnPlay().yards);
+        var ifDeclined = Match.FindDeclinePenaltyFieldPosition();
+        // Before the snap there is no result to weigh the yards against.
+        if (IsPrePlayPenalty)
+            return true;
+        if (decidingTeamIndex == Game.OffensiveTeamIndex)
+            return Game.IsTurnover || Game.PET_IsSafety || !Game.PET_IsMadeFG && !Game.PET_IsTouchdown && ifAccepted > ifDeclined;
+        if (decidingTeamIndex != Game.DefensiveTeamIndex)
+            return false;
+        if (Game.IsKickoff)
+            return KICKOFF_OOB_LOCATION >= GOAL_LINE - Gridiron.tempBallPos;
+        if (Game.IsTurnover || Game.PET_IsSafety || Match.down > 3)
+            return false;
+        if (Game.PET_IsMadeFG || Game.PET_IsTouchdown)
+            return true;
+        var isStoppedShort = MathF.Min(Match.firstDown, GOAL_LINE) - ONE_YARD_LENGTH >= Gridiron.tempBallPos;
+        return !(Match.down == 3 && isStoppedShort) && ifAccepted <= ifDeclined;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        var settings = Settings;
+        optDelayOfGame = settings.DelayOfGame;
+        optFalseStart = settings.FalseStart;
+        optOffensiveHolding = settings.OffensiveHolding;
+        optDefenseOffsides = settings.Offsides;
+        optOffensivePassInterference = settings.OffensivePassInterference;
+        optDefensivePassInterference = settings.DefensivePassInterference;
+        optFacemask = settings.Facemask;
+        optIllegalForwardPass = settings.IllegalForwardPass;
+        optEncroachment = settings.Encroachment;
+        optKickoffOutOfBounds = settings.KickoffOutOfBounds;
+        optIntentionalGrounding = settings.IntentionalGrounding;
+        SetPenaltyFrequency(settings.PenaltyFrequency);
+        DrawPrePlayInterval();
+    }
+
+    void DrawPrePlayInterval() => prePlayInterval = Dice.Int(500, 1500);
+}

@@ -1,0 +1,3 @@
+namespace ZentrikFootball;
+
+public enum PenaltyTime { None, PrePlay, DuringPlay, PostPlay }

@@ -1,0 +1,100 @@
+using System;
+using static ZentrikFootball.FieldObjectsManager;
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+/// <summary>Puts both elevens into the formations of a pair of plays and tells each player his job.</summary>
+/// <param name="FlipSign">-1 when the play is mirrored, else 1.</param>
+readonly record struct LineUp(PlayDataOff OffensivePlay, PlayDataDef DefensivePlay, int FlipSign)
+{
+    /// <summary>Formations are laid out in half units.</summary>
+    const float LayoutUnit = .5f;
+
+    /// <summary>The neutral zone: how far each side's layout is set off the ball.</summary>
+    const float OffenseSetBack = .3f, DefenseSetBack = .4f;
+
+    const float DeepestDefender = 52.5f, DeepestPunter = -4.5f, DeepestReturner = 43, PinnedReturner = 52;
+
+    public void PlacePlayers()
+    {
+        Players.DeactivatePlayers();
+        var offense = OffensivePlay.GetFormation();
+        var defense = DefensivePlay.GetFormation();
+        var shift = OffensivePlay.playType <= PlayType.Pass ? offense.GetDefensiveFormationVariation() : 0;
+        Place(Game.Offense, offense, offense.GetXLocations(), offense.GetZLocations());
+        Place(Game.Defense, defense, defense.GetXLocations(shift), defense.GetZLocations(shift));
+    }
+
+    /// <summary>Moves kicker, holder, punter and returner from their layout spots to where they work.</summary>
+    public static void PlaceSpecialists()
+    {
+        var kicker = Game.Offense.Eleven[Slot.Kicker];
+        if (Game.IsPunt)
+        {
+            KeepPuntOnField(kicker, Game.Defense.Eleven[Slot.Returner]);
+            return;
+        }
+        kicker.SetRotation(new Vector3(0, 45, 0));
+        kicker.SetPositionAdditive(Game.IsFG ? new(.33f, 0, .33f) : new(-.22f, 0, -.5f));
+        if (Game.IsNotFG)
+            return;
+        Game.Holder.SetRotation(new Vector3(0, -45, 0));
+        Game.Holder.SetPosition(new(Game.Offense.Eleven[Slot.Center].trans.Position.X + .1f, 0, Game.Holder.trans.Position.Z));
+    }
+
+    public void GiveAssignments()
+    {
+        var attackers = Game.Offense.Eleven;
+        var defenders = Game.Defense.Eleven;
+        var offense = OffensivePlay.GetFormation();
+        var defense = DefensivePlay.GetFormation();
+        for (var slot = 0; slot < Slot.Count; slot++)
+        {
+            attackers[slot].SetupOffPlay(OffensivePlay.GetRoute(slot), FlipSign, slot, offense.GetPositions(slot));
+            defenders[slot].SetupDefPlay(DefensivePlay.GetRoute(slot), FlipSign, slot, defense.GetPositions(slot));
+        }
+        SetManDefenseAssignments(attackers, defenders);
+        for (var slot = 0; slot < Slot.Count; slot++)
+        {
+            attackers[slot].SetPlayInfo((StanceAnimation)offense.GetStances()[slot], Play.playType, Play.playTypeSpecific);
+            defenders[slot].SetPlayInfo((StanceAnimation)defense.GetStances()[slot], Play.playType, Play.playTypeSpecific);
+        }
+    }
+
+    void Place(MatchSide side, FormationPositions formation, short[] across, short[] along)
+    {
+        var rosterSlots = formation.GetPlayers(side.IsUser);
+        var line = Match.ballOn + (side.IsOnOffense ? -OffenseSetBack : DefenseSetBack);
+        var facing = side.IsOnOffense ? OFFENSE_TOWARDS_LOS_QUATERNION : DEFENSE_TOWARDS_LOS_QUATERNION;
+        for (var slot = 0; slot < Slot.Count; slot++)
+        {
+            var player = side.Eleven[slot];
+            side.Roster.TransferAttributes(rosterSlots[slot], player, side.Uniform, side.UniformType);
+            var x = Match.ballOnHash + across[slot] * LayoutUnit * FlipSign;
+            var z = MathF.Min(line + along[slot] * LayoutUnit, DeepestDefender);
+            player.trans.Place(new(x, 0, z), facing);
+            player.mainGO.SetActive(true);
+        }
+    }
+
+    static void KeepPuntOnField(PlayerAI punter, PlayerAI returner)
+    {
+        if (punter.trans.Position.Z < DeepestPunter)
+            punter.SetPosition(new(Match.ballOnHash, 0, DeepestPunter));
+        if (returner.trans.Position.Z <= DeepestReturner)
+            return;
+        var isPinned = Game.IsPlayerOneOnOffense && Match.ballOn > DeepestReturner;
+        returner.SetPosition(new(Match.ballOnHash, 0, isPinned ? PinnedReturner : DeepestReturner));
+    }
+
+    /// <summary>Pairs man defenders with receivers from left to right; spare defenders all take the rightmost receiver.</summary>
+    void SetManDefenseAssignments(List<PlayerAI> attackers, List<PlayerAI> defenders)
+    {
+        var play = DefensivePlay;
+        var receivers = attackers.Skip(Slot.FirstEligible).OrderBy(static receiver => receiver.trans.Position.X).ToList();
+        var inManCoverage = defenders.Where((_, slot) => play.GetAssignmentType(slot) == (int)DefenseType.ManCoverage);
+        foreach (var (rank, defender) in inManCoverage.OrderBy(static defender => defender.trans.Position.X).Index())
+            defender.SetManDefense(receivers[Math.Min(rank, receivers.Count - 1)].indexInFormation);
+    }
+}

@@ -1,0 +1,120 @@
+using System;
+using static ZentrikFootball.FieldObjectsManager;
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+/// <summary>The computer's play calling: situational rules first, then a category by distance and tendency.</summary>
+static class PlayCaller
+{
+    /// <summary>From here on the offense is at the goal line, whatever the distance to go.</summary>
+    const float GoalLineSpot = 45;
+
+    const int BigDeficit = 14;
+
+    /// <summary>For the defense <see cref="Bomb"/> means prevent.</summary>
+    enum Depth { Goal, Short, Mid, Long, Bomb }
+
+    /// <summary>By distance to go, in field units: the depth called on a die roll of 0, of 1, and of 2 to 5.</summary>
+    static readonly (float Below, Depth[] Calls)[] callSheet =
+    [
+        (1, [Depth.Short, Depth.Short, Depth.Goal]),
+        (2.4f, [Depth.Goal, Depth.Mid, Depth.Short]),
+        (4.9f, [Depth.Short, Depth.Long, Depth.Mid]),
+        (12, [Depth.Mid, Depth.Bomb, Depth.Long]),
+        (float.MaxValue, [Depth.Long, Depth.Bomb, Depth.Bomb]),
+    ];
+
+    static int Deficit => -Game.Offense.Lead;
+    static bool IsLateInGame => TimeManager.isFourthQuarter && Match.MinutesLeft <= 1;
+    static bool IsInRange => Match.ballOn > FIELD_GOAL_RANGE;
+    static bool GoesForTwo => Deficit is 2 or 9 || IsLateInGame && Deficit is 5 or 12 or 13;
+    static bool KicksOnFourthDown => Match.down == 4 && Game.IsNotRunningPAT && !(IsLateInGame && Deficit >= 0);
+    static bool NeedsOnsideKick => Deficit >= 1 && TimeManager.isFourthQuarter && Match.MinutesLeft == 0;
+
+    static bool KicksAsTimeExpires => Match.MinutesLeft == 0 && Game.DisplaySeconds < PlayManager.TIME_TO_KICK_FG && IsInRange
+        && (TimeManager.isSecondQuarter || TimeManager.isFourthQuarter && Deficit is >= 0 and <= 2);
+
+    public static PlayDataOff CallOffense()
+    {
+        var library = Plays.self;
+        if (Game.IsRunningPAT ? !GoesForTwo : KicksAsTimeExpires)
+            return library.spc_fieldGoal;
+        if (KicksOnFourthDown)
+            return IsInRange ? library.spc_fieldGoal : library.spc_puntLeft;
+
+        var streaks = Stats.userTeamStats;
+        var totals = Game.Offense.TeamStats;
+        var runScore = 10 * streaks.conseqRunPlays + totals.totalRunPlays;
+        var passScore = 15 * streaks.conseqPassPlays + totals.totalPassPlays + 5;
+        var runs = LeansToRun(passScore > runScore);
+        var depth = DrawDepth();
+        var playerOne = Game.IsPlayerOneOnOffense;
+        return Dice.Pick((Deficit > BigDeficit || Deficit >= 1 && IsLateInGame ? Depth.Long : depth) switch
+        {
+            Depth.Goal => library.GetPlayCategory_Goal(playerOne),
+            Depth.Short => runs ? library.GetPlayCategory_ShortRun(playerOne) : library.GetPlayCategory_ShortPass(playerOne),
+            Depth.Mid => runs ? library.GetPlayCategory_MidRun(playerOne) : library.GetPlayCategory_MidPass(playerOne),
+            Depth.Long => library.GetPlayCategory_LongPass(playerOne),
+            _ => library.GetPlayCategory_Bomb(playerOne),
+        });
+    }
+
+    public static PlayDataDef CallDefense()
+    {
+        var library = Plays.self;
+        if (Game.IsRunningPAT && !GoesForTwo)
+            return library.dspc_fgBlock;
+        if (KicksOnFourthDown && ExpectsKick())
+            return IsInRange ? library.dspc_fgBlock : library.dspc_puntReturnLeft;
+
+        var streaks = Stats.compTeamStats;
+        var totals = Game.Defense.TeamStats;
+        var runScore = 10 * streaks.conseqRunPlays + totals.totalRunPlays;
+        var passScore = 10 * streaks.conseqPassPlays + totals.totalPassPlays;
+        if (Deficit < 0)
+            runScore += totals.totalRunPlays + totals.totalPassPlays / 10;
+        var run = LeansToRun(runScore > passScore);
+        var one = Game.IsPlayerOneOnDefense;
+        return Dice.Pick(DrawDepth() switch
+        {
+            Depth.Goal => library.GetPlayCategory_DefensiveGoal(one),
+            Depth.Short => run ? library.GetPlayCategory_DefensiveShortRun(one) : library.GetPlayCategory_DefensiveShortPass(one),
+            Depth.Mid => run ? library.GetPlayCategory_DefensiveMidRun(one) : library.GetPlayCategory_DefensiveMidPass(one),
+            Depth.Long => library.GetPlayCategory_DefensiveLongPass(one),
+            _ => library.GetPlayCategory_DefensivePrevent(one),
+        });
+    }
+
+    /// <summary>Replaces the computer's call once it sees a kicking formation.</summary>
+    /// <param name="play">Unset before the first play when the computer kicks off.</param>
+    public static void AnswerKickingGame(ref PlayDataOff play, ref PlayDataDef defPlay)
+    {
+        var library = Plays.self;
+        if (Game.IsPlayerOneOnDefense && library.kickReturnPlays.GetPlays().Contains(defPlay))
+            play = NeedsOnsideKick ? library.spc_onsideKick : Dice.Chance(50) ? library.spc_kickoffMid : library.spc_kickoffRight;
+        else if (Game.IsPlayerOneOnDefense && Game.IsNotAIvsAI)
+            return;
+        else if (play.playType == PlayType.FG)
+            defPlay = library.dspc_fgBlock;
+        else if (play.playType == PlayType.Punt)
+            defPlay = library.dspc_puntBlock;
+        else if (play.playType == PlayType.Kickoff && Game.IsAIvsAI && NeedsOnsideKick)
+            play = library.spc_onsideKick;
+        else if (play.playType == PlayType.Kickoff && play != library.spc_onsideKick)
+            defPlay = Game.IsAIvsAI || Dice.Chance(50) ? library.dspc_kickRetMid : library.dspc_kickRetRight;
+    }
+
+    /// <summary>The computer sees which formation player one sends out; any other offense is assumed to kick.</summary>
+    static bool ExpectsKick() => Game.IsPlayerVsPlayer || Game.IsPlayerOneOnDefense
+        || Play.savedOffPlay.GetFormation() == Plays.self.puntForm || Play.savedOffPlay.GetFormation() == Plays.self.fieldGoalForm;
+
+    /// <summary>Follows the tendency three times in four.</summary>
+    static bool LeansToRun(bool favoursRun) => Dice.Int(0, 4) != 0 == favoursRun;
+
+    static Depth DrawDepth()
+    {
+        var toGo = Match.ballOn >= GoalLineSpot ? 0 : Match.firstDown - Match.ballOn;
+        return Array.Find(callSheet, row => toGo < row.Below).Calls[Math.Min(Dice.Int(0, 6), 2)];
+    }
+}

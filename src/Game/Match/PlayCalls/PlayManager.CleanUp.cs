@@ -1,0 +1,168 @@
+using static ZentrikFootball.FieldObjectsManager;
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+// After the ruling: scores the play, hands the ball over, and offers the next call.
+public sealed partial class PlayManager
+{
+    /// <summary>A value of the interface's visible timer that is past all its triggers.</summary>
+    const int TimerIdle = 101;
+
+    /// <summary>Runs once per snap. Spot and down have been ruled on by now.</summary>
+    public void CleanUpPlay()
+    {
+        if (playIsCleanedUp)
+            return;
+        playIsCleanedUp = true;
+        Match.checkForEnd = true;
+        ClearField();
+        var isKickoffNext = false;
+        if (Game.PET_IsPenalty)
+            SettlePenalty();
+        else
+            isKickoffNext = SettlePlay();
+        Ball.ResetColliderSize();
+        Players.ballHolder = null;
+        OfferNextPlay(isKickoffNext);
+        Match.SaveMatchStateAfterPlay();
+    }
+
+    void ClearField()
+    {
+        Match.playclockTimeManager.StopAndReset();
+        Match.SetBallState(BallState.PlayOver);
+        Match.cameraScript.ForceUnflip();
+        ControllerManagerGame.playSelectedWithController = false;
+        playSelectedOff = playSelectedDef = savedFlip = false;
+        Ball.toss = false;
+        if (Game.IsRunOrPass)
+            ReportPlayersOfPlay();
+        if (Game.IsKickoff)
+        {
+            Gridiron.tee.SetActive(false);
+            Gridiron.firstDownLine.SetActive(true);
+            Gridiron.lineOfScrimmage.SetActive(true);
+        }
+        Players.EndPassing();
+        Players.passTarget = null;
+        Players.passTargetScript = null;
+        foreach (var player in Players.Everyone)
+            FatigueManager.RunDistance(player);
+        FatigueManager.RecoverAllPlayers();
+        Players.DeactivatePlayers();
+        Players.ReleaseUserPlayers();
+    }
+
+    static void ReportPlayersOfPlay()
+    {
+        Gui.qbIndexReference = Game.OffensiveQB.indexOnTeam;
+        if (Commentary.offPlayerReference is { } attacker)
+            Gui.offPlayerReference = attacker.indexOnTeam;
+        if (Commentary.defPlayerReference is { } defender)
+            Gui.defPlayerReference = defender.indexOnTeam;
+    }
+
+    /// <summary>Only a loss of down on fourth down changes possession.</summary>
+    static void SettlePenalty()
+    {
+        if (Match.down <= DownText.LastDown || Game.IsRunningPAT)
+            return;
+        Match.ChangePossession(ChangePosType.Location, GOAL_LINE - Match.ballOn);
+    }
+
+    /// <returns>Whether a kickoff comes next.</returns>
+    bool SettlePlay()
+    {
+        var isSafety = Match.ballOn < 0 && Game.IsNotTurnover;
+        if (isSafety)
+            ScoreSafety();
+        else if (Match.ballOn > Match.firstDown && Game.IsNotTurnover && Game.IsNotPunt)
+            MoveChains();
+
+        if (Game.PET_IsTouchdown && Game.IsNotRunningPAT)
+        {
+            ScoreTouchdown();
+            return false;
+        }
+        if (Game.PET_IsTouchdown)
+            Match.AddScore(Game.IsTurnover ? MatchManager.Safety : 2);
+        if (isSafety || Game.IsRunningPAT || Game.PET_IsMadeFG)
+        {
+            Match.ChangePossession(ChangePosType.TeamScored);
+            return true;
+        }
+        SettlePossession();
+        return false;
+    }
+
+    void ScoreSafety()
+    {
+        ShowBanner("SAFETY");
+        Match.AddScore(MatchManager.Safety);
+        playEndType = PlayEndType.Safety;
+    }
+
+    static void MoveChains()
+    {
+        // The down has been counted up already.
+        if (Match.down == 4 && Game.IsNotRunningPAT)
+            Game.Offense.TeamStats.thirdDownSuc++;
+        Stats.driveFirstDowns++;
+        Gridiron.SetFirstDown();
+    }
+
+    static void ScoreTouchdown()
+    {
+        if (Game.IsTurnover || Game.IsKickoff)
+            PlayCallingScreens.SetOffense(Game.IsTurnover ? Game.Defense : Game.Offense);
+        Match.AddScore(6);
+        Match.runningPat = true;
+        Match.checkForEnd = false;
+        Match.ballOn = Match.savedLineOfScrim = PersistentData.homeTeam.GetTeamPATLocation();
+        Match.ballOnHash = 0;
+    }
+
+    static void SettlePossession()
+    {
+        if (Game.IsKickoff && Game.IsNotTurnover)
+        {
+            // The kicking team has recovered its own kick.
+            Gridiron.SetFirstDown();
+            PlayCallingScreens.SetOffense(Game.Offense);
+        }
+        else if (Game.IsPuntOrKickoff)
+        {
+            Match.ChangePossession(Game.IsPunt ? ChangePosType.Punted : ChangePosType.KickedOff);
+        }
+        else if (Game.IsTurnover || Game.PET_IsMissedFG || Match.down > DownText.LastDown)
+        {
+            Gui.formationInd.SetActive(false);
+            if (Match.down > DownText.LastDown && Game.IsRunOrPass)
+                Announcer.PlayFailedFourthDown();
+            Match.ChangePossession(ChangePosType.AtPos);
+        }
+    }
+
+    void OfferNextPlay(bool isKickoffNext)
+    {
+        // A kickoff's screens have been opened by the change of possession.
+        if (!isKickoffNext && (!Match.IsTimeUp || Match.extendTime))
+            PlayCallingScreens.Show();
+        Gridiron.SetYardLine();
+        if (Game.IsPlayerOneOnDefense && Game.IsNotAIvsAI && Game.IsNotPlayerVsPlayer)
+        {
+            savedOffPlay = GetOffPlay();
+            Gui.SetFormationText(savedOffPlay.GetFormation().GetPersonnel());
+        }
+        if (Game.IsKickoff || isKickoffNext)
+            Gui.formationInd.SetActive(false);
+        if (Game.IsNotAIvsAI)
+            Hud.SetVisibleTimer(TimerIdle);
+        Ball.FreezeAfterPlay();
+        Match.cameraScript.resetCamera();
+        Hud.HideActivePlayerNameAndStatusP2();
+        if (Match.down == 4 || Game.IsRunningPAT)
+            PlayCallingScreens.ForceSpecialTeams();
+    }
+}

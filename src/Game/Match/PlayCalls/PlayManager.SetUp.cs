@@ -1,0 +1,138 @@
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+// From a pair of plays to 22 players who wait for the snap.
+public sealed partial class PlayManager
+{
+    const float TwoPointSpot = 47;
+
+    /// <summary>Nearer to the own goal line the goalposts would stand between the camera and the ball.</summary>
+    const float GoalpostsHiddenBelow = 4;
+
+    /// <param name="player">The user who calls an audible, 1 or 2.</param>
+    public void SetupPlay(PlayDataOff play, PlayDataDef defPlay, bool flip, bool audible, int player)
+    {
+        if (audible)
+            SceneObject.World.Clock.TimeScale = PersistentData.globalTimeScale;
+        if (audible && player == 0)
+            Log.Warning("Player calling audible is 0 -> should be 1 or 2");
+        // Listeners reset the last play's flags, so this comes before any of the new play's is set.
+        NotificationCenter.Broadcast(ZentrikFootballNotificationIDs.setupPlayBegin);
+        ChooseKickingGame(ref play, ref defPlay);
+        savedOffPlay = play;
+        savedDefPlay = defPlay;
+        playType = play.playType;
+        playTypeSpecific = play.playTypeSpecific;
+        runnerHoleOffset = play.runnerHoleOffset;
+
+        Gridiron.SetFieldGoalsActive(Match.ballOn >= GoalpostsHiddenBelow);
+        Gridiron.SetReferees();
+        Gridiron.SetChainGangs();
+        var lineUp = new LineUp(play, defPlay, flip ? -1 : 1);
+        if (!audible)
+        {
+            Gridiron.markers.ShowLineOfScrimmage(Match.ballOn);
+            lineUp.PlacePlayers();
+        }
+        if (Game.IsRunOrPass)
+            PrepareScrimmagePlay(lineUp.FlipSign);
+        else
+            PrepareKick();
+        lineUp.GiveAssignments();
+        ResetForNewPlay();
+        if (Game.IsRunOrPass && !audible)
+            Game.OffensiveQB.SetPositionAdditive(new(.05f, 0, .3f));
+        HandOutControl(audible);
+        if (!audible)
+            Announcer.PlayCommentAfterPlaySelection();
+        else if (player == (Game.IsPlayerOneOnOffense ? 1 : 2))
+            CallAudible();
+        Gridiron.SetYardLine();
+        Hud.downAndDistMarker.SetDownMarker();
+        Match.SaveMatchStateBeforePlay();
+    }
+
+    /// <summary>Settles the spot of a try and the kind of kickoff, and lets the computer answer a kicking formation.</summary>
+    static void ChooseKickingGame(ref PlayDataOff play, ref PlayDataDef defPlay)
+    {
+        if (Game.IsRunningPAT)
+            SpotTry(isKick: play == Plays.self.spc_fieldGoal);
+        if (play == Plays.self.spc_onsideKick)
+            defPlay = Plays.self.dspc_kickRetOnside;
+        if (Game.IsNotPlayerVsPlayer)
+            PlayCaller.AnswerKickingGame(ref play, ref defPlay);
+        Match.onsideKick = play == Plays.self.spc_onsideKick;
+    }
+
+    static void SpotTry(bool isKick)
+    {
+        Match.ballOn = Match.savedLineOfScrim = isKick ? PersistentData.homeTeam.GetTeamPATLocation() : TwoPointSpot;
+        if (isKick)
+            Match.ballOnHash = 0;
+        Ball.trans.Position = new(Match.ballOnHash + .1f, 0, Match.ballOn);
+    }
+
+    void PrepareScrimmagePlay(int flipSign)
+    {
+        var stats = Game.Offense.TeamStats;
+        stats.conseqRunPlays = Game.IsRun ? stats.conseqRunPlays + 1 : 0;
+        stats.conseqPassPlays = Game.IsPass ? stats.conseqPassPlays + 1 : 0;
+        (Game.IsRun ? ref stats.totalRunPlays : ref stats.totalPassPlays)++;
+        handOffTargetIndex = savedOffPlay.GetHandoffTarget();
+        handOffTarget = Game.HandoffTarget;
+        var handoff = Game.IsRun || Game.IsPlayAction ? savedOffPlay.handoffType : HandoffType.None;
+        Game.OffensiveQB.anim.SetInteger(Parameter.HandoffDirection, (int)handoff * flipSign);
+    }
+
+    static void PrepareKick()
+    {
+        LineUp.PlaceSpecialists();
+        if (Game.IsKickoff)
+        {
+            Match.playclockTimeManager.runPlayClock = false;
+            Gridiron.firstDownLine.SetActive(false);
+            Gridiron.lineOfScrimmage.SetActive(false);
+            Gridiron.SetBallOnTee();
+        }
+        if (Game.Offense.IsHumanControlled)
+            Match.kickScript.Activate();
+    }
+
+    void ResetForNewPlay()
+    {
+        if (Game.IsNotAIvsAI && !Game.IsPuntOrKickoff && Stats.currentDrivePlays >= 1)
+            PopupStats.self.ShowWindow();
+        DefensiveShiftsManager.self.SetAllowShifts();
+        Players.AllowPlayerCycle();
+        Match.AllowSnap(1);
+        PlayArtManager.self.allowShowPlayArt = true;
+        Players.ResetPassing();
+        Match.turnover = false;
+        Match.SetBallState(BallState.BeforeSnap);
+        Ball.trans.LocalScale = Vector3.One;
+        Match.playTimer = 0;
+        playOver = false;
+    }
+
+    static void HandOutControl(bool audible)
+    {
+        var defender = Game.Defense.Control;
+        defender.Take(Game.Defense.IsHumanControlled && Game.IsNotKickoff ? defender.SavedDefender : UserControl.Nobody);
+        if (!audible && !Game.Offense.IsHumanControlled)
+            Players.AISnapBall();
+        if (Game.IsKickoff || Game.IsFG)
+            Game.Offense.Control.ShowMarker(Game.Offense.Eleven[Slot.Kicker]);
+    }
+
+    static void CallAudible()
+    {
+        if (Game.IsSoundOn)
+        {
+            AudioManager.self.qbAudio.PlayAudible();
+            Announcer.BeforePlay_AudibleSelection();
+        }
+        Game.OffensiveQB.anim.SetInteger(Parameter.Audible, Dice.Between(1, 6));
+        Players.ResetAudible(Game.OffensiveQB.anim);
+    }
+}

@@ -1,0 +1,151 @@
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+/// <summary>Owns the play being run: pairs the two sides' calls, sets the play up, and cleans up after it.</summary>
+public sealed partial class PlayManager : SingletonBehaviour<PlayManager>
+{
+    /// <summary>With fewer seconds left in a half, the computer kicks a field goal on any down.</summary>
+    public const int TIME_TO_KICK_FG = 15;
+
+    /// <summary>Values of the interface's visible timer; input on the field counts once it is above 0.</summary>
+    const int InputDelay = -35, KickInputDelay = -10;
+
+    const float ComputerSnapDelay = 2.5f;
+
+    public PlayType playType;
+    public PlayTypeSpecific playTypeSpecific;
+    public PlayEndType playEndType;
+    public bool playOver, playIsCleanedUp;
+    public int runnerHoleOffset;
+
+    /// <summary>Who takes the handoff, or the fake of a play-action pass.</summary>
+    public int handOffTargetIndex;
+    public PlayerAI handOffTarget = null!;
+
+    /// <summary>The plays being run. While player one picks a defense, the offense is the computer's call.</summary>
+    public PlayDataOff savedOffPlay = null!;
+    public PlayDataDef savedDefPlay = null!;
+
+    /// <summary>In a two-player match: which side has picked already.</summary>
+    public bool playSelectedOff, playSelectedDef;
+
+    /// <summary>Whether the offensive play is mirrored.</summary>
+    public bool savedFlip;
+
+    /// <summary>A computer match has asked for its next play during the ruling on the last; true for a kickoff.</summary>
+    bool? requestedKickoff;
+
+    public delegate void OnPlayActiveEvent(bool isActive);
+
+    /// <summary>Raised on every write of <see cref="playActive"/>, also of the same value.</summary>
+    public event OnPlayActiveEvent? PlayActiveEvent;
+
+    /// <summary>True from the snap to the whistle.</summary>
+    public bool playActive
+    {
+        get;
+        set
+        {
+            field = value;
+            PlayActiveEvent?.Invoke(value);
+        }
+    }
+
+    public void ShowKickoffPlays() => OpenHalf(MatchSide.User);
+
+    public void ShowKickReturnPlays() => OpenHalf(MatchSide.Comp);
+
+    public PlayDataOff GetOffPlay() => PlayCaller.CallOffense();
+
+    public PlayDataDef GetDefPlay() => PlayCaller.CallDefense();
+
+    /// <summary>Takes a user's pick from the play-calling screen.</summary>
+    public void SetPlay(PlayData userPlay, bool flip, bool audible, bool offensivePlay)
+    {
+        if (userPlay is PlayDataOff { playType: PlayType.Punt } && Game.IsRunningPAT)
+            return;
+        if (offensivePlay)
+        {
+            savedOffPlay = (PlayDataOff)userPlay;
+            Gui.SetFormationText(savedOffPlay.GetFormation().GetPersonnel());
+            if (!audible || Game.IsNotPlayerVsPlayer)
+                savedFlip = flip;
+        }
+        else
+        {
+            savedDefPlay = (PlayDataDef)userPlay;
+        }
+
+        var caller = offensivePlay ? Game.Offense : Game.Defense;
+        if (Game.IsPlayerVsPlayer && !audible && !(offensivePlay ? playSelectedDef : playSelectedOff))
+        {
+            (offensivePlay ? ref playSelectedOff : ref playSelectedDef) = true;
+            caller.PlayCalling.HidePlaybook();
+            return;
+        }
+        var facesComputer = Game.IsNotPlayerVsPlayer;
+        var defense = facesComputer && offensivePlay ? GetDefPlay() : savedDefPlay;
+        SetupPlay(savedOffPlay, defense, savedFlip && (offensivePlay || !facesComputer), audible, caller.IsUser ? 1 : 2);
+        if (facesComputer && !offensivePlay && Game.IsNotKickoff)
+            MobileTutorialManager.instance.ShowDefenseInstructions();
+        PlayCallingScreens.Hide();
+        ShowPreSnapControls();
+    }
+
+    /// <summary>Calls and sets up both plays of a computer match.</summary>
+    public void PickNextAIPlay(bool kickoff)
+    {
+        // The ruling opens the play call several times, while down and possession still change.
+        if (Match.IsRulingOnPlay)
+        {
+            requestedKickoff = kickoff;
+            return;
+        }
+        var isMirrored = Dice.Int(0, 4) == 0;
+        savedOffPlay = kickoff ? Plays.self.spc_kickoffMid : GetOffPlay();
+        savedDefPlay = kickoff ? Plays.self.dspc_kickRetMid : GetDefPlay();
+        Gui.SetFormationText(savedOffPlay.GetFormation().GetPersonnel());
+        Hud.SetVisibleTimer(InputDelay);
+        SetupPlay(savedOffPlay, savedDefPlay, isMirrored && savedOffPlay.playType <= PlayType.Pass, false, 0);
+        Gui.ShowPrePlayOptions();
+    }
+
+    /// <summary>Sets up the play that a computer match asked for during the ruling, if it did.</summary>
+    public void SetUpRequestedPlay()
+    {
+        if (requestedKickoff is not { } kickoff)
+            return;
+        requestedKickoff = null;
+        Match.playclockTimeManager.runPlayClock = true;
+        PickNextAIPlay(kickoff);
+        Match.AllowSnap(ComputerSnapDelay);
+    }
+
+    static void OpenHalf(MatchSide kicking)
+    {
+        Match.playclockTimeManager.runPlayClock = false;
+        foreach (var side in PlayCallingScreens.Sides)
+            side.PlayCalling.Init(side.Control.User);
+        PlayCallingScreens.SetOffense(kicking);
+        PlayCallingScreens.ForceKickoff();
+    }
+
+    static void ShowPreSnapControls()
+    {
+        Hud.SetVisibleTimer(Match.IsKick() ? KickInputDelay : InputDelay);
+        if (Game.IsRunOrPass)
+            Gui.ShowPrePlayOptions();
+        else
+            Gui.HidePrePlayOptions();
+
+        if (Game.IsPlayerOneOnDefense)
+            Hud.ShowDefensiveMobileButtons();
+        else if (Game.IsRunOrPass)
+            Hud.ShowOffensiveMobileButtons();
+        else if (Game.IsPlayerVsPlayer)
+            Hud.hotRouteScript.HideRecSelectBtns();
+        else
+            Hud.HideMobileButtons();
+    }
+}

@@ -1,0 +1,206 @@
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+// Who holds the ball, and what changes for everybody else when somebody gets it.
+public sealed partial class PlayersManager
+{
+    /// <summary>Above this value of the animator's "Speed" the carrier tucks the ball.</summary>
+    const float TuckSpeed = .1f;
+
+    const float CapsuleHeight = 1.2f, RunTargetDepth = 52;
+
+    public enum BallPos { hand, arm }
+
+    public SceneObject? ballHolder;
+
+    /// <summary>Keeps the last holder while the ball is in the air; <see cref="Carrier"/> doesn't.</summary>
+    public PlayerAI? ballHolderScript;
+
+    public Animator ballHolderAnim = null!;
+    public BallPos ballPosition;
+
+    /// <summary>A runner has the ball, and the defense pursues him.</summary>
+    public bool convergeOnBall;
+
+    public PlayerAI? Carrier => ballHolder is null ? null : ballHolderScript;
+
+    public void SetBallHolder(SceneObject go, bool onUserTeam) => SetBallHolder(GetPlayerIndex(go), onUserTeam);
+
+    /// <param name="index">The formation slot, or -1 for nobody.</param>
+    public void SetBallHolder(int index, bool onUserTeam)
+    {
+        var side = new MatchSide(onUserTeam);
+        if (Ball.toss && !side.IsOnOffense)
+            return;
+        Ball.toss = false;
+        // A ball picked up after the whistle changes nothing.
+        if (Game.IsPlayInactive)
+            return;
+        if (Game.IsKickoff)
+            Match.SetRunGameClock(true);
+        if (!side.IsOnOffense && Game.IsNotTurnover)
+            SetTurnover();
+        ballHolderScript = index < 0 ? null : side.Eleven[index];
+        ballHolder = ballHolderScript?.mainGO;
+        if (ballHolderScript is not { } carrier)
+            return;
+
+        ReportCatch(carrier, side);
+        PrepareCarrier(carrier);
+        PutBallInHand(carrier);
+        if (index != Slot.Quarterback || Game.IsTurnover)
+            StartPursuit();
+        GiveCarrierToUser(carrier, side);
+        Match.SetBallState(BallState.PlayersHands);
+        if (Game.IsNotPlayerVsPlayer && Game.IsPlayerOneOnDefense && side.IsOnOffense && Game.IsNotRun && ballThrown)
+            carrier.SetTarget(carrier.trans.Position with { Y = 0, Z = RunTargetDepth });
+    }
+
+    /// <summary>Moves the ball between the carrier's hands and the crook of his arm.</summary>
+    public void UpdateBallHolder()
+    {
+        if (Carrier is not { isDiving: false } carrier)
+            return;
+        var speed = ballHolderAnim.GetFloat(Parameter.Speed);
+        if (ballPosition == BallPos.hand && carrier.IsQB && !convergeOnBall && carrier.trans.Position.Z < Match.ballOn)
+        {
+            HoldBehindLine(carrier);
+        }
+        else if (ballPosition == BallPos.hand ? speed > TuckSpeed : speed < TuckSpeed && Game.IsPlayActive)
+        {
+            ballPosition = speed > TuckSpeed ? BallPos.arm : BallPos.hand;
+            Ball.SetParent(ballPosition == BallPos.arm ? carrier.rightHandMaster : carrier.rightHandFinger);
+        }
+    }
+
+    /// <summary>After a dive.</summary>
+    public void ResetBallInArm(PlayerAI p)
+    {
+        if (Carrier != p)
+            return;
+        ballPosition = BallPos.arm;
+        Ball.SetParent(p.rightHandMaster);
+    }
+
+    void SetTurnover()
+    {
+        Match.cameraScript.BeginCameraFlip();
+        Match.turnover = true;
+        foreach (var player in Everyone)
+        {
+            player.SetCatchType(CatchAnimation.NotCatching);
+            player.SetDisableRotation(false);
+            player.reachedGoal = false;
+            if (player.indexInFormation != Slot.Quarterback)
+                continue;
+            player.anim.SetBool(Parameter.IsBallThrown, false);
+            player.anim.SetInteger(Parameter.Stance, 0);
+        }
+        Announcer.caughtKickAtPos = Ball.trans.Position.Z;
+        var team = Game.Offense.TeamStats;
+        team.longestDrive = Math.Max(team.longestDrive, Stats.currentDrivePlays);
+        Stats.ResetDriveStats();
+    }
+
+    void ReportCatch(PlayerAI carrier, MatchSide side)
+    {
+        if (Game.IsPass && ballThrown)
+        {
+            ResetCatchTypes();
+            DisableAllReceiverPivoting();
+        }
+        if (Game.IsPassInAir && side.IsOnOffense)
+        {
+            side.PlayerStats.qbComp[Game.OffensiveQB.indexOnTeam]++;
+            side.PlayerStats.receptions[carrier.indexOnTeam]++;
+            carrier.RunPlayerCaughtPass();
+        }
+        if (Game.IsTurnover)
+            Commentary.defPlayerReference = carrier;
+        else
+            Commentary.offPlayerReference = carrier;
+        ResetAllPlayersLookAtTarget();
+        FatigueManager.CatchBall(carrier);
+        if (Game.BS_IsInAirPass)
+        {
+            Announcer.PlayCompletedPass();
+            Commentary.DetermineReceiverOpenness();
+        }
+        if (!side.IsUser)
+            controlP2.ShowMarker(Game.IsFG && side.IsOnOffense ? side.Eleven[Slot.Kicker] : carrier);
+    }
+
+    void PrepareCarrier(PlayerAI carrier)
+    {
+        if (Game.IsNotRun || carrier != Game.OffensiveQB)
+            carrier.blockType = BlockType.None;
+        carrier.lookForBlockers = carrier.reachedGoal = false;
+        carrier.capCollider.Height = CapsuleHeight;
+        carrier.SetPosition(carrier.trans.Position with { Y = 0 });
+        carrier.SetDisableRotation(false);
+        carrier.ResetIK();
+        ballHolderAnim = carrier.anim;
+        ballHolderAnim.SetLayerWeight(2, 1);
+        ballHolderAnim.SetBool(Parameter.HasBall, !carrier.IsQB && carrier.savedStance != StanceAnimation.KickerBeforePlay);
+        if (carrier.IsQB)
+        {
+            ballHolderAnim.SetFloat(Parameter.Forward, 0);
+            ballHolderAnim.SetFloat(Parameter.Right, 0);
+        }
+        else
+        {
+            ballHolderAnim.SetBool(Parameter.AllowPivot, true);
+        }
+    }
+
+    void PutBallInHand(PlayerAI carrier)
+    {
+        var handoff = (HandoffType)Game.OffensiveQB.anim.GetInteger(Parameter.HandoffDirection);
+        var usesLeftHand = Game.IsFG || Game.IsPunt && carrier.onOffense
+            || handoff is HandoffType.UnderCenterTossRight or HandoffType.OneHandedLeftHand;
+        landingSpot.Hide();
+        Ball.rigidbd.UsesGravity = Ball.rigidbd.DetectsCollisions = false;
+        Ball.SetParent(usesLeftHand ? carrier.leftHandFinger : carrier.rightHandFinger);
+        Ball.Stop();
+        ballPosition = BallPos.hand;
+    }
+
+    /// <summary>A quarterback has both hands on the ball until he throws it or holds it out to the back.</summary>
+    void HoldBehindLine(PlayerAI quarterback)
+    {
+        if (!Game.IsRunOrPass || ballHolderAnim.GetBool(Parameter.HandBall))
+            return;
+        Ball.SetParent(throwStarted ? quarterback.rightHandFinger : quarterback.rig.BothHands);
+    }
+
+    void StartPursuit()
+    {
+        convergeOnBall = true;
+        var offense = Game.Offense.Eleven;
+        var defense = Game.Defense.Eleven;
+        for (var slot = 0; slot < Slot.Count; slot++)
+        {
+            offense[slot].ResetSpeed();
+            defense[slot].DetectHandoff();
+        }
+        if (Game.IsTurnover)
+        {
+            EnableAllBlockers(defense);
+            DisableAllBlockers(offense);
+        }
+        else if (Game.IsPass)
+        {
+            EnableAllBlockers(offense);
+        }
+    }
+
+    /// <summary>A quarterback who is about to hand off or fake, and a kicker at work, stay with the computer.</summary>
+    static void GiveCarrierToUser(PlayerAI carrier, MatchSide side)
+    {
+        var isScripted = carrier.onOffense && !Game.BS_IsKickHitGround
+            && (carrier.IsQB && (Game.IsNotPass || Game.IsPlayAction) || Game.IsSpecialTeamsPlay && Game.BallIsNotThrown);
+        if (!isScripted && (side.IsUser || side.IsHumanControlled))
+            side.Control.Take(carrier.indexInFormation);
+    }
+}

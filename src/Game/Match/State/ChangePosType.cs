@@ -1,0 +1,4 @@
+namespace ZentrikFootball;
+
+/// <summary>Why possession changes, which decides the next spot.</summary>
+public enum ChangePosType { AtPos, TeamScored, Location, KickedOff, Punted }

@@ -1,0 +1,44 @@
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+/// <summary>
+/// One of the two teams of a match, with everything that the managers keep for it. The user's side is always player one's; the other
+/// is played by the computer or by player two.
+/// </summary>
+public readonly record struct MatchSide(bool IsUser)
+{
+    public static MatchSide User => new(true);
+    public static MatchSide Comp => new(false);
+
+    public MatchSide Opponent => new(!IsUser);
+    public bool IsHome => IsUser == PersistentData.userIsHome;
+
+    /// <summary>Whether the side had the ball at the snap.</summary>
+    public bool IsOnOffense => IsUser == Game.IsPlayerOneOnOffense;
+
+    /// <summary>Whether a person steers one of its players.</summary>
+    public bool IsHumanControlled => IsUser ? Game.HasHumanControl : Game.IsPlayerVsPlayer;
+
+    public int TeamIndex => IsUser ? PersistentData.userTeamIndex : PersistentData.compTeamIndex;
+    public TeamCharacteristics Club => IsHome ? PersistentData.homeTeam : PersistentData.awayTeam;
+    public string Abbreviation => IsHome ? PersistentData.homeTeamAbbrev : PersistentData.awayTeamAbbrev;
+    public UniformSet Uniform => (IsUser ? PersistentData.instance.userUniform : PersistentData.instance.compUniform)!;
+    public UniformAssetType UniformType => IsUser ? UniformAssetType.USER : UniformAssetType.COMP;
+
+    /// <summary>The players on the field, by formation slot.</summary>
+    public List<PlayerAI> Eleven => IsUser ? Players.curUserScriptRef : Players.curCompScriptRef;
+
+    public TeamAttributes Roster => IsUser ? Players.userTeamAtt : Players.compTeamAtt;
+    public DepthChart DepthChart => IsUser ? DepthChartManager.self.userDepthChart : DepthChartManager.self.compDepthChart;
+    public TeamGameStats TeamStats => IsUser ? Stats.userTeamStats : Stats.compTeamStats;
+    public PlayerStats PlayerStats => IsUser ? Stats.userTeamPlayerStats : Stats.compTeamPlayerStats;
+    public PlaybookManager PlayCalling => IsUser ? Match.playsSelection : Match.playsSelectionP2;
+    public GUI_PrePlayWindow PrePlayWindow => IsUser ? Gui.prePlayWindow : Gui.prePlayWindowP2;
+    public UserControl Control => IsUser ? Players.controlP1 : Players.controlP2;
+
+    /// <summary>Points ahead of the opponent; negative when trailing.</summary>
+    public int Lead => TeamStats.score - Opponent.TeamStats.score;
+
+    public PlayerCharacteristics RecordOf(int rosterIndex) => Club.GetPlayerByIndex(rosterIndex) ?? new();
+}

@@ -1,0 +1,3 @@
+namespace ZentrikFootball;
+
+public enum MatchState { Beginning, HalfTime, UserOnOffense, UserOnDefense }
