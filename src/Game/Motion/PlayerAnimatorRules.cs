@@ -12,7 +12,8 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
 
     const float HoldTime = 1.5f;
 
-    const int Base = 0, UpperBody = 1, BallCarry = 2;
+    /// <summary>The layers.</summary>
+    public const int Base = 0, UpperBody = 1, BallCarry = 2;
 
     readonly MotionLibrary clips = World.Current.System<AnimationSystem>().Library;
 

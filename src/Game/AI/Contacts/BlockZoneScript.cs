@@ -1,7 +1,7 @@
 namespace ZentrikFootball;
 
 /// <summary>The slots that free blockers take up round the ball carrier. The players manager moves and turns this object.</summary>
-public sealed partial class BlockZoneScript : Component
+public sealed class BlockZoneScript : Component
 {
     /// <summary>A wedge ahead of the carrier, the most wanted slot first.</summary>
     static readonly Vector3[] wedge =
@@ -20,5 +20,24 @@ public sealed partial class BlockZoneScript : Component
             return slot;
         })];
         return zone;
+    }
+
+    /// <summary>Hands out the nearest free slot, with a bias to the first ones. Slot 0 takes whoever finds none.</summary>
+    public int FindBlockPosition(Vector3 playerPos)
+    {
+        if (Game.IsTurnover && Vector3.Distance(playerPos, blockPos[0].Position) > 15)
+            return 0;
+        var best = 0;
+        var lowestCost = 50f;
+        for (var slot = 0; slot < blockPos.Length; slot++)
+        {
+            var cost = Vector3.Distance(playerPos, blockPos[slot].Position) + .5f * slot;
+            if (blockPosFilled[slot] || cost >= lowestCost)
+                continue;
+            best = slot;
+            lowestCost = cost;
+        }
+        blockPosFilled[best] = true;
+        return best;
     }
 }

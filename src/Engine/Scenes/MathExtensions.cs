@@ -1,0 +1,15 @@
+namespace Engine;
+
+/// <summary>Small helpers for moving values and vectors.</summary>
+public static class MathExtensions
+{
+    /// <summary>The unit vector, or zero for a vector too short to have a direction.</summary>
+    public static Vector3 Normalized(this Vector3 vector)
+    {
+        var length = vector.Length();
+        return length > 1e-5f ? vector / length : Vector3.Zero;
+    }
+
+    /// <summary>Moves a value towards a target by at most a step, without overshooting.</summary>
+    public static float MovedTowards(this float value, float target, float step) => value + Math.Clamp(target - value, -step, step);
+}

@@ -1,0 +1,169 @@
+using System;
+using System.Collections;
+
+namespace ZentrikFootball;
+
+// Whom a free blocker goes for, and where he stands when there is nobody.
+public sealed partial class PlayerAI
+{
+    /// <summary>The <see cref="distanceToBlocker"/> of a defender whom no blocker has picked.</summary>
+    const float Unclaimed = 100;
+
+    const int NoSlot = -1;
+
+    /// <summary>The block zone is centred this far ahead of the ball carrier.</summary>
+    static readonly Vector3 blockZoneOffset = new(0, 0, 2);
+
+    /// <summary>On a defender: how far away the blocker was who picked him.</summary>
+    float distanceToBlocker = Unclaimed;
+
+    int posInBlockForm = NoSlot;
+    bool inBlockZone = true;
+
+    public void CheckBlockZone(float x, float y, float z) =>
+        inBlockZone = !isEngagedInBlock && DistanceTo(new Vector3(x, y, z) + blockZoneOffset) < 7;
+
+    void FinishPassSet()
+    {
+        SetBlockType(BlockType.PassBlockNormal);
+        disableRotation = true;
+        target = Location;
+        Run(EnableNormalBlocking());
+    }
+
+    IEnumerator EnableNormalBlocking()
+    {
+        yield return null;
+        SetBlockType(BlockType.MoveToBallHolder);
+    }
+
+    void SearchForBlock()
+    {
+        if (!inBlockZone)
+        {
+            reachedGoal = false;
+            target = players.blockZone.Position + blockZoneOffset;
+            return;
+        }
+        disableRotation = false;
+        if (FindBlockTarget() is not { } point)
+        {
+            WaitForWork();
+            return;
+        }
+        target = point;
+        reachedGoal = false;
+        if (match.playTimer >= 50 || !IsLineman || MathF.Abs(Alignment(point)) >= .75f)
+            return;
+        // Early on a lineman doesn't chase sideways: the five hold a fan.
+        disableRotation = true;
+        SetRotation(new Vector3(0, (indexInFormation - CenterSlot) * 15, 0));
+        target = Location;
+    }
+
+    void WaitForWork()
+    {
+        switch (blockType)
+        {
+            case BlockType.PassBlockNormal:
+                Arrive();
+                SetRotation(offenseTowardsLoS);
+                break;
+            case BlockType.StayWhereYouAre:
+                Arrive();
+                break;
+            case BlockType.MoveToBallHolder when Carrier is { } carrier:
+                Escort(carrier);
+                break;
+            case BlockType.MoveToBallHolder:
+                reachedGoal = false;
+                target = BallLocation;
+                break;
+            default:
+                target = Location;
+                break;
+        }
+    }
+
+    void Escort(PlayerAI carrier)
+    {
+        if (posInBlockForm == NoSlot)
+        {
+            reachedGoal = false;
+            target = carrier.Location + new Vector3(0, 0, 2.5f);
+            posInBlockForm = players.blockScript.FindBlockPosition(Location);
+            return;
+        }
+        target = players.blockScript.blockPos[posInBlockForm].Position;
+        var distance = DistanceTo(target);
+        if (distance <= radiusOfSatisfaction && !reachedGoal)
+        {
+            Arrive();
+            ResetSpeedFloat();
+            anim.SetFloat(Parameter.Angle, 0);
+            SetRotation(offenseTowardsLoS);
+        }
+        else if (distance > 1)
+        {
+            reachedGoal = false;
+        }
+    }
+
+    /// <summary>A defender's decision after a teammate has won the ball.</summary>
+    void BlockForReturn()
+    {
+        reachedGoal = false;
+        if (FindBlockTarget() is { } point)
+        {
+            target = point;
+        }
+        else if (Carrier is not { } carrier)
+        {
+            target = BallLocation;
+        }
+        else if (posInBlockForm == NoSlot)
+        {
+            target = carrier.Location - new Vector3(0, 0, 3);
+            posInBlockForm = players.blockScript.FindBlockPosition(Location);
+        }
+        else
+        {
+            var slot = players.blockScript.blockPos[posInBlockForm];
+            target = slot.Position + slot.Forward * 2;
+        }
+    }
+
+    void LeaveBlockFormation()
+    {
+        if (posInBlockForm != NoSlot)
+            players.blockScript.blockPosFilled[posInBlockForm] = false;
+        posInBlockForm = NoSlot;
+    }
+
+    /// <summary>Claims the nearest opponent who needs blocking, and returns the point at which to meet him.</summary>
+    Vector3? FindBlockTarget()
+    {
+        var nearest = play.playType == PlayType.Kickoff ? 12 : Unclaimed;
+        blockTarget = null;
+        foreach (var opponent in Opponents)
+        {
+            var distance = DistanceTo(opponent);
+            if (distance >= nearest || !NeedsBlocking(opponent, distance))
+                continue;
+            blockTarget = opponent;
+            nearest = distance;
+        }
+        if (!blockTarget)
+            return null;
+        blockTarget.distanceToBlocker = nearest;
+        var isMoving = blockTarget.IsInLocomotion()
+            || blockTarget.anim.GetFloat(Parameter.Right) > .1f || blockTarget.anim.GetFloat(Parameter.Forward) > .1f;
+        var lead = match.turnover ? .5f : IsPassBeforeThrow ? .6f : isMoving ? .8f : 0;
+        return blockTarget.Location + blockTarget.trans.Forward * (nearest * lead);
+    }
+
+    bool NeedsBlocking(PlayerAI opponent, float distance) =>
+        !opponent.isEngagedInBlock && opponent.mainGO != inBlockWith && opponent.tackleType == TackleType.NoTackleType
+        && (match.turnover || opponent.inBlockZone && distance < opponent.distanceToBlocker)
+        && (players.convergeOnBall || opponent.defType == DefenseType.Blitz);
+}

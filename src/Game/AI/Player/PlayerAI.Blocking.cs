@@ -1,0 +1,191 @@
+using System;
+using System.Collections;
+
+namespace ZentrikFootball;
+
+// Engaging, holding and shedding blocks.
+public sealed partial class PlayerAI
+{
+    /// <summary>Decisions left of a block; after a turnover, ticks.</summary>
+    float blockDuration;
+
+    /// <summary>Field units a physics step that the blocker gains; below 0 he is driven back.</summary>
+    float blockDirection;
+
+    /// <summary>One of his limbs has touched another player.</summary>
+    public void HandleCollisionEnter(SceneObject hitObject, PlayerAI? other)
+    {
+        if (!other || other.anim.State() == PlayerState.Tackle || play.playOver)
+            return;
+        if (CanEngage(hitObject, other))
+            Engage(other);
+        else if (Carrier == this && other.isEngagedInBlock && Move == RunnerAction.None && !IsUserControlled)
+            StartMove(RunnerAction.CutLeft, .2f, disableColliders: false);
+        if (IsPassBeforeThrow && !isEngagedInBlock && blockType == BlockType.None && !IsQB)
+            Run(LocalAvoidanceFailSafe(other));
+    }
+
+    bool CanEngage(SceneObject hitObject, PlayerAI other) =>
+        blockType != BlockType.None && onUserTeam != other.onUserTeam && !isEngagedInBlock && !other.isEngagedInBlock
+        && other.tackleTimer == TackleReady && hitObject != inBlockWith && !affectedByMove && Carrier != this
+        && match.ballState != BallState.KickHitGround;
+
+    void Engage(PlayerAI defender)
+    {
+        PlaySound(PlayerSound.Blocking);
+        lookForBlockers = true;
+        reachedGoal = true;
+        LockWith(defender);
+        defender.LockWith(this);
+        blockDuration = GetBlockDuration(defender);
+        defender.blockDuration = blockDuration;
+        if (Carrier is { } carrier)
+            defender.anim.SetBool(Parameter.LeftSideOfBlocker, Vector3.Dot(carrier.trans.Right, defender.Location - Location) < 0);
+        if (blockTarget)
+            blockTarget.distanceToBlocker = Unclaimed;
+        distanceToBlocker = Unclaimed;
+        blockTarget = null;
+        LeaveBlockFormation();
+    }
+
+    void LockWith(PlayerAI other)
+    {
+        isEngagedInBlock = true;
+        ResetIK();
+        SetIsStrafing(false);
+        inBlockWith = other.mainGO;
+        inBlockWithScript = other;
+        anim.SetBool(Parameter.IsBlocking, true);
+        FatigueManager.EngageBlock(this);
+    }
+
+    /// <summary>Draws the length of a block, and sets how far it drifts.</summary>
+    float GetBlockDuration(PlayerAI defender)
+    {
+        var holdBonus = match.qbWaitToThrow ? random.Int(10, 30) : 0;
+        var swing = 4 * (blocking - defender.blockBreaking - (match.turnover ? 25 : 0));
+        var duration = 100 + holdBonus + random.Int(Math.Min(swing, 0), Math.Max(swing, 0));
+        blockDirection = playerPosition == Position.OL && !IsPassBeforeThrow ? LinemanDrive(defender) : 0;
+        defender.blockDirection = blockDirection;
+        if (play.playType is PlayType.Kickoff or PlayType.Punt)
+            duration = Math.Min(duration, 60);
+        return duration <= 14 ? random.Int(25, 30) : duration;
+    }
+
+    float LinemanDrive(PlayerAI defender)
+    {
+        var power = blocking + weight + height + (play.savedOffPlay!.GetPlayConcept() == PlayConcept.Inside_Run ? 25 : 0);
+        var opposition = defender.blockBreaking + defender.weight + defender.height;
+        if (!Game.IsAIvsAI)
+        {
+            var sign = Game.IsPlayerOneOnOffense ? 1 : -1;
+            power += sign * (PersistentData.defDifficulty - 10);
+            opposition += sign * (10 - PersistentData.offDifficulty);
+        }
+        return Math.Clamp((power - opposition) / 1000f, -.015f, .015f);
+    }
+
+    /// <summary>The blocker's decision while engaged: he keeps himself in front of his man until the block runs out.</summary>
+    void HoldBlock()
+    {
+        var defender = inBlockWithScript!;
+        blockDuration--;
+        trans.Position = Vector3.Lerp(Location, defender.Location + defender.trans.Forward * .5f, .3f);
+        Face(defender.Location);
+        defender.CheckForBlockDisengage();
+        if (blockDuration > 0)
+            return;
+        reachedGoal = false;
+        Unlock();
+        defender.Unlock();
+        defender.BreakOutOfBlock();
+    }
+
+    /// <summary>After a turnover it is the blocked chaser who counts the block down.</summary>
+    void FightOffBlocker()
+    {
+        var blocker = inBlockWithScript!;
+        Face(blocker.Location);
+        blockDuration -= ElapsedTicks;
+        if (blockDuration > 0 && DistanceTo(blocker) <= 1.5f)
+            return;
+        reachedGoal = false;
+        Unlock();
+        blocker.Unlock();
+    }
+
+    void Unlock()
+    {
+        isEngagedInBlock = false;
+        anim.SetBool(Parameter.IsBlocking, false);
+    }
+
+    /// <summary>Late in a play a defender who has been turned away from the quarterback slips off.</summary>
+    void CheckForBlockDisengage()
+    {
+        if (match.playTimer >= 100 && Alignment(Quarterback.Location) < .2f)
+            DisengageBlock();
+    }
+
+    public void DisengageBlock()
+    {
+        if (!isEngagedInBlock)
+            return;
+        Run(BreakOffensiveBlock(inBlockWithScript!));
+        reachedGoal = false;
+        inBlockWith = null;
+        Unlock();
+    }
+
+    /// <summary>The beaten blocker goes on pushing at air for a moment.</summary>
+    IEnumerator BreakOffensiveBlock(PlayerAI blocker)
+    {
+        blocker.inBlockWith = null;
+        blocker.isEngagedInBlock = false;
+        yield return Wait.Seconds(random.Float(.4f, .7f));
+        blocker.anim.SetBool(Parameter.IsBlocking, blocker.isEngagedInBlock);
+    }
+
+    void BreakOutOfBlock() =>
+        StartMove((RunnerAction)random.Between((int)RunnerAction.SwimLeft, (int)RunnerAction.SwimRight), .3f, disableColliders: true);
+
+    /// <summary>Plays a short move and ends it after so many seconds.</summary>
+    public void StartMove(RunnerAction move, float seconds, bool disableColliders)
+    {
+        Move = move;
+        SceneObject.World.Scheduler.Run(_ResetRunnerAction(seconds, disableColliders));
+    }
+
+    public IEnumerator _ResetRunnerAction(float delay, bool disableColliders)
+    {
+        FatigueManager.DoSpecialAction(this);
+        if (disableColliders)
+            SetCapsules(false);
+        yield return Wait.Seconds(delay);
+        if (Move == RunnerAction.Jump)
+            capCollider.Height = 1.1f;
+        SetCapsules(!rig.Fall.IsFallen);
+        Move = RunnerAction.None;
+        if (isDiving)
+            ResetDive();
+    }
+
+    void ResetDive()
+    {
+        players.ResetBallInArm(this);
+        isDiving = false;
+    }
+
+    /// <summary>A user's try to overpower his blocker. It costs sprint whether it works or not.</summary>
+    public bool DeterminePowerMove() => TryBlockBreak(powerMove: true);
+
+    /// <summary>The same, slipping past by agility.</summary>
+    public bool DetermineFinesseMove() => TryBlockBreak(powerMove: false);
+
+    bool TryBlockBreak(bool powerMove)
+    {
+        var edge = random.Int(0, 2 * ((powerMove ? blockBreaking : agility) - inBlockWithScript!.blocking) + 1);
+        sprint = Math.Max(0, sprint - (100 - endurance) * 2);
+        return edge + 20 >= random.Int(0, 100);
+    }
+}

@@ -1,0 +1,215 @@
+using System;
+using System.Collections;
+
+namespace ZentrikFootball;
+
+// Getting to a ball in the air and reaching for it. Whether it is caught is decided when it touches him.
+public sealed partial class PlayerAI
+{
+    static readonly Wait catchPulse = Wait.Frames(4), secureBallTime = Wait.Seconds(1), droppedPassTime = Wait.Seconds(.5f);
+
+    /// <summary>A faster ball has to be met earlier: allowances for its distance and its height.</summary>
+    float distAdj => ballScript.passVelocity / 10;
+
+    float heightAdj => ballScript.passVelocity / 15;
+
+    bool IsBallInReach => DistanceTo(BallLocation) < distAdj + 3.5f && BallLocation.Y < heightAdj + 2.5f;
+
+    public void GotoCatchPos(float x, float y, float z)
+    {
+        isGoingForThrownBall = true;
+        reachedGoal = false;
+        DisablePivot();
+        speedMod = 0;
+        var point = MathF.Abs(x) > SideLimit ? new Vector3(MathF.CopySign(SideLimit, x), y, z) : new(x, y, MathF.Min(z, DeepLimit));
+        // Defenders misjudge the flight a little.
+        if (!onOffense && play.playType == PlayType.Pass)
+            point += ballScript.trans.Forward * random.Float(-.2f, .2f);
+        else if (!onOffense && play.playType is PlayType.Punt or PlayType.Kickoff)
+            point += ballScript.trans.Forward * .2f;
+        target = point with { Y = 0 };
+    }
+
+    public IEnumerator GotoCatchPosDelay(float x, float y, float z)
+    {
+        if (!onOffense && IsInLocomotion())
+            target = Location + (coverageOn ? coverageOn : this).trans.Forward * 100;
+        var delay = play.playType == PlayType.Punt && !onOffense && !IsReturner ? random.Float(.75f, 1.25f)
+            : z < match.ballOn ? 0 : ReactionTime();
+        yield return Wait.Seconds(delay);
+        // Somebody may have caught it meanwhile.
+        if (!players.ballHolder)
+            GotoCatchPos(x, y, z);
+    }
+
+    /// <summary>Seconds until he plays the ball: longer with his back to it, and when he is busy with another receiver.</summary>
+    float ReactionTime()
+    {
+        var seconds = (100 - awareness) * (Alignment(BallLocation) >= 0 ? .005f : .01f);
+        if (players.passTargetScript is { } receiver && coverageOn && coverageOn != receiver && DistanceTo(receiver) > 3)
+            seconds += MathF.Min(DistanceTo(receiver) * .1f, 2);
+        return seconds;
+    }
+
+    /// <summary>The intended receiver's try.</summary>
+    void AttemptCatch()
+    {
+        var isStanding = IsInIdle;
+        if (!isStanding && !IsInLocomotion())
+            return;
+        if (IsBallInReach)
+            SetCatchType(isStanding ? CatchAnimation.MidCatch : CatchAnimation.CatchType6);
+        else if (target.Z == DeepLimit && DistanceTo(target) < .5f && DistanceTo(BallLocation) < distAdj + 8)
+            SetCatchType(CatchAnimation.JumpCatch);
+        if (isStanding)
+            FaceBall();
+    }
+
+    /// <summary>The try of a defender, or of a user's player.</summary>
+    public void CheckForInt()
+    {
+        if (disableRotation)
+        {
+            GiveUpCatch();
+            return;
+        }
+        if (DistanceTo(players.passDestination) >= 1.5f)
+            return;
+        var isStanding = IsInIdle || IsStrafing;
+        if (IsBallInReach && (isStanding || IsInLocomotion()))
+            SetCatchType(isStanding ? CatchAnimation.MidCatch : CatchAnimation.CatchType6);
+        if (isStanding)
+            FaceBall();
+    }
+
+    /// <summary>Ends a catch whose ball has hit the ground, and says whether there was one.</summary>
+    bool GiveUpCatch()
+    {
+        if (match.ballState != BallState.OnGround || anim.GetInteger(Parameter.CatchType) == 0)
+            return false;
+        anim.SetInteger(Parameter.CatchType, 0);
+        reachedGoal = true;
+        return true;
+    }
+
+    public void SetCatchType(CatchAnimation i)
+    {
+        if (anim.GetInteger(Parameter.CatchType) == 0 && i != CatchAnimation.NotCatching)
+        {
+            anim.SetInteger(Parameter.CatchType, (int)i);
+            Run(ResetCatchType());
+        }
+        if (play.playType == PlayType.Run)
+            return;
+        disableRotation = true;
+        if (i == CatchAnimation.JumpCatch)
+        {
+            capCollider.Radius = .4f;
+            reachedGoal = true;
+            if (DistanceTo(target) < 1)
+                trans.Position = target;
+        }
+        if (i >= CatchAnimation.CatchType5)
+            anim.SetLayerWeight(PlayerAnimatorRules.UpperBody, 1);
+        if (IsQB)
+            return;
+        if (i < CatchAnimation.KickerCatchSnap)
+            Face(Quarterback.Location);
+        else if (i >= CatchAnimation.CatchType5 && DistanceTo(target) > 1)
+            Face(target);
+    }
+
+    IEnumerator ResetCatchType()
+    {
+        yield return catchPulse;
+        anim.SetInteger(Parameter.CatchType, 0);
+    }
+
+    void IsGoingForBallChanged(bool goingForBall)
+    {
+        if (goingForBall && match.ballState == BallState.InAirPass)
+            Run(_ReachForBall());
+    }
+
+    /// <summary>Hand IK towards a pass in front of him, and then towards one that was tipped close by.</summary>
+    IEnumerator _ReachForBall()
+    {
+        var weight = 0f;
+        var isReaching = false;
+        while (match.ballState == BallState.InAirPass)
+        {
+            var distance = DistanceTo(BallLocation);
+            isReaching = distance < 4 && Vector3.Dot(BallLocation - Location, trans.Forward) > -.1f;
+            if (!isReaching)
+                weight = weight.MovedTowards(0, 2 * clock.Delta);
+            else if (weight < 1)
+                weight = distance < 2 ? 1 : 1 - distance / 5;
+            ReachForBall(weight);
+            yield return null;
+        }
+        while (match.ballState == BallState.InAirDeflected)
+        {
+            isReaching = (isReaching || Alignment(BallLocation) > 0) && DistanceTo(BallLocation) < 1.5f;
+            weight = weight.MovedTowards(isReaching ? 1 : 0, lookAtIKWeightSpeed * clock.Delta);
+            ReachForBall(weight);
+            yield return null;
+        }
+        if (weight > 0)
+            ResetIK();
+    }
+
+    void ReachForBall(float weight)
+    {
+        bodyIK.LeftHand.Target = ballScript.trans;
+        bodyIK.RightHand.Target = ballScript.trans;
+        bodyIK.LeftHand.Weight = weight;
+        bodyIK.RightHand.Weight = weight;
+    }
+
+    public static void NotifyAllPlayersOfDeflectedPass()
+    {
+        var players = PlayersManager.instance;
+        for (var slot = 0; slot < TeamSize; slot++)
+        {
+            players.curUserScriptRef[slot].NotifyPlayerOfDeflectedPass();
+            players.curCompScriptRef[slot].NotifyPlayerOfDeflectedPass();
+        }
+    }
+
+    void NotifyPlayerOfDeflectedPass()
+    {
+        if (isGoingForThrownBall && DistanceTo(BallLocation) <= 7 * FieldObjectsManager.ONE_YARD_LENGTH)
+            Run(ReactToDeflectedPass(random.Between(0, 6)));
+    }
+
+    IEnumerator ReactToDeflectedPass(int framesToWait)
+    {
+        for (var frame = 0; frame < framesToWait; frame++)
+            yield return null;
+        reachedGoal = false;
+        disableRotation = false;
+        Run(TempIncreaseTurnSpeed(3));
+        anim.SetFloat(Parameter.Speed, 1);
+        DisablePivot();
+    }
+
+    public void RunPlayerCaughtPass()
+    {
+        justCaughtPass = true;
+        Run(ResetJustCaughtPass());
+    }
+
+    static IEnumerator ResetJustCaughtPass()
+    {
+        yield return secureBallTime;
+        justCaughtPass = false;
+    }
+
+    /// <summary>For a moment he can't touch the pass again.</summary>
+    public IEnumerator SetDroppedPass()
+    {
+        droppedPass = true;
+        yield return droppedPassTime;
+        droppedPass = false;
+    }
+}

@@ -1,0 +1,159 @@
+using System;
+
+namespace ZentrikFootball;
+
+// A defender's set-up, man and zone coverage, and how soon he reads a run.
+public sealed partial class PlayerAI
+{
+    /// <summary>Ticks until he pursues a runner.</summary>
+    float reactionTimer;
+
+    public void SetupDefPlay(short[] route, int flip, int index, Position formPosition)
+    {
+        SetUp(flip, index, formPosition, isOffense: false);
+        disableRotation = false;
+        hasReactedToPass = false;
+        hasDeflectedPass = false;
+        hasAttemptedCatch = false;
+        anim.SetBool(Parameter.LeftSideOfBall, Location.X <= match.ballOnHash);
+        anim.SetBool(Parameter.ControlledByUser, false);
+        speedMod = 0;
+        path = route;
+        blockType = BlockType.None;
+        reactionTimer = 0;
+        defType = (DefenseType)route[0];
+        if (defType == DefenseType.SpyCoverage)
+            SetManDefense(QuarterbackSlot);
+        else if (defType == DefenseType.ZoneCoverage)
+            SetZoneDefense(route);
+        else if (defType == DefenseType.Blitz)
+            SetBlitzDefense(route);
+        else if (defType == DefenseType.PuntKickReceive)
+            target = Location;
+    }
+
+    public void SetManDefense(int coverThisReceiver)
+    {
+        defType = DefenseType.ManCoverage;
+        coverageOn = Opponents[coverThisReceiver];
+        coverageOn.coveringPlayerScript = this;
+        target = coverageOn.Location + new Vector3(0, 0, 2);
+    }
+
+    /// <param name="route">The assignment, then x and z of the four corners and of the home spot, in whole units.</param>
+    public void SetZoneDefense(short[] route)
+    {
+        Vector3 Point(int i) => new(match.ballOnHash + route[1 + 2 * i] * flipVal, 0, match.ballOn + route[2 + 2 * i]);
+
+        defType = DefenseType.ZoneCoverage;
+        coverageOn = null;
+        // Mirroring swaps left and right.
+        var left = flipVal == -1 ? 1 : 0;
+        topLeft = Point(left);
+        topRight = Point(1 - left);
+        botLeft = Point(2 + left);
+        botRight = Point(3 - left);
+        homePos = Point(4);
+        homePos.Z = MathF.Min(homePos.Z, FieldObjectsManager.BACK_OF_ENDZONE_NORTH - 2);
+        anim.SetInteger(Parameter.DefenseType, (int)defType);
+        target = homePos;
+    }
+
+    public void SetBlitzDefense(short[] route)
+    {
+        coverageOn = null;
+        defType = DefenseType.Blitz;
+        speedMod = -.2f;
+        anim.SetInteger(Parameter.DefenseType, (int)defType);
+        target = new(route[1] * HalfUnit * flipVal + match.ballOnHash, 0, route[2] * HalfUnit + match.ballOn);
+    }
+
+    void RunManDefense()
+    {
+        if (coverageOn is not { } receiver)
+            return;
+        if (DistanceTo(receiver) <= radiusOfSatisfaction)
+            target = receiver.Location + receiver.trans.Forward;
+        else if (receiver.Location.Z < match.ballOn)
+            MirrorInBackfield(receiver);
+        else
+            StayOnTopOf(receiver);
+    }
+
+    void MirrorInBackfield(PlayerAI receiver)
+    {
+        target = new(receiver.Location.X + 4 * receiver.trans.Forward.X, 0, MathF.Min(Location.Z, match.ballOn + 2));
+        if (DistanceTo(target) > radiusOfSatisfaction)
+            return;
+        target = Location;
+        Face(receiver.Location);
+    }
+
+    /// <summary>A cushion that shrinks as the play goes on and is larger against a faster man, shaded to the inside.</summary>
+    void StayOnTopOf(PlayerAI receiver)
+    {
+        var lead = match.playTimer >= 150 ? .5f : (150 - match.playTimer) / 35f;
+        var cushion = 3 + MathF.Max(receiver.speed - speed, 0) * 10 * FieldObjectsManager.ONE_YARD_LENGTH;
+        target = receiver.Location + receiver.trans.Forward + new Vector3(0, 0, lead + cushion);
+        target.X += target.X > 0 ? -.5f : .5f;
+    }
+
+    void RunZoneDefense()
+    {
+        var slot = FindReceiverInZone();
+        coverageOn = slot < 0 ? null : Opponents[slot];
+        if (coverageOn)
+        {
+            target = coverageOn.Location + coverageOn.trans.Forward + new Vector3(homePos.X > 0 ? -1 : 1, 0, 0);
+        }
+        else if (DistanceTo(homePos) <= radiusOfSatisfaction && Carrier is { } carrier)
+        {
+            TurnTowards(carrier.Location - Location, turnSpeed * clock.Delta);
+            Arrive();
+            trans.Position = homePos;
+        }
+        else
+        {
+            target = homePos;
+            reachedGoal = false;
+        }
+    }
+
+    /// <summary>The slot of the nearest receiver in his zone, or -1. A defensive back never leaves a deeper man for a nearer one.</summary>
+    public int FindReceiverInZone()
+    {
+        PlayerAI? chosen = null;
+        for (var slot = FirstReceiverSlot; slot < TeamSize; slot++)
+        {
+            var receiver = Opponents[slot];
+            var at = receiver.Location;
+            if (at.X <= topLeft.X || at.X >= topRight.X || at.Z <= botLeft.Z || at.Z >= topLeft.Z)
+                continue;
+            if (!chosen || DistanceTo(at) < DistanceTo(chosen) && (playerPosition != Position.DB || at.Z > chosen.Location.Z))
+                chosen = receiver;
+        }
+        return chosen ? chosen.indexInFormation : -1;
+    }
+
+    /// <summary>The ball has gone to a runner, or the quarterback has become one.</summary>
+    public void DetectHandoff()
+    {
+        speedMod = 0;
+        if (play.playType == PlayType.Pass)
+            killBH = true;
+        else
+            reactionTimer = Math.Clamp(DrawReactionTicks() + 5, 1, 70);
+    }
+
+    int DrawReactionTicks()
+    {
+        if (Location.Z < match.ballOn + 1)
+            return 1;
+        var lapse = random.Int(0, 100 - awareness);
+        var byDifficulty = Math.Max(1, 3 * PersistentData.offDifficulty - 30 + lapse);
+        if (defType == DefenseType.ManCoverage && coverageOn && coverageOn.Location.Z < match.ballOn)
+            return Game.IsAIvsAI ? lapse : byDifficulty;
+        // A string of passes lulls him.
+        return onUserTeam || Game.IsAIvsAI ? Math.Min(10, Quarterback.TeamStats.conseqPassPlays) + 2 * lapse : byDifficulty;
+    }
+}

@@ -1,0 +1,168 @@
+using System;
+
+namespace ZentrikFootball;
+
+// A defender's decision: pursuit, kick returns, and playing the ball in the air.
+public sealed partial class PlayerAI
+{
+    /// <summary>How near a returner has to be to settle under a kick.</summary>
+    const float KickArrivalRadius = radiusOfSatisfaction + .4f;
+
+    /// <summary>Ticks for which he stays beaten after his receiver's cut; below 0 he is free.</summary>
+    float stunDur;
+
+    bool IsReturner => defType == DefenseType.PuntKickReceive;
+
+    public void RunDefense()
+    {
+        if (reactionTimer > 0)
+        {
+            reactionTimer -= ElapsedTicks;
+            killBH |= reactionTimer <= 0;
+        }
+        if (stunDur >= 0)
+        {
+            stunDur -= ElapsedTicks;
+            return;
+        }
+        ChooseDefensiveTarget();
+        if (isEngagedInBlock && Move == RunnerAction.None)
+        {
+            target = inBlockWithScript!.Location;
+            Face(target);
+        }
+        reachedGoal = DistanceTo(target) <= radiusOfSatisfaction;
+        if (reachedGoal)
+            target = Location;
+    }
+
+    void ChooseDefensiveTarget()
+    {
+        if (match.turnover && Carrier == this)
+            RunInOpenField(goalZ: -2);
+        else if (match.turnover)
+            BlockForReturn();
+        else if (match.ballState == BallState.InAirDeflected && isGoingForThrownBall)
+            target = BallLocation with { Y = 0 };
+        else if (IsReturner && play.playType == PlayType.Punt && !players.ballThrown)
+            Arrive();
+        else if (match.ballState == BallState.KickHitGround && (IsReturner || match.onsideKick || match.fumbleOccured))
+            ChaseBall();
+        else if (!CheckForBeginTackle() && !CheckForApplyTackle())
+            PlayAssignment();
+    }
+
+    void PlayAssignment()
+    {
+        if (killBH && Carrier is { } carrier && !isEngagedInBlock)
+            Pursue(carrier);
+        else if (match.ballState == BallState.Kick && play.playType == PlayType.Kickoff)
+            FieldKickoff();
+        else if (match.ballState == BallState.Kick && play.playType == PlayType.Punt)
+            FieldPunt();
+        else if (match.ballState == BallState.InAirPass)
+            DefendPass();
+        else if (players.ballThrown)
+            return;
+        else if (defType == DefenseType.ZoneCoverage)
+            RunZoneDefense();
+        else if (defType == DefenseType.ManCoverage)
+            RunManDefense();
+        else if (defType == DefenseType.Blitz)
+            Rush();
+    }
+
+    void Rush()
+    {
+        if (DistanceTo(target) > radiusOfSatisfaction)
+            return;
+        killBH = true;
+        target = BallLocation;
+    }
+
+    void Pursue(PlayerAI carrier)
+    {
+        var isStanding = carrier.IsInIdle || carrier.IsQBInPocket || play.playType == PlayType.Pass && match.playTimer < 50;
+        target = PursuitPoint(carrier, Vector3.UnitZ, FieldObjectsManager.GOAL_LINE - .5f, leads: !isStanding);
+    }
+
+    /// <summary>The pursuit angle: from behind he aims far ahead of the carrier, from in front straight at him.</summary>
+    /// <param name="downfield">The direction in which the carrier wants to go.</param>
+    Vector3 PursuitPoint(PlayerAI carrier, Vector3 downfield, float deepLimit, bool leads)
+    {
+        if (carrier.isTackled)
+            return Location;
+        var point = carrier.Location;
+        if (leads)
+        {
+            var inFront = Vector3.Dot(downfield, carrier.DirectionTo(Location));
+            point += (carrier.trans.Forward * .5f + downfield * ((1 - inFront) * 1.5f)) * DistanceTo(carrier);
+        }
+        return new(Math.Clamp(point.X, -SideLimit, SideLimit), 0, Math.Clamp(point.Z, BackLimit, deepLimit));
+    }
+
+    void FieldKickoff()
+    {
+        const float Deepest = FieldObjectsManager.BACK_OF_ENDZONE_NORTH - 3 * FieldObjectsManager.ONE_YARD_LENGTH;
+        var distance = DistanceTo(target);
+        var landing = players.passDestination;
+        var lane = IsReturner || match.onsideKick ? 0 : path[1];
+        target = InsideSidelines(new(landing.X + lane, 0, Math.Clamp(landing.Z, 0, Deepest)));
+        // The distance is to last decision's target; only who is near the new one too may be put on it.
+        if (MathF.Max(distance, DistanceTo(target)) < KickArrivalRadius)
+            SettleUnderBall();
+        CheckForInt();
+    }
+
+    void FieldPunt()
+    {
+        // Any deeper and he lets it bounce into the end zone.
+        const float Deepest = 43;
+        if (!hasReactedToPass)
+        {
+            ReactToBallInAir();
+        }
+        else if (isGoingForThrownBall)
+        {
+            target = target.Z > Deepest ? new(target.X, 0, Deepest) : InsideSidelines(target);
+            if (DistanceTo(target) < KickArrivalRadius)
+                SettleUnderBall();
+        }
+        CheckForInt();
+    }
+
+    void DefendPass()
+    {
+        if (!hasReactedToPass)
+        {
+            ReactToBallInAir();
+        }
+        else if (isGoingForThrownBall)
+        {
+            if (DistanceTo(target) <= radiusOfSatisfaction)
+                SettleUnderBall();
+            CheckForInt();
+        }
+    }
+
+    void ReactToBallInAir()
+    {
+        hasReactedToPass = true;
+        var landing = players.passDestination;
+        Run(GotoCatchPosDelay(landing.X, landing.Y, landing.Z));
+    }
+
+    void SettleUnderBall()
+    {
+        ResetSpeedFloat();
+        trans.Position = target with { Y = 0 };
+        Arrive();
+        FaceBall();
+    }
+
+    static Vector3 InsideSidelines(Vector3 point)
+    {
+        const float Sideline = FieldObjectsManager.RIGHT_OUT_OF_BOUNDS;
+        return MathF.Abs(point.X) > Sideline - .5f ? point with { X = MathF.CopySign(Sideline - 1, point.X) } : point;
+    }
+}

@@ -1,0 +1,127 @@
+using System.Collections;
+
+namespace ZentrikFootball;
+
+// The quarterback's scripted first second: handoff look, drop-back, play-action fake.
+public sealed partial class PlayerAI
+{
+    /// <summary>Field units a second along his facing, on top of the clip's root motion.</summary>
+    const float qb3StepDropSpeed = -2.7f, qb5StepDropSpeed = -1.35f;
+
+    static readonly Wait dropbackDelay = Wait.Seconds(.2f), dropbackTime = Wait.Seconds(.45f), handoffLookDelay = Wait.Seconds(.25f);
+    static readonly Wait qbStanceDelay = Wait.Seconds(.5f), afterHandoffTime = Wait.Seconds(2);
+
+    bool qbDropback;
+    float qbDropbackSpeed;
+
+    void StartQuarterback()
+    {
+        if (Game.IsQBKneel || Game.IsQBSpike)
+            return;
+        if (Game.IsRun || Game.IsPlayAction)
+        {
+            Run(LookAtHandoffTarget());
+            if (!Game.IsPlayAction)
+                Run(SetQBStanceDelay());
+        }
+        else if (Game.IsPass)
+        {
+            if (savedStance == StanceAnimation.QBUnderCenter)
+                Run(BeginDropback());
+            SetStance(StanceAnimation.QBUnderCenter);
+        }
+    }
+
+    IEnumerator LookAtHandoffTarget()
+    {
+        yield return handoffLookDelay;
+        SetLookAtTarget(play.handOffTarget!.pivotTrans, .5f);
+    }
+
+    IEnumerator SetQBStanceDelay()
+    {
+        yield return qbStanceDelay;
+        anim.SetInteger(Parameter.Stance, 0);
+    }
+
+    IEnumerator BeginDropback()
+    {
+        yield return dropbackDelay;
+        qbDropback = true;
+        qbDropbackSpeed = play.savedOffPlay!.GetDropbackType() == DropbackType.ThreeStep ? qb3StepDropSpeed : qb5StepDropSpeed;
+        yield return dropbackTime;
+        qbDropback = false;
+    }
+
+    /// <summary>Lets the back run through the quarterback's space.</summary>
+    public IEnumerator DisableColliderAfterHandoff()
+    {
+        SetCapsules(false);
+        yield return afterHandoffTime;
+        SetCapsules(!rig.Fall.IsFallen);
+    }
+
+    public void BeginPlayActionSequence()
+    {
+        anim.SetBool(Parameter.HandBall, false);
+        Run(Game.IsOneHandedHandoff ? OneHandedFake() : TwoHandedFake());
+    }
+
+    /// <summary>He has his back to the line and comes round while he drifts behind the ball.</summary>
+    IEnumerator OneHandedFake()
+    {
+        var heading = DirectionTo(new(match.ballOnHash, 0, Location.Z - .75f));
+        for (var frame = 0; frame < 12; frame++)
+        {
+            TurnTowards(offenseTowardsLoS, clock.Delta * (frame * .5f + 3));
+            trans.Position += heading * (1.25f * clock.Delta);
+            yield return null;
+        }
+        Run(FinishPlayActionSequence());
+        for (var frame = 0; frame < 8; frame++)
+        {
+            TurnTowards(offenseTowardsLoS, clock.Delta * (frame * .6f + 10));
+            yield return null;
+        }
+    }
+
+    IEnumerator TwoHandedFake()
+    {
+        yield return Wait.Frames(8);
+        Run(FinishPlayActionSequence());
+    }
+
+    IEnumerator FinishPlayActionSequence()
+    {
+        yield return Phase.LateFrame;
+        // He may have been sacked, or have lost the ball, in the middle of the fake.
+        if (!play.playActive || Carrier != this)
+            yield break;
+        anim.SetInteger(Parameter.PlayType, (int)PlayType.Pass);
+        SetStance(StanceAnimation.QBUnderCenter);
+        anim.SetBool(Parameter.HandBall, false);
+        ResetSpeedFloat();
+        ClearSteering();
+        Game.PlayActionTarget.anim.SetBool(Parameter.TakeHandoff, false);
+        speedMod = 0;
+        speed = savedSpeed;
+        finishPAHandoff = true;
+        target = Location;
+        ballScript.SetParent(rightHandFinger);
+        if (!Game.IsCoachMode && !Game.IsAIvsAI && (onUserTeam || Game.IsPlayerVsPlayer))
+            GiveQuarterbackToUser();
+    }
+
+    void GiveQuarterbackToUser()
+    {
+        if (onUserTeam)
+            players.SetUserPlayer(indexInFormation);
+        else
+            players.SetUserPlayerP2(indexInFormation);
+        if (!(onUserTeam ? match.buttonPassing : match.buttonPassingP2))
+            return;
+        foreach (var button in MatchUIManager.instance.receiverButtons)
+            if (button.assignedRec)
+                button.mainGO.SetActive(true);
+    }
+}

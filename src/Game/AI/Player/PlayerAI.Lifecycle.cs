@@ -1,0 +1,183 @@
+using System.Collections;
+
+namespace ZentrikFootball;
+
+// The reset before a play, the snap and the whistle.
+public sealed partial class PlayerAI
+{
+    const int CenterSlot = 2;
+
+    /// <summary>The value of <see cref="tackleTimer"/> until he first tries a tackle; only then can he be blocked.</summary>
+    const int TackleReady = 30;
+
+    const float CapsuleHeight = 1.2f;
+
+    bool isSubscribed;
+
+    protected override void OnEnabled()
+    {
+        if (!MatchManager.Exists() || !PlayManager.Exists())
+            return;
+        SetReferences();
+        play.PlayActiveEvent += PlayActiveChanged;
+        match.BallStateEvent += BallStateChanged;
+        IsGoingForThrownBallEvent += IsGoingForBallChanged;
+        isSubscribed = true;
+    }
+
+    protected override void OnFirstFrame() => SetVolume(AudioManager.self.GetGameSFXVolume());
+
+    protected override void OnDisabled()
+    {
+        if (!isSubscribed)
+            return;
+        play.PlayActiveEvent -= PlayActiveChanged;
+        match.BallStateEvent -= BallStateChanged;
+        IsGoingForThrownBallEvent -= IsGoingForBallChanged;
+        isSubscribed = false;
+    }
+
+    /// <summary>The reset before every play.</summary>
+    public void SetPlayInfo(StanceAnimation stance, PlayType playType, PlayTypeSpecific playTypeSpecific)
+    {
+        startingPos = Location;
+        killBH = false;
+        disableRotation = false;
+        savedStance = stance;
+        anim.SetBool(Parameter.PlayOver, false);
+        anim.SetBool(Parameter.IsBallThrown, false);
+        anim.SetBool(Parameter.IsStrafing, false);
+        anim.SetInteger(Parameter.RandomNumber, random.Int(0, 100));
+        ResetIK();
+        TakeStance(stance);
+
+        // The two who fake the handoff move as on a run.
+        var fakes = playTypeSpecific == PlayTypeSpecific.PlayAction && (IsQB || this == play.handOffTarget);
+        anim.SetInteger(Parameter.PlayType, (int)(fakes ? PlayType.Run : playType));
+        anim.SetInteger(Parameter.PlayTypeSpecific, (int)playTypeSpecific);
+        anim.SetBool(Parameter.IsBlocking, false);
+        anim.SetBool(Parameter.HasBall, false);
+        anim.SetInteger(Parameter.CatchType, 0);
+        ClearTimedFlags();
+        SetTackleType(TackleType.NoTackleType);
+        lookForBlockers = false;
+        isTackled = false;
+        isTackling = false;
+        isGoingForThrownBall = false;
+        isEngagedInBlock = false;
+        isGettingUp = false;
+        inBlockWith = null;
+        inBlockWithScript = null;
+        blockTarget = null;
+        tackleTimer = TackleReady;
+    }
+
+    /// <summary>The routines that would clear these end when the players leave the field.</summary>
+    void ClearTimedFlags()
+    {
+        qbDropback = false;
+        droppedPass = false;
+        affectedByMove = false;
+        isDiving = false;
+        isLocalAvoiding = false;
+        justCaughtPass = false;
+        SetCapsules(true);
+    }
+
+    /// <summary>Most players settle into their stance each in his own time; the center has the ball to see to.</summary>
+    void TakeStance(StanceAnimation stance)
+    {
+        var settles = indexInFormation != CenterSlot && stance is StanceAnimation.LinemanBeforePlay or StanceAnimation.WRBeforePlay
+            or StanceAnimation.LBBeforePlay or StanceAnimation.DBBeforePlay or StanceAnimation.QBShotgun;
+        SetStance(settles ? StanceAnimation.NoStance : stance);
+        if (settles)
+            Run(SetStanceDelay(stance));
+    }
+
+    IEnumerator SetStanceDelay(StanceAnimation stance)
+    {
+        yield return Wait.Seconds(random.Float(0, .5f));
+        SetStance(stance);
+    }
+
+    void SetStance(StanceAnimation stance) => anim.SetInteger(Parameter.Stance, (int)stance);
+
+    /// <summary>True at the snap, false at the whistle.</summary>
+    public void SetPlayActive(bool isPlayActive)
+    {
+        if (!isPlayActive)
+            ResetIK();
+        else if (IsQB)
+            StartQuarterback();
+        else if (onOffense && Game.IsPitchPlayUnderCenter && this == Game.HandoffTarget)
+            SetLookAtTarget(ballScript.trans, .7f);
+        anim.SetBool(Parameter.PlayActive, isPlayActive);
+    }
+
+    public void FinishPlay()
+    {
+        if (mainGO.IsActive)
+        {
+            anim.SetInteger(Parameter.CatchType, 0);
+            if (anim.GetBool(Parameter.IsBlocking))
+                ResetSpeedFloat();
+            anim.SetBool(Parameter.IsBlocking, false);
+        }
+        if (onOffense)
+            coveringPlayerScript = null;
+        SetIsStrafing(false);
+    }
+
+    public void ResetSpeedFloat() => anim.SetFloat(Parameter.Speed, 0);
+
+    public void DisablePivot() => anim.SetBool(Parameter.AllowPivot, false);
+
+    /// <summary>What both set-ups have in common.</summary>
+    void SetUp(int flip, int index, Position formPosition, bool isOffense)
+    {
+        capCollider.Height = CapsuleHeight;
+        flipVal = flip;
+        indexInFormation = index;
+        formationPosition = formPosition;
+        onOffense = isOffense;
+        sprint = SprintFrames;
+        speed = savedSpeed;
+        turnSpeed = savedTurnSpeed;
+        distanceToBlocker = Unclaimed;
+        inBlockZone = true;
+        LeaveBlockFormation();
+        anim.SetBool(Parameter.ForceIdle, false);
+        anim.SetBool(Parameter.OnOffense, isOffense);
+        anim.SetInteger(Parameter.IndexInFormation, index);
+        anim.SetLayerWeight(PlayerAnimatorRules.UpperBody, 1);
+        anim.PlaybackSpeed = 1;
+        SetIsSprinting(false);
+        SetOffGround();
+    }
+
+    /// <summary>Gives the body back to the animation.</summary>
+    public void SetOffGround() => anim.AppliesRootMotion = true;
+
+    void SetCapsules(bool on)
+    {
+        capCollider.Enabled = on;
+        bufferCollider.Enabled = on;
+    }
+
+    public void PlaySound(PlayerSound i)
+    {
+        if (!match.soundOn || !play.playActive)
+            return;
+        var sounds = AudioManager.self.gameAudio;
+        aud.Clip = i switch
+        {
+            PlayerSound.BigTackle => sounds.GetTackleSound(1),
+            PlayerSound.SmallTackle => sounds.GetTackleSound(2),
+            PlayerSound.Blocking => sounds.GetBlockSound(),
+            PlayerSound.RunningWithBall => sounds.GetRunWithBallSound(),
+            _ => sounds.GetTackleSound(),
+        };
+        if (aud.Clip is not null)
+            aud.Play();
+    }
+}

@@ -1,0 +1,76 @@
+using System;
+
+namespace ZentrikFootball;
+
+// How fast his clips play, and with them how fast he runs.
+public sealed partial class PlayerAI
+{
+    const int SprintFrames = 90;
+
+    /// <summary>The quarterback's playback speed until he has handed off.</summary>
+    const float runPlaySpeed = .825f;
+
+    /// <summary>Playback speed per point of a rating.</summary>
+    const float SpeedPerPoint = .0135f;
+
+    const float TopSprintSpeed = 1.3f, PuntCoverageSpeed = 1.3f;
+
+    /// <summary>Works out this frame's playback speed. A sprint uses up one of its frames.</summary>
+    float NextPlaybackSpeed()
+    {
+        var freshness = Math.Clamp((fatigue + 25) / 100, .95f, 1);
+        var cruising = freshness * (DifficultyBonus + speed + speedMod);
+        if (play.playType == PlayType.Run && !players.ballThrown && onOffense)
+            return this == play.handOffTarget ? 1 + speedMod : IsQB ? runPlaySpeed + speedMod : cruising;
+        if (play.playType == PlayType.Punt && !players.ballHolder && players.ballThrown)
+            return PuntCoverageSpeed;
+        if (match.ballState == BallState.InAirPass && players.recTarget)
+        {
+            if (play.playType == PlayType.Pass && players.ballThrown && this == players.recTarget)
+                return currentAdjustedAnimSpeedForPass = CalculateReceiverAnimSpeedAdjustmentForPass();
+            if (!onOffense && isGoingForThrownBall)
+                return currentAdjustedAnimSpeedForPass;
+        }
+        if (!IsSprinting || sprint < 1)
+            return cruising;
+        sprint--;
+        // Early in a play a defender's burst comes as much from agility, and is capped, so that he can't simply outrun the line.
+        return freshness * (onOffense || match.playTimer > 90
+            ? MathF.Min(speed * 1.2f, TopSprintSpeed)
+            : MathF.Min((speed + agility * SpeedPerPoint) / 2 * 1.1f, 1));
+    }
+
+    float DifficultyBonus
+    {
+        get
+        {
+            const float Levels = 13, LargestBonus = .1f;
+            if (Game.IsAIvsAI)
+                return 0;
+            var steps = onUserTeam ? match.difficulty - 1
+                : Levels - (onOffense ? PersistentData.offDifficulty : PersistentData.defDifficulty);
+            return steps / Levels * LargestBonus;
+        }
+    }
+
+    /// <summary>Nudges the receiver's speed towards the one at which he and the ball arrive together.</summary>
+    float CalculateReceiverAnimSpeedAdjustmentForPass()
+    {
+        const float Nudge = .03f;
+        var receiverTime = DistanceTo(target) / rigidbd.Velocity.Length();
+        var ballTime = Vector3.Distance(BallLocation, ballScript.passTarget) / ballScript.rigidbd.Velocity.Length();
+        if (!float.IsFinite(receiverTime) || !float.IsFinite(ballTime) || ballTime == 0)
+            return anim.PlaybackSpeed;
+        var desired = Math.Clamp(receiverTime / ballTime, .6f, 1.75f);
+        return anim.PlaybackSpeed + (anim.PlaybackSpeed <= desired ? Nudge : -Nudge);
+    }
+
+    public void AdjustDefAnimSpeedForPass(float speed)
+    {
+        foreach (var defender in onOffense ? Opponents : Teammates)
+            if (defender.isGoingForThrownBall)
+                defender.anim.PlaybackSpeed = speed;
+    }
+
+    public void ResetSpeed() => speedMod = 0;
+}

@@ -1,0 +1,120 @@
+using System;
+
+namespace ZentrikFootball;
+
+// The computer's quarterback: his reads and his feet in the pocket.
+public sealed partial class PlayerAI
+{
+    /// <summary>The score at which a receiver is open enough to throw to.</summary>
+    const int THROW_NOW_THRESHOLD = 300;
+
+    const int TIMER_QB_THROW_OK = 90;
+    const int Receivers = TeamSize - FirstReceiverSlot;
+
+    /// <summary>Frames after the snap from which he reacts to the rush.</summary>
+    const int PocketAwareFrame = 51;
+
+    void PlayInPocket()
+    {
+        FindOpenReceiver(imminentDanger: false);
+        var rush = match.playTimer < PocketAwareFrame ? default : FindPassRushers();
+        if (rush.IsOnBothSides)
+        {
+            FindOpenReceiver(imminentDanger: true);
+            return;
+        }
+        target = Location;
+        if (!rush.First)
+            return;
+        target += new Vector3(rush.First.Location.X > Location.X ? -1 : 1, 0, -.25f);
+        // Flushed far out of the pocket, he works back up to the line.
+        if (MathF.Abs(Location.X) > 7.5f)
+            target.Z += 1.25f;
+    }
+
+    Threat FindPassRushers()
+    {
+        var threat = default(Threat);
+        foreach (var defender in Opponents)
+            if (defender.Location.Z < match.ballOn && DistanceTo(defender) < 2)
+                threat = threat.With(defender, Location.X);
+        return threat;
+    }
+
+    void FindOpenReceiver(bool imminentDanger)
+    {
+        if (Game.IsPlayerVsPlayer || players.throwStarted)
+            return;
+        var (slot, score) = ReadField();
+        if (!match.forceQBScamble && !imminentDanger && (match.qbWaitToThrow || score < THROW_NOW_THRESHOLD))
+            return;
+        var receiver = Teammates[slot];
+        players.recTarget = receiver;
+        if (MathF.Abs(receiver.Location.X) >= 12)
+            return;
+        players.throwStarted = true;
+        players.NotifyAllOfBallThrown();
+        players.compReceiver = slot;
+    }
+
+    /// <summary>The best receiver among those he notices. A failed read makes any of them look open.</summary>
+    (int Slot, int Score) ReadField()
+    {
+        var vision = awareness + (UserDefends ? 10 - PersistentData.defDifficulty : 0);
+        if (vision < random.Int(0, 105))
+            return (FirstReceiverSlot + random.Int(0, Receivers), THROW_NOW_THRESHOLD);
+        var best = (Slot: FirstReceiverSlot, Score: 0);
+        for (var slot = FirstReceiverSlot; slot < TeamSize; slot++)
+            if (vision >= random.Int(0, 120) && ReceiverScore(Teammates[slot]) is var score && score > best.Score)
+                best = (slot, score);
+        return best;
+    }
+
+    static bool UserDefends => Game.IsPlayerOneOnDefense && !Game.IsAIvsAI;
+
+    int ReceiverScore(PlayerAI receiver)
+    {
+        if (receiver.blockType != BlockType.None)
+            return 0;
+        var score = receiver.indexInFormation == Game.PrimaryReceiverIndex ? 20 : 0;
+        var separation = 100f;
+        var heading = receiver.trans.Forward;
+        foreach (var defender in Opponents)
+        {
+            if (defender.isEngagedInBlock)
+                continue;
+            var offset = defender.Location - receiver.Location;
+            var distance = offset.Length() * (Vector3.Dot(heading, offset) < 0 ? 1.25f : 1);
+            score -= distance < PlayersManager.PLAYERS_CLOSE ? 60 : distance < PlayersManager.PLAYERS_NEARBY ? 30 : 0;
+            separation = MathF.Min(separation, distance);
+        }
+        return score + Round(separation * 50)
+            + GetReceiverFieldValue(receiver.Location.Z, match.down, match.firstDown, match.savedLineOfScrim);
+    }
+
+    /// <summary>What a receiver's depth is worth: on late downs only the marker counts, else a strong arm favours the deep ball.</summary>
+    public int GetReceiverFieldValue(float receiverZPos, int down, float firstDown, float lineOfScrimmage)
+    {
+        const int Range = THROW_NOW_THRESHOLD - TIMER_QB_THROW_OK;
+        firstDown = MathF.Min(firstDown, FieldObjectsManager.GOAL_LINE);
+        var depth = receiverZPos - lineOfScrimmage;
+        if (down >= 3)
+            return THROW_NOW_THRESHOLD * (receiverZPos > firstDown + 2 ? 1 : Math.Max(0, Round(depth / (firstDown + 2 - lineOfScrimmage))));
+        if (depth < 0)
+            return 132 - throwingPower;
+        if (receiverZPos < firstDown)
+            return 185 - throwingPower;
+        var caution = UserDefends ? Math.Max(PersistentData.defDifficulty, 1) * .5f : 2.5f;
+        return depth < 15 * FieldObjectsManager.ONE_YARD_LENGTH
+            ? throwingPower - 60 + Round(Range / MathF.Min(3, caution))
+            : (throwingPower - 80) * 2 + Round(Range / caution);
+    }
+
+    /// <summary>The opponents closing in on a ball carrier: the first one found, and whether another comes from the other side.</summary>
+    readonly record struct Threat(PlayerAI? First, bool IsOnBothSides)
+    {
+        public Threat With(PlayerAI opponent, float carrierX) => First
+            ? this with { IsOnBothSides = IsOnBothSides || (First.Location.X - carrierX) * (opponent.Location.X - carrierX) < 0 }
+            : new(opponent, false);
+    }
+}

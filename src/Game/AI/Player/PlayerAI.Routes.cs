@@ -1,0 +1,230 @@
+using System;
+
+namespace ZentrikFootball;
+
+// An offensive player without the ball: his set-up and his route.
+public sealed partial class PlayerAI
+{
+    /// <summary>A route is its assignment followed by three numbers a point: x, z and speed.</summary>
+    const int PointSize = 3;
+
+    /// <summary>Well beyond a sideline: where a receiver heads once his route has run out.</summary>
+    const float FarSide = 18;
+
+    int pathIndex;
+
+    bool IsLineman => indexInFormation < QuarterbackSlot;
+
+    public void SetupOffPlay(short[] route, int flip, int index, Position formPosition)
+    {
+        SetUp(flip, index, formPosition, isOffense: true);
+        reachedGoal = false;
+        SetRecPath(route);
+        pathIndex = 1;
+        anim.SetInteger(Parameter.BlockType, (int)blockType);
+        anim.SetBool(Parameter.AllowPivot, blockType == BlockType.None && Game.IsPass);
+        anim.SetFloat(Parameter.MovementType, blockType == BlockType.None ? 0 : 1);
+        anim.SetBool(Parameter.TakeHandoff, false);
+        if (blockType == BlockType.PassBlockBegin)
+        {
+            disableRotation = true;
+            turnSpeed = 10;
+            // The tackles give most ground and the center least, which shapes the pocket.
+            passBlockSpeed = index switch { 1 or 3 => .017f, CenterSlot => .015f, _ => .025f };
+        }
+        if (IsLineman && route.Length > 1 + PointSize)
+        {
+            FatigueManager.PullLineman(this);
+            turnSpeed = 3;
+        }
+        if (IsQB)
+            SetUpQuarterback();
+    }
+
+    void SetUpQuarterback()
+    {
+        var drops = Game.IsQBKneel || Game.IsQBSpike || Game.IsPass;
+        anim.SetInteger(Parameter.DropbackType, drops ? (int)play.savedOffPlay!.GetDropbackType() : 0);
+        if (!Game.IsRun && !Game.IsPlayAction)
+            return;
+        blockType = BlockType.QBOnRunPlay;
+        speed = runPlaySpeed;
+        turnSpeed = qbRunPlayTurnSpeed;
+    }
+
+    /// <summary>Routes are drawn for the left side, and mirrored for a player right of the ball.</summary>
+    public void SetRecPath(short[] route)
+    {
+        blockType = (BlockType)route[0];
+        var start = (Location.X - match.ballOnHash) / HalfUnit;
+        if (start is > -.75f and <= .75f)
+            start = 0;
+        var side = start > 0 || start == 0 && flipVal == -1 ? -1 : 1;
+        path = [0, .. route.AsSpan(1)];
+        for (var i = 1; i < path.Length; i += PointSize)
+            path[i] = (short)Round(start + route[i] * side);
+        HeadForPoint(1);
+    }
+
+    public void SetTEPassBlock()
+    {
+        passBlockSpeed = .035f;
+        SetBlockType(BlockType.PassBlockBegin);
+    }
+
+    public void SetTERunRoute() => SetBlockType(BlockType.None);
+
+    void SetBlockType(BlockType type)
+    {
+        blockType = type;
+        anim.SetInteger(Parameter.BlockType, (int)type);
+    }
+
+    public void RunOffense()
+    {
+        if (match.turnover)
+        {
+            ChaseAfterTurnover();
+            return;
+        }
+        if (match.ballState == BallState.InAirDeflected && isGoingForThrownBall)
+            target = BallLocation with { Y = 0 };
+        else if (match.ballState == BallState.InAirToss && Game.IsPitchPlay && this == Game.HandoffTarget)
+            SetCatchType(Location.X < match.ballOnHash ? CatchAnimation.CatchType7 : CatchAnimation.CatchType8);
+        else if (isGoingForThrownBall && !disableRotation && match.ballState != BallState.OnGround)
+            AttemptCatch();
+        else
+            PlayAwayFromBall();
+        FollowRoute();
+        if (play.playType == PlayType.Pass && !isGoingForThrownBall)
+            StayInBounds();
+    }
+
+    void PlayAwayFromBall()
+    {
+        if (GiveUpCatch())
+        {
+            ResetIK();
+        }
+        else if (isEngagedInBlock)
+        {
+            HoldBlock();
+        }
+        else if (match.ballState == BallState.KickHitGround || players.ballThrown && (play.playType == PlayType.Punt || match.onsideKick))
+        {
+            ChaseBall();
+        }
+        else if (lookForBlockers)
+        {
+            SearchForBlock();
+        }
+    }
+
+    /// <summary>Whatever had made him stop, a loose ball gets him going again.</summary>
+    void ChaseBall()
+    {
+        target = BallLocation;
+        reachedGoal = false;
+        disableRotation &= isTackled || tackleType != TackleType.NoTackleType;
+    }
+
+    void FollowRoute()
+    {
+        if (reachedGoal)
+        {
+            if (!isGoingForThrownBall)
+                target = Location;
+        }
+        else if (isGoingForThrownBall)
+        {
+            if (DistanceTo(target) <= radiusOfSatisfaction)
+                WaitForPass();
+        }
+        else if (HasReachedPoint())
+        {
+            AdvanceOnRoute();
+        }
+    }
+
+    /// <summary>He doesn't turn back for a point that he has just run past, nor insist on one while he dodges somebody.</summary>
+    bool HasReachedPoint()
+    {
+        const float Near = 1.5f;
+        var distance = DistanceTo(target);
+        return distance <= (isLocalAvoiding ? Near : radiusOfSatisfaction)
+            || distance < Near && blockType != BlockType.PassBlockBegin && Alignment(target) < 0;
+    }
+
+    void WaitForPass()
+    {
+        reachedGoal = true;
+        Face(Quarterback.Location);
+        if (match.ballState != BallState.InAirDeflected)
+            target = Location;
+        ResetSpeedFloat();
+    }
+
+    void AdvanceOnRoute()
+    {
+        pathIndex += PointSize;
+        var runsPassRoute = blockType == BlockType.None && play.playType == PlayType.Pass;
+        if (runsPassRoute)
+            anim.SetBool(Parameter.AllowPivot, true);
+        if (pathIndex < path.Length)
+        {
+            if (coveringPlayerScript && Location.Z > match.ballOn)
+                coveringPlayerScript.stunDur = GetStunDuration(coveringPlayerScript.agility);
+            HeadForPoint(pathIndex);
+            return;
+        }
+        speedMod = 0;
+        if (runsPassRoute)
+        {
+            target = new(Location.X < 0 ? FarSide : -FarSide, 0, Location.Z + random.Float(0, 3));
+        }
+        else if (blockType == BlockType.QBOnRunPlay)
+        {
+            Arrive();
+            disableRotation = true;
+            lookForBlockers = false;
+        }
+        else
+        {
+            if (blockType == BlockType.PassBlockBegin)
+                FinishPassSet();
+            turnSpeed = 14;
+            lookForBlockers = true;
+        }
+    }
+
+    void HeadForPoint(int index)
+    {
+        target = new(path[index] * HalfUnit + match.ballOnHash, 0, path[index + 1] * HalfUnit + match.ballOn);
+        speedMod = path[index + 2] * .1f;
+    }
+
+    /// <summary>Ticks for which a receiver's cut freezes the defender who covers him.</summary>
+    public static int GetStunDuration(int agility) => Math.Clamp((int)MathF.Ceiling((130 - agility) / 25f), 1, 3);
+
+    /// <summary>The scramble drill: a receiver who runs out of field crosses back over it.</summary>
+    void StayInBounds()
+    {
+        var otherSide = Location.X < 0 ? FarSide : -FarSide;
+        if (Location.Z > DeepLimit)
+            target = new(otherSide, 0, 52 - random.Float(0, 4.3f));
+        else if (MathF.Abs(Location.X) > SideLimit)
+            target = new(otherSide, 0, MathF.Max(match.ballOn, Location.Z + random.Float(0, 10)));
+    }
+
+    void ChaseAfterTurnover()
+    {
+        if (isEngagedInBlock && Move == RunnerAction.None)
+            FightOffBlocker();
+        else if (!CheckForBeginTackle() && !CheckForApplyTackle())
+            target = Carrier is { } carrier
+                ? PursuitPoint(carrier, -Vector3.UnitZ, DeepLimit, leads: carrier.anim.GetFloat(Parameter.Speed) != 0)
+                : BallLocation;
+        if (DistanceTo(target) <= radiusOfSatisfaction)
+            target = Location;
+    }
+}

@@ -1,0 +1,43 @@
+using System;
+
+namespace ZentrikFootball;
+
+// Questions about the animator's state.
+public sealed partial class PlayerAI
+{
+    public bool IsStrafing => anim.GetBool(Parameter.IsStrafing);
+
+    public bool IsSprinting => anim.GetBool(Parameter.IsSprinting);
+
+    public bool AllowPivot => anim.GetBool(Parameter.AllowPivot);
+
+    public bool IsQB => indexInFormation == QuarterbackSlot && onOffense;
+
+    public bool IsQBInPocket =>
+        anim.GetInteger(Parameter.Stance) == (int)StanceAnimation.QBUnderCenter && anim.GetInteger(Parameter.PlayType) == (int)PlayType.Pass
+        && !players.ballThrown && (play.playTypeSpecific != PlayTypeSpecific.PlayAction || finishPAHandoff);
+
+    public bool IsQBMovingInPocket => anim.GetFloat(Parameter.Right) != 0 || anim.GetFloat(Parameter.Forward) != 0;
+
+    public bool IsInIdle => anim.State() == PlayerState.Idle;
+
+    public bool IsInQBIdle => anim.State() == PlayerState.Pocket;
+
+    public bool IsInQBUnderCenter => anim.State() == PlayerState.Stances[(int)StanceAnimation.QBUnderCenter];
+
+    public bool IsInQBPivot => anim.State() == PlayerState.QBPivotLeft || anim.State() == PlayerState.QBPivotRight;
+
+    /// <summary>A turn of less than half a circle.</summary>
+    public bool IsInPivot => Array.IndexOf(pivots, anim.State()) >= 0;
+
+    public bool IsInDefenderStrafeIdle => anim.State() == PlayerState.DefenderStrafe && IsHardlyShuffling;
+
+    public bool IsQBInPocketIdle() => IsInQBIdle && IsHardlyShuffling;
+
+    public bool IsInLocomotion() => anim.State() == PlayerState.Locomotion;
+
+    bool IsHardlyShuffling => MathF.Abs(anim.GetFloat(Parameter.Right)) < .1f && MathF.Abs(anim.GetFloat(Parameter.Forward)) < .1f;
+
+    static readonly AnimatorState[] pivots =
+        [.. PlayerState.PivotsLeft[..^1], .. PlayerState.PivotsRight[..^1], PlayerState.StartLeft, PlayerState.StartRight];
+}

@@ -1,0 +1,250 @@
+using System;
+using System.Collections;
+
+namespace ZentrikFootball;
+
+// Every frame: from the target to the animator's parameters.
+public sealed partial class PlayerAI
+{
+    /// <summary>Seconds.</summary>
+    const float speedDampTime = .2f, directionDampTime = .4f, strafeSpeedDampTime = .2f;
+
+    /// <summary>How fast the parameters fall, per second, once he has arrived.</summary>
+    const float speedDecay = 6, directionDecay = .6f;
+
+    const float savedTurnSpeed = 7, qbRunPlayTurnSpeed = 10;
+
+    /// <summary>Lerp factor per frame by which a strafing player squares up to the line.</summary>
+    const float SquareUpRate = .2f;
+
+    /// <summary>Parameters this close to 0 count as 0.</summary>
+    const float DeadZone = .01f;
+
+    static readonly Wait turnBoostTime = Wait.Seconds(.5f), pivotBanTime = Wait.Seconds(1), knockedAsideTime = Wait.Seconds(.5f);
+
+    /// <summary>Field units a frame that a pass blocker backpedals.</summary>
+    float passBlockSpeed;
+
+    public void MovementManagement()
+    {
+        if (MobileTutorialManager.IsShowingBallCarrierInstructions)
+            return;
+        if (!anim.GetBool(Parameter.ControlledByUser))
+            SetIsStrafing(ShouldStrafe());
+        if (play.playActive)
+        {
+            ManageLookAtTarget();
+            ManageLookAtIKWeight();
+        }
+        SquareUp();
+
+        var offset = (target - Location) with { Y = 0 };
+        if (offset == Vector3.Zero)
+            SlowDown();
+        else if (blockType == BlockType.PassBlockBegin && !isEngagedInBlock)
+            Backpedal(offset);
+        else if (IsStrafing || IsQBInPocket && !IsSprinting)
+            Strafe(offset);
+        else
+            RunTowards(offset.Normalized());
+
+        anim.PlaybackSpeed = NextPlaybackSpeed();
+        if (Location.Y > 0)
+            trans.Position = Location with { Y = 0 };
+    }
+
+    /// <summary>Strafing defenders and the quarterback in the pocket keep facing the line.</summary>
+    void SquareUp()
+    {
+        if (IsStrafing && !isTackling && !isEngagedInBlock)
+        {
+            var direction = target - Location;
+            isLocalAvoiding = LocalAvoidance(ref direction);
+            if (isLocalAvoiding)
+                trans.Position += direction.Normalized() * (-2 * clock.Delta);
+            else
+                TurnTowards(defenseTowardsLoS, SquareUpRate);
+        }
+        else if (IsInQBIdle && (!IsSprinting || anim.GetFloat(Parameter.Speed) < .1f))
+        {
+            TurnTowards(offenseTowardsLoS, SquareUpRate);
+        }
+    }
+
+    void SlowDown()
+    {
+        var current = anim.GetFloat(Parameter.Speed);
+        anim.SetFloat(Parameter.Speed, current > 0 ? current - speedDecay * clock.Delta : 0);
+        var isShuffling = IsStrafing || IsQBInPocket;
+        anim.SetFloat(Parameter.Right, isShuffling ? Decayed(Parameter.Right, speedDecay) : 0);
+        anim.SetFloat(Parameter.Forward, isShuffling ? Decayed(Parameter.Forward, speedDecay) : 0);
+        var isTurning = MathF.Abs(anim.GetFloat(Parameter.Direction)) > DeadZone;
+        anim.SetFloat(Parameter.Direction, isTurning ? Decayed(Parameter.Direction, directionDecay) : 0);
+        anim.SetFloat(Parameter.Angle, 0);
+    }
+
+    float Decayed(int parameter, float rate)
+    {
+        var value = anim.GetFloat(parameter);
+        return MathF.Abs(value) <= DeadZone ? value : value.MovedTowards(0, rate * clock.Delta);
+    }
+
+    void Backpedal(Vector3 offset)
+    {
+        TurnTowards(-offset, 1);
+        // The step is per frame, so it has to stop by itself while game time does.
+        if (clock.Delta > 0)
+            trans.Position -= trans.Forward * passBlockSpeed;
+        ResetSpeedFloat();
+    }
+
+    /// <summary>"Right" and "Forward" are along the field, whichever way he faces.</summary>
+    void Strafe(Vector3 offset)
+    {
+        var overshoots = MathF.Abs(anim.GetFloat(Parameter.Right)) - MathF.Abs(offset.X) > .5f;
+        anim.SetFloat(Parameter.Right, overshoots ? offset.X * .4f : offset.X, strafeSpeedDampTime, clock.Delta);
+        anim.SetFloat(Parameter.Forward, offset.Z, strafeSpeedDampTime, clock.Delta);
+        anim.SetFloat(Parameter.Speed, 1);
+    }
+
+    void RunTowards(Vector3 direction)
+    {
+        var ahead = Vector3.Dot(trans.Forward, direction);
+        var aside = Vector3.Dot(trans.Right, direction);
+        if (IsInQBIdle && anim.GetFloat(Parameter.Speed) < .1f)
+        {
+            // In the pocket his chest points to his right.
+            (ahead, aside) = (aside, -ahead);
+            anim.SetFloat(Parameter.Speed, 1);
+            Run(TempIncreaseTurnSpeed(2));
+        }
+        var angle = float.RadiansToDegrees(MathF.Acos(Math.Clamp(ahead, -1, 1))) * (aside < 0 ? -1 : 1);
+        if (MathF.Abs(anim.GetFloat(Parameter.Direction) - aside) > .5f)
+            aside *= .35f;
+        if (IsInPivot || IsInIdle)
+            anim.SetFloat(Parameter.Direction, 0);
+        else
+            anim.SetFloat(Parameter.Direction, aside, directionDampTime, clock.Delta);
+        // No pivot just before the break of a route.
+        if (IsPassBeforeThrow && blockType == BlockType.None && DistanceTo(target) < 2)
+            angle = 0;
+        if (reachedGoal)
+            return;
+
+        var pace = IsQBInPocket ? 1 : ahead;
+        if (!disableRotation && !isTackled && !isEngagedInBlock)
+        {
+            var waitsForSnap = IsQB && match.ballState == BallState.InAirSnap;
+            if (waitsForSnap)
+                pace = 0;
+            if (IsQB ? !waitsForSnap && play.playType != PlayType.FG && !IsInQBIdle : !IsInIdle || MathF.Abs(angle) > 60)
+                FaceTarget();
+        }
+        anim.SetFloat(Parameter.Angle, angle);
+        anim.SetFloat(Parameter.Speed, MathF.Abs(pace), speedDampTime, clock.Delta);
+    }
+
+    void FaceTarget()
+    {
+        var direction = target with { Y = 0 } - Location;
+        if (!isGoingForThrownBall)
+            isLocalAvoiding = LocalAvoidance(ref direction);
+        TurnTowards(direction, turnSpeed * clock.Delta);
+    }
+
+    public void FaceBall() => Face(BallLocation);
+
+    /// <summary>Defenders in coverage keep their eyes on the line until the ball is out.</summary>
+    bool ShouldStrafe()
+    {
+        if (onOffense || match.turnover)
+            return false;
+        var covered = defType == DefenseType.ManCoverage && !killBH ? coverageOn : null;
+        if (!players.ballThrown
+            && (covered ? covered.Location.Z < Location.Z : defType == DefenseType.ZoneCoverage && !coverageOn && !killBH))
+            return true;
+        var reference = covered && covered.Location.Z < match.ballOn ? covered.Location : target;
+        return Location.Z - reference.Z >= 2 && MathF.Abs(Location.X - reference.X) >= 3;
+    }
+
+    public void SetIsStrafing(bool isStrafing)
+    {
+        if (isTackling || IsStrafing == isStrafing)
+            return;
+        if (isStrafing)
+        {
+            anim.SetFloat(Parameter.Direction, 0);
+            anim.SetFloat(Parameter.Angle, 0);
+        }
+        anim.SetBool(Parameter.IsStrafing, isStrafing);
+    }
+
+    /// <summary>A quarterback who breaks from the pocket turns the way he was shuffling.</summary>
+    public void SetIsSprinting(bool start)
+    {
+        anim.SetBool(Parameter.IsSprinting, start);
+        if (!IsQBInPocket || start && !IsQBMovingInPocket)
+            return;
+        if (start)
+        {
+            var shuffle = new Vector3(anim.GetFloat(Parameter.Right), 0, anim.GetFloat(Parameter.Forward));
+            var angle = Rotations.AngleBetween(trans.Forward, shuffle);
+            Run(RotateOverFrames(shuffle.X < 0 ? -angle : angle));
+            anim.SetFloat(Parameter.Speed, 1);
+        }
+        else
+        {
+            Run(TempIncreaseTurnSpeed(2));
+        }
+        ClearSteering();
+    }
+
+    void ClearSteering()
+    {
+        anim.SetFloat(Parameter.Right, 0);
+        anim.SetFloat(Parameter.Forward, 0);
+        anim.SetFloat(Parameter.Direction, 0);
+        anim.SetFloat(Parameter.Angle, 0);
+    }
+
+    /// <summary>Overlapping boosts multiply, and the first to end takes all of them back.</summary>
+    public IEnumerator TempIncreaseTurnSpeed(float multiplier)
+    {
+        turnSpeed *= multiplier;
+        yield return turnBoostTime;
+        turnSpeed = savedTurnSpeed;
+    }
+
+    IEnumerator TempDisablePivoting()
+    {
+        DisablePivot();
+        yield return pivotBanTime;
+        anim.SetBool(Parameter.AllowPivot, true);
+    }
+
+    IEnumerator RotateOverFrames(float rotationAmount)
+    {
+        const int Frames = 10;
+        disableRotation = true;
+        for (var frame = 0; frame < Frames; frame++)
+        {
+            SetRotationAdditive(Angles.ToRotation(0, rotationAmount / Frames, 0));
+            yield return null;
+        }
+        disableRotation = false;
+    }
+
+    public IEnumerator DisableRotationForFrames(int frames)
+    {
+        disableRotation = true;
+        yield return Wait.Frames(frames);
+        disableRotation = false;
+    }
+
+    public IEnumerator SetAffectedByMove()
+    {
+        affectedByMove = true;
+        yield return knockedAsideTime;
+        affectedByMove = false;
+    }
+}

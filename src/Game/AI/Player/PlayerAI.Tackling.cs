@@ -1,0 +1,206 @@
+using System;
+using System.Collections;
+
+namespace ZentrikFootball;
+
+// Tackles, broken tackles and fumbles.
+public sealed partial class PlayerAI
+{
+    /// <summary>Field units from the carrier at which a tackle begins, and at which it takes hold.</summary>
+    const float TackleRange = 1.2f, distToAllowTackle = .6f;
+
+    static readonly Wait tacklingTime = Wait.Seconds(.25f), tackledTime = Wait.Seconds(.75f);
+
+    int tackleTimer = TackleReady;
+    bool ableToTackle;
+
+    /// <summary>Where he came from when the tackle began: 1 from straight in front of the carrier, -1 from behind.</summary>
+    float savedDot;
+
+    /// <summary>Starts a tackle when the carrier is in range, and says whether it did.</summary>
+    public bool CheckForBeginTackle()
+    {
+        if (isEngagedInBlock || disableRotation || tackleType != TackleType.NoTackleType
+            || Carrier is not { isTackled: false } carrier || carrier.onUserTeam == onUserTeam || DistanceTo(carrier) >= TackleRange)
+            return false;
+        disableRotation = true;
+        ableToTackle = true;
+        tackleTimer = 0;
+        SetLookAtTarget(null, 0);
+        isTackling = true;
+        anim.SetBool(Parameter.IsStrafing, false);
+        Run(TempIncreaseTurnSpeed(2));
+        Face(carrier.Location + carrier.trans.Forward * (carrier.anim.GetFloat(Parameter.Speed) > 0 ? .5f : 0));
+
+        savedDot = carrier.Alignment(Location);
+        var isOnLeft = Vector3.Dot(carrier.trans.Right, Location - carrier.Location) < 0;
+        anim.SetBool(Parameter.LeftSideOfBlocker, isOnLeft);
+        SetTackleType(DrawTackle(isOnLeft));
+        FatigueManager.AttemptingTackle(this);
+        return true;
+    }
+
+    TackleType DrawTackle(bool isOnLeft)
+    {
+        if (savedDot < -.5f)
+            return TackleType.TacklingByDiving;
+        if (savedDot < .5f && random.Chance(50))
+            return isOnLeft ? TackleType.TacklingFromLeft : TackleType.TacklingFromRight;
+        return random.Chance(50) ? TackleType.TacklingFromFront2 : TackleType.TacklingByDiving;
+    }
+
+    /// <summary>Makes or loses a started tackle once he has got to the carrier, and says whether he has.</summary>
+    public bool CheckForApplyTackle()
+    {
+        if (tackleType >= 0 || !ableToTackle || isEngagedInBlock || Carrier is not { isTackled: false } carrier
+            || DistanceTo(carrier) >= distToAllowTackle || carrier.anim.State() == PlayerState.Throw)
+            return false;
+        if (IsTackleBroken(carrier.tackleBreaking, tackling))
+        {
+            LoseTackle(carrier);
+            return true;
+        }
+        BringDown(carrier);
+        if (CheckForFumble(carrier.fumbling))
+            ForceFumble(carrier);
+        else
+            FinishTackle(carrier);
+        return true;
+    }
+
+    /// <summary>Rolls whether the ball carrier runs through this player's tackle.</summary>
+    bool IsTackleBroken(int tackleBreak, int tackle)
+    {
+        var carrier = Carrier!;
+        var gain = carrier.Location.Z - match.ballOn;
+        if (carrier.isDiving || carrier.IsInIdle || carrier.IsQBInPocketIdle() || match.brokenTackles >= (gain > 5 ? 1 : 2)
+            || play.playType is PlayType.Kickoff or PlayType.Punt)
+            return false;
+        var chance = Round(MathF.Max(tackleBreak * .25f, (tackleBreak - tackle - (IsStrafing ? 10 : 0)) * 1.5f));
+        if (UserDefends)
+            chance += random.Int(0, 33 - 3 * PersistentData.defDifficulty);
+        else if (!Game.IsAIvsAI)
+            chance -= random.Int(0, 33 - 3 * PersistentData.offDifficulty);
+        chance += Tiredness / 2 - carrier.Tiredness / 2 + (gain < 0 ? 15 : 0) - 9 * match.brokenTackles;
+        return random.Chance(chance);
+    }
+
+    int Tiredness => Math.Max((int)(85 - fatigue), 0);
+
+    void LoseTackle(PlayerAI carrier)
+    {
+        ableToTackle = false;
+        Commentary.announcer.PlayBrokenTackle();
+        match.brokenTackles++;
+        FatigueManager.BreakTackle(carrier);
+        tackleTimer = TackleReady - 1;
+        if (match.turnover || carrier.IsUserControlled)
+            return;
+        if (savedDot is > .7f and < .9f)
+            carrier.StartMove(RunnerAction.Spin, .5f, disableColliders: false);
+        else
+            carrier.StartMove(RunnerAction.CutLeft, .2f, disableColliders: false);
+    }
+
+    void BringDown(PlayerAI carrier)
+    {
+        Commentary.defPlayerReference = this;
+        players.tackler = this;
+        FatigueManager.BreakTackle(carrier);
+        FatigueManager.MakeTackle(this);
+        disableRotation = true;
+        carrier.isTackled = true;
+        carrier.Move = RunnerAction.None;
+        var fall = DrawFall();
+        carrier.SetTackleType(fall);
+        var isBigHit = fall is TackleType.TackledFromFront1 or TackleType.TackledFromFront2;
+        if (isBigHit)
+            match.ShakeCamera();
+        PlaySound(isBigHit ? PlayerSound.BigTackle
+            : fall is TackleType.TackledFromLeft or TackleType.TackledFromRight ? PlayerSound.SmallTackle : PlayerSound.Tackle);
+    }
+
+    TackleType DrawFall()
+    {
+        var isOnLeft = anim.GetBool(Parameter.LeftSideOfBlocker);
+        return savedDot switch
+        {
+            < -.9f => TackleType.TackledFromBehind,
+            > .9f => random.Chance(50) ? TackleType.TackledFromFront1 : TackleType.TackledFromFront2,
+            > .7f => isOnLeft ? TackleType.TackledFromFrontLeft : TackleType.TackledFromFrontRight,
+            _ when isOnLeft => tackleType == TackleType.TacklingFromLeft ? TackleType.TackledFromLeft : TackleType.TackledLowLeft,
+            _ => tackleType == TackleType.TacklingFromRight ? TackleType.TackledFromRight : TackleType.TackledLowRight,
+        };
+    }
+
+    void FinishTackle(PlayerAI carrier)
+    {
+        if (IsPassBeforeThrow && !match.turnover && carrier.Location.Z < match.ballOn)
+            BookSack();
+        Stats.tackles[indexOnTeam]++;
+        match.EndPlay(PlayEndType.Tackle);
+    }
+
+    void BookSack()
+    {
+        if (IsOnHomeTeam && match.soundOn)
+            AudioManager.self.qbAudio.PlayCrowdCheer();
+        TeamStats.sacks++;
+        Stats.sacks[indexOnTeam]++;
+        if (IsUserControlled)
+            TeamStats.userSacks++;
+        Commentary.sacked = true;
+    }
+
+    /// <summary>Rolls whether the tackled carrier loses the ball: one chance in his rating, less what tiredness takes off it.</summary>
+    bool CheckForFumble(int fumbling)
+    {
+        if (justCaughtPass || match.runningPat || play.playType == PlayType.Punt || match.turnover || match.fumbleOccured)
+            return false;
+        var carrier = Carrier!;
+        if (carrier.IsQB && carrier.Location.Z > match.ballOn)
+            fumbling -= 15;
+        return random.Int(0, fumbling - carrier.Tiredness) == 1;
+    }
+
+    void ForceFumble(PlayerAI carrier)
+    {
+        ShowMessageScript.self.ShowMessage("FUMBLE", 90);
+        match.fumbleOccured = true;
+        Commentary.announcer.PlayFumble();
+        Stats.forcedFumbles[indexOnTeam]++;
+        carrier.Stats.fumbles[carrier.indexOnTeam]++;
+        if (carrier.onUserTeam)
+            players.SetUserPlayer(-1);
+        else
+            players.SetUserPlayerP2(-1);
+        carrier.tackleTimer = 0;
+
+        players.passCircleGO.SetActive(false);
+        match.ShakeCamera();
+        match.fumbleTimer = 0;
+        ballScript.DropAt(new(BallLocation.X + random.Float(-.5f, .5f), 0, BallLocation.Z + random.Float(-.5f, .5f)));
+        carrier.anim.SetBool(Parameter.HasBall, false);
+        players.ballHolder = null;
+        players.ballHolderScript = null;
+    }
+
+    public void SetTackleType(TackleType t)
+    {
+        if (isDiving)
+            return;
+        tackleType = t;
+        anim.SetInteger(Parameter.TackleType, (int)t);
+        Move = RunnerAction.None;
+        if (t == TackleType.NoTackleType)
+            return;
+        disableRotation = true;
+        Run(ResetTackleType(t < 0 ? tacklingTime : tackledTime));
+    }
+
+    IEnumerator ResetTackleType(Wait delay)
+    {
+        yield return delay;
+        SetTackleType(TackleType.NoTackleType);
+    }
+}

@@ -1,0 +1,262 @@
+using System;
+using System.Collections;
+
+namespace ZentrikFootball;
+
+// Launching, flying and re-spotting the ball.
+public sealed partial class BallScript
+{
+    /// <summary>The collider's radius for snaps, kicks and loose balls.</summary>
+    const float LargeColliderSize = .2f;
+
+    /// <summary>Every pass and kick comes down through this height at its target.</summary>
+    const float AimHeight = 1;
+
+    /// <summary>Degrees a second about the long axis of a pass; radians a second end over end of a kick.</summary>
+    const float SpiralRate = 2400, TumbleRate = 13;
+
+    MatchManager match = null!;
+    float passAngle;
+
+    Routine? avoiding, carrying;
+
+    Clock Clock => SceneObject.World.Clock;
+
+    Scheduler Scheduler => SceneObject.World.Scheduler;
+
+    protected override void OnFirstFrame()
+    {
+        match = MatchManager.instance;
+        match.BallStateEvent += BallStateChanged;
+        rigidbd.Touched += OnTouched;
+        SetVolume(AudioManager.self.GetGameSFXVolume());
+    }
+
+    void BallStateChanged(BallState state)
+    {
+        switch (state)
+        {
+            case BallState.BeforeSnap or BallState.PlayersHands:
+                SetBody(collides: false, isFrozen: true);
+                break;
+            case BallState.InAirPass:
+                rigidbd.IsFrozen = false;
+                KeepColliderOff(Vector3.Distance(trans.Position, passTarget) > 2 ? 1 : .75f);
+                break;
+            case BallState.InAirToss or BallState.InAirSnap:
+                rigidbd.IsFrozen = true;
+                KeepColliderOff(1);
+                break;
+            case BallState.OnGround or BallState.KickHitGround or BallState.Fumble:
+                SetBody(collides: true, isFrozen: false);
+                ballCollider.Radius = LargeColliderSize;
+                break;
+            case BallState.Kick:
+                rigidbd.IsFrozen = false;
+                ballCollider.Radius = LargeColliderSize;
+                KeepColliderOff(3);
+                break;
+            case BallState.PlayOver when !trans.Parent:
+                SetBody(collides: true, isFrozen: false);
+                break;
+        }
+    }
+
+    void SetBody(bool collides, bool isFrozen)
+    {
+        avoiding?.Stop();
+        ballCollider.Enabled = collides;
+        rigidbd.IsFrozen = isFrozen;
+    }
+
+    void KeepColliderOff(float dist)
+    {
+        avoiding?.Stop();
+        avoiding = Scheduler.Run(AvoidCollisions(dist));
+    }
+
+    /// <summary>Keeps the collider off until the ball is clear of the hands it came from.</summary>
+    IEnumerator AvoidCollisions(float dist)
+    {
+        var start = trans.Position;
+        ballCollider.Enabled = false;
+        while (Vector3.Distance(trans.Position, start) < dist)
+            yield return null;
+        ballCollider.Enabled = true;
+    }
+
+    public void Snap()
+    {
+        ballCollider.Radius = LargeColliderSize;
+        Carry(Game.IsPunt ? Game.Punter : Game.OffensiveQB, BallState.InAirSnap);
+    }
+
+    public void Toss(PlayerAI trgt)
+    {
+        toss = true;
+        Carry(trgt, BallState.InAirToss);
+    }
+
+    void Carry(PlayerAI receiver, BallState state)
+    {
+        Release(usesGravity: state == BallState.InAirSnap);
+        match.ballState = state;
+        carrying?.Stop();
+        carrying = Scheduler.Run(_MovingBall(receiver, state));
+    }
+
+    /// <summary>Snaps and tosses are not simulated: they home in on their man.</summary>
+    IEnumerator _MovingBall(PlayerAI receiver, BallState state)
+    {
+        var isToss = state == BallState.InAirToss;
+        var speed = Game.IsPunt ? 15 : Game.IsFG ? 12 : 10;
+        var arrivalDistance = isToss ? .65f : .9f;
+        var height = Vector3.UnitY * (isToss ? .6f : .85f);
+        while (Game.IsPlayActive && match.ballState == state)
+        {
+            var toAim = receiver.trans.Position + receiver.rigidbd.Velocity * (Clock.Delta * 10) + height - trans.Position;
+            var step = speed * Clock.Delta;
+            trans.Position += toAim.Normalized() * step;
+            // The aim leads a runner by more than the arrival distance, so getting there counts too.
+            if (Vector3.Distance(trans.Position, receiver.trans.Position) < arrivalDistance || toAim.Length() < step)
+            {
+                GiveTo(receiver);
+                yield break;
+            }
+            yield return null;
+        }
+    }
+
+    public void Throw(Vector3 target, float passD, bool bulletPass, int throwPower)
+    {
+        Release(usesGravity: true);
+        passTarget = target;
+        // A longer pass and a weaker arm need more air.
+        var fiveYardSteps = MathF.Round(passD / (5 * FieldObjectsManager.ONE_YARD_LENGTH));
+        var loft = (bulletPass ? .5f : .7f) + (.04f + (100 - throwPower) * .0005f) * fiveYardSteps;
+        passAngle = Game.IsRun ? 25 : Math.Clamp(25 * loft, 15, 45);
+    }
+
+    public void Kick(Vector3 target, float kickAngle)
+    {
+        PlayBallSound(BallSound.Kicked);
+        Release(usesGravity: true);
+        passAngle = match.onsideKick ? 20 : kickAngle;
+        rigidbd.Velocity = BallisticVel(target, passAngle);
+        trans.LookAt(target with { Y = 0 });
+        rigidbd.AngularVelocity = trans.Right * -TumbleRate;
+    }
+
+    void Release(bool usesGravity)
+    {
+        rigidbd.UsesGravity = usesGravity;
+        rigidbd.DetectsCollisions = true;
+        Scheduler.Run(_ReleaseBall());
+    }
+
+    /// <summary>The ball leaves after this frame's animation, from where the hand then is.</summary>
+    IEnumerator _ReleaseBall()
+    {
+        yield return Phase.LateFrame;
+        if (match.ballState == BallState.PlayersHands)
+            yield break;
+        Detach();
+        if (Game.IsPlayActive && match.ballState == BallState.InAirPass)
+            rigidbd.Velocity = BallisticVel(passTarget, passAngle);
+    }
+
+    void Detach()
+    {
+        SetParent(null);
+        trans.LocalScale = new(BallScale);
+    }
+
+    /// <summary>A fumble: the ball lies loose on the turf.</summary>
+    public void DropAt(Vector3 position)
+    {
+        Stop();
+        Detach();
+        trans.Place(position, lyingFlat);
+        rigidbd.UsesGravity = true;
+        rigidbd.DetectsCollisions = true;
+        match.SetBallState(BallState.KickHitGround);
+    }
+
+    /// <summary>The launch velocity at an angle in degrees that reaches a target. Also sets <see cref="passVelocity"/>.</summary>
+    public Vector3 BallisticVel(Vector3 target, float angle)
+    {
+        // A target right under a ball that is held high has no solution; it gets the gentlest toss there is.
+        const float ShortestRange = .05f;
+        var offset = target with { Y = AimHeight } - trans.Position;
+        var range = (offset with { Y = 0 }).Length();
+        var radians = float.DegreesToRadians(angle);
+        var slope = MathF.Tan(radians);
+        var gravity = SceneObject.World.System<PhysicsSystem>().Gravity.Length();
+        passVelocity = MathF.Sqrt(MathF.Max(range + offset.Y / slope, ShortestRange) * gravity / MathF.Sin(2 * radians));
+        return (offset with { Y = range * slope }).Normalized() * passVelocity;
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (match.ballState == BallState.InAirPass)
+        {
+            PointAlongArc();
+        }
+        else if (match.ballState == BallState.InAirDeflected)
+        {
+            ClampVelocity(3);
+            trans.Position -= Vector3.UnitY * .15f;
+        }
+        else if (match.ballState != BallState.Kick && Game.IsPlayCleanedUp)
+        {
+            FreezeAfterPlay();
+        }
+    }
+
+    /// <summary>The nose drops as the ball closes in.</summary>
+    void PointAlongArc()
+    {
+        var height = Vector3.Distance(trans.Position, passTarget) * MathF.Tan(float.DegreesToRadians(passAngle)) / 2;
+        trans.LookAt(passTarget with { Y = height });
+        trans.Rotation *= Angles.ToRotation(0, 0, (float)(Clock.Time * SpiralRate % 360));
+    }
+
+    /// <summary>Scales the velocity down until none of its components exceeds the limit.</summary>
+    public void ClampVelocity(float maxVelocity)
+    {
+        var size = Vector3.Abs(rigidbd.Velocity);
+        var largest = MathF.Max(size.X, MathF.Max(size.Y, size.Z));
+        if (largest > maxVelocity)
+            rigidbd.Velocity *= maxVelocity / largest;
+    }
+
+    /// <summary>Puts the ball on its spot, or on the tee.</summary>
+    public void FreezeAfterPlay()
+    {
+        Stop();
+        Detach();
+        var spot = MatchManager.instance;
+        if (FieldObjectsManager.instance.ballOnTee)
+            trans.Place(new(-.2f, BALL_ON_FIELD_HEIGHT, spot.ballOn - BALL_LENGTH), onTee);
+        else
+            trans.Place(new(spot.ballOnHash + .1f, 0, spot.ballOn), lyingFlat);
+    }
+
+    static readonly Quaternion lyingFlat = Angles.ToRotation(0, 0, 1), onTee = Angles.ToRotation(70, 0, 0);
+
+    public void PlayBallSound(BallSound i)
+    {
+        if (!match.soundOn)
+            return;
+        var sounds = AudioManager.self.gameAudio;
+        aud.Clip = i switch
+        {
+            BallSound.HitGround => sounds.GetBallHitGroundSound(),
+            BallSound.Kicked => sounds.GetBallKickedSound(),
+            BallSound.Caught => sounds.GetBallCaughtSound(),
+            _ => aud.Clip,
+        };
+        if (aud.Clip is not null)
+            aud.Play();
+    }
+}

@@ -1,0 +1,3 @@
+namespace ZentrikFootball;
+
+public enum BallSound { HitGround, Kicked, Caught }
