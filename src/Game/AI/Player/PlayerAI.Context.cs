@@ -27,6 +27,7 @@ public sealed partial class PlayerAI
     PlayManager play = null!;
     PlayersManager players = null!;
     BallScript ballScript = null!;
+    MobileTutorialManager tutorial = null!;
     PhysicsSystem physics = null!;
     Clock clock = null!;
     Rng random = null!;
@@ -74,6 +75,7 @@ public sealed partial class PlayerAI
         play = PlayManager.instance;
         players = PlayersManager.instance;
         ballScript = match.ballScript;
+        tutorial = MobileTutorialManager.instance;
         physics = SceneObject.World.System<PhysicsSystem>();
         clock = SceneObject.World.Clock;
         random = SceneObject.World.Random;

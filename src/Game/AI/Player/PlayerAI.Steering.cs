@@ -27,7 +27,7 @@ public sealed partial class PlayerAI
 
     public void MovementManagement()
     {
-        if (MobileTutorialManager.IsShowingBallCarrierInstructions)
+        if (tutorial.passingInstructions.IsActive || tutorial.runningInstructions.IsActive)
             return;
         if (!anim.GetBool(Parameter.ControlledByUser))
             SetIsStrafing(ShouldStrafe());

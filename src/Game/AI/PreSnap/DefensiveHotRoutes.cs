@@ -1,0 +1,209 @@
+using System;
+using System.Collections;
+
+namespace ZentrikFootball;
+
+/// <summary>Before the snap, lets the user on defense pick a defender and change his assignment for this play.</summary>
+public sealed class DefensiveHotRoutes : Component
+{
+    /// <summary>The codes of <see cref="SelectHotRoute"/>.</summary>
+    const int DeepZone = 0, MiddleZone = 1, FlatZone = 2, Blitz = 3, Man = 4, Spy = 5, Assignments = 7;
+
+    public Button[] playerSelectButtons = [];
+
+    /// <summary>The players on offer, left to right.</summary>
+    readonly List<PlayerAI> validPlayers = [];
+
+    /// <summary>The defender whose assignment is being changed.</summary>
+    PlayerAI? savedDefender;
+
+    /// <summary>The buttons offer receivers to cover.</summary>
+    bool isSelectingManCoverage;
+
+    // Each step opens a frame after the last, so that one press never acts twice.
+    bool allowHotRouteSelect, allowManCoverageSelect;
+
+    public bool isSelectingPlayer { get; private set; }
+
+    protected override void OnFirstFrame() => HidePlayerSelectButtons();
+
+    protected override void OnFrame()
+    {
+        if (!isSelectingPlayer)
+            return;
+        PlayerPicker.PlaceOver(playerSelectButtons, validPlayers);
+        ReadKeys();
+        if (isSelectingPlayer && MatchSide.Defense.HasUser)
+            ManageSelectingHotRouteReceiver(MatchSide.Defense.User);
+    }
+
+    public void ShowAvailablePlayers_DL() => FindPlayersByCategory(Position.DE, Position.DT, Position.NT);
+
+    public void ShowAvailablePlayers_LB() => FindPlayersByCategory(Position.OLB, Position.MLB, Position.ILB);
+
+    public void ShowAvailablePlayers_DB() => FindPlayersByCategory(Position.CB, Position.SS, Position.FS);
+
+    void FindPlayersByCategory(params Position[] positions)
+    {
+        isSelectingManCoverage = false;
+        if (isSelectingPlayer)
+            Finish();
+        else
+            Offer(MatchSide.Defense.At(positions));
+    }
+
+    /// <summary>Goes straight to the assignments of the defender whom the user controls.</summary>
+    public void SelectActivePlayer()
+    {
+        var defense = MatchSide.Defense;
+        var slot = defense.IsPlayerOne ? PlayersManager.instance.userPlayerIndex : PlayersManager.instance.userPlayerIndexP2;
+        if (Game.IsCoachMode || Game.IsAIvsAI || !defense.HasUser || slot < 0)
+            return;
+        isSelectingManCoverage = false;
+        Offer([defense.Players[slot]]);
+        SelectPlayer(0);
+    }
+
+    void Offer(IEnumerable<PlayerAI> players)
+    {
+        MatchSide.Defense.Window.ShowCancelControls();
+        validPlayers.Clear();
+        validPlayers.AddRange(players);
+        PlayerPicker.SortLeftToRight(validPlayers);
+        PlayerPicker.Show(playerSelectButtons, validPlayers.Count);
+        PlayerPicker.PlaceOver(playerSelectButtons, validPlayers);
+        allowHotRouteSelect = false;
+        StartRoutine(NextFrame(() => isSelectingPlayer = true));
+    }
+
+    /// <summary>Picks the defender to change or, for man coverage, the receiver to cover.</summary>
+    public void SelectPlayer(int index)
+    {
+        if (!isSelectingManCoverage)
+        {
+            savedDefender = validPlayers[index];
+            PlayerPicker.Show(playerSelectButtons, 0);
+            MatchSide.Defense.Window.ShowDefensiveHotRouteControls();
+            StartRoutine(NextFrame(() => allowHotRouteSelect = true));
+        }
+        else if (allowManCoverageSelect)
+        {
+            savedDefender!.SetManDefense(validPlayers[index].indexInFormation);
+            isSelectingManCoverage = false;
+            Finish();
+        }
+    }
+
+    public void SelectHotRoute(int code)
+    {
+        Finish();
+        var defender = savedDefender!;
+        var fromBall = defender.trans.Position.X - MatchManager.instance.ballOnHash;
+        switch (code)
+        {
+            case DeepZone or MiddleZone or FlatZone:
+                defender.SetZoneDefense(ZoneFor(code, fromBall).GetRoutePoints());
+                break;
+            case Blitz:
+                defender.SetBlitzDefense(GapFor(fromBall).GetRoutePoints());
+                break;
+            case Man:
+                allowManCoverageSelect = false;
+                isSelectingManCoverage = true;
+                Offer(MatchSide.Offense.Receivers);
+                StartRoutine(NextFrame(() => allowManCoverageSelect = true));
+                break;
+            case Spy:
+                defender.SetManDefense(PlayerAI.QuarterbackSlot);
+                break;
+        }
+    }
+
+    public void HidePlayerSelectButtons()
+    {
+        StopRoutines();
+        isSelectingPlayer = false;
+        PlayerPicker.Show(playerSelectButtons, 0);
+    }
+
+    void Finish()
+    {
+        HidePlayerSelectButtons();
+        if (MatchSide.Defense.HasUser)
+            MatchSide.Defense.Window.ShowDefensiveControls();
+    }
+
+    static RouteData ZoneFor(int code, float fromBall)
+    {
+        var plays = Plays.self;
+        var (left, middle, right) = code switch
+        {
+            DeepZone => (plays.deepZone1of4, plays.deepZone1of3, plays.deepZone4of4),
+            MiddleZone => (plays.midZone1of3, plays.midZone2of3, plays.midZone3of3),
+            _ => (plays.flatZoneLeft, plays.midZone1of3, plays.flatZoneRight),
+        };
+        return fromBall > 1 ? right : fromBall > -1 ? middle : left;
+    }
+
+    static RouteData GapFor(float fromBall) => fromBall switch
+    {
+        > 4 => Plays.self.blitzHole10,
+        > 3 => Plays.self.blitzHole8,
+        > 2 => Plays.self.blitzHole6,
+        > 1 => Plays.self.blitzHole4,
+        > .5f => Plays.self.blitzHole2,
+        > -.5f => Plays.self.blitzHole0,
+        > -1 => Plays.self.blitzHole1,
+        > -2 => Plays.self.blitzHole3,
+        > -3 => Plays.self.blitzHole5,
+        > -4 => Plays.self.blitzHole7,
+        _ => Plays.self.blitzHole9,
+    };
+
+    void ReadKeys()
+    {
+        var digit = PlayerPicker.PressedDigit(Assignments);
+        if (digit >= 0 && allowHotRouteSelect && GUIManager.instance.prePlayWindow.defensiveHotRouteControls.IsActive)
+            SelectHotRoute(digit);
+        else if (PlayerPicker.IsOffered(playerSelectButtons, digit))
+            SelectPlayer(digit);
+        if (SceneObject.World.Devices.Keys.WasPressed(Key.Escape))
+            GUIManager.instance.CancelAction();
+    }
+
+    void ManageSelectingHotRouteReceiver(Player user)
+    {
+        if (allowHotRouteSelect && MatchSide.Defense.Window.defensiveHotRouteControls.IsActive)
+        {
+            if (PressedAssignment(user) is >= 0 and var code)
+                SelectHotRoute(code);
+            else if (UserManager.instance.LeftBumperWasPressed(user))
+                GUIManager.instance.CancelAction();
+        }
+        else if (PlayerPicker.PressedAction(user) is var index && PlayerPicker.IsOffered(playerSelectButtons, index))
+        {
+            SelectPlayer(index);
+        }
+    }
+
+    static int PressedAssignment(Player user)
+    {
+        var input = UserManager.instance;
+        return input.RightStick(user) switch
+        {
+            { Y: > .5f } => DeepZone,
+            { X: < -.5f } => MiddleZone,
+            { Y: < -.5f } => FlatZone,
+            _ when input.Action1WasPressed(user) => Blitz,
+            _ when input.Action3WasPressed(user) => Man,
+            _ when input.Action4WasPressed(user) => Spy,
+            _ => -1,
+        };
+    }
+
+    static IEnumerator NextFrame(Action step)
+    {
+        yield return null;
+        step();
+    }
+}

@@ -1,0 +1,202 @@
+using System.Collections;
+
+namespace ZentrikFootball;
+
+/// <summary>Before the snap, lets the user on offense pick a receiver and give him one of seven routes for this play.</summary>
+public sealed class HotRouteScript : Component
+{
+    const int Block = 6;
+
+    /// <summary>Seconds for which the snap is held while the quarterback signals.</summary>
+    const float SignalTime = 2;
+
+    /// <summary>Routes as the play library writes them, for a receiver on the left. Buttons keep their direction on the screen, so
+    /// on the right a button gives its route's counterpart.</summary>
+    static readonly (string Name, int OnRight, short[] Route)[] hotRoutes =
+    [
+        ("OUT", 2, [0, 0, 5, 0, -20, 5, 0]),
+        ("HITCH", 1, [0, 0, 15, 0, 3, 5, 0]),
+        ("IN", 0, [0, 0, 5, 0, 20, 5, 0]),
+        ("CORNER", 5, [0, 0, 10, 0, -25, 40, 0]),
+        ("FLY", 4, [0, 0, 99, 0]),
+        ("POST", 3, [0, 0, 10, 0, 25, 40, 0]),
+        ("BLOCK", Block, [(short)OffensiveAssignment.BlockNearBallHolder, 1, -4, 0]),
+    ];
+
+    static readonly short[] tightEndBlock = [(short)OffensiveAssignment.PassBlockBackpedal, 2, -4, 0];
+
+    public Button[] selectRecBtns = [];
+
+    readonly List<PlayerAI> validRec = [];
+    int activeRec;
+
+    /// <summary>False for a frame after the receiver was picked, so that the same press doesn't pick his route too.</summary>
+    bool allowHotRouteSelect;
+
+    public bool selectingHTRec { get; private set; }
+
+    protected override void OnFirstFrame() => HideRecSelectBtns();
+
+    protected override void OnFrame()
+    {
+        if (!selectingHTRec)
+            return;
+        PlayerPicker.PlaceOver(selectRecBtns, validRec);
+        ReadKeys();
+        if (selectingHTRec && MatchSide.Offense.HasUser)
+            ManageSelectingHotRouteReceiver(MatchSide.Offense.User);
+    }
+
+    public void ToggleRecSelect()
+    {
+        if (selectingHTRec)
+        {
+            HideRecSelectBtns();
+            GUIManager.instance.ShowPrePlayOptions();
+            MatchUIManager.instance.ShowOffensiveMobileButtons();
+            return;
+        }
+        GUIManager.instance.ShowCancelOption();
+        MatchUIManager.instance.HideMobileButtons();
+        validRec.Clear();
+        validRec.AddRange(MatchSide.Offense.Receivers);
+        PlayerPicker.SortLeftToRight(validRec);
+        PlayerPicker.Show(selectRecBtns, validRec.Count);
+        PlayerPicker.PlaceOver(selectRecBtns, validRec);
+        StartRoutine(AllowHotRouteRecSelect());
+    }
+
+    public void HideRecSelectBtns()
+    {
+        StopRoutines();
+        PlayerPicker.Show(selectRecBtns, 0);
+        selectingHTRec = false;
+    }
+
+    public void ShowRoutesOnRec(int index)
+    {
+        var window = MatchSide.Offense.Window;
+        var receiver = validRec[index];
+        window.ShowHotRouteControls();
+        window.hotRouteBlockBtn.SetActive(receiver.playerPosition != Position.WR);
+        for (var button = 0; button < hotRoutes.Length; button++)
+            window.hotRouteTextBoxes[button].Text = hotRoutes[RouteOf(button, receiver)].Name;
+        PlayerPicker.Show(selectRecBtns, 0);
+        activeRec = index;
+        StartRoutine(SetReceiverSelectDelay());
+    }
+
+    public void SelectHotRoute(int index)
+    {
+        HideRecSelectBtns();
+        if (MatchSide.Offense.HasUser)
+            MatchSide.Offense.Window.ShowOffensiveControls();
+        MatchUIManager.instance.ShowOffensiveMobileButtons();
+        MatchManager.instance.AllowSnap(SignalTime);
+        var receiver = validRec[activeRec];
+        Signal(Game.OffensiveQB, receiver);
+        // On a run the signal is only a bluff.
+        if (Game.IsPass)
+            GiveRoute(receiver, RouteOf(index, receiver));
+    }
+
+    static int RouteOf(int button, PlayerAI receiver) => receiver.trans.Position.X > 0 ? hotRoutes[button].OnRight : button;
+
+    /// <summary>"Audible" 1 to 3 point to the left, 4 to 6 to the right, and 7 is a word to somebody close by.</summary>
+    void Signal(PlayerAI quarterback, PlayerAI receiver)
+    {
+        if (Game.IsSoundOn)
+        {
+            AudioManager.self.qbAudio.PlayAudible();
+            AudioManager.self.commentary.announcer.BeforePlay_HotRouteSelection();
+        }
+        var random = SceneObject.World.Random;
+        quarterback.anim.SetInteger(Parameter.Audible, (receiver.trans.Position.X - quarterback.trans.Position.X) switch
+        {
+            > 2.5f => random.Between(4, 6),
+            < -2.5f => random.Between(1, 3),
+            < .5f => 7,
+            _ => random.Chance(50) ? 4 : 1,
+        });
+        PlayersManager.instance.ResetAudible(quarterback.anim);
+    }
+
+    static void GiveRoute(PlayerAI receiver, int index)
+    {
+        // An improvised route is run a little slower.
+        short[] route = [.. hotRoutes[index].Route];
+        for (var speed = 3; speed < route.Length; speed += 3)
+            route[speed]--;
+        if (receiver.playerPosition == Position.TE && index == Block)
+        {
+            route = tightEndBlock;
+            receiver.SetTEPassBlock();
+        }
+        else if (receiver.playerPosition == Position.TE)
+        {
+            receiver.SetTERunRoute();
+        }
+        receiver.SetRecPath(route);
+    }
+
+    void ReadKeys()
+    {
+        var keys = SceneObject.World.Devices.Keys;
+        var window = GUIManager.instance.prePlayWindow;
+        var digit = PlayerPicker.PressedDigit(Block);
+        if (window.hotRouteControls.IsActive && allowHotRouteSelect)
+        {
+            if (digit >= 0)
+                SelectHotRoute(digit);
+            else if (keys.WasPressed(Key.Digit7) && window.hotRouteBlockBtn.IsActive)
+                SelectHotRoute(Block);
+        }
+        if (PlayerPicker.IsOffered(selectRecBtns, digit))
+            ShowRoutesOnRec(digit);
+        if (keys.WasPressed(Key.Escape))
+            GUIManager.instance.CancelAction();
+    }
+
+    void ManageSelectingHotRouteReceiver(Player user)
+    {
+        if (MatchSide.Offense.Window.hotRouteControls.IsActive && allowHotRouteSelect)
+        {
+            if (PressedRoute(user) is >= 0 and var route)
+                SelectHotRoute(route);
+            else if (UserManager.instance.LeftBumperWasPressed(user))
+                GUIManager.instance.CancelAction();
+        }
+        var receiver = PlayerPicker.PressedAction(user);
+        if (PlayerPicker.IsOffered(selectRecBtns, receiver))
+            ShowRoutesOnRec(receiver);
+    }
+
+    static int PressedRoute(Player user)
+    {
+        var input = UserManager.instance;
+        return input.LeftStick(user) switch
+        {
+            { X: < -.5f } => 0,
+            { Y: > .5f } => 1,
+            { X: > .5f } => 2,
+            { Y: < -.5f } => 3,
+            _ when input.Action1WasPressed(user) => 4,
+            _ when input.Action2WasPressed(user) => 5,
+            _ when input.Action3WasPressed(user) && MatchSide.Offense.Window.hotRouteBlockBtn.IsActive => Block,
+            _ => -1,
+        };
+    }
+
+    IEnumerator AllowHotRouteRecSelect()
+    {
+        yield return null;
+        selectingHTRec = true;
+    }
+
+    IEnumerator SetReceiverSelectDelay()
+    {
+        allowHotRouteSelect = false;
+        yield return null;
+        allowHotRouteSelect = true;
+    }
+}
