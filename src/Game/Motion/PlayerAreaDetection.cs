@@ -1,3 +1,5 @@
+using System;
+
 namespace ZentrikFootball;
 
 /// <summary>Activates a player's ragdoll only while another player is near.</summary>
@@ -5,6 +7,9 @@ public sealed class PlayerAreaDetection : Component
 {
     PlayerRig rig = null!;
     int numOfCollisions;
+
+    /// <summary>Asked before the ragdoll is switched off.</summary>
+    public Func<bool>? CanDeactivate { get; set; }
 
     protected override void OnCreated()
     {
@@ -16,7 +21,7 @@ public sealed class PlayerAreaDetection : Component
         };
         rig.Body.NeighbourExited += _ =>
         {
-            if (--numOfCollisions == 0 && !rig.Ragdoll.IsSimulated)
+            if (--numOfCollisions == 0 && !rig.Fall.IsFallen && CanDeactivate?.Invoke() != false)
             {
                 rig.Ragdoll.Mode = RagdollMode.Disabled;
                 rig.Ragdoll.MappingWeight = 0;

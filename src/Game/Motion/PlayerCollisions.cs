@@ -17,6 +17,9 @@ public sealed class PlayerCollisions : Component
     readonly List<MuscleCollider> muscleColliders = [];
     PlayerRig rig = null!;
 
+    /// <summary>Raised when a limb comes into contact with another player's block collider.</summary>
+    public event Action<UprightBody>? BlockContact;
+
     /// <summary>Limbs that somebody presses on now.</summary>
     public int numOfCollisions { get; private set; }
 
@@ -56,8 +59,15 @@ public sealed class PlayerCollisions : Component
 
     void EnterCollision(BodyContact contact)
     {
+        if (IsInTackle)
+            return;
+        if (contact.Layer == PhysicsLayer.Blocking)
+        {
+            BlockContact?.Invoke(contact.Other);
+            return;
+        }
         var limb = muscleColliders[contact.Part];
-        if (IsInTackle || contact.Layer == PhysicsLayer.Blocking || limb.InCollision || !limb.Yields)
+        if (limb.InCollision || !limb.Yields)
             return;
         numOfCollisions++;
         limb.InCollision = true;

@@ -15,7 +15,7 @@ public sealed partial class PlayerAI
     /// <summary>One of his limbs has touched another player.</summary>
     public void HandleCollisionEnter(SceneObject hitObject, PlayerAI? other)
     {
-        if (!other || other.anim.State() == PlayerState.Tackle || play.playOver)
+        if (!isSubscribed || !play.playActive || !other || other.anim.State() == PlayerState.Tackle)
             return;
         if (CanEngage(hitObject, other))
             Engage(other);

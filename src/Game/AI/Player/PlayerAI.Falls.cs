@@ -11,12 +11,6 @@ public sealed partial class PlayerAI
 
     public void ActivateRagdoll() => ragdoll.Mode = RagdollMode.Active;
 
-    public void DeactivateRagdoll()
-    {
-        ragdoll.MappingWeight = 0;
-        ragdoll.Mode = RagdollMode.Disabled;
-    }
-
     public void ResetRagdoll() => rig.Fall.Reset();
 
     public void UseRagdollFall()
@@ -28,7 +22,7 @@ public sealed partial class PlayerAI
     void PlayActiveChanged(bool playActive)
     {
         if (playActive)
-            DeactivateRagdoll();
+            ragdoll.MappingWeight = 0;
     }
 
     void BallStateChanged(BallState ballState)

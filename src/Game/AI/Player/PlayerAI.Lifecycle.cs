@@ -14,6 +14,12 @@ public sealed partial class PlayerAI
 
     bool isSubscribed;
 
+    protected override void OnCreated()
+    {
+        Get<PlayerCollisions>()!.BlockContact += other => HandleCollisionEnter(other.SceneObject, other.Get<PlayerAI>());
+        Get<PlayerAreaDetection>()!.CanDeactivate = () => CanDeactivateRagdoll;
+    }
+
     protected override void OnEnabled()
     {
         if (!MatchManager.Exists() || !PlayManager.Exists())

@@ -33,8 +33,8 @@ public sealed class DefensiveHotRoutes : Component
             return;
         PlayerPicker.PlaceOver(playerSelectButtons, validPlayers);
         ReadKeys();
-        if (isSelectingPlayer && MatchSide.Defense.HasUser)
-            ManageSelectingHotRouteReceiver(MatchSide.Defense.User);
+        if (isSelectingPlayer && PreSnapSide.Defense.HasUser)
+            ManageSelectingHotRouteReceiver(PreSnapSide.Defense.User);
     }
 
     public void ShowAvailablePlayers_DL() => FindPlayersByCategory(Position.DE, Position.DT, Position.NT);
@@ -49,13 +49,13 @@ public sealed class DefensiveHotRoutes : Component
         if (isSelectingPlayer)
             Finish();
         else
-            Offer(MatchSide.Defense.At(positions));
+            Offer(PreSnapSide.Defense.At(positions));
     }
 
     /// <summary>Goes straight to the assignments of the defender whom the user controls.</summary>
     public void SelectActivePlayer()
     {
-        var defense = MatchSide.Defense;
+        var defense = PreSnapSide.Defense;
         var slot = defense.IsPlayerOne ? PlayersManager.instance.userPlayerIndex : PlayersManager.instance.userPlayerIndexP2;
         if (Game.IsCoachMode || Game.IsAIvsAI || !defense.HasUser || slot < 0)
             return;
@@ -66,7 +66,7 @@ public sealed class DefensiveHotRoutes : Component
 
     void Offer(IEnumerable<PlayerAI> players)
     {
-        MatchSide.Defense.Window.ShowCancelControls();
+        PreSnapSide.Defense.Window.ShowCancelControls();
         validPlayers.Clear();
         validPlayers.AddRange(players);
         PlayerPicker.SortLeftToRight(validPlayers);
@@ -83,7 +83,7 @@ public sealed class DefensiveHotRoutes : Component
         {
             savedDefender = validPlayers[index];
             PlayerPicker.Show(playerSelectButtons, 0);
-            MatchSide.Defense.Window.ShowDefensiveHotRouteControls();
+            PreSnapSide.Defense.Window.ShowDefensiveHotRouteControls();
             StartRoutine(NextFrame(() => allowHotRouteSelect = true));
         }
         else if (allowManCoverageSelect)
@@ -110,7 +110,7 @@ public sealed class DefensiveHotRoutes : Component
             case Man:
                 allowManCoverageSelect = false;
                 isSelectingManCoverage = true;
-                Offer(MatchSide.Offense.Receivers);
+                Offer(PreSnapSide.Offense.Receivers);
                 StartRoutine(NextFrame(() => allowManCoverageSelect = true));
                 break;
             case Spy:
@@ -129,8 +129,8 @@ public sealed class DefensiveHotRoutes : Component
     void Finish()
     {
         HidePlayerSelectButtons();
-        if (MatchSide.Defense.HasUser)
-            MatchSide.Defense.Window.ShowDefensiveControls();
+        if (PreSnapSide.Defense.HasUser)
+            PreSnapSide.Defense.Window.ShowDefensiveControls();
     }
 
     static RouteData ZoneFor(int code, float fromBall)
@@ -173,7 +173,7 @@ public sealed class DefensiveHotRoutes : Component
 
     void ManageSelectingHotRouteReceiver(Player user)
     {
-        if (allowHotRouteSelect && MatchSide.Defense.Window.defensiveHotRouteControls.IsActive)
+        if (allowHotRouteSelect && PreSnapSide.Defense.Window.defensiveHotRouteControls.IsActive)
         {
             if (PressedAssignment(user) is >= 0 and var code)
                 SelectHotRoute(code);

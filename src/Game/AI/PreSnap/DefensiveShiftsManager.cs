@@ -31,15 +31,15 @@ public sealed class DefensiveShiftsManager : SingletonBehaviour<DefensiveShiftsM
 
     static AnnouncerAudio Announcer => AudioManager.self.commentary.announcer;
 
-    static List<PlayerAI> Line => MatchSide.Defense.At(Position.DE, Position.DT, Position.NT);
+    static List<PlayerAI> Line => PreSnapSide.Defense.At(Position.DE, Position.DT, Position.NT);
 
-    static List<PlayerAI> Linebackers => MatchSide.Defense.At(Position.OLB, Position.MLB, Position.ILB, Position.LB);
+    static List<PlayerAI> Linebackers => PreSnapSide.Defense.At(Position.OLB, Position.MLB, Position.ILB, Position.LB);
 
-    static List<PlayerAI> Safeties => MatchSide.Defense.At(Position.SS, Position.FS);
+    static List<PlayerAI> Safeties => PreSnapSide.Defense.At(Position.SS, Position.FS);
 
     protected override void OnFrame()
     {
-        var defense = MatchSide.Defense;
+        var defense = PreSnapSide.Defense;
         if (!allowShifts || Game.IsPlayActive || !defense.HasUser || !defense.Window.shiftControls.IsActive)
             return;
         Direction? direction = UserManager.instance.LeftStick(defense.User) switch
@@ -66,7 +66,7 @@ public sealed class DefensiveShiftsManager : SingletonBehaviour<DefensiveShiftsM
 
     public void ResetShifts()
     {
-        foreach (var player in MatchSide.Defense.Players)
+        foreach (var player in PreSnapSide.Defense.Players)
             player.anim.SetInteger(Parameter.Shift, 0);
     }
 
@@ -97,7 +97,7 @@ public sealed class DefensiveShiftsManager : SingletonBehaviour<DefensiveShiftsM
 
     Group? HeldGroup()
     {
-        var defense = MatchSide.Defense;
+        var defense = PreSnapSide.Defense;
         var input = UserManager.instance;
         bool IsHeld(Key key) => defense.IsPlayerOne && SceneObject.World.Devices.Keys.IsHeld(key);
 
@@ -157,7 +157,7 @@ public sealed class DefensiveShiftsManager : SingletonBehaviour<DefensiveShiftsM
 
     /// <summary>The defenders of a roster position who are not in the middle of a shift.</summary>
     static IEnumerable<PlayerAI> Standing(Position position) =>
-        MatchSide.Defense.Players.Where(player => player.playerPosition == position && player.anim.GetInteger(Parameter.Shift) == 0);
+        PreSnapSide.Defense.Players.Where(player => player.playerPosition == position && player.anim.GetInteger(Parameter.Shift) == 0);
 
     void Spread(List<PlayerAI> group, Step[] steps, DefensiveShift leftHalf, DefensiveShift rightHalf)
     {

@@ -29,7 +29,11 @@ static class PlayerPicker
     {
         var camera = MatchManager.instance.mainCamera;
         for (var i = 0; i < players.Count && i < buttons.Length; i++)
-            PLACE
+        {
+            var button = buttons[i].Transform;
+            var layer = button.Root.Get<ScreenLayer>()!;
+            button.Position = layer.Transform.ToWorld(new(layer.ToLayout(camera.ToScreen(players[i].trans.Position).XY()), 0));
+        }
     }
 
     /// <summary>The digit from 1 to <paramref name="count"/> pressed in this frame, less one; -1 for none.</summary>

@@ -1,11 +1,11 @@
 namespace ZentrikFootball;
 
 /// <summary>The offense or the defense of the coming play, with the user who runs it and his pre-play window.</summary>
-readonly record struct MatchSide(bool IsPlayerOne)
+readonly record struct PreSnapSide(bool IsPlayerOne)
 {
-    public static MatchSide Offense => new(Game.IsPlayerOneOnOffense);
+    public static PreSnapSide Offense => new(Game.IsPlayerOneOnOffense);
 
-    public static MatchSide Defense => new(Game.IsPlayerOneOnDefense);
+    public static PreSnapSide Defense => new(Game.IsPlayerOneOnDefense);
 
     public bool HasUser => IsPlayerOne || Game.IsPlayerVsPlayer;
 
