@@ -57,7 +57,7 @@ public sealed partial class PlayerAI
             return;
         // Early on a lineman doesn't chase sideways: the five hold a fan.
         disableRotation = true;
-        SetRotation(new Vector3(0, (indexInFormation - CenterSlot) * 15, 0));
+        SetRotation(new Vector3(0, (indexInFormation - Slot.Center) * 15, 0));
         target = Location;
     }
 

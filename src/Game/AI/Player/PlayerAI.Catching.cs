@@ -169,7 +169,7 @@ public sealed partial class PlayerAI
     public static void NotifyAllPlayersOfDeflectedPass()
     {
         var players = PlayersManager.instance;
-        for (var slot = 0; slot < TeamSize; slot++)
+        for (var slot = 0; slot < Slot.Count; slot++)
         {
             players.curUserScriptRef[slot].NotifyPlayerOfDeflectedPass();
             players.curCompScriptRef[slot].NotifyPlayerOfDeflectedPass();

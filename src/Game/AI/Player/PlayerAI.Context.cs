@@ -34,25 +34,21 @@ public sealed partial class PlayerAI
 
     static CommentaryManager Commentary => AudioManager.self.commentary;
 
-    /// <summary>The match statistics of his team's players, and of his team.</summary>
-    internal PlayerStats Stats =>
-        onUserTeam ? MatchStatsManager.instance.userTeamPlayerStats : MatchStatsManager.instance.compTeamPlayerStats;
+    internal MatchSide Side => new(onUserTeam);
 
-    internal TeamGameStats TeamStats => onUserTeam ? MatchStatsManager.instance.userTeamStats : MatchStatsManager.instance.compTeamStats;
+    /// <summary>The match statistics of his team's players.</summary>
+    internal PlayerStats Stats => Side.PlayerStats;
 
     internal List<PlayerAI> Teammates => onUserTeam ? players.curUserScriptRef : players.curCompScriptRef;
 
     internal List<PlayerAI> Opponents => onUserTeam ? players.curCompScriptRef : players.curUserScriptRef;
 
-    internal bool IsOnHomeTeam => onUserTeam == PersistentData.userIsHome;
-
     /// <summary>Whether the user of his team steers him.</summary>
-    internal bool IsUserControlled => mainGO == (onUserTeam ? players.userPlayer : players.userPlayerP2);
+    internal bool IsUserControlled => Side.Control.IsSteering(this);
 
-    /// <summary>The ball carrier. The manager's own reference outlasts a throw or a handoff; this one doesn't.</summary>
-    PlayerAI? Carrier => players.ballHolder ? players.ballHolderScript : null;
+    PlayerAI? Carrier => players.Carrier;
 
-    PlayerAI Quarterback => (onOffense ? Teammates : Opponents)[QuarterbackSlot];
+    PlayerAI Quarterback => (onOffense ? Teammates : Opponents)[Slot.Quarterback];
 
     Vector3 Location => trans.Position;
 

@@ -23,7 +23,7 @@ public sealed partial class PlayerAI
         reactionTimer = 0;
         defType = (DefenseType)route[0];
         if (defType == DefenseType.SpyCoverage)
-            SetManDefense(QuarterbackSlot);
+            SetManDefense(Slot.Quarterback);
         else if (defType == DefenseType.ZoneCoverage)
             SetZoneDefense(route);
         else if (defType == DefenseType.Blitz)
@@ -123,7 +123,7 @@ public sealed partial class PlayerAI
     public int FindReceiverInZone()
     {
         PlayerAI? chosen = null;
-        for (var slot = FirstReceiverSlot; slot < TeamSize; slot++)
+        for (var slot = Slot.FirstEligible; slot < Slot.Count; slot++)
         {
             var receiver = Opponents[slot];
             var at = receiver.Location;
@@ -154,6 +154,6 @@ public sealed partial class PlayerAI
         if (defType == DefenseType.ManCoverage && coverageOn && coverageOn.Location.Z < match.ballOn)
             return Game.IsAIvsAI ? lapse : byDifficulty;
         // A string of passes lulls him.
-        return onUserTeam || Game.IsAIvsAI ? Math.Min(10, Quarterback.TeamStats.conseqPassPlays) + 2 * lapse : byDifficulty;
+        return onUserTeam || Game.IsAIvsAI ? Math.Min(10, Quarterback.Side.TeamStats.conseqPassPlays) + 2 * lapse : byDifficulty;
     }
 }

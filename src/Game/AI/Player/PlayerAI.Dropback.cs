@@ -108,17 +108,14 @@ public sealed partial class PlayerAI
         finishPAHandoff = true;
         target = Location;
         ballScript.SetParent(rightHandFinger);
-        if (!Game.IsCoachMode && !Game.IsAIvsAI && (onUserTeam || Game.IsPlayerVsPlayer))
+        if (Side.IsHumanControlled)
             GiveQuarterbackToUser();
     }
 
     void GiveQuarterbackToUser()
     {
-        if (onUserTeam)
-            players.SetUserPlayer(indexInFormation);
-        else
-            players.SetUserPlayerP2(indexInFormation);
-        if (!(onUserTeam ? match.buttonPassing : match.buttonPassingP2))
+        Side.Control.Take(indexInFormation);
+        if (!Side.Control.IsButtonPassing)
             return;
         foreach (var button in MatchUIManager.instance.receiverButtons)
             if (button.assignedRec)

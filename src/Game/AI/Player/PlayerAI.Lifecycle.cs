@@ -5,8 +5,6 @@ namespace ZentrikFootball;
 // The reset before a play, the snap and the whistle.
 public sealed partial class PlayerAI
 {
-    const int CenterSlot = 2;
-
     /// <summary>The value of <see cref="tackleTimer"/> until he first tries a tackle; only then can he be blocked.</summary>
     const int TackleReady = 30;
 
@@ -93,7 +91,7 @@ public sealed partial class PlayerAI
     /// <summary>Most players settle into their stance each in his own time; the center has the ball to see to.</summary>
     void TakeStance(StanceAnimation stance)
     {
-        var settles = indexInFormation != CenterSlot && stance is StanceAnimation.LinemanBeforePlay or StanceAnimation.WRBeforePlay
+        var settles = indexInFormation != Slot.Center && stance is StanceAnimation.LinemanBeforePlay or StanceAnimation.WRBeforePlay
             or StanceAnimation.LBBeforePlay or StanceAnimation.DBBeforePlay or StanceAnimation.QBShotgun;
         SetStance(settles ? StanceAnimation.NoStance : stance);
         if (settles)

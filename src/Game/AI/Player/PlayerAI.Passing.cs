@@ -9,7 +9,7 @@ public sealed partial class PlayerAI
     const int THROW_NOW_THRESHOLD = 300;
 
     const int TIMER_QB_THROW_OK = 90;
-    const int Receivers = TeamSize - FirstReceiverSlot;
+    const int Receivers = Slot.Count - Slot.FirstEligible;
 
     /// <summary>Frames after the snap from which he reacts to the rush.</summary>
     const int PocketAwareFrame = 51;
@@ -62,9 +62,9 @@ public sealed partial class PlayerAI
     {
         var vision = awareness + (UserDefends ? 10 - PersistentData.defDifficulty : 0);
         if (vision < random.Int(0, 105))
-            return (FirstReceiverSlot + random.Int(0, Receivers), THROW_NOW_THRESHOLD);
-        var best = (Slot: FirstReceiverSlot, Score: 0);
-        for (var slot = FirstReceiverSlot; slot < TeamSize; slot++)
+            return (Slot.FirstEligible + random.Int(0, Receivers), THROW_NOW_THRESHOLD);
+        var best = (Slot: Slot.FirstEligible, Score: 0);
+        for (var slot = Slot.FirstEligible; slot < Slot.Count; slot++)
             if (vision >= random.Int(0, 120) && ReceiverScore(Teammates[slot]) is var score && score > best.Score)
                 best = (slot, score);
         return best;

@@ -13,7 +13,7 @@ public sealed partial class PlayerAI
 
     int pathIndex;
 
-    bool IsLineman => indexInFormation < QuarterbackSlot;
+    bool IsLineman => indexInFormation < Slot.Quarterback;
 
     public void SetupOffPlay(short[] route, int flip, int index, Position formPosition)
     {
@@ -30,7 +30,7 @@ public sealed partial class PlayerAI
             disableRotation = true;
             turnSpeed = 10;
             // The tackles give most ground and the center least, which shapes the pocket.
-            passBlockSpeed = index switch { 1 or 3 => .017f, CenterSlot => .015f, _ => .025f };
+            passBlockSpeed = index switch { 1 or 3 => .017f, Slot.Center => .015f, _ => .025f };
         }
         if (IsLineman && route.Length > 1 + PointSize)
         {

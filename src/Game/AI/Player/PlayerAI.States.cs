@@ -11,7 +11,7 @@ public sealed partial class PlayerAI
 
     public bool AllowPivot => anim.GetBool(Parameter.AllowPivot);
 
-    public bool IsQB => indexInFormation == QuarterbackSlot && onOffense;
+    public bool IsQB => indexInFormation == Slot.Quarterback && onOffense;
 
     public bool IsQBInPocket =>
         anim.GetInteger(Parameter.Stance) == (int)StanceAnimation.QBUnderCenter && anim.GetInteger(Parameter.PlayType) == (int)PlayType.Pass

@@ -143,12 +143,12 @@ public sealed partial class PlayerAI
 
     void BookSack()
     {
-        if (IsOnHomeTeam && match.soundOn)
+        if (Side.IsHome && match.soundOn)
             AudioManager.self.qbAudio.PlayCrowdCheer();
-        TeamStats.sacks++;
+        Side.TeamStats.sacks++;
         Stats.sacks[indexOnTeam]++;
         if (IsUserControlled)
-            TeamStats.userSacks++;
+            Side.TeamStats.userSacks++;
         Commentary.sacked = true;
     }
 
@@ -165,15 +165,12 @@ public sealed partial class PlayerAI
 
     void ForceFumble(PlayerAI carrier)
     {
-        ShowMessageScript.self.ShowMessage("FUMBLE", 90);
+        MatchContext.ShowBanner("FUMBLE");
         match.fumbleOccured = true;
         Commentary.announcer.PlayFumble();
         Stats.forcedFumbles[indexOnTeam]++;
         carrier.Stats.fumbles[carrier.indexOnTeam]++;
-        if (carrier.onUserTeam)
-            players.SetUserPlayer(-1);
-        else
-            players.SetUserPlayerP2(-1);
+        carrier.Side.Control.Take(UserControl.Nobody);
         carrier.tackleTimer = 0;
 
         players.passCircleGO.SetActive(false);

@@ -8,8 +8,6 @@ namespace ZentrikFootball;
 /// </summary>
 public sealed partial class PlayerAI : Component
 {
-    public const int QuarterbackSlot = 5, FirstReceiverSlot = 6, TeamSize = 11;
-
     // The body.
     public PlayerRig rig = null!;
     public SceneObject mainGO = null!;

@@ -33,8 +33,8 @@ public sealed class DefensiveHotRoutes : Component
             return;
         PlayerPicker.PlaceOver(playerSelectButtons, validPlayers);
         ReadKeys();
-        if (isSelectingPlayer && PreSnapSide.Defense.HasUser)
-            ManageSelectingHotRouteReceiver(PreSnapSide.Defense.User);
+        if (isSelectingPlayer && Game.Defense.HasUser)
+            ManageSelectingHotRouteReceiver(Game.Defense.Owner);
     }
 
     public void ShowAvailablePlayers_DL() => FindPlayersByCategory(Position.DE, Position.DT, Position.NT);
@@ -49,24 +49,24 @@ public sealed class DefensiveHotRoutes : Component
         if (isSelectingPlayer)
             Finish();
         else
-            Offer(PreSnapSide.Defense.At(positions));
+            Offer(Game.Defense.At(positions));
     }
 
     /// <summary>Goes straight to the assignments of the defender whom the user controls.</summary>
     public void SelectActivePlayer()
     {
-        var defense = PreSnapSide.Defense;
-        var slot = defense.IsPlayerOne ? PlayersManager.instance.userPlayerIndex : PlayersManager.instance.userPlayerIndexP2;
+        var defense = Game.Defense;
+        var slot = defense.IsUser ? PlayersManager.instance.userPlayerIndex : PlayersManager.instance.userPlayerIndexP2;
         if (Game.IsCoachMode || Game.IsAIvsAI || !defense.HasUser || slot < 0)
             return;
         isSelectingManCoverage = false;
-        Offer([defense.Players[slot]]);
+        Offer([defense.Eleven[slot]]);
         SelectPlayer(0);
     }
 
     void Offer(IEnumerable<PlayerAI> players)
     {
-        PreSnapSide.Defense.Window.ShowCancelControls();
+        Game.Defense.Window.ShowCancelControls();
         validPlayers.Clear();
         validPlayers.AddRange(players);
         PlayerPicker.SortLeftToRight(validPlayers);
@@ -83,7 +83,7 @@ public sealed class DefensiveHotRoutes : Component
         {
             savedDefender = validPlayers[index];
             PlayerPicker.Show(playerSelectButtons, 0);
-            PreSnapSide.Defense.Window.ShowDefensiveHotRouteControls();
+            Game.Defense.Window.ShowDefensiveHotRouteControls();
             StartRoutine(NextFrame(() => allowHotRouteSelect = true));
         }
         else if (allowManCoverageSelect)
@@ -110,11 +110,11 @@ public sealed class DefensiveHotRoutes : Component
             case Man:
                 allowManCoverageSelect = false;
                 isSelectingManCoverage = true;
-                Offer(PreSnapSide.Offense.Receivers);
+                Offer(Game.Offense.Receivers);
                 StartRoutine(NextFrame(() => allowManCoverageSelect = true));
                 break;
             case Spy:
-                defender.SetManDefense(PlayerAI.QuarterbackSlot);
+                defender.SetManDefense(Slot.Quarterback);
                 break;
         }
     }
@@ -129,8 +129,8 @@ public sealed class DefensiveHotRoutes : Component
     void Finish()
     {
         HidePlayerSelectButtons();
-        if (PreSnapSide.Defense.HasUser)
-            PreSnapSide.Defense.Window.ShowDefensiveControls();
+        if (Game.Defense.HasUser)
+            Game.Defense.Window.ShowDefensiveControls();
     }
 
     static RouteData ZoneFor(int code, float fromBall)
@@ -173,7 +173,7 @@ public sealed class DefensiveHotRoutes : Component
 
     void ManageSelectingHotRouteReceiver(Player user)
     {
-        if (allowHotRouteSelect && PreSnapSide.Defense.Window.defensiveHotRouteControls.IsActive)
+        if (allowHotRouteSelect && Game.Defense.Window.defensiveHotRouteControls.IsActive)
         {
             if (PressedAssignment(user) is >= 0 and var code)
                 SelectHotRoute(code);

@@ -31,18 +31,18 @@ public sealed class DefensiveShiftsManager : SingletonBehaviour<DefensiveShiftsM
 
     static AnnouncerAudio Announcer => AudioManager.self.commentary.announcer;
 
-    static List<PlayerAI> Line => PreSnapSide.Defense.At(Position.DE, Position.DT, Position.NT);
+    static List<PlayerAI> Line => Game.Defense.At(Position.DE, Position.DT, Position.NT);
 
-    static List<PlayerAI> Linebackers => PreSnapSide.Defense.At(Position.OLB, Position.MLB, Position.ILB, Position.LB);
+    static List<PlayerAI> Linebackers => Game.Defense.At(Position.OLB, Position.MLB, Position.ILB, Position.LB);
 
-    static List<PlayerAI> Safeties => PreSnapSide.Defense.At(Position.SS, Position.FS);
+    static List<PlayerAI> Safeties => Game.Defense.At(Position.SS, Position.FS);
 
     protected override void OnFrame()
     {
-        var defense = PreSnapSide.Defense;
+        var defense = Game.Defense;
         if (!allowShifts || Game.IsPlayActive || !defense.HasUser || !defense.Window.shiftControls.IsActive)
             return;
-        Direction? direction = UserManager.instance.LeftStick(defense.User) switch
+        Direction? direction = UserManager.instance.LeftStick(defense.Owner) switch
         {
             { Y: > .25f } => Direction.Up,
             { Y: < -.25f } => Direction.Down,
@@ -66,7 +66,7 @@ public sealed class DefensiveShiftsManager : SingletonBehaviour<DefensiveShiftsM
 
     public void ResetShifts()
     {
-        foreach (var player in PreSnapSide.Defense.Players)
+        foreach (var player in Game.Defense.Eleven)
             player.anim.SetInteger(Parameter.Shift, 0);
     }
 
@@ -97,13 +97,13 @@ public sealed class DefensiveShiftsManager : SingletonBehaviour<DefensiveShiftsM
 
     Group? HeldGroup()
     {
-        var defense = PreSnapSide.Defense;
+        var defense = Game.Defense;
         var input = UserManager.instance;
-        bool IsHeld(Key key) => defense.IsPlayerOne && SceneObject.World.Devices.Keys.IsHeld(key);
+        bool IsHeld(Key key) => defense.IsUser && SceneObject.World.Devices.Keys.IsHeld(key);
 
-        return IsHeld(Key.Digit1) || input.Action1IsPressed(defense.User) ? Group.Line
-            : IsHeld(Key.Digit2) || input.Action3IsPressed(defense.User) ? Group.Linebackers
-            : IsHeld(Key.Digit3) || input.Action4IsPressed(defense.User) ? Group.Backs
+        return IsHeld(Key.Digit1) || input.Action1IsPressed(defense.Owner) ? Group.Line
+            : IsHeld(Key.Digit2) || input.Action3IsPressed(defense.Owner) ? Group.Linebackers
+            : IsHeld(Key.Digit3) || input.Action4IsPressed(defense.Owner) ? Group.Backs
             : null;
     }
 
@@ -157,7 +157,7 @@ public sealed class DefensiveShiftsManager : SingletonBehaviour<DefensiveShiftsM
 
     /// <summary>The defenders of a roster position who are not in the middle of a shift.</summary>
     static IEnumerable<PlayerAI> Standing(Position position) =>
-        PreSnapSide.Defense.Players.Where(player => player.playerPosition == position && player.anim.GetInteger(Parameter.Shift) == 0);
+        Game.Defense.Eleven.Where(player => player.playerPosition == position && player.anim.GetInteger(Parameter.Shift) == 0);
 
     void Spread(List<PlayerAI> group, Step[] steps, DefensiveShift leftHalf, DefensiveShift rightHalf)
     {

@@ -43,8 +43,8 @@ public sealed class HotRouteScript : Component
             return;
         PlayerPicker.PlaceOver(selectRecBtns, validRec);
         ReadKeys();
-        if (selectingHTRec && PreSnapSide.Offense.HasUser)
-            ManageSelectingHotRouteReceiver(PreSnapSide.Offense.User);
+        if (selectingHTRec && Game.Offense.HasUser)
+            ManageSelectingHotRouteReceiver(Game.Offense.Owner);
     }
 
     public void ToggleRecSelect()
@@ -59,7 +59,7 @@ public sealed class HotRouteScript : Component
         GUIManager.instance.ShowCancelOption();
         MatchUIManager.instance.HideMobileButtons();
         validRec.Clear();
-        validRec.AddRange(PreSnapSide.Offense.Receivers);
+        validRec.AddRange(Game.Offense.Receivers);
         PlayerPicker.SortLeftToRight(validRec);
         PlayerPicker.Show(selectRecBtns, validRec.Count);
         PlayerPicker.PlaceOver(selectRecBtns, validRec);
@@ -75,7 +75,7 @@ public sealed class HotRouteScript : Component
 
     public void ShowRoutesOnRec(int index)
     {
-        var window = PreSnapSide.Offense.Window;
+        var window = Game.Offense.Window;
         var receiver = validRec[index];
         window.ShowHotRouteControls();
         window.hotRouteBlockBtn.SetActive(receiver.playerPosition != Position.WR);
@@ -89,8 +89,8 @@ public sealed class HotRouteScript : Component
     public void SelectHotRoute(int index)
     {
         HideRecSelectBtns();
-        if (PreSnapSide.Offense.HasUser)
-            PreSnapSide.Offense.Window.ShowOffensiveControls();
+        if (Game.Offense.HasUser)
+            Game.Offense.Window.ShowOffensiveControls();
         MatchUIManager.instance.ShowOffensiveMobileButtons();
         MatchManager.instance.AllowSnap(SignalTime);
         var receiver = validRec[activeRec];
@@ -159,7 +159,7 @@ public sealed class HotRouteScript : Component
 
     void ManageSelectingHotRouteReceiver(Player user)
     {
-        if (PreSnapSide.Offense.Window.hotRouteControls.IsActive && allowHotRouteSelect)
+        if (Game.Offense.Window.hotRouteControls.IsActive && allowHotRouteSelect)
         {
             if (PressedRoute(user) is >= 0 and var route)
                 SelectHotRoute(route);
@@ -182,7 +182,7 @@ public sealed class HotRouteScript : Component
             { Y: < -.5f } => 3,
             _ when input.Action1WasPressed(user) => 4,
             _ when input.Action2WasPressed(user) => 5,
-            _ when input.Action3WasPressed(user) && PreSnapSide.Offense.Window.hotRouteBlockBtn.IsActive => Block,
+            _ when input.Action3WasPressed(user) && Game.Offense.Window.hotRouteBlockBtn.IsActive => Block,
             _ => -1,
         };
     }

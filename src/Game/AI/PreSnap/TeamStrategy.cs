@@ -35,9 +35,9 @@ public sealed class TeamStrategy : Component
     public string[] defensiveStrategyNames { get; } = [.. defensive.Select(preset => preset.Name)];
     public string[] defensiveStrategyDescriptions { get; } = [.. defensive.Select(preset => preset.Description)];
 
-    public void SetOffensiveStrategy(int index) => Replace(ref currentOffensiveStrategy, (offensive[index], PreSnapSide.Offense.Roster));
+    public void SetOffensiveStrategy(int index) => Replace(ref currentOffensiveStrategy, (offensive[index], Game.Offense.Roster));
 
-    public void SetDefensiveStrategy(int index) => Replace(ref currentDefensiveStrategy, (defensive[index], PreSnapSide.Defense.Roster));
+    public void SetDefensiveStrategy(int index) => Replace(ref currentDefensiveStrategy, (defensive[index], Game.Defense.Roster));
 
     /// <summary>Takes both presets back. A franchise plays with its stored rosters, so this has to come before they are saved.</summary>
     public void RestoreRatings()

@@ -31,12 +31,12 @@ public sealed partial class BallScript
 
     static void GiveTo(PlayerAI player) => PlayersManager.instance.SetBallHolder(player.indexInFormation, player.onUserTeam);
 
-    /// <summary>A user on offense takes over whoever has the ball, or the teammate in the same slot when the defense has.</summary>
+    /// <summary>A user on offense takes over the new carrier or, when that is an opponent, his own player in the same slot.</summary>
     static void GiveToAndFollow(PlayerAI player)
     {
         GiveTo(player);
         if (Game.IsPlayerVsAI && Game.IsPlayerOneOnOffense)
-            PlayersManager.instance.SetUserPlayer(player.indexInFormation);
+            MatchSide.User.Control.Take(player.indexInFormation);
     }
 
     void TouchOnsideKick(PlayerAI player)
@@ -95,10 +95,10 @@ public sealed partial class BallScript
         passer.Stats.qbInts[passer.indexOnTeam]++;
         defender.Stats.ints[defender.indexOnTeam]++;
         if (defender.IsUserControlled)
-            defender.TeamStats.userInts++;
-        if (match.soundOn && defender.IsOnHomeTeam)
+            defender.Side.TeamStats.userInts++;
+        if (match.soundOn && defender.Side.IsHome)
             AudioManager.self.qbAudio.PlayCrowdCheer();
-        ShowMessageScript.self.ShowMessage("INTERCEPTION", 90);
+        MatchContext.ShowBanner("INTERCEPTION");
         Commentary.announcer.PlayInterception(defender);
     }
 
@@ -114,12 +114,12 @@ public sealed partial class BallScript
             Commentary.announcer.PlayDeflectedPass();
         }
         PlayBallSound(BallSound.HitGround);
-        if (match.soundOn && player.IsOnHomeTeam)
+        if (match.soundOn && player.Side.IsHome)
             AudioManager.self.qbAudio.PlayCrowdBoo();
         if (player.onOffense)
         {
             StartRoutine(player.SetDroppedPass());
-            player.TeamStats.droppedPasses++;
+            player.Side.TeamStats.droppedPasses++;
             player.Stats.drops[player.indexOnTeam]++;
             Commentary.offPlayerReference = player;
             Commentary.announcer.PlayDroppedPass();
@@ -166,7 +166,7 @@ public sealed partial class BallScript
 
     static int Contest(PlayerAI player, int receiverScore, float from, float to, int leastPerOpponent)
     {
-        Span<int> scores = stackalloc int[PlayerAI.TeamSize];
+        Span<int> scores = stackalloc int[Slot.Count];
         var count = 0;
         foreach (var opponent in player.Opponents)
         {

@@ -28,7 +28,7 @@ public sealed partial class MatchManager
         SetWindValue();
         cameraScript.init();
         cameraScript.SetCameraType(Game.HasHumanControl ? CameraType.Normal : CameraType.Coach);
-        cameraScript.SetNewCamPos(ballOn);
+        cameraScript.SetNewCamPos();
         optionsScript.Init();
     }
 
