@@ -89,3 +89,31 @@ public sealed partial class AnalystAudio
     public void PlayScoreUpdate(int points) { }
     public void PlayTouchdown() { }
 }
+
+public sealed partial class AudioManager { public GameAudio gameAudio = new(); public float GetGameSFXVolume() => 1; }
+public sealed partial class QBAudio { public void PlayCrowdBoo() { } }
+public sealed partial class AnalystAudio { public void PlayDroppedPass() { } }
+public sealed partial class DownAndDistanceMarker { public void SetView(CameraType type) { } }
+public sealed partial class GameAudio
+{
+    public AudioClip? GetTackleSound(int index = 0) => null;
+    public AudioClip? GetBlockSound() => null;
+    public AudioClip? GetRunWithBallSound() => null;
+    public AudioClip? GetBallHitGroundSound() => null;
+    public AudioClip? GetBallKickedSound() => null;
+    public AudioClip? GetBallCaughtSound() => null;
+}
+public sealed partial class AnnouncerAudio
+{
+    public void PlayInterception(PlayerAI player) { }
+    public void PlayFumble() { }
+    public void PlayBrokenTackle() { }
+    public void BeforePlay_ShiftDefensiveLine() { }
+    public void BeforePlay_ShiftLinebackers() { }
+    public void BeforePlay_ShiftingDB_Back() { }
+    public void BeforePlay_HotRouteSelection() { }
+    public void PlayDeflectedPass() { }
+    public void PlayDroppedPass() { }
+    public void PlayOnsideKickSuccessful() { }
+    public void PlayCommentAfterCameraFlip() { }
+}
