@@ -1,0 +1,122 @@
+namespace ZentrikFootball;
+
+// After an ordinary play. The match has moved the ball and advanced the down, but not yet the line to gain or the yards to go.
+public sealed partial class AnalystAudio
+{
+    const int LongGainYards = 13, ManySacks = 5, ManyBrokenTackles = 3;
+
+    /// <summary>Frames since the snap after which a sack is the quarterback's own fault.</summary>
+    const int HeldTooLongFrames = 300;
+
+    const float OwnTerritoryDepth = 30 * Field.Yard;
+
+    static int DownPlayed => Match.down - 1;
+    static bool WasThrown => Game.IsPass && Players.ballThrown;
+    static bool WasCompleted => WasThrown && Game.IsNotTurnover && Game.PET_IsNotIncomplete;
+    static float YardsToGoBefore => FieldObjectsManager.instance.yardsToGo;
+
+    /// <summary>The offence's points less the defence's.</summary>
+    static int OffenseLead => StatsOf(Game.IsPlayerOneOnOffense).score - StatsOf(!Game.IsPlayerOneOnOffense).score;
+
+    public void PlayCommentOnPlay_BallHolder()
+    {
+        if (Game.BallHolderIsNull || !Game.IsRunOrPass || Chance(20))
+            return;
+        commentary.AddPause();
+        if (DownPlayed is 1 or 4 && commentary.GotFirstDownOnPlay() && Chance(60))
+        {
+            PlayCommentOnPlay_DownAndDist();
+            return;
+        }
+        var gain = commentary.GetYardsGained();
+        if (gain < 0)
+            SayIfAny(ChooseLossSet());
+        else if (gain > LongGainYards)
+            SayIfAny(ChooseLongGainSet());
+        else if (WasThrown)
+            SayIfAny(ChooseCatchSet(chance: 80));
+        else
+            PlayCommentOnPlay_DownAndDist();
+        commentary.ClearQueueAfterThis();
+    }
+
+    public void PlayCommentOnPlay_DownAndDist()
+    {
+        if (!Game.IsRunOrPass || Chance(20) || Match.runningPat)
+            return;
+        commentary.AddPause();
+        SayIfAny(commentary.GotFirstDownOnPlay() ? ChooseFirstDownSet() : ChooseShortOfMarkerSet());
+        commentary.ClearQueueAfterThis();
+    }
+
+    string? ChooseLossSet() => commentary.playDirection switch
+    {
+        PlayDirection.InsideRun when Game.IsRun => "LOSS_ON_PLAY_INSIDE_RUN",
+        PlayDirection.OutsideRun when Game.IsRun => "LOSS_ON_PLAY_OUTSIDE_RUN",
+        PlayDirection.WRScreen when WasThrown => "LOSS_ON_PLAY_WR_SCREEN_PASS",
+        PlayDirection.InsideScreen when WasThrown => "LOSS_ON_PLAY_SCREEN",
+        _ when commentary.defenseBlitzed => "LOSS_ON_PLAY_DEFENSE_BLITZ",
+        _ when Game.IsPass && commentary.sacked => ChooseSackSet(),
+        _ => null,
+    };
+
+    string ChooseSackSet()
+    {
+        if (Match.playTimer > HeldTooLongFrames)
+            return "SACK_HELD_BALL_TOO_LONG";
+        return StatsOf(IsUserTeam(offense: false)).sacks >= ManySacks && Chance(75) ? "SACKS_MULTIPLE" : "SACK_GENERIC";
+    }
+
+    string? ChooseLongGainSet() => commentary.playDirection switch
+    {
+        PlayDirection.InsideRun when Game.IsRun => "LONG_GAIN_INSIDE_RUN",
+        PlayDirection.OutsideRun when Game.IsRun => "LONG_GAIN_OUTSIDE_RUN",
+        PlayDirection.WRScreen or PlayDirection.InsideScreen when WasThrown => "LONG_GAIN_SCREEN",
+        _ when Match.brokenTackles >= ManyBrokenTackles => "MULTIPLE_BROKEN_TACKLES_ON_PLAY",
+        _ when WasThrown => ChooseCatchSet(chance: 70) ?? "LONG_GAIN_PASS",
+        _ => null,
+    };
+
+    /// <param name="chance">Percent for a catch in traffic or wide open; a bullet pass gets ten less.</param>
+    string? ChooseCatchSet(int chance)
+    {
+        if (commentary.passCaughtInTraffic && Chance(chance))
+            return "PASS_CAUGHT_IN_TRAFFIC";
+        if (commentary.passCaughtWideOpen && Chance(chance))
+            return "PASS_CAUGHT_WIDE_OPEN";
+        return Players.bulletPass && Chance(chance - 10) ? "PASS_CAUGHT_BULLET_PASS" : null;
+    }
+
+    string? ChooseFirstDownSet() => DownPlayed switch
+    {
+        4 => "FOURTH_DOWN_CONVERSION_SUCCESS",
+        1 when Chance(80) => "WAS_FIRST_DOWN_FIRST_DOWN",
+        3 when YardsToGoBefore < 4 && Chance(80) => "WAS_THIRD_AND_SHORT_FIRST_DOWN",
+        3 when YardsToGoBefore > 12 && Chance(80) => "WAS_THIRD_AND_LONG_FIRST_DOWN",
+        _ when WasCompleted => "FIRST_DOWN_GENERIC_PASS",
+        _ => WasThrown ? null : "FIRST_DOWN_GENERIC_RUN",
+    };
+
+    string? ChooseShortOfMarkerSet()
+    {
+        var gain = commentary.GetYardsGained();
+        var toGo = YardsToGoBefore - gain;
+        var missedPassYards = WasThrown && Game.PET_IsIncomplete ? Players.passDistanceInYards : 0;
+        return DownPlayed switch
+        {
+            1 when toGo < 5 => "COMING_UP_SECOND_AND_SHORT",
+            1 when toGo > 10.5f => "COMING_UP_SECOND_AND_LONG",
+            2 when missedPassYards > 20 && YardsToGoBefore < 5 => "WAS_SECOND_AND_SHORT_INCOMPLETE_DEEP",
+            2 when toGo < 5 => "COMING_UP_THIRD_AND_SHORT",
+            2 when toGo > 13 => IsProtectingLead ? "COMING_UP_THIRD_AND_LONG_DEEP_IN_OWN_TERRITORY" : "COMING_UP_THIRD_AND_LONG",
+            3 when Game.IsRun && gain < 5 => "WAS_THIRD_AND_LONG_SHORT_GAIN_RUN",
+            3 when WasCompleted && gain < 5 => "WAS_THIRD_AND_LONG_SHORT_GAIN_PASS",
+            3 when missedPassYards > 15 => "WAS_THIRD_AND_LONG_INCOMPLETE_DEEP",
+            3 when gain < 0 => "WAS_THIRD_DOWN_LOSS_ON_PLAY",
+            4 => "FOURTH_DOWN_CONVERSION_FAILED",
+            _ => null,
+        };
+    }
+
+    static bool IsProtectingLead => Match.ballOn <= OwnTerritoryDepth && !TimeManager.isFourthQuarter && OffenseLead > 0;
+}

@@ -1,0 +1,66 @@
+using System.Collections;
+
+namespace ZentrikFootball;
+
+// Turnovers, touchdowns and loose passes.
+public sealed partial class AnalystAudio
+{
+    const int LongPassYards = 20, ShortPassYards = 7, LongRunYards = 18, ShortRunYards = 4, ManyDrops = 5;
+
+    /// <summary>Long enough to be sure that nobody catches the ball after all.</summary>
+    static readonly Wait droppedPassDelay = Wait.Seconds(2);
+
+    public void PlayInterception() => SayAfterPause(Game.PET_IsTouchdown ? "TOUCHDOWN_INTERCEPTION" : "TURNOVER_INTERCEPTION");
+
+    public void PlayFumble()
+    {
+        if (Game.PET_IsTouchdown)
+            SayAfterPause("TOUCHDOWN_FUMBLE_RECOVERY");
+        else if (MatchWeather.IsSnow && Chance(75))
+            SayAfterPause("TURNOVER_FUMBLE_IN_SNOW");
+        else
+            SayAfterPause(MatchWeather.IsRain && Chance(75) ? "TURNOVER_FUMBLE_IN_RAIN" : "TURNOVER_FUMBLE_GENERIC");
+    }
+
+    public void PlayTouchdown()
+    {
+        var yards = FieldObjectsManager.ConvertDistanceToYards(FieldObjectsManager.OFFENSIVE_GOAL_LINE - commentary.LineOfScrimmageAtSnap);
+        SayAfterPause(yards switch
+        {
+            > LongPassYards when WasThrown => "TOUCHDOWN_LONG_PASS",
+            <= ShortPassYards when WasThrown && Chance(65) => "TOUCHDOWN_SHORT_PASS",
+            > LongRunYards when Game.IsRun => "TOUCHDOWN_LONG_RUN",
+            <= ShortRunYards when Game.IsRun && Chance(65) => "TOUCHDOWN_SHORT_RUN",
+            _ when Game.IsKickoff => "TOUCHDOWN_KICKOFF_RETURNED",
+            _ when Game.IsPunt => "TOUCHDOWN_PUNT_RETURNED",
+            _ => "TOUCHDOWN_GENERIC",
+        });
+    }
+
+    public void PlayDroppedPass()
+    {
+        if (!playedCommentOnPass && !Chance(10))
+            StartRoutine(PlayDroppedPass_Delay());
+    }
+
+    public void PlayDeflectedPass()
+    {
+        if (playedCommentOnPass)
+            return;
+        playedCommentOnPass = true;
+        SayAfterPause("DEFLECTED_PASS");
+    }
+
+    IEnumerator PlayDroppedPass_Delay()
+    {
+        yield return droppedPassDelay;
+        if (playedCommentOnPass || Game.BallHolderIsNotNull)
+            yield break;
+        playedCommentOnPass = true;
+        var drops = StatsOf(Game.IsPlayerOneOnOffense).droppedPasses;
+        if (MatchWeather.IsRain && Chance(75))
+            SayAfterPause("DROPPED_PASS_RAIN");
+        else
+            SayAfterPause(drops >= ManyDrops && Chance(75) ? "DROPPED_PASS_MULTIPLE" : "DROPPED_PASS_GENERIC");
+    }
+}

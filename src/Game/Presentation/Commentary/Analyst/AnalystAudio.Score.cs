@@ -1,0 +1,44 @@
+namespace ZentrikFootball;
+
+// How the game stands after a score and at the start of a drive.
+public sealed partial class AnalystAudio
+{
+    const int OnePossession = 8;
+    const int LateInGameSeconds = 180;
+
+    static bool IsLateInGame => TimeManager.isFourthQuarter && Match.gameLength - TimeManager.ClockTimer() < LateInGameSeconds;
+
+    /// <param name="score">A <see cref="ScoreCode"/>. The offence has scored, and the points are on the board.</param>
+    public void PlayScoreUpdate(int score)
+    {
+        if (score == ScoreCode.Safety)
+            return;
+        commentary.AddPause();
+        if (playedFirstScoreUpdate)
+            SayIfAny(ChooseLeadSet(OffenseLead, ScoreCode.Points(score)));
+        else
+            Say(ScoreCode.IsTouchdown(score) ? "SCORE_UPDATE_FIRST_SCORE_TOUCHDOWN" : "SCORE_UPDATE_FIRST_SCORE_FG");
+        playedFirstScoreUpdate = true;
+    }
+
+    /// <summary>The sides are already switched.</summary>
+    public void PlayChangeOfPossession() => SayIfAny(OffenseLead switch
+    {
+        _ when Game.IsTurnover && Game.IsRunOrPass && Chance(75) => "AFTER_TURNOVER",
+        > OnePossession => "OFFENSE_WINNING_BY_TWO_POSSESIONS",
+        > 0 => "OFFENSE_WINNING_BY_ONE_POSSESION",
+        < -OnePossession => "OFFENSE_LOSING_BY_TWO_POSSESIONS",
+        < 0 => "OFFENSE_LOSING_BY_ONE_POSSESION",
+        _ => null,
+    });
+
+    static string? ChooseLeadSet(int lead, int pointsScored) => lead switch
+    {
+        0 => null,
+        < -OnePossession => "SCORE_UPDATE_STILL_LOSING_TWO_POSSESSION_GAME",
+        < 0 => "SCORE_UPDATE_STILL_LOSING_ONE_POSSESSION_GAME",
+        > OnePossession => "SCORE_UPDATE_STILL_WINNING_TWO_POSSESSION_GAME",
+        _ when lead > pointsScored => "SCORE_UPDATE_STILL_WINNING_ONE_POSSESSION_GAME",
+        _ => IsLateInGame ? "SCORE_UPDATE_TAKES_LEAD_WITH_1-3_MINUTES_TO_PLAY" : "SCORE_UPDATE_TAKES_LEAD_QUARTERS_1-3",
+    };
+}

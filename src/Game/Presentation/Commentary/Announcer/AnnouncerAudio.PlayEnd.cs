@@ -1,0 +1,165 @@
+using System;
+using System.Collections;
+
+namespace ZentrikFootball;
+
+// Tackles, incompletions and the line after the whistle.
+public sealed partial class AnnouncerAudio
+{
+    /// <summary>A ball carrier behind this depth is in his own end zone.</summary>
+    const float SafetyDepth = -.5f;
+
+    const int LongRunYards = 13, ShortRunYards = 2, ManySacks = 5;
+
+    /// <summary>A tipped ball may still be caught.</summary>
+    static readonly Wait deflectedPassDelay = Wait.Seconds(.5f);
+
+    static readonly string[] comingDownSets =
+    [
+        "PLAY_ENDING_ADDITION_FIRST_DOWN", "PLAY_ENDING_ADDITION_SECOND_DOWN",
+        "PLAY_ENDING_ADDITION_THIRD_DOWN", "PLAY_ENDING_ADDITION_FOURTH_DOWN",
+    ];
+
+    static float CarrierDepth => BallHolder is { } carrier ? carrier.Transform.Position.Z : Match.ballOn;
+
+    public void PlayTackled()
+    {
+        if (IsBusy || Game.BallHolderIsNull)
+            return;
+        var yards = YardsFromScrimmage(CarrierDepth);
+        if (CurrentPlay.playType is PlayType.Kickoff or PlayType.Punt)
+            PlayTackle_AfterKick();
+        else if (Game.IsTurnover)
+            PlayTackle_Generic();
+        else if (CarrierDepth < SafetyDepth)
+            PlayTackle_Safety();
+        else if (Game.IsPass && yards < 0 && !Players.ballThrown)
+            PlaySack(yards);
+        else if (Chance(60))
+            PlayOrdinaryTackle(yards);
+    }
+
+    public void PlayTackle_Safety() => Say("TACKLE_SAFETY");
+
+    public void PlayTackle_Sack(int yards) => Say("TACKLE_SACK", SackCue(yards));
+
+    public void PlayTackle_MultipleSacks(int yards) => Say("TACKLE_MULTIPLE_SACKS", SackCue(yards));
+
+    public void PlayTackle_Generic() => PlayTackle("TACKLE_GENERIC");
+
+    public void PlayTackle_ShortRun() => PlayTackle("TACKLE_SHORT_GAIN_RUN");
+
+    public void PlayTackle_LongRun() => PlayTackle("TACKLE_LONG_GAIN_RUN");
+
+    public void PlayRanOutOfBounds()
+    {
+        if (IsBusy)
+            return;
+        Say("RUNNING_OUT_OF_BOUNDS");
+        if (Chance(60))
+            PlayCarrierSpot();
+    }
+
+    public void PlayQBSlide() => SayWhenIdle("QB_SLIDE");
+
+    public void PlayIncompletePass()
+    {
+        if (playedCommentOnPass)
+            return;
+        playedCommentOnPass = true;
+        Say("INCOMPLETE_PASS_GENERIC");
+    }
+
+    public void PlayDeflectedPass()
+    {
+        if (!playedCommentOnPass)
+            StartRoutine(CommentOnLoosePass(deflected: true));
+    }
+
+    public void PlayDroppedPass()
+    {
+        if (!playedCommentOnPass)
+            StartRoutine(CommentOnLoosePass(deflected: false));
+    }
+
+    public void PlayFailedFourthDown() => Say("PLAY_ENDING_ADDITION_FAILED_FOURTH_4TH_DOWN");
+
+    /// <summary>The gain or the coming down. The match has already advanced the down and moved the ball.</summary>
+    public void AddPlayEndingAddition()
+    {
+        if (!Game.IsRunOrPass || Game.BallHolderIsNotNull && CarrierDepth < SafetyDepth || Game.IsRunningPAT || Chance(25))
+            return;
+        var down = commentary.GotFirstDownOnPlay() ? 1 : Match.down;
+        var gain = commentary.GetYardsGained();
+        var yards = (int)MathF.Round(gain);
+        if (yards != 0 && Chance(50))
+            PlayGainOrLoss(gain, Math.Abs(yards));
+        else if (down >= 1 && down <= comingDownSets.Length)
+            Say(comingDownSets[down - 1]);
+    }
+
+    void PlayGainOrLoss(float gain, int yards)
+    {
+        var saysYards = gain is < -3 or > 3.5f || Chance(40);
+        if (gain < 0)
+            Say(saysYards ? "PLAY_ENDING_ADDITION_GENERIC_LOSS" : "PLAY_ENDING_ADDITION_SHORT_LOSS", new(Number: yards));
+        else
+            Say(saysYards ? "PLAY_ENDING_ADDITION_GENERIC_GAIN" : "PLAY_ENDING_ADDITION_SHORT_GAIN", new(Number: yards));
+    }
+
+    void PlaySack(int yards)
+    {
+        if (StatsOf(IsUserTeam(offense: false)).sacks < ManySacks)
+            PlayTackle_Sack(yards);
+        else
+            PlayTackle_MultipleSacks(yards);
+    }
+
+    SpeechCue SackCue(int yards) => new(commentary.defPlayerReference, Math.Abs(yards), CarrierDepth);
+
+    /// <summary>Runs of middling length are left to the line after the whistle.</summary>
+    void PlayOrdinaryTackle(int yards)
+    {
+        if (yards < 0 && Chance(30) || CurrentPlay.playType != PlayType.Run)
+            PlayTackle_Generic();
+        else if (yards >= LongRunYards)
+            PlayTackle_LongRun();
+        else if (yards <= ShortRunYards)
+            PlayTackle_ShortRun();
+    }
+
+    void PlayTackle(string set)
+    {
+        Say(set);
+        AddYardlineOrDefender();
+    }
+
+    void AddYardlineOrDefender()
+    {
+        if (!Chance(60))
+            return;
+        if (Chance(50))
+            PlayCarrierSpot();
+        else
+            PlayByPlayer(commentary.defPlayerReference);
+    }
+
+    void PlayCarrierSpot()
+    {
+        if (Game.BallHolderIsNull)
+            return;
+        PlayRandomYardlinePhrase();
+        PlayNumber_Yardline(CarrierDepth);
+    }
+
+    IEnumerator CommentOnLoosePass(bool deflected)
+    {
+        yield return deflectedPassDelay;
+        if (playedCommentOnPass || Game.BallHolderIsNotNull)
+            yield break;
+        playedCommentOnPass = true;
+        Say(deflected ? "INCOMPLETE_PASS_DEFLECTED" : "INCOMPLETE_PASS_DROPPED");
+        if (deflected)
+            commentary.analyst.PlayDeflectedPass();
+    }
+}

@@ -1,0 +1,104 @@
+using System;
+
+namespace ZentrikFootball;
+
+// What the voices know about the current play. The match and the players fill it in.
+public sealed partial class CommentaryManager
+{
+    const float InsideRunWidth = 2, TrafficRadius = 3, OpenRadius = 5;
+    const int DefendersInTraffic = 3;
+
+    /// <summary>The players whom the comments name. They keep their last value across the snap.</summary>
+    public PlayerAI? offPlayerReference, defPlayerReference;
+
+    public PlayDirection playDirection;
+    public bool defenseBlitzed, sacked, passCaughtInTraffic, passCaughtWideOpen, setRunType;
+
+    /// <summary>The depth at which the ball carrier was brought down.</summary>
+    public float tackledAtPos;
+
+    /// <summary>Kept here because the match has moved its own to the new spot before the after-play comments are made.</summary>
+    public float LineOfScrimmageAtSnap { get; private set; }
+
+    static MatchManager Match => MatchManager.instance;
+    static PlayerAI? BallHolder => PlayersManager.instance.ballHolderScript;
+
+    // While the handoff is called nobody holds the ball, so the questions about it judge the play's runner.
+    static PlayerAI? Runner => PlayManager.instance.handOffTarget;
+    static float RunnerOffset => Runner is { } runner ? runner.Transform.Position.X - Match.ballOnHash : 0;
+
+    /// <summary>Called at every snap.</summary>
+    public void ResetCommentVariables()
+    {
+        announcer.ResetCommentVariables();
+        analyst.ResetCommentVariables();
+        setRunType = passCaughtInTraffic = passCaughtWideOpen = defenseBlitzed = sacked = false;
+        playDirection = PlayDirection.None;
+        LineOfScrimmageAtSnap = Match.ballOn;
+    }
+
+    public void SetRunType()
+    {
+        setRunType = true;
+        playDirection = IsHandoffInside() ? PlayDirection.InsideRun : PlayDirection.OutsideRun;
+    }
+
+    public void SetPassType(PlayerAI? intendedReceiver)
+    {
+        if (PlayersManager.instance.passDestination.Z >= Match.ballOn)
+            return;
+        var isWide = intendedReceiver is { playerPosition: Position.WR or Position.SLT };
+        playDirection = isWide ? PlayDirection.WRScreen : PlayDirection.InsideScreen;
+    }
+
+    public void DetermineReceiverOpenness()
+    {
+        if (BallHolder is not { } receiver)
+            return;
+        var players = PlayersManager.instance;
+        var close = 0;
+        var nearest = float.MaxValue;
+        foreach (var defender in Game.IsPlayerOneOnDefense ? players.curUserScriptRef : players.curCompScriptRef)
+        {
+            var distance = Vector3.Distance(defender.Transform.Position, receiver.Transform.Position);
+            nearest = MathF.Min(nearest, distance);
+            if (distance <= TrafficRadius)
+                close++;
+        }
+        passCaughtWideOpen |= nearest > OpenRadius;
+        passCaughtInTraffic |= close >= DefendersInTraffic;
+    }
+
+    /// <summary>1 while the ball carrier is beyond the line of scrimmage, else -1; 0 after a turnover or without a carrier.</summary>
+    public int DetermineGainOrLoss()
+    {
+        if (Game.IsTurnover || BallHolder is not { } carrier)
+            return 0;
+        return carrier.Transform.Position.Z > Match.ballOn ? 1 : -1;
+    }
+
+    /// <summary>Of the play just ended; not rounded.</summary>
+    public float GetYardsGained() =>
+        Game.IsTurnover || Game.BallHolderIsNull || Game.PET_IsIncomplete ? 0 : (Match.ballOn - LineOfScrimmageAtSnap) / Field.Yard;
+
+    public bool GotFirstDownOnPlay() => Match.ballOn >= Match.firstDown;
+
+    public bool IsRunnerABack() => Runner is { playerPosition: Position.RB or Position.FB };
+
+    public bool IsHandoffToRightSide() => RunnerOffset > 0;
+
+    public bool IsHandoffToLeftSide() => RunnerOffset < 0;
+
+    public bool IsHandoffToStrongSide() => RunnerOffset * StrongSide() > 0;
+
+    public bool IsHandoffToWeakSide() => RunnerOffset * StrongSide() < 0;
+
+    public bool IsHandoffInside() => MathF.Abs(RunnerOffset) < InsideRunWidth;
+
+    /// <summary>1 with a tight end on the right only, -1 with one on the left only, else 0.</summary>
+    static int StrongSide()
+    {
+        var formation = PlayManager.instance.savedOffPlay.GetFormation();
+        return (formation.IsTERight() ? 1 : 0) - (formation.IsTELeft() ? 1 : 0);
+    }
+}

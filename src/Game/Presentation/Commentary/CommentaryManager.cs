@@ -1,0 +1,134 @@
+using System;
+using System.Collections;
+
+namespace ZentrikFootball;
+
+/// <summary>The one queue that announcer, analyst and reporter speak into. It runs in real time, also while the match is paused.</summary>
+public sealed partial class CommentaryManager : Component
+{
+    public const float defaultPauseTime = .4f;
+
+    /// <summary>Clips are scheduled this many seconds ahead, so that they are decoded in time and join without a gap.</summary>
+    const float ScheduleAhead = .08f;
+
+    static readonly Wait loadingStep = Wait.Seconds(1);
+
+    public AnnouncerAudio announcer = null!;
+    public AnalystAudio analyst = null!;
+    public ReporterAudio reporter = null!;
+    public AudioSource audioSource = null!;
+
+    readonly Queue<AudioSegment> announcerQueue = new();
+    bool isPlaying;
+    double segmentEnd;
+
+    /// <summary>Raised when a clip or a pause begins.</summary>
+    public event Action<AudioSegment>? SegmentStarted;
+
+    /// <summary>Raised when the queue runs dry or is stopped.</summary>
+    public event Action? FellSilent;
+
+    /// <summary>All draws of the commentary. Never the generator of the rules: what is said must not change the match.</summary>
+    public Rng Random { get; set; } = World.Current.EffectsRandom;
+
+    double Now => SceneObject.World.Clock.RealTime;
+
+    public void Init() => StartRoutine(LoadAllAudioPaths());
+
+    public AudioSource GetAudioSource() => audioSource;
+
+    public bool IsPlaying() => isPlaying;
+
+    public void AddSegmentToQueue(AudioSegment segment)
+    {
+        announcerQueue.Enqueue(segment);
+        CheckForImmediatePlay();
+    }
+
+    public void AddPause(float pauseTime = defaultPauseTime) => AddSegmentToQueue(new(DelayAfter: pauseTime));
+
+    /// <summary>Drops what is waiting; the current segment runs to its end.</summary>
+    public void ClearQueue() => announcerQueue.Clear();
+
+    /// <summary>Ends a sequence: whatever is queued behind it while it plays will be stale, and is dropped.</summary>
+    public void ClearQueueAfterThis() => AddSegmentToQueue(new(ClearQueueAfterPlay: true));
+
+    public void StopCurrentClip()
+    {
+        audioSource.Stop();
+        FallSilent();
+    }
+
+    public void CheckForImmediatePlay()
+    {
+        if (isPlaying || announcerQueue.Count == 0)
+            return;
+        segmentEnd = Now;
+        PlayNextSegment();
+    }
+
+    /// <summary>Loads the voices at once, for a match scene that was started directly.</summary>
+    public void ForceLoadAudioPaths()
+    {
+        Load(announcer);
+        Load(analyst);
+        Load(reporter);
+    }
+
+    public void LoadAllTeamAudio()
+    {
+        analyst.LoadTeamAudio();
+        announcer.LoadTeamAudio();
+        reporter.LoadTeamAudio();
+    }
+
+    protected override void OnFrame()
+    {
+        while (isPlaying && Now >= segmentEnd)
+            PlayNextSegment();
+    }
+
+    IEnumerator LoadAllAudioPaths()
+    {
+        yield return loadingStep;
+        Load(announcer);
+        announcer.PreloadPopularPlayerNames();
+        yield return loadingStep;
+        Load(analyst);
+        PlayPregameIntro();
+        yield return loadingStep;
+        Load(reporter);
+    }
+
+    static void Load(CommentaryVoice voice)
+    {
+        voice.LoadAudioPaths();
+        voice.LoadTeamAudio();
+    }
+
+    void PlayNextSegment()
+    {
+        if (!announcerQueue.TryDequeue(out var segment) || segment.ClearQueueAfterPlay)
+        {
+            FallSilent();
+            return;
+        }
+        if (segment.AudioClip is { } clip)
+        {
+            // Measured from the end of the last segment, not from this frame: rounding to frames would add up to gaps in a sentence.
+            audioSource.Clip = clip;
+            audioSource.PlayAfter(ScheduleAhead - (float)(Now - segmentEnd));
+            segmentEnd += clip.Length;
+        }
+        segmentEnd += segment.DelayAfter;
+        isPlaying = true;
+        SegmentStarted?.Invoke(segment);
+    }
+
+    void FallSilent()
+    {
+        announcerQueue.Clear();
+        isPlaying = false;
+        FellSilent?.Invoke();
+    }
+}

@@ -1,0 +1,83 @@
+namespace ZentrikFootball;
+
+/// <summary>
+/// A voice of the commentary. Its triggers decide whether to speak and from which set; the script says which words surround each clip.
+/// A voice is silent until its library is loaded.
+/// </summary>
+public abstract class CommentaryVoice(string rootFolder) : Component
+{
+    static readonly AudioPath silence = new("", 0);
+
+    public CommentaryManager commentary = null!;
+
+    public string rootFolder { get; } = rootFolder;
+
+    public bool isLoaded => Script is not null;
+
+    protected SpeechScript? Script { get; private set; }
+
+    protected static MatchManager Match => MatchManager.instance;
+    protected static PlayersManager Players => PlayersManager.instance;
+    protected static PlayerAI? BallHolder => Players.ballHolderScript;
+
+    protected bool IsBusy => commentary.IsPlaying();
+
+    public void LoadAudioPaths() => Script ??= new(rootFolder);
+
+    /// <summary>Chooses the words for the two clubs of the match.</summary>
+    public abstract void LoadTeamAudio();
+
+    public void PlayRandomClip(AudioPath audioPath, float pauseBefore = 0) => PlayRandomLine(audioPath, default, pauseBefore);
+
+    protected static TeamGameStats StatsOf(bool userTeam) =>
+        userTeam ? MatchStatsManager.instance.userTeamStats : MatchStatsManager.instance.compTeamStats;
+
+    protected static bool IsHome(bool userTeam) => userTeam == PersistentData.userIsHome;
+
+    protected static int TeamIndex(bool home) => home ? PersistentData.GetHomeTeamIndex() : PersistentData.GetAwayTeamIndex();
+
+    /// <summary>A draw from 0 to 99, for rules in which one draw serves several tests.</summary>
+    protected int Roll() => commentary.Random.Int(0, 100);
+
+    protected bool Chance(int percent) => commentary.Random.Chance(percent);
+
+    protected AudioPath Set(string name) => Script is null ? silence : Script[name];
+
+    /// <summary>Queues a random line of a set with the words around it.</summary>
+    protected void Say(string set, in SpeechCue cue = default) => PlayRandomLine(Set(set), cue, pauseBefore: 0);
+
+    protected void SayAfterPause(string set) => PlayRandomClip(Set(set), CommentaryManager.defaultPauseTime);
+
+    protected void SayWhenIdle(string set, in SpeechCue cue = default)
+    {
+        if (!IsBusy)
+            Say(set, cue);
+    }
+
+    /// <summary>Queues one line of a set by its number. A number that the set lacks says nothing.</summary>
+    protected void PlayLine(AudioPath set, int number, in SpeechCue cue = default, float delayAfter = 0)
+    {
+        if (number < 1 || number > set.count)
+            return;
+        var line = set.Lines[number - 1];
+        foreach (var slot in line.Before)
+            PlaySlot(slot, AudioAddition.Prefix, cue);
+        Queue(AudioManager.GetAudioClip(set, number), line.Text, delayAfter);
+        foreach (var slot in line.After)
+            PlaySlot(slot, AudioAddition.Postfix, cue);
+    }
+
+    protected void Queue(AudioClip? clip, string text, float delayAfter = 0) =>
+        commentary.AddSegmentToQueue(new(clip, delayAfter) { Voice = this, Text = text });
+
+    protected virtual void PlaySlot(SpeechSlot slot, AudioAddition addition, in SpeechCue cue) =>
+        Log.Error($"The script of \"{rootFolder}\" uses the slot {slot}, which this voice can't say.");
+
+    void PlayRandomLine(AudioPath set, in SpeechCue cue, float pauseBefore)
+    {
+        var number = commentary.Random.Int(0, set.count) + 1;
+        if (pauseBefore > 0)
+            commentary.AddPause(pauseBefore);
+        PlayLine(set, number, cue);
+    }
+}

@@ -1,0 +1,101 @@
+using System;
+
+namespace ZentrikFootball;
+
+/// <summary>
+/// Everything that one voice can say, read from <c>content/commentary</c>. The game takes the number of clips in each set and the words
+/// around each clip from it; the workbench records the clips from it. The format is described in <c>docs/broadcast.md</c>.
+/// </summary>
+public sealed class SpeechScript
+{
+    public const string LastNamesSet = "PLAYER_LAST_NAMES";
+
+    const string TeamVariable = "$team", NumberVariable = "$number";
+    const int HighestNumber = 99;
+
+    /// <summary>The clubs outside the United States have no words of their own.</summary>
+    static readonly int[] teamsWithoutWords = [19, 22, 33, 35];
+
+    sealed record Section(string Key, string Filter, List<string> Lines);
+
+    readonly List<Section> sections = [];
+    readonly Dictionary<string, Section> sectionsByName = [];
+    readonly Dictionary<string, AudioPath> sets = [];
+
+    /// <param name="rootFolder">The voice's folder of clips, such as "announceraudio/". Its script has the same name.</param>
+    public SpeechScript(string rootFolder)
+    {
+        RootFolder = rootFolder;
+        var text = World.Current.Assets.Get<string>($"commentary/{rootFolder.TrimEnd('/')}") ?? "";
+        foreach (var line in text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (line[0] == '[')
+                AddSection(line[1..^1]);
+            else if (line[0] != '#')
+                sections[^1].Lines.Add(line);
+        }
+    }
+
+    public string RootFolder { get; }
+
+    /// <summary>A set by its whole key or by the part after the last slash. An unknown one is logged and empty.</summary>
+    public AudioPath this[string name]
+    {
+        get
+        {
+            if (!sets.TryGetValue(name, out var set))
+                sets[name] = set = Build(Find(name), team: null);
+            return set;
+        }
+    }
+
+    public static bool HasOwnWords(int team) => team < TeamAssetManager.NUMBER_OF_BASE_TEAMS && !teamsWithoutWords.Contains(team);
+
+    public bool Has(string name) => sectionsByName.ContainsKey(name);
+
+    /// <summary>A set that every club has its own version of. Null for a club without words, and when the clips are missing.</summary>
+    public AudioPath? ForTeam(string name, int team) =>
+        HasOwnWords(team) && Build(Find(name), team) is var set && AudioManager.GetAudioClip(set, 1) is not null ? set : null;
+
+    /// <summary>Every set, those of the clubs once for each club.</summary>
+    public IEnumerable<AudioPath> AllSets()
+    {
+        var teams = Enumerable.Range(0, TeamAssetManager.NUMBER_OF_BASE_TEAMS).Where(HasOwnWords);
+        return sections.SelectMany(section =>
+            section.Key.Contains(TeamVariable) ? teams.Select(team => Build(section, team)) : [Build(section, team: null)]);
+    }
+
+    void AddSection(string header)
+    {
+        var parts = header.Split(' ');
+        var section = new Section(parts[0], parts.Length > 1 ? parts[1] : "", []);
+        sections.Add(section);
+        sectionsByName[section.Key] = section;
+        sectionsByName[section.Filter.Length > 0 ? section.Filter : section.Key[(section.Key.LastIndexOf('/') + 1)..]] = section;
+    }
+
+    Section Find(string name)
+    {
+        if (sectionsByName.TryGetValue(name, out var section))
+            return section;
+        Log.Error($"The script of \"{RootFolder}\" has no set \"{name}\".");
+        return new(name, "", []);
+    }
+
+    AudioPath Build(Section section, int? team)
+    {
+        var key = section.Key;
+        var lines = section.Lines.SelectMany(ExpandNumbers);
+        if (team is { } index)
+        {
+            var club = new TeamCharacteristics(index);
+            key = key.Replace(TeamVariable, $"{index}");
+            lines = lines.Select(line => line.Replace("$city", club.GetCity()).Replace("$name", club.GetName()));
+        }
+        return new(RootFolder + key, section.Filter, [.. lines.Select(ScriptLine.Parse)]);
+    }
+
+    static IEnumerable<string> ExpandNumbers(string line) => line.Contains(NumberVariable)
+        ? Enumerable.Range(1, HighestNumber).Select(number => line.Replace(NumberVariable, $"{number}"))
+        : [line];
+}

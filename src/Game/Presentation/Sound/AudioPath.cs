@@ -1,0 +1,33 @@
+namespace ZentrikFootball;
+
+/// <summary>A set of clips in one bundle, numbered from 1. Clips are loaded on first use, so a library of thousands costs no frame.</summary>
+public sealed class AudioPath
+{
+    readonly string filter = "";
+
+    /// <summary>A set of sounds without words.</summary>
+    public AudioPath(string path, int count)
+    {
+        this.path = path;
+        this.count = count;
+        Clips = new AudioClip?[count];
+    }
+
+    /// <param name="filter">What the names of its clips begin with, when several sets share a bundle.</param>
+    public AudioPath(string path, string filter, ScriptLine[] lines) : this(path, lines.Length)
+    {
+        this.filter = filter.Length > 0 ? filter + "_" : "";
+        Lines = lines;
+    }
+
+    public string path { get; }
+    public int count { get; }
+
+    /// <summary>What each clip says; empty for sounds.</summary>
+    public IReadOnlyList<ScriptLine> Lines { get; } = [];
+
+    /// <summary>Those loaded so far.</summary>
+    internal AudioClip?[] Clips { get; }
+
+    public string AssetPath(int index) => $"{path}/{filter}{AudioManager.ConvertToFileString(index)}";
+}
