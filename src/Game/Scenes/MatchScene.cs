@@ -16,6 +16,7 @@ public static class MatchScene
         var penalties = Add<PenaltyManager>();
         var ball = BallScript.Build();
         var camera = CameraMovement.Build();
+        camera.Add<DebugCameraMovement>();
         var field = Add<FieldObjectsManager>();
         field.markers = new(field.Transform);
         field.sidelinePlayers = new("Sideline Players");

@@ -62,7 +62,7 @@ public sealed partial class MatchManager
         ShowFullQuarter();
         Gui.formationInd.SetActive(false);
         ballScript.trans.Position = new(ballOnHash, 0, ballOn + .5f);
-        BackgroundMusicManager.instance.Stop();
+        BackgroundMusicManager.instance?.Stop();
     }
 
     void ShowFullQuarter()

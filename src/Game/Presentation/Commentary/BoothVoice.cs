@@ -73,7 +73,7 @@ public abstract partial class BoothVoice(string rootFolder) : CommentaryVoice(ro
 
     public void PlayWord_For() => PlayLine(Set("CONJUNCTIONS"), ClipOfFor);
 
-    protected static TeamAttributes RosterOf(bool userTeam) => userTeam ? Players.userTeamAtt : Players.compTeamAtt;
+    protected static TeamAttributes RosterOf(bool userTeam) => new MatchSide(userTeam).Roster;
 
     /// <summary>The position by which this voice calls a player whose name it can't say.</summary>
     protected abstract Position PositionOf(PlayerAI player);

@@ -1,4 +1,5 @@
 using System;
+using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
 
@@ -20,11 +21,10 @@ public sealed partial class CommentaryManager
     /// <summary>Kept here because the match has moved its own to the new spot before the after-play comments are made.</summary>
     public float LineOfScrimmageAtSnap { get; private set; }
 
-    static MatchManager Match => MatchManager.instance;
-    static PlayerAI? BallHolder => PlayersManager.instance.ballHolderScript;
+    static PlayerAI? BallHolder => Players.ballHolderScript;
 
     // While the handoff is called nobody holds the ball, so the questions about it judge the play's runner.
-    static PlayerAI? Runner => PlayManager.instance.handOffTarget;
+    static PlayerAI? Runner => Play.handOffTarget;
     static float RunnerOffset => Runner is { } runner ? runner.Transform.Position.X - Match.ballOnHash : 0;
 
     /// <summary>Called at every snap.</summary>
@@ -45,7 +45,7 @@ public sealed partial class CommentaryManager
 
     public void SetPassType(PlayerAI? intendedReceiver)
     {
-        if (PlayersManager.instance.passDestination.Z >= Match.ballOn)
+        if (Players.passDestination.Z >= Match.ballOn)
             return;
         var isWide = intendedReceiver is { playerPosition: Position.WR or Position.SLT };
         playDirection = isWide ? PlayDirection.WRScreen : PlayDirection.InsideScreen;
@@ -55,10 +55,9 @@ public sealed partial class CommentaryManager
     {
         if (BallHolder is not { } receiver)
             return;
-        var players = PlayersManager.instance;
         var close = 0;
         var nearest = float.MaxValue;
-        foreach (var defender in Game.IsPlayerOneOnDefense ? players.curUserScriptRef : players.curCompScriptRef)
+        foreach (var defender in Game.Defense.Eleven)
         {
             var distance = Vector3.Distance(defender.Transform.Position, receiver.Transform.Position);
             nearest = MathF.Min(nearest, distance);
@@ -98,7 +97,7 @@ public sealed partial class CommentaryManager
     /// <summary>1 with a tight end on the right only, -1 with one on the left only, else 0.</summary>
     static int StrongSide()
     {
-        var formation = PlayManager.instance.savedOffPlay.GetFormation();
+        var formation = Play.savedOffPlay.GetFormation();
         return (formation.IsTERight() ? 1 : 0) - (formation.IsTELeft() ? 1 : 0);
     }
 }

@@ -1,3 +1,5 @@
+using static ZentrikFootball.MatchContext;
+
 namespace ZentrikFootball;
 
 /// <summary>
@@ -16,8 +18,6 @@ public abstract class CommentaryVoice(string rootFolder) : Component
 
     protected SpeechScript? Script { get; private set; }
 
-    protected static MatchManager Match => MatchManager.instance;
-    protected static PlayersManager Players => PlayersManager.instance;
     protected static PlayerAI? BallHolder => Players.ballHolderScript;
 
     protected bool IsBusy => commentary.IsPlaying();
@@ -29,10 +29,9 @@ public abstract class CommentaryVoice(string rootFolder) : Component
 
     public void PlayRandomClip(AudioPath audioPath, float pauseBefore = 0) => PlayRandomLine(audioPath, default, pauseBefore);
 
-    protected static TeamGameStats StatsOf(bool userTeam) =>
-        userTeam ? MatchStatsManager.instance.userTeamStats : MatchStatsManager.instance.compTeamStats;
+    protected static TeamGameStats StatsOf(bool userTeam) => new MatchSide(userTeam).TeamStats;
 
-    protected static bool IsHome(bool userTeam) => userTeam == PersistentData.userIsHome;
+    protected static bool IsHome(bool userTeam) => new MatchSide(userTeam).IsHome;
 
     protected static int TeamIndex(bool home) => home ? PersistentData.GetHomeTeamIndex() : PersistentData.GetAwayTeamIndex();
 

@@ -1,3 +1,5 @@
+using static ZentrikFootball.MatchContext;
+
 namespace ZentrikFootball;
 
 /// <summary>The root of the match's audio: commentary, sound effects and the quarterback's voice.</summary>
@@ -8,8 +10,6 @@ public sealed class AudioManager : Component
     public CommentaryManager commentary = null!;
     public GameAudio gameAudio = null!;
     public QBAudio qbAudio = null!;
-
-    static SGD_GameSettings Settings => SavedGameManager.self.gameSettings;
 
     public static AudioManager self => current.Value!;
 
@@ -55,8 +55,8 @@ public sealed class AudioManager : Component
     public void SetGameSFXVolume(float value)
     {
         Settings.GameSFXVolume = value;
-        MatchManager.instance.ballScript.SetVolume(value);
-        PlayersManager.instance.SetVolume(value);
+        Ball.SetVolume(value);
+        Players.SetVolume(value);
         if (StadiumManager.Exists()) // the stadium is loaded later than the match, and then takes the volume itself
             StadiumManager.instance.SetVolume(value);
         qbAudio.SetVolume(value);

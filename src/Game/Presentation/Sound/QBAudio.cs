@@ -1,3 +1,5 @@
+using static ZentrikFootball.MatchContext;
+
 namespace ZentrikFootball;
 
 /// <summary>The quarterback's calls at the line, played on the ball's second audio source.</summary>
@@ -10,7 +12,7 @@ public sealed class QBAudio : Component
     SpeechScript? script;
     string folderPOne = "", folderPTwo = "";
 
-    static AudioSource Source => MatchManager.instance.ballScript.qbAudioSource;
+    static AudioSource Source => Ball.qbAudioSource;
 
     public void LoadAudioPaths() => SetPaths(DefaultVoice, DefaultVoice);
 

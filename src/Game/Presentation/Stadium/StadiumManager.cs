@@ -1,10 +1,27 @@
-using Vanta;
-
 namespace ZentrikFootball;
 
 /// <summary>What the match switches on and off in its stadium.</summary>
 public sealed class StadiumManager : SingletonBehaviour<StadiumManager>
 {
+    public const string Ambience = "stadiumaudio/crowd";
+
     /// <summary>The goals, and the nets that are pulled up behind them.</summary>
     public SceneObject fgUprights = null!, fgNets = null!;
+
+    /// <summary>The crowd's ambience.</summary>
+    public AudioSource audioSrc = null!;
+
+    public void SetVolume(float volume) => audioSrc.Volume = volume;
+
+    protected override void OnFirstFrame()
+    {
+        if (!MatchManager.Exists()) // behind the title the stadium is only a picture
+            return;
+        var settings = SavedGameManager.self.gameSettings;
+        audioSrc.Clip = AudioManager.FindClip(Ambience);
+        audioSrc.Loop = true;
+        SetVolume(settings.GameSFXVolume);
+        if (settings.SoundOn && audioSrc.Clip is not null)
+            audioSrc.Play();
+    }
 }

@@ -37,6 +37,7 @@ public static class StadiumScenery
         StadiumBuilder.Build(root, plan);
         SurroundingsBuilder.Build(root, plan);
         var manager = root.SceneObject.Add<StadiumManager>();
+        manager.audioSrc = manager.Add<AudioSource>();
         manager.fgUprights = GroundEquipment.BuildGoals(root);
         manager.fgNets = GroundEquipment.BuildNets(root);
         GroundEquipment.BuildPylonsAndBenches(root);

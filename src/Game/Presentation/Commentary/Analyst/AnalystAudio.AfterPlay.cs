@@ -1,3 +1,5 @@
+using static ZentrikFootball.MatchContext;
+
 namespace ZentrikFootball;
 
 // After an ordinary play. The match has moved the ball and advanced the down, but not yet the line to gain or the yards to go.
@@ -13,10 +15,10 @@ public sealed partial class AnalystAudio
     static int DownPlayed => Match.down - 1;
     static bool WasThrown => Game.IsPass && Players.ballThrown;
     static bool WasCompleted => WasThrown && Game.IsNotTurnover && Game.PET_IsNotIncomplete;
-    static float YardsToGoBefore => FieldObjectsManager.instance.yardsToGo;
+    static float YardsToGoBefore => Gridiron.yardsToGo;
 
     /// <summary>The offence's points less the defence's.</summary>
-    static int OffenseLead => StatsOf(Game.IsPlayerOneOnOffense).score - StatsOf(!Game.IsPlayerOneOnOffense).score;
+    static int OffenseLead => Game.Offense.Lead;
 
     public void PlayCommentOnPlay_BallHolder()
     {
@@ -64,7 +66,7 @@ public sealed partial class AnalystAudio
     {
         if (Match.playTimer > HeldTooLongFrames)
             return "SACK_HELD_BALL_TOO_LONG";
-        return StatsOf(IsUserTeam(offense: false)).sacks >= ManySacks && Chance(75) ? "SACKS_MULTIPLE" : "SACK_GENERIC";
+        return Game.Defense.TeamStats.sacks >= ManySacks && Chance(75) ? "SACKS_MULTIPLE" : "SACK_GENERIC";
     }
 
     string? ChooseLongGainSet() => commentary.playDirection switch

@@ -57,7 +57,7 @@ public sealed partial class AnalystAudio
         if (playedCommentOnPass || Game.BallHolderIsNotNull)
             yield break;
         playedCommentOnPass = true;
-        var drops = StatsOf(Game.IsPlayerOneOnOffense).droppedPasses;
+        var drops = Game.Offense.TeamStats.droppedPasses;
         if (MatchWeather.IsRain && Chance(75))
             SayAfterPause("DROPPED_PASS_RAIN");
         else

@@ -1,3 +1,5 @@
+using static ZentrikFootball.MatchContext;
+
 namespace ZentrikFootball;
 
 // How the game stands after a score and at the start of a drive.

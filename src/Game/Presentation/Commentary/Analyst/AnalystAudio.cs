@@ -1,4 +1,5 @@
 using static ZentrikFootball.AudioAddition;
+using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
 

@@ -1,3 +1,5 @@
+using static ZentrikFootball.MatchContext;
+
 namespace ZentrikFootball;
 
 // Between the play call and the snap.
@@ -27,11 +29,11 @@ public sealed partial class AnnouncerAudio
     {
         if (IsBusy || Chance(40))
             return;
-        var formation = CurrentPlay.savedOffPlay.GetFormation();
+        var formation = Play.savedOffPlay.GetFormation();
         var roll = Roll();
         if ((ChooseSpecialTeamsSet(formation, roll) ?? ChooseScrimmageSet(formation, roll)) is not { } set)
             return;
-        var playOfDrive = MatchStatsManager.instance.currentDrivePlays + 1;
+        var playOfDrive = Stats.currentDrivePlays + 1;
         if (set != "X_PLAY_OF_DRIVE" || playOfDrive <= Set("ORDINAL").count)
             Say(set, new(Number: playOfDrive, Spot: Match.ballOn));
     }
@@ -77,10 +79,10 @@ public sealed partial class AnnouncerAudio
 
     string? ChooseScrimmageSet(FormationPositions formation, int roll)
     {
-        if (roll < 75 && MatchStatsManager.instance.currentDrivePlays == 0)
+        if (roll < 75 && Stats.currentDrivePlays == 0)
             return "FIRST_PLAY_OF_DRIVE";
         var formationRoll = Roll();
-        var defensiveBacks = CurrentPlay.savedDefPlay.GetFormation().GetDefensiveBacksInFormation();
+        var defensiveBacks = Play.savedDefPlay.GetFormation().GetDefensiveBacksInFormation();
         return roll switch
         {
             < 10 => "X_PLAY_OF_DRIVE",
@@ -93,7 +95,7 @@ public sealed partial class AnnouncerAudio
     static string ChooseDownSet()
     {
         var sets = downSets[Math.Clamp(Match.down, 1, downSets.Length) - 1];
-        if (!FieldObjectsManager.instance.firstDownLine.ActiveSelf)
+        if (!Gridiron.firstDownLine.ActiveSelf)
             return sets.Goal;
         return YardsFromScrimmage(Match.firstDown) switch
         {
@@ -115,7 +117,7 @@ public sealed partial class AnnouncerAudio
             return formation.IsQBUnderCenter() ? "UNDER_CENTER_SET" : "SHOTGUN_SET";
         if (formation.IsTELeft() && formation.IsTERight())
             return "DOUBLE_TE_SET";
-        var isFlipped = (Game.IsPlayerOneOnOffense ? Match.playsSelection : Match.playsSelectionP2).playFlipped;
+        var isFlipped = Game.Offense.PlayCalling.playFlipped;
         return formation.IsTELeft() != isFlipped ? "TE_LEFT" : "TE_RIGHT";
     }
 

@@ -1,3 +1,5 @@
+using static ZentrikFootball.MatchContext;
+
 namespace ZentrikFootball;
 
 // Penalties, timeouts, quarters, and the opening and closing of the broadcast.
@@ -7,8 +9,8 @@ public sealed partial class AnnouncerAudio
 
     static readonly string[] endOfQuarterSets = ["END_OF_1ST_QUARTER", "END_OF_2ND_QUARTER", "END_OF_3RD_QUARTER"];
 
-    static bool IsPenaltyOnOffense => PenaltyManager.instance.GetPenaltyOnPlay().GetOffenseOrDefense() == "Offense";
-    static int UserLead => StatsOf(userTeam: true).score - StatsOf(userTeam: false).score;
+    static bool IsPenaltyOnOffense => Penalties.GetPenaltyOnPlay().GetOffenseOrDefense() == "Offense";
+    static int UserLead => MatchSide.User.Lead;
 
     public void PlayFlagThrown() => Say("FLAG_THROWN");
 

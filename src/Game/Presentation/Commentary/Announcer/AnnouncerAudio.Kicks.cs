@@ -1,4 +1,5 @@
 using System;
+using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
 
@@ -50,11 +51,11 @@ public sealed partial class AnnouncerAudio
 
     public void PlayCommentAfterCameraFlip()
     {
-        if (CurrentPlay.playType == PlayType.Punt)
+        if (Play.playType == PlayType.Punt)
             PlayPuntFielded();
         else if (Match.onsideKick && Game.IsTurnover)
             PlayOnsideKickNotSuccessful();
-        else if (!Match.onsideKick && CurrentPlay.playType == PlayType.Kickoff)
+        else if (!Match.onsideKick && Play.playType == PlayType.Kickoff)
             PlayKickoffFielded();
     }
 

@@ -1,4 +1,5 @@
 using System;
+using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
 
@@ -26,7 +27,7 @@ public sealed partial class AnnouncerAudio
     static Vector3 PassTarget => Players.passDestination;
     static bool IsThrowToEndzone => PassTarget.Z > FieldObjectsManager.OFFENSIVE_GOAL_LINE;
 
-    static bool IsThrowToFirstDownMarker => FieldObjectsManager.instance.firstDownLine is { ActiveSelf: true } line
+    static bool IsThrowToFirstDownMarker => Gridiron.firstDownLine is { ActiveSelf: true } line
         && PassTarget.Z - line.Transform.Position.Z is > 0 and < MarkerDepth;
 
     public void PlayQBDroppingBack()
@@ -115,7 +116,7 @@ public sealed partial class AnnouncerAudio
         var set = toss
             ? isBack && roll >= 30 ? ChooseTossSet(roll) : "QB_TOSS_GENERIC"
             : isBack && roll >= 25 ? ChooseHandoffSet(roll) : "QB_HANDOFF_GENERIC";
-        Say(set, new(CurrentPlay.handOffTarget));
+        Say(set, new(Play.handOffTarget));
     }
 
     string ChooseTossSet(int roll) => roll switch

@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
 
@@ -27,7 +28,7 @@ public sealed partial class AnnouncerAudio
         if (IsBusy || Game.BallHolderIsNull)
             return;
         var yards = YardsFromScrimmage(CarrierDepth);
-        if (CurrentPlay.playType is PlayType.Kickoff or PlayType.Punt)
+        if (Play.playType is PlayType.Kickoff or PlayType.Punt)
             PlayTackle_AfterKick();
         else if (Game.IsTurnover)
             PlayTackle_Generic();
@@ -109,7 +110,7 @@ public sealed partial class AnnouncerAudio
 
     void PlaySack(int yards)
     {
-        if (StatsOf(IsUserTeam(offense: false)).sacks < ManySacks)
+        if (Game.Defense.TeamStats.sacks < ManySacks)
             PlayTackle_Sack(yards);
         else
             PlayTackle_MultipleSacks(yards);
@@ -120,7 +121,7 @@ public sealed partial class AnnouncerAudio
     /// <summary>Runs of middling length are left to the line after the whistle.</summary>
     void PlayOrdinaryTackle(int yards)
     {
-        if (yards < 0 && Chance(30) || CurrentPlay.playType != PlayType.Run)
+        if (yards < 0 && Chance(30) || Play.playType != PlayType.Run)
             PlayTackle_Generic();
         else if (yards >= LongRunYards)
             PlayTackle_LongRun();

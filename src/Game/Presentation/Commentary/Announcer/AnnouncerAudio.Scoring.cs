@@ -1,4 +1,5 @@
 using System;
+using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
 
@@ -11,7 +12,7 @@ public sealed partial class AnnouncerAudio
     /// <summary>The end zone and the depth of the hold.</summary>
     const int YardsAddedToKick = 17;
 
-    static Vector3 BallPosition => Match.ballScript.Transform.Position;
+    static Vector3 BallPosition => Ball.Transform.Position;
     static bool WasCaughtInEndzone => Game.IsPass && Players.ballThrown && IsThrowToEndzone && !Game.IsTurnover;
     static SpeechCue KickDistance => new(Number: YardsFromScrimmage(FieldObjectsManager.OFFENSIVE_GOAL_LINE) + YardsAddedToKick);
 
@@ -53,7 +54,7 @@ public sealed partial class AnnouncerAudio
     {
         commentary.AddPause();
         var userScored = IsUserTeam(offense: !defenseScored);
-        var lead = StatsOf(userScored).score - StatsOf(!userScored).score;
+        var lead = new MatchSide(userScored).Lead;
         if (!playedFirstScoreUpdate)
             PlayScoreLine("SCORE_UPDATE_FIRST_SCORE", userScored);
         else if (lead > ScoreCode.Points(score))

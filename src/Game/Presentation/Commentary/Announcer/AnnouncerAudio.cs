@@ -1,5 +1,6 @@
 using System;
 using static ZentrikFootball.AudioAddition;
+using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
 
@@ -22,8 +23,6 @@ public sealed partial class AnnouncerAudio() : BoothVoice("announceraudio/")
     public bool playedFirstKickoff, playedCommentOnShift;
 
     AudioPath? stadiumLocation;
-
-    static PlayManager CurrentPlay => PlayManager.instance;
 
     public override void LoadTeamAudio()
     {

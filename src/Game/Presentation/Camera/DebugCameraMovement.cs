@@ -1,0 +1,70 @@
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+/// <summary>
+/// A free camera for framing screenshots. C switches the controls on; then H hides the interface, P freezes the game and F takes the
+/// camera from the broadcast, to be flown with I J K L U O and turned with T Y N M.
+/// </summary>
+public sealed class DebugCameraMovement : Component
+{
+    /// <summary>Units and degrees per frame, so that both work while the game is frozen.</summary>
+    const float MoveSpeed = .1f, RotationSpeed = .8f;
+
+    readonly List<ScreenLayer> hiddenLayers = [];
+    bool areDebugControlsOn;
+
+    static CameraMovement NormalCamera => Match.cameraScript;
+
+    Clock Clock => SceneObject.World.Clock;
+
+    protected override void OnFrame()
+    {
+        if (Devices.WantsText)
+            return;
+        if (Devices.WasPressed(Key.C))
+            ToggleControls();
+        if (!areDebugControlsOn)
+            return;
+        if (!NormalCamera.Enabled)
+            Fly(NormalCamera.Transform);
+        if (Devices.WasPressed(Key.H))
+            ShowInterface(hiddenLayers.Count > 0);
+        else if (Devices.WasPressed(Key.P))
+            Clock.TimeScale = Clock.TimeScale == 0 ? Settings.GlobalTimeScale : 0;
+        else if (Devices.WasPressed(Key.F))
+            NormalCamera.Enabled = !NormalCamera.Enabled;
+    }
+
+    static float Axis(Key negative, Key positive) => (Devices.IsHeld(positive) ? 1 : 0) - (Devices.IsHeld(negative) ? 1 : 0);
+
+    static void Fly(Transform camera)
+    {
+        var direction = camera.Right * Axis(Key.J, Key.L) + camera.Up * Axis(Key.O, Key.U) + camera.Forward * Axis(Key.K, Key.I);
+        camera.Position += direction * MoveSpeed;
+        var turn = new Vector3(Axis(Key.M, Key.N), Axis(Key.T, Key.Y), 0) * RotationSpeed;
+        if (turn != Vector3.Zero)
+            camera.EulerAngles = camera.EulerAngles with { Z = 0 } + turn;
+    }
+
+    void ToggleControls()
+    {
+        areDebugControlsOn = !areDebugControlsOn;
+        if (areDebugControlsOn)
+            return;
+        ShowInterface(true);
+        NormalCamera.Enabled = true;
+        if (!Game.HasScreenOverlay) // a pause menu holds the time itself
+            Clock.TimeScale = Settings.GlobalTimeScale;
+    }
+
+    void ShowInterface(bool show)
+    {
+        if (!show)
+            hiddenLayers.AddRange(SceneObject.World.Scenes.FindAll<ScreenLayer>().Where(layer => layer.Enabled));
+        foreach (var layer in hiddenLayers)
+            layer.Enabled = show;
+        if (show)
+            hiddenLayers.Clear();
+    }
+}

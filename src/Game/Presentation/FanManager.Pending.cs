@@ -1,0 +1,3 @@
+namespace ZentrikFootball;
+
+public sealed partial class FanManager { public static void Configure(StadiumSet stadium) { } }
