@@ -72,7 +72,7 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
     public static IEnumerator BeginBackgroundMusic()
     {
         yield return Wait.Seconds(1);
-        var music = BackgroundMusicManager.instance;
+        var music = BackgroundMusicManager.instance!;
         if (!SavedGameManager.self.gameSettings.MusicOn)
             music.Stop();
         else if (music.IsPlaying())
@@ -94,7 +94,7 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
         else if (!comesFromSplash)
             ShowMainMenu_PlaySection();
 
-        BackgroundMusicManager.instance.guiTitleText = Transform.Find("MusicManager/TrackText")!.Get<Label>()!;
+        BackgroundMusicManager.instance!.guiTitleText = Transform.Find("MusicManager/TrackText")!.Get<Label>()!;
         optionsScript.Init();
         StartRoutine(BeginBackgroundMusic());
 
