@@ -14,3 +14,4 @@ public sealed partial class MatchUIManager
     public void DisplayPlayClock(PlayclockTimeManager p) { }
 }
 public sealed partial class GUI_TeamStrategy : Component { public bool IsVisible() => false; }
+public sealed partial class PlaybookManager { public bool playFlipped; }

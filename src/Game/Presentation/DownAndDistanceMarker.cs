@@ -50,5 +50,5 @@ public sealed class DownAndDistanceMarker : Component
     public void Hide() => mainGO.SetActive(false);
 
     /// <summary>Turns the board so that it reads upright from behind the offence, or from the coach's sideline.</summary>
-    public void SetView(CameraType type) => Transform.Rotation = Angles.ToRotation(90, type == CameraType.Coach ? -90 : 0, 0);
+    public void SetView(CameraType type) => Transform.Rotation = Angles.ToRotation(90, type == CameraType.Coach ? 90 : 0, 0);
 }

@@ -22,6 +22,7 @@ public static class GameStart
         });
         world.Scenes.Define(TitleScreenScript.SceneName, () =>
         {
+            BackgroundMusicManager.Build();
             TitleScreenLayout.Build();
             AddLibraries();
         });

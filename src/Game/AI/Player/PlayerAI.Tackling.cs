@@ -143,8 +143,6 @@ public sealed partial class PlayerAI
 
     void BookSack()
     {
-        if (Side.IsHome && match.soundOn)
-            AudioManager.self.qbAudio.PlayCrowdCheer();
         Side.TeamStats.sacks++;
         Stats.sacks[indexOnTeam]++;
         if (IsUserControlled)

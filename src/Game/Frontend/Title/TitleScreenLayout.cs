@@ -81,6 +81,7 @@ static class TitleScreenLayout
     {
         var music = screen.Area(1192, 24, 360, Measures.ControlHeight, "MusicManager");
         music.Text(0, music.Height / 2, music.Width, "", TextStyle.Label, Align.Right).SceneObject.Name = "TrackText";
+        MusicManagerGUIControl.Build(music);
         new Layout((Box)title.mainMenu_optionsSection.Transform).Button(1372, 780, 180, "Music on/off", () =>
         {
             TitleScreenScript.ToggleMusic();

@@ -96,8 +96,6 @@ public sealed partial class BallScript
         defender.Stats.ints[defender.indexOnTeam]++;
         if (defender.IsUserControlled)
             defender.Side.TeamStats.userInts++;
-        if (match.soundOn && defender.Side.IsHome)
-            AudioManager.self.qbAudio.PlayCrowdCheer();
         MatchContext.ShowBanner("INTERCEPTION");
         Commentary.announcer.PlayInterception(defender);
     }
@@ -114,8 +112,6 @@ public sealed partial class BallScript
             Commentary.announcer.PlayDeflectedPass();
         }
         PlayBallSound(BallSound.HitGround);
-        if (match.soundOn && player.Side.IsHome)
-            AudioManager.self.qbAudio.PlayCrowdBoo();
         if (player.onOffense)
         {
             StartRoutine(player.SetDroppedPass());

@@ -90,7 +90,6 @@ public sealed partial class UserControl
             return;
         player.isDiving = true;
         Ball.SetParent(player.leftHandFinger);
-        Announcer.PlayDiving();
     }
 
     bool WasKeyPressed(Key key) => IsPlayerOne && Devices.Keys.WasPressed(key);

@@ -74,8 +74,6 @@ static class BallRules
             AchievementManager.self.EarnAchievement(AchievementName.That_Just_Happened);
         AnnounceTouchdown();
         Match.EndPlay(PlayEndType.Touchdown);
-        if (Game.IsSoundOn && (Game.Offense.IsHome || Game.IsTurnover))
-            AudioManager.self.qbAudio.PlayCrowdCheer();
     }
 
     static void RuleIncomplete()

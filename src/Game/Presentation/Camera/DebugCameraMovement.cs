@@ -22,21 +22,21 @@ public sealed class DebugCameraMovement : Component
     {
         if (Devices.WantsText)
             return;
-        if (Devices.WasPressed(Key.C))
+        if (Devices.Keys.WasPressed(Key.C))
             ToggleControls();
         if (!areDebugControlsOn)
             return;
         if (!NormalCamera.Enabled)
             Fly(NormalCamera.Transform);
-        if (Devices.WasPressed(Key.H))
+        if (Devices.Keys.WasPressed(Key.H))
             ShowInterface(hiddenLayers.Count > 0);
-        else if (Devices.WasPressed(Key.P))
+        else if (Devices.Keys.WasPressed(Key.P))
             Clock.TimeScale = Clock.TimeScale == 0 ? Settings.GlobalTimeScale : 0;
-        else if (Devices.WasPressed(Key.F))
+        else if (Devices.Keys.WasPressed(Key.F))
             NormalCamera.Enabled = !NormalCamera.Enabled;
     }
 
-    static float Axis(Key negative, Key positive) => (Devices.IsHeld(positive) ? 1 : 0) - (Devices.IsHeld(negative) ? 1 : 0);
+    static float Axis(Key negative, Key positive) => (Devices.Keys.IsHeld(positive) ? 1 : 0) - (Devices.Keys.IsHeld(negative) ? 1 : 0);
 
     static void Fly(Transform camera)
     {
