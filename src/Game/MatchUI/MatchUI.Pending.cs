@@ -95,6 +95,7 @@ public sealed partial class GUI_InjuryPopup : Component
 
 public sealed partial class GUI_MatchupWindow : Component
 {
+    public void StartAIVsAIGame() { }
     public SceneObject mainWindow = null!;
 }
 

@@ -8,6 +8,7 @@ public static class MatchScene
     /// <param name="withScenery">Without stadium, benches and sky a match plays exactly the same, and starts sooner.</param>
     public static void Build(bool withScenery = true)
     {
+        Add<DirectStart>();
         AudioManager.Build();
         Add<PlayManager>();
         Add<TimeManager>();

@@ -18,8 +18,6 @@ public sealed partial class MatchManager
 
     protected override void OnCreated()
     {
-        if (PersistentData.awayLogo_large is null)
-            DirectStart.FillSetUp();
         difficulty = PersistentData.difficulty;
         userDifficulty = Game.HasHumanControl ? difficulty : difficulty / 3 + 1;
         gameLength = PersistentData.quarterLength == 0 ? ShortestQuarter : PersistentData.quarterLength * QuarterStep;

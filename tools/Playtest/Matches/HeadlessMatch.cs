@@ -1,0 +1,99 @@
+using System.Text;
+
+namespace ZentrikFootball.Playtest;
+
+/// <summary>The scene "Game" in a world of its own, stepped without a window, with a log of its plays.</summary>
+public sealed class HeadlessMatch : IDisposable
+{
+    const int LongestPlay = 60 * Clock.FramesPerSecond, LongestBreak = 120 * Clock.FramesPerSecond;
+
+    /// <summary>Enough for the stadium to load, so that the kickoff falls on the same frame with and without it.</summary>
+    const int LoadingFrames = 30;
+
+    readonly PlayRecorder recorder;
+    long lastChange;
+    bool wasLive;
+
+    public HeadlessMatch(MatchOptions options, Action<World>? prepare = null)
+    {
+        Options = options;
+        World = new(new() { Seed = options.Seed });
+        World.Log.Written += line =>
+        {
+            if (line.Level == LogLevel.Error)
+                Errors.Add(line.Text);
+        };
+        GameStart.Prepare(World);
+        GameStart.DefineMatch(World, options.WithScenery);
+        SetUp(options);
+        prepare?.Invoke(World);
+        World.Scenes.Load(MatchScene.Name);
+        MatchManager.instance.gameLength = options.QuarterSeconds;
+        recorder = new();
+        for (var frame = 0; frame < LoadingFrames; frame++)
+            World.Step();
+        if (Game.IsAIvsAI)
+            GUIManager.instance.matchupWindow.StartAIVsAIGame();
+    }
+
+    public MatchOptions Options { get; }
+    public World World { get; }
+    public List<string> Errors { get; } = [];
+    public IReadOnlyList<PlayRecord> Plays => recorder.Plays;
+    public bool IsOver => Game.GameIsOver;
+
+    /// <exception cref="StalledMatchException">A play, or the break between two, doesn't end.</exception>
+    public void Step()
+    {
+        World.Step();
+        recorder.Update();
+        var frame = World.Clock.Frame;
+        if (wasLive != Game.IsPlayActive)
+            lastChange = frame;
+        wasLive = Game.IsPlayActive;
+        if (frame - lastChange > (wasLive ? LongestPlay : LongestBreak))
+            throw new StalledMatchException(DescribeField());
+    }
+
+    public void PlayToEnd()
+    {
+        while (!IsOver)
+            Step();
+    }
+
+    public void Dispose() => World.Dispose();
+
+    static void SetUp(MatchOptions options)
+    {
+        const int Clubs = TeamAssetManager.NUMBER_OF_BASE_TEAMS;
+        var random = new Rng(~options.Seed);
+        var home = options.Home ?? ((options.Away ?? 0) + random.Int(options.Away is null ? 0 : 1, Clubs)) % Clubs;
+        var away = options.Away ?? (home + random.Int(1, Clubs)) % Clubs;
+        var settings = SavedGameManager.self.gameSettings;
+        settings.TutorialEnabled = false;
+        PersistentData.userIsHome = random.Chance(50);
+        PersistentData.userTeamIndex = PersistentData.userIsHome ? home : away;
+        PersistentData.compTeamIndex = PersistentData.userIsHome ? away : home;
+        PersistentData.quickMatchType = options.Type;
+        PersistentData.offDifficulty = options.Difficulty ?? settings.OffDifficulty;
+        PersistentData.defDifficulty = options.Difficulty ?? settings.DefDifficulty;
+        PersistentData.injuriesOn = settings.UseInjuries;
+        PersistentData.playerFatigueOn = settings.UseFatigue;
+    }
+
+    string DescribeField()
+    {
+        var match = MatchManager.instance;
+        var play = PlayManager.instance;
+        var text = new StringBuilder();
+        text.AppendLine($"Seed {Options.Seed}: {(wasLive ? "" : "the break before ")}play {Plays.Count + 1} doesn't end.");
+        text.AppendLine($"{play.savedOffPlay?.playName} against {play.savedDefPlay?.playName} from {match.ballOn:0.0}, "
+            + $"quarter {TimeManager.quarter}, {match.SecondsLeft} s; ball {match.ballState} at {match.ballScript.trans.Position:0.0}, "
+            + $"turnover {match.turnover}, snap allowed {match.allowSnap}, ruling {match.IsRulingOnPlay}");
+        foreach (var player in Game.Offense.Eleven.Concat(Game.Defense.Eleven))
+            text.AppendLine($"{(player.onOffense ? "offense" : "defense")} {player.indexInFormation,2} {player.playerPosition,-2} "
+                + $"at {player.trans.Position:0.0} for {player.target:0.0}: {player.anim.State().Name}"
+                + $"{(player.isEngagedInBlock ? ", in a block" : "")}{(Game.IsBallHolder(player.mainGO) ? ", has the ball" : "")}");
+        return text.ToString();
+    }
+}

@@ -1,0 +1,3 @@
+namespace ZentrikFootball.Playtest;
+
+public enum PlayKind { Run, Pass, FieldGoal, ExtraPoint, TwoPoint, Punt, Kickoff }

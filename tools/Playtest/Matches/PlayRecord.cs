@@ -1,0 +1,47 @@
+namespace ZentrikFootball.Playtest;
+
+/// <summary>One line of a match's log. Distances are yards, spots are counted from the offense's own goal line.</summary>
+public sealed record PlayRecord
+{
+    public int Quarter { get; init; }
+
+    /// <summary>Seconds left at the snap.</summary>
+    public int Clock { get; init; }
+
+    /// <summary>"home" or "away".</summary>
+    public string Offense { get; init; } = "";
+
+    public int Down { get; init; }
+    public float ToGo { get; init; }
+    public float Spot { get; init; }
+    public PlayKind Type { get; init; }
+    public string Formation { get; init; } = "";
+    public string Call { get; init; } = "";
+    public PlayEndType End { get; init; }
+
+    /// <summary>Gained; for kicks their length.</summary>
+    public int Yards { get; init; }
+
+    /// <summary>Where the ball was at the whistle.</summary>
+    public float DeadBall { get; init; }
+
+    /// <summary>Where the offense's progress was marked, a fall after the whistle included.</summary>
+    public float GainedTo { get; init; }
+
+    public bool Thrown { get; init; }
+    public bool Caught { get; init; }
+    public bool Intercepted { get; init; }
+    public bool Sack { get; init; }
+    public bool Fumble { get; init; }
+    public bool Turnover { get; init; }
+
+    /// <summary>The name of an accepted penalty.</summary>
+    public string? Penalty { get; init; }
+
+    public int PenaltyYards { get; init; }
+    public int HomeScore { get; init; }
+    public int AwayScore { get; init; }
+
+    /// <summary>From snap to whistle; 0 for a foul before the snap.</summary>
+    public int Frames { get; init; }
+}

@@ -1,0 +1,109 @@
+namespace ZentrikFootball.Playtest;
+
+/// <summary>Watches the running match and writes down each play, from what happens on the field rather than from the statistics.</summary>
+sealed class PlayRecorder
+{
+    readonly MatchManager match = MatchManager.instance;
+    readonly PlayersManager players = PlayersManager.instance;
+    PlayRecord? current, ruled;
+    long snapFrame;
+
+    public PlayRecorder()
+    {
+        PlayManager.instance.PlayActiveEvent += PlayActiveChanged;
+        match.BallStateEvent += BallStateChanged;
+        match.PlayRuled += PlayRuled;
+    }
+
+    public List<PlayRecord> Plays { get; } = [];
+
+    static PlayDataOff Call => PlayManager.instance.savedOffPlay;
+
+    /// <summary>After every frame. A play's points are known once it has been cleaned up.</summary>
+    public void Update()
+    {
+        if (ruled is null || match.IsRulingOnPlay)
+            return;
+        var home = new MatchSide(IsUser: PersistentData.userIsHome);
+        Plays.Add(ruled with { HomeScore = home.TeamStats.score, AwayScore = home.Opponent.TeamStats.score });
+        ruled = null;
+    }
+
+    static float InYards(float units) => MathF.Round(units / FieldObjectsManager.ONE_YARD_LENGTH, 2);
+
+    PlayRecord Begin() => new()
+    {
+        Quarter = TimeManager.quarter,
+        Clock = Math.Max(match.SecondsLeft, 0),
+        Offense = Game.Offense.IsHome ? "home" : "away",
+        Down = match.beforePlay.Down,
+        ToGo = InYards(MathF.Min(match.beforePlay.FirstDownLine, FieldObjectsManager.GOAL_LINE) - match.beforePlay.YardLine),
+        Spot = InYards(match.beforePlay.YardLine),
+        Formation = $"{Call.formation.GetBaseFormation()} {Call.formation.GetSubFormation()}",
+        Call = Call.playName,
+        Type = (PlayManager.instance.playType, match.runningPat) switch
+        {
+            (PlayType.FG, true) => PlayKind.ExtraPoint,
+            (_, true) => PlayKind.TwoPoint,
+            (PlayType.FG, _) => PlayKind.FieldGoal,
+            (PlayType.Punt, _) => PlayKind.Punt,
+            (PlayType.Kickoff, _) => PlayKind.Kickoff,
+            (PlayType.Run, _) => PlayKind.Run,
+            _ => PlayKind.Pass,
+        },
+    };
+
+    void PlayActiveChanged(bool isActive)
+    {
+        var frame = World.Current.Clock.Frame;
+        if (isActive)
+        {
+            current = Begin();
+            snapFrame = frame;
+        }
+        else if (current is { Frames: 0 })
+        {
+            current = current with { Frames = (int)(frame - snapFrame), DeadBall = InYards(match.ballScript.trans.Position.Z) };
+        }
+    }
+
+    void BallStateChanged(BallState state)
+    {
+        if (current is null || Game.IsPlayInactive)
+            return;
+        if (state == BallState.InAirPass)
+            current = current with { Thrown = true };
+        else if (state == BallState.PlayersHands && current is { Thrown: true, Caught: false, Intercepted: false })
+            current = current with { Caught = !match.turnover, Intercepted = match.turnover };
+    }
+
+    void PlayRuled(Penalty? accepted)
+    {
+        var play = current ?? Begin();
+        current = null;
+        var stands = play.Frames > 0 && accepted is null;
+        var isSack = Game.IsPass && play is { Thrown: false, Frames: > 0 } && play.DeadBall < play.Spot && !Game.IsQBSpike;
+        ruled = play with
+        {
+            End = match.ballOn < 0 && !match.turnover ? PlayEndType.Safety : PlayManager.instance.playEndType,
+            Yards = stands ? MeasureGain(play) : 0,
+            GainedTo = InYards(match.ballOn),
+            Sack = stands && isSack,
+            Fumble = stands && match.fumbleOccured,
+            Turnover = stands && match.turnover,
+            Penalty = accepted?.text,
+            PenaltyYards = accepted?.yards ?? 0,
+        };
+    }
+
+    int MeasureGain(PlayRecord play)
+    {
+        var line = match.beforePlay.YardLine;
+        if (Game.IsFG)
+            return (int)MathF.Round(110 - play.Spot + InYards(line - Game.Holder.GetStartingPos().Z));
+        if (Game.IsSpecialTeamsPlay)
+            return Game.BallIsThrown ? FieldObjectsManager.ConvertDistanceToYards(players.passDestination.Z - line) : 0;
+        var end = Game.PET_IsTouchdown ? FieldObjectsManager.GOAL_LINE : match.ballOn;
+        return match.turnover ? 0 : FieldObjectsManager.ConvertDistanceToYards(end - line);
+    }
+}

@@ -1,0 +1,137 @@
+namespace ZentrikFootball.Playtest;
+
+/// <summary>Checks a match's log against the rules of football, without asking the match engine.</summary>
+public static class Referee
+{
+    const float KickoffSpot = 35, SafetyKickSpot = 25, KickoffTouchback = 25, Touchback = 20;
+
+    /// <summary>Yards that a carrier may gain by falling after the whistle.</summary>
+    const float Fall = 4;
+
+    const float Exact = .03f;
+
+    /// <param name="Slack">Yards by which the spot may differ.</param>
+    /// <param name="LineToGain">Null for a new series.</param>
+    sealed record Next(string Offense, PlayKind[] Kinds, float? Spot, float Slack = Exact, int Down = 1, float? LineToGain = null);
+
+    static readonly PlayKind[] kickoff = [PlayKind.Kickoff], tries = [PlayKind.ExtraPoint, PlayKind.TwoPoint];
+    static readonly PlayKind[] scrimmage = [PlayKind.Run, PlayKind.Pass, PlayKind.Punt, PlayKind.FieldGoal];
+
+    /// <returns>One sentence for each thing that is wrong.</returns>
+    public static IEnumerable<string> Check(IReadOnlyList<PlayRecord> plays)
+    {
+        for (var i = 0; i < plays.Count; i++)
+        {
+            var play = plays[i];
+            var faults = CheckScore(i == 0 ? new() : plays[i - 1], play);
+            if (i + 1 < plays.Count)
+                faults = faults.Concat(CheckSequence(play, plays[i + 1], plays[0]));
+            else if (play.HomeScore == play.AwayScore || play.Quarter != 4)
+                faults = faults.Append("the match ends undecided");
+            foreach (var fault in faults)
+                yield return $"Play {i + 1}: {fault}.\n  {play}\n  {plays.ElementAtOrDefault(i + 1)}";
+        }
+    }
+
+    static string Other(string team) => team == "home" ? "away" : "home";
+
+    static bool IsTry(PlayRecord play) => tries.Contains(play.Type);
+
+    static IEnumerable<string> CheckScore(PlayRecord before, PlayRecord play)
+    {
+        var points = play.End switch
+        {
+            PlayEndType.Touchdown => IsTry(play) ? 2 : 6,
+            PlayEndType.MadeFG => IsTry(play) ? 1 : 3,
+            PlayEndType.Safety => 2,
+            _ => 0,
+        };
+        var scorer = play.Turnover || play.End == PlayEndType.Safety ? Other(play.Offense) : play.Offense;
+        var expected = scorer == "home" ? (points, 0) : (0, points);
+        if ((play.HomeScore - before.HomeScore, play.AwayScore - before.AwayScore) != expected)
+            yield return $"{scorer} should have scored {points}";
+        if (play.End == PlayEndType.Touchdown && (play.Turnover ? play.DeadBall > Fall : play.DeadBall < 100 - Fall))
+            yield return "a touchdown outside the end zone";
+    }
+
+    static IEnumerable<string> CheckSequence(PlayRecord play, PlayRecord next, PlayRecord opening)
+    {
+        var isOvertime = play.Quarter == 4 && play.HomeScore == play.AwayScore;
+        if (next.Quarter < play.Quarter || next.Quarter == play.Quarter && next.Clock > play.Clock && !isOvertime)
+            yield return "the clock runs backwards";
+        var expected = play.Quarter == 2 && next.Quarter == 3 ? new(Other(opening.Offense), kickoff, KickoffSpot) : Follow(play);
+        if (play.Quarter == 2 && next.Quarter == 3 && play.End == PlayEndType.Touchdown && !IsTry(play))
+            yield return "the try is missing";
+        if (next.Offense != expected.Offense)
+            yield return $"{expected.Offense} should have the ball";
+        // A delay of game may be called before any play has been picked.
+        if (!expected.Kinds.Contains(next.Type) && next.Frames > 0)
+            yield return $"a {expected.Kinds[0]} should follow";
+        if (expected.Spot is { } spot && MathF.Abs(next.Spot - spot) > expected.Slack)
+            yield return $"the next spot should be {spot}";
+        if (expected.Kinds != scrimmage)
+            yield break;
+        if (next.Spot is <= 0 or >= 100)
+            yield return "the ball is spotted in an end zone";
+        var hasGainedLine = expected.LineToGain is not { } line || next.Spot > line;
+        if (expected.LineToGain is { } close && MathF.Abs(next.Spot - close) < Exact)
+            yield break;
+        var down = hasGainedLine ? 1 : expected.Down;
+        var toGo = (hasGainedLine ? MathF.Min(next.Spot + 10, 100) : expected.LineToGain!.Value) - next.Spot;
+        if (next.Down != down || MathF.Abs(next.ToGo - toGo) > Exact)
+            yield return $"it should be down {down} with {toGo} to go";
+    }
+
+    static Next Follow(PlayRecord play)
+    {
+        var defense = Other(play.Offense);
+        if (play.End == PlayEndType.Penalty)
+            return Replay(play);
+        if (IsTry(play) || play.End == PlayEndType.MadeFG)
+            return new(play.Offense, kickoff, KickoffSpot);
+        if (play.End == PlayEndType.Touchdown)
+            return new(play.Turnover ? defense : play.Offense, tries, null);
+        if (play.End == PlayEndType.Safety)
+            return new(play.Offense, kickoff, SafetyKickSpot);
+        if (play.End == PlayEndType.MissedFG)
+            return new(defense, scrimmage, 100 - play.Spot);
+        if (play.Turnover || play.Type == PlayKind.Punt)
+            return ChangeHands(play);
+        if (play.Type == PlayKind.Kickoff)
+            return new(play.Offense, scrimmage, play.DeadBall, Fall);
+
+        var lineToGain = play.Spot + play.ToGo;
+        var spot = play.Spot + play.Yards;
+        if (play.End == PlayEndType.Incomplete)
+            return play.Down < 4
+                ? new(play.Offense, scrimmage, play.Spot, Exact, play.Down + 1, lineToGain) : new(defense, scrimmage, 100 - spot);
+        const float Rounding = .5f + Exact;
+        return play.Down == 4 && play.GainedTo <= lineToGain
+            ? new(defense, scrimmage, 100 - play.GainedTo, Fall)
+            : new(play.Offense, scrimmage, spot, Rounding, play.Down + 1, lineToGain);
+    }
+
+    static Next ChangeHands(PlayRecord play)
+    {
+        var receiver = Other(play.Offense);
+        var touchback = play.Type == PlayKind.Kickoff ? KickoffTouchback : Touchback;
+        if (MathF.Abs(play.DeadBall - 100) < Fall && play.End == PlayEndType.Tackle)
+            return new(receiver, scrimmage, null);
+        return play.DeadBall >= 100 ? new(receiver, scrimmage, touchback) : new(receiver, scrimmage, 100 - play.DeadBall, Fall);
+    }
+
+    static Next Replay(PlayRecord play)
+    {
+        if (play.Penalty == "Kickoff Out of Bounds")
+            return new(Other(play.Offense), scrimmage, KickoffSpot);
+        if (IsTry(play))
+            return new(play.Offense, tries, null);
+        var spot = (play.Spot + play.PenaltyYards) switch { < 0 => play.Spot / 2, > 100 => (play.Spot + 100) / 2, var full => full };
+        if (play.PenaltyYards > 0 && play.Penalty is "Pass Interference" or "Facemask")
+            return new(play.Offense, scrimmage, spot);
+        var down = play.Down + (play.Penalty == "Intentional Grounding" ? 1 : 0);
+        return down > 4
+            ? new(Other(play.Offense), scrimmage, 100 - spot)
+            : new(play.Offense, scrimmage, spot, Exact, down, play.Spot + play.ToGo);
+    }
+}

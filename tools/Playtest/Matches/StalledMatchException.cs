@@ -1,0 +1,3 @@
+namespace ZentrikFootball.Playtest;
+
+public sealed class StalledMatchException(string message) : Exception(message);
