@@ -37,7 +37,7 @@ public sealed class WidgetHost : IWorldSystem
     public bool HasPointer => pointer.IsOnWidget;
 
     /// <summary>The drop-down whose list is open.</summary>
-    internal DropDown? OpenList { get; set; }
+    public DropDown? OpenList { get; internal set; }
 
     /// <summary>From back to front.</summary>
     internal IReadOnlyList<ScreenLayer> Layers

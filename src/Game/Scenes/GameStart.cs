@@ -27,6 +27,11 @@ public static class GameStart
             AddLibraries();
         });
         DefineMatch(world, withScenery: true);
+        world.Scenes.Define(UniformEditor.SceneName, () =>
+        {
+            UniformEditorLayout.Build();
+            AddLibraries();
+        });
         world.Scenes.Define(PracticeScene.Name, () => PracticeScene.Build());
     }
 

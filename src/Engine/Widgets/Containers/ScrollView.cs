@@ -68,7 +68,10 @@ public sealed class ScrollView : Widget
         var upper = Content.ToLocal(inside.ToWorld(new((0 - inside.Pivot.X) * inside.Width, (1 - inside.Pivot.Y) * inside.Height, 0)));
         var start = new Vector2(upper.X + Content.Pivot.X * Content.Width, (1 - Content.Pivot.Y) * Content.Height - upper.Y);
         var end = start + inside.Size;
-        Offset = Vector2.Min(start, Vector2.Max(Offset, end - Box.Size));
+
+        // Along an axis on which it is larger than the view, any offset that keeps the view inside it will do.
+        var endAligned = end - Box.Size;
+        Offset = Vector2.Clamp(Offset, Vector2.Min(start, endAligned), Vector2.Max(start, endAligned));
     }
 
     protected internal override void Paint(Painter painter, SKRect area) { }

@@ -15,6 +15,9 @@ public sealed class ColorPicker : ValueControl<Color>
 
     public ColorPicker() : base(Color.White) => TakesFocus = false;
 
+    /// <summary>Hue, saturation and brightness. They exist once the picker has been shown.</summary>
+    public Slider[] Sliders => [hue, saturation, brightness];
+
     public override Color Value
     {
         get => base.Value;

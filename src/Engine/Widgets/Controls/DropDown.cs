@@ -28,6 +28,9 @@ public sealed class DropDown() : ValueControl<int>(0)
 
     public bool IsOpen => list;
 
+    /// <summary>Of the open list; null while it is closed.</summary>
+    public ScrollBar? ScrollBar => list ? list.InChildren<ScrollBar>() : null;
+
     public override int Value
     {
         get => base.Value;

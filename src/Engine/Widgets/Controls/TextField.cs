@@ -30,6 +30,9 @@ public sealed class TextField() : ValueControl<string>("")
     /// <summary>Raised when the confirm key is pressed or the focus leaves after an edit.</summary>
     public event Action? EditEnded;
 
+    /// <summary>The confirm key was pressed in the field.</summary>
+    public event Action? Submitted;
+
     public override string ReadableText => Value.Length > 0 ? Value : Placeholder;
 
     public override string Value
@@ -61,7 +64,11 @@ public sealed class TextField() : ValueControl<string>("")
             Edit(Value.Remove(caret - 1, 1), caret - 1);
     }
 
-    public override void Press() => End();
+    public override void Press()
+    {
+        End();
+        Raise(Submitted, "submit");
+    }
 
     internal override bool UsesDrag => true;
 

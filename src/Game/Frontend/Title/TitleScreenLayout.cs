@@ -19,6 +19,8 @@ static class TitleScreenLayout
         var title = screen.Add<TitleScreenScript>();
         title.navigation = screen.Add<ControllerManagerTitle>();
         title.navigation.main = title;
+        screen.Add<DropdownControllerManager>();
+        screen.Add<PopupTutorialControllerManager>();
         var bottomBar = BuildBottomBar(screen, title);
 
         BuildStartScreen(screen, title);
@@ -30,13 +32,15 @@ static class TitleScreenLayout
         title.franchiseFileSelect = screen.Window("franchise slots").SceneObject;
         title.franchiseHome = screen.Window("franchise").SceneObject;
         FranchiseLayout.Build(title);
+        BuildEditors(screen, title);
         BuildOptions(screen, title);
         title.credits = CreditsLayout.Build(screen, out title.navigation.creditsScroll);
         title.mods = ModsLayout.Build(screen, title);
 
         bottomBar.Box.SetAsLastSibling();
         BuildConfirmExit(screen, title);
-        backdrop.fullScreenWindows = [title.teamSelect.mainWindow, title.gameSetup.mainWindow, title.franchiseHome];
+        backdrop.fullScreenWindows =
+            [title.teamSelect.mainWindow, title.gameSetup.mainWindow, title.franchiseHome, title.playerEditor, title.teamEditor];
     }
 
     static void BuildStartScreen(Layout screen, TitleScreenScript title)
@@ -67,7 +71,9 @@ static class TitleScreenLayout
 
         var customize = menu.Part("customize section");
         title.mainMenu_customizeSection = customize.SceneObject;
-        first.fs_mainMenu_customize = AddCard(customize, 0, "Players", "Names, faces and ratings", Icon.Person, null);
+        first.fs_mainMenu_customize = AddCard(customize, 0, "Players", "Names, faces and ratings", Icon.Person, title.ShowPlayerEditor);
+        AddCard(customize, 1, "Teams", "Cities, names and playbooks", Icon.Shield, title.ShowTeamEditor);
+        AddCard(customize, 2, "Uniforms", "Helmet, jersey, pants and numbers", Icon.Jersey, TitleScreenScript.ShowUniformEditor);
 
         var options = menu.Part("options section");
         title.mainMenu_optionsSection = options.SceneObject;
@@ -99,6 +105,16 @@ static class TitleScreenLayout
         AddCard(window, -1, "Two players", "Side by side, with two controllers", Icon.Swap, title.SelectPvP);
         AddCard(window, 0, "Coach", "You call the plays, your men run them", Icon.Clipboard, title.SelectCoachMode);
         AddCard(window, 1, "Watch", "The computer plays both sides", Icon.Eye, title.SelectAIvAI);
+    }
+
+    static void BuildEditors(Layout screen, TitleScreenScript title)
+    {
+        title.playerEditorScript = PlayerEditorLayout.Build(screen, title);
+        title.playerEditor = title.playerEditorScript.SceneObject;
+        title.navigation.playerEditorControllerManager = title.playerEditorScript.controllerManager;
+        title.teamEditorScript = TeamEditorLayout.Build(screen, title);
+        title.teamEditor = title.teamEditorScript.SceneObject;
+        title.navigation.teamEditorControllerManager = title.teamEditorScript.controllerManager;
     }
 
     static void BuildOptions(Layout screen, TitleScreenScript title)
@@ -138,14 +154,13 @@ static class TitleScreenLayout
 
     static HintBar HintsOf(TitleScreenScript title, int index) => title.controllerButtonHelp[index].Get<HintBar>()!;
 
-    static MenuCard AddCard(Layout place, int row, string name, string line, Icon icon, Action? open)
+    static MenuCard AddCard(Layout place, int row, string name, string line, Icon icon, Action open)
     {
         var card = place.Area(Measures.Margin, MenuTop + row * CardStep, MenuWidth, MenuCard.CardHeight, name).Add<MenuCard>();
         card.Title = name;
         card.Line = line;
         card.Icon = icon;
         card.Action = open;
-        card.IsInteractable = open is not null;
         return card;
     }
 

@@ -39,6 +39,26 @@ public sealed partial class TitleScreenScript
         credits.SetActive(false);
         optionsScript.HideWindow();
         mods.SetActive(false);
+        playerEditor.SetActive(false);
+        teamEditor.SetActive(false);
+    }
+
+    public void ShowPlayerEditor()
+    {
+        LeaveMainMenu(playerEditor);
+        playerEditorScript.Init();
+    }
+
+    public void ShowTeamEditor()
+    {
+        LeaveMainMenu(teamEditor);
+        teamEditorScript.Init();
+    }
+
+    public static void ShowUniformEditor()
+    {
+        PersistentData.instance.userUniform = UniformAssetManager.GetUniformSet(0);
+        LoadingScreenManager.self.LoadScene(UniformEditor.SceneName, true, "LOADING UNIFORM EDITOR");
     }
 
     public void ShowOptions()
@@ -85,7 +105,12 @@ public sealed partial class TitleScreenScript
         {
             ReturnFromGameSetup();
         }
-        else
+        else if (playerEditor.IsActive)
+        {
+            if (!navigation.playerEditorControllerManager.CloseTopLayer())
+                ShowMainMenu_CustomizeSection();
+        }
+        else if (!teamEditor.IsActive || !navigation.teamEditorControllerManager.CloseTopLayer())
         {
             ShowMainMenu_PlaySection();
         }

@@ -20,6 +20,7 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
 
     public SceneObject startScreen = null!, quickMatchSelect = null!, franchiseFileSelect = null!, franchiseHome = null!;
     public SceneObject options = null!, credits = null!, mods = null!, confirmExitGO = null!;
+    public SceneObject playerEditor = null!, teamEditor = null!;
     public SceneObject bottomBar = null!, quitButton = null!, backButton = null!;
     public Label version_Txt = null!, franchiseModError_Txt = null!;
 
@@ -33,6 +34,8 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
     public FranchiseFileSelect[] saveSlots = [];
     public FranchiseManager franchiseManager = null!;
     public GUI_OptionsMenu optionsScript = null!;
+    public PlayerEditor2018 playerEditorScript = null!;
+    public TeamEditor teamEditorScript = null!;
 
     long leftStartScreenAt = -1;
 

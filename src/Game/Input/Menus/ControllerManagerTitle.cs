@@ -21,7 +21,9 @@ public sealed class ControllerManagerTitle : Component
     public Control? fs_optionsMenu, fs_franchiseFileSelect;
     public ScrollBar creditsScroll = null!;
 
-    /// <summary>While one of these is active, it has all input.</summary>
+    // While one of these is active, it has all input.
+    public PlayerEditorControllerManager playerEditorControllerManager = null!;
+    public TeamEditorControllerManager teamEditorControllerManager = null!;
     public ControllerManagerOptions optionsControllerManager = null!;
 
     public bool allowMove, allowMoveP2;
@@ -30,6 +32,9 @@ public sealed class ControllerManagerTitle : Component
     public static ControllerManagerTitle self => current.Value is { } manager && manager ? manager : null!;
 
     static UserManager Users => UserManager.instance;
+
+    bool IsInputTaken => playerEditorControllerManager.IsActiveAndEnabled || teamEditorControllerManager.IsActiveAndEnabled
+        || optionsControllerManager.IsActiveAndEnabled;
 
     public IEnumerator DisableMove()
     {
@@ -52,7 +57,7 @@ public sealed class ControllerManagerTitle : Component
     protected override void OnFrame()
     {
         CheckForConnectedController();
-        if (TitleScreenScript.IsLoading || optionsControllerManager.IsActiveAndEnabled)
+        if (TitleScreenScript.IsLoading || IsInputTaken)
             return;
         if (usingController)
         {

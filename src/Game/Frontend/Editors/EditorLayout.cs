@@ -1,0 +1,57 @@
+using System;
+
+namespace ZentrikFootball;
+
+/// <summary>The frame that the player editor and the team editor share.</summary>
+static class EditorLayout
+{
+    const float PagerLeft = 496, PagerWidth = 480, ButtonWidth = 200, ButtonTop = 40;
+
+    /// <summary>Backdrop, title, team pager, and the save and reset buttons.</summary>
+    /// <returns>The layers of the buttons for pointer and keyboard and of those for the controller.</returns>
+    public static (Layout Keys, Layout Pad) BuildFrame(Layout window, CachedTeamEditor editor, string title)
+    {
+        window.Backdrop();
+        window.Header(title, "Customize");
+        editor.selectedTeam = window.Pager(PagerLeft, ButtonTop, PagerWidth, "team", editor.StepTeam);
+        AddPagerKeys(window, PagerLeft, ButtonTop, PagerWidth, editor.StepTeam, usesTriggers: true);
+
+        var keys = window.Part("keyboard buttons");
+        keys.Add<KeyboardButtonManager>();
+        var pad = window.Part("controller buttons");
+        pad.Add<ContollerButtonManager>();
+
+        const float SaveLeft = Measures.Width - Measures.Margin - ButtonWidth, ResetLeft = SaveLeft - Measures.Gap - ButtonWidth;
+        editor.saveTeamKeyboardButtonText = AddButton(keys, SaveLeft, editor.SaveTeamToFile, "", new("F5")).Get<Label>()!;
+        editor.saveTeamControllerButtonText = AddButton(pad, SaveLeft, editor.SaveTeamToFile, "", Glyphs.Start).Get<Label>()!;
+        editor.defaultTeamButton = AddButton(keys, ResetLeft, editor.ResetToDefaultTeam, "Reset team", null);
+        editor.defaultTeamControllerButton = AddButton(pad, ResetLeft, editor.ResetToDefaultTeam, "Reset team", ControlGlyph.North);
+        editor.MarkTeamSaved();
+        return (keys, pad);
+    }
+
+    /// <summary>Shows left and right of a pager which keys or shoulder buttons turn it.</summary>
+    public static void AddPagerKeys(Layout parent, float x, float y, float width, Action<int> step, bool usesTriggers)
+    {
+        const float Room = 64, Gap = 8;
+        HintBar.Build(parent.Area(x - Room - Gap, y + 4, Room, 40, "previous key"), Align.Right)
+            .With("", usesTriggers ? Glyphs.LeftTrigger : Glyphs.LeftBumper, usesTriggers ? Glyphs.PageUp : Glyphs.Q, () => step(-1));
+        HintBar.Build(parent.Area(x + width + Gap, y + 4, Room, 40, "next key"))
+            .With("", usesTriggers ? Glyphs.RightTrigger : Glyphs.RightBumper, usesTriggers ? Glyphs.PageDown : Glyphs.E, () => step(1));
+    }
+
+    /// <summary>A button with a name at the left and its value, which is returned, at the right.</summary>
+    public static Label AddValueButton(Layout parent, float x, float y, float width, float height, string name, Action edit, TextStyle style)
+    {
+        const float Inset = 14;
+        var place = new Layout(parent.Button(x, y, width, "", edit, height: height).Box);
+        place.SceneObject.Name = name;
+        var caption = place.Caption(Inset, height / 2, width - 2 * Inset, name);
+        var left = Inset + caption.NaturalWidth + 8;
+        caption.Box.SetRect(Inset, 0, left - Inset, height);
+        return place.Text(left, height / 2, width - left - Inset, "", style, Align.Right);
+    }
+
+    static SceneObject AddButton(Layout parent, float x, Action press, string text, ControlGlyph? glyph) =>
+        parent.Button(x, ButtonTop, ButtonWidth, text, press, text.Length > 0 ? ButtonLook.Danger : ButtonLook.Plain, glyph: glyph).SceneObject;
+}

@@ -1,0 +1,114 @@
+using System;
+using System.Globalization;
+
+namespace ZentrikFootball;
+
+// The edit window and its two tools.
+public sealed partial class PlayerEditor2018
+{
+    /// <summary>The options of the position drop-down.</summary>
+    public static readonly IReadOnlyList<string> Positions = ["QB", "RB", "WR", "TE", "OL", "DL", "LB", "DB", "K", "P"];
+
+    public SceneObject editPlayerWindow = null!;
+    public Label editName = null!;
+    public Image editPortrait = null!, editBackground = null!;
+    public DropDown editPosition = null!;
+    public KeyboardManager numpad = null!;
+
+    /// <summary>By attribute index.</summary>
+    [Length(34)] public Label[] editAttributes = [];
+
+    /// <summary>The cached team's own record, not a copy.</summary>
+    PlayerCharacteristics editingPlayerPC = null!;
+
+    PlayerAttribute editingPlayerAttribute = PlayerAttribute.All[0];
+    int editingPlayerLine;
+
+    public void SelectPlayerForEdit(int linePosition, PlayerCharacteristics pc)
+    {
+        editingPlayerLine = linePosition;
+        editingPlayerPC = pc;
+        ShowEditedPlayer();
+        editPlayerWindow.SetActive(true);
+        controllerManager.SelectFirst_EditPlayer();
+    }
+
+    /// <summary>Also brings the list up to date, with the highlight where it was.</summary>
+    public void HideEditPlayerWindow()
+    {
+        editPlayerWindow.SetActive(false);
+        ReloadPlayersInUI();
+        players[editingPlayerLine].Highlight();
+    }
+
+    public void ShowEditingTool(int attribute)
+    {
+        editingPlayerAttribute = PlayerAttribute.All[attribute];
+        var tool = editingPlayerAttribute.IsText ? keyboard : numpad;
+        tool.Show(editingPlayerAttribute.Name, editingPlayerPC.GetCharacteristicByAttributeIndex(attribute) ?? "");
+    }
+
+    /// <summary>A number is limited to the attribute's range; any other text changes nothing.</summary>
+    public void SaveFromNumpad(string text)
+    {
+        if (!editingPlayerAttribute.IsText && int.TryParse(text, CultureInfo.InvariantCulture, out var value))
+        {
+            editingPlayerPC.Set(editingPlayerAttribute.Id, value);
+            TakeEdit();
+        }
+        CloseEditingTools();
+    }
+
+    /// <summary>An empty text changes nothing.</summary>
+    public void SaveFromKeyboard(string text)
+    {
+        if (!string.IsNullOrWhiteSpace(text))
+        {
+            if (editingPlayerAttribute.Id == PlayerCharacteristic.FIRST)
+                editingPlayerPC.FIRSTNAME = text;
+            else if (editingPlayerAttribute.Id == PlayerCharacteristic.LAST)
+                editingPlayerPC.LASTNAME = text;
+            else if (editingPlayerAttribute.Id == PlayerCharacteristic.POS)
+                editingPlayerPC.SetPosition(text);
+            TakeEdit();
+        }
+        CloseEditingTools();
+    }
+
+    public void UpdatePosition()
+    {
+        editingPlayerPC.SetPosition(Positions[editPosition.Value]);
+        SavePlayerToTeam();
+    }
+
+    /// <summary>The focus returns to the cell that was edited.</summary>
+    public void CloseEditingTools()
+    {
+        keyboard.Hide();
+        numpad.Hide();
+        var cell = editAttributes[(int)editingPlayerAttribute.Id].SceneObject.InParents<Control>();
+        WidgetHost.Current.Focus.SelectIfNavigating(cell ? cell : editPosition);
+    }
+
+    void TakeEdit()
+    {
+        SavePlayerToTeam();
+        MarkTeamUnsaved();
+    }
+
+    void SavePlayerToTeam()
+    {
+        GetCurrentlyLoadedTeam().UpdatePlayer(editingPlayerPC.GetPlayerIndex(), editingPlayerPC);
+        ShowEditedPlayer();
+    }
+
+    void ShowEditedPlayer()
+    {
+        SetActivePlayerBanner(editingPlayerPC);
+        editName.Text = playerName.Text;
+        editPortrait.Sprite = playerImage.Sprite;
+        editPosition.Value = Math.Max(0, Positions.ToList().IndexOf(editingPlayerPC.GetPosition() ?? ""));
+        foreach (var (label, attribute) in editAttributes.Zip(PlayerAttribute.All))
+            label.Text = attribute.Format(editingPlayerPC);
+    }
+}

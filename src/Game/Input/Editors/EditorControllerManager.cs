@@ -1,0 +1,61 @@
+namespace ZentrikFootball;
+
+/// <summary>What keys and player one's controller do on both editors of the title scene. It sits on the editor's window.</summary>
+public abstract class EditorControllerManager : Component
+{
+    public TitleScreenScript titleScreenScript = null!;
+
+    bool haveSetupController;
+
+    protected static UserManager Users => UserManager.instance;
+
+    protected abstract CachedTeamEditor Editor { get; }
+
+    /// <summary>Closes the innermost open dialog.</summary>
+    /// <returns>False when none is open.</returns>
+    public abstract bool CloseTopLayer();
+
+    protected abstract void Leave();
+
+    /// <summary>The commands that keys and controller share.</summary>
+    protected abstract void ReadCommands(MenuInput input);
+
+    /// <summary>The buttons that only a controller has.</summary>
+    protected virtual void ReadController()
+    {
+        if (Users.Action2WasPressed(Player.One) && !WidgetHost.Current.ConsumedBack)
+        {
+            if (!CloseTopLayer())
+                Leave();
+            return;
+        }
+        if (Users.Action4WasPressed(Player.One))
+            Editor.ResetToDefaultTeam();
+        if (Users.StartWasPressed(Player.One))
+            Editor.SaveTeamToFile();
+        if (Editor.keyboard.IsShown && Users.Action3WasPressed(Player.One))
+            Editor.keyboard.Backspace();
+        if (Editor.keyboard.IsShown && Users.LeftStickButtonWasPressed(Player.One))
+            Editor.keyboard.ShiftToggle();
+    }
+
+    /// <summary>The first frame in controller mode reads no buttons, so the press that opened the editor does nothing in it.</summary>
+    protected override void OnEnabled() => haveSetupController = false;
+
+    protected override void OnFrame()
+    {
+        if (TitleScreenScript.IsLoading)
+            return;
+        var usingController = titleScreenScript.navigation.usingController;
+        if (usingController && !haveSetupController)
+        {
+            haveSetupController = true;
+            return;
+        }
+        if (MenuInput.One.Pressed(Key.F5))
+            Editor.SaveTeamToFile();
+        ReadCommands(MenuInput.One);
+        if (usingController)
+            ReadController();
+    }
+}

@@ -1,0 +1,52 @@
+namespace ZentrikFootball;
+
+public sealed class PlayerEditorControllerManager : EditorControllerManager
+{
+    /// <summary>Layout units a frame.</summary>
+    const float ScrollSpeed = 14;
+
+    public PlayerEditor2018 playerEditorScript = null!;
+    public ScrollView scrollRect = null!;
+    public Control initialEditorSelect = null!;
+
+    protected override CachedTeamEditor Editor => playerEditorScript;
+
+    public void SelectFirst_EditPlayer() => WidgetHost.Current.Focus.SelectIfNavigating(initialEditorSelect);
+
+    public override bool CloseTopLayer()
+    {
+        var editor = playerEditorScript;
+        if (editor.numpad.IsShown || editor.keyboard.IsShown)
+            editor.CloseEditingTools();
+        else if (editor.editPlayerWindow.IsActive)
+            editor.HideEditPlayerWindow();
+        else
+            return false;
+        return true;
+    }
+
+    protected override void Leave() => titleScreenScript.ReturnToPreviousMenu(1);
+
+    protected override void ReadCommands(MenuInput input)
+    {
+        if (playerEditorScript.editPlayerWindow.IsActive)
+            return;
+        if (input.Bumper != 0)
+            playerEditorScript.StepPlayerFilter(input.Bumper);
+        if (input.Trigger != 0)
+            playerEditorScript.StepTeam(input.Trigger);
+
+        // On a line of the list the focus has nowhere to go sideways, so left and right bring the other columns into view.
+        if (WidgetHost.Current.Focus.Current is { } focused && focused.Transform.IsDescendantOf(scrollRect.Transform))
+            scrollRect.ScrollBy(new(input.X * ScrollSpeed, 0));
+    }
+
+    protected override void ReadController()
+    {
+        var stick = Users.RightStick(Player.One);
+        scrollRect.ScrollBy(new Vector2(MenuInput.StepOf(stick.X), -MenuInput.StepOf(stick.Y)) * ScrollSpeed);
+        if (Users.ViewWasPressed(Player.One))
+            Editor.SaveTeamToFile();
+        base.ReadController();
+    }
+}

@@ -1,0 +1,155 @@
+namespace ZentrikFootball;
+
+/// <summary>Turns, tilts, zooms and moves the uniform editor's model, and closes its dialogs, by keys, mouse or controller.</summary>
+public sealed class UniformEditorControllerManager : Component
+{
+    // Units or degrees a second.
+    const float MoveSpeed = 1, ZoomSpeed = 5, RotateHorizontalSpeed = 500, RotateVerticalSpeed = 200;
+
+    const float MinWheelDepth = .5f, MaxWheelDepth = 4, MaxTilt = 80, MaxLift = .5f;
+    const float StickThreshold = .5f, DegreesPerDraggedPixel = .5f;
+
+    static readonly WorldSlot<UniformEditorControllerManager> current = new();
+
+    public bool usingController;
+    public UniformEditor uniformEditorScript = null!;
+    public Control defaultSelectLeft = null!, defaultSelectRight = null!, exitButton = null!;
+
+    /// <summary>Hidden in controller mode.</summary>
+    public SceneObject[] typingFields = [];
+
+    public Transform model = null!, cameraHolder = null!;
+
+    float tilt;
+
+    /// <summary>Null outside the uniform editor's scene.</summary>
+    public static UniformEditorControllerManager self => current.Value is { } manager && manager ? manager : null!;
+
+    static UserManager Users => UserManager.instance;
+
+    float Delta => SceneObject.World.Clock.Delta;
+    Transform CameraTransform => uniformEditorScript.cam.Transform;
+
+    public void SelectDefaultLeft() => WidgetHost.Current.Focus.SelectIfNavigating(defaultSelectLeft);
+
+    public void SelectDefaultRight() => WidgetHost.Current.Focus.SelectIfNavigating(defaultSelectRight);
+
+    public void SelectExitButton() => WidgetHost.Current.Focus.SelectIfNavigating(exitButton);
+
+    /// <summary>Closes the innermost open dialog; with none open, asks whether to leave.</summary>
+    public void GoBack()
+    {
+        var editor = uniformEditorScript;
+        if (editor.messageBox.IsActive)
+            editor.HideMessageBox();
+        else if (editor.confirmExit.IsShown)
+            editor.HideConfirmExitWindow();
+        else if (editor.confirmOverride.IsShown)
+            editor.HideOverrideConfirmation();
+        else if (editor.keyboard.IsShown)
+            editor.keyboard.Cancel();
+        else if (editor.saveUniformWindow.IsActive)
+            editor.HideUniformSaveWindow();
+        else if (editor.deleteUniform.IsShown)
+            editor.HideUniformDeleteWindow();
+        else if (editor.IsColorSelectorActive())
+            editor.CloseColorSelector();
+        else
+            editor.ShowConfirmExitWindow();
+    }
+
+    protected override void OnCreated() => current.Value = this;
+
+    protected override void OnFirstFrame() => SelectDefaultLeft();
+
+    protected override void OnFrame()
+    {
+        if (!usingController && Users.IsControllerAttached(Player.One))
+            SetupScreenForController();
+        if (LoadingScreenManager.self.background.Enabled)
+            return;
+        var isBackPressed = SceneObject.World.Devices.Keys.WasPressed(Key.Escape) || Users.Action2WasPressed(Player.One);
+        if (isBackPressed && !WidgetHost.Current.ConsumedBack)
+            GoBack();
+        if (usingController)
+            ReadController();
+        else if (!uniformEditorScript.saveUniformWindow.IsActive && !SceneObject.World.Devices.WantsText)
+            ReadKeyboard();
+        ReadMouse();
+    }
+
+    void SetupScreenForController()
+    {
+        usingController = true;
+        ContollerButtonManager.EnableAll();
+        foreach (var field in typingFields)
+            field.SetActive(false);
+    }
+
+    /// <summary>The arrow keys are left to the focus.</summary>
+    void ReadKeyboard()
+    {
+        var keys = SceneObject.World.Devices.Keys;
+        Turn(-Axis(Key.A, Key.D) * RotateHorizontalSpeed * Delta);
+        Tilt(Axis(Key.S, Key.W));
+        Lift(keys.IsHeld(Key.E) ? 1 : keys.IsHeld(Key.Q) ? -1 : 0);
+        if (keys.WasPressed(Key.Space))
+            uniformEditorScript.ApplyJersey();
+        if (keys.WasPressed(Key.H))
+            uniformEditorScript.playerHidden = !uniformEditorScript.playerHidden;
+        if (keys.WasPressed(Key.R))
+            uniformEditorScript.RefreshTextures(uniformEditorScript.currentUniformIndex);
+
+        int Axis(Key negative, Key positive) => (keys.IsHeld(positive) ? 1 : 0) - (keys.IsHeld(negative) ? 1 : 0);
+    }
+
+    void ReadMouse()
+    {
+        if (WidgetHost.Current.HasPointer)
+            return;
+        var pointer = SceneObject.World.Devices.Pointer;
+        var depth = CameraTransform.LocalPosition.Z;
+        if (pointer.Wheel > 0 && depth > MinWheelDepth || pointer.Wheel < 0 && depth < MaxWheelDepth)
+            Zoom(Math.Sign(pointer.Wheel));
+        if (pointer.Buttons.IsHeld(PointerButton.Left))
+            Turn(-pointer.Delta.X * DegreesPerDraggedPixel);
+    }
+
+    void ReadController()
+    {
+        var stick = Users.RightStick(Player.One);
+        Turn(-MenuInput.StepOf(stick.X, StickThreshold) * RotateHorizontalSpeed * Delta);
+        Tilt(MenuInput.StepOf(stick.Y, StickThreshold));
+        if (Users.Action3WasPressed(Player.One))
+            uniformEditorScript.ApplyJersey();
+        if (!uniformEditorScript.IsDialogOpen && Users.LeftBumperWasPressed(Player.One))
+            SelectDefaultLeft();
+        else if (!uniformEditorScript.IsDialogOpen && Users.RightBumperWasPressed(Player.One))
+            SelectDefaultRight();
+
+        var trigger = Users.RightTriggerIsPressed(Player.One) ? 1 : Users.LeftTriggerIsPressed(Player.One) ? -1 : 0;
+        if (Users.Action4IsPressed(Player.One))
+            Lift(trigger);
+        else
+            Zoom(trigger);
+    }
+
+    /// <summary>Positive is clockwise.</summary>
+    void Turn(float degrees)
+    {
+        if (degrees != 0)
+            model.LocalEulerAngles = new(0, model.LocalEulerAngles.Y + degrees, 0);
+    }
+
+    void Tilt(int direction)
+    {
+        tilt = Math.Clamp(tilt + direction * RotateVerticalSpeed * Delta, -MaxTilt, MaxTilt);
+        cameraHolder.LocalEulerAngles = new(tilt, 0, 0);
+    }
+
+    /// <summary>1 zooms in, -1 out.</summary>
+    void Zoom(int direction) => CameraTransform.LocalPosition -= Vector3.UnitZ * (direction * ZoomSpeed * Delta);
+
+    void Lift(int direction) =>
+        model.LocalPosition = new(0, Math.Clamp(model.LocalPosition.Y + direction * MoveSpeed * Delta, -MaxLift, MaxLift), 0);
+}

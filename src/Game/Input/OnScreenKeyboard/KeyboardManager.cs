@@ -1,0 +1,112 @@
+using System;
+
+namespace ZentrikFootball;
+
+/// <summary>An on-screen keyboard or number pad: each key types its label. A real keyboard types into the same field.</summary>
+public sealed class KeyboardManager : Component
+{
+    public bool isUppercase;
+
+    /// <summary>A key still types at this length, so the text can be one character longer.</summary>
+    public int maxInputLength;
+
+    public Label title = null!;
+    public TextField input = null!;
+    public Transform characters = null!;
+    public Button firstKey = null!;
+
+    /// <summary>What the Enter key of a real keyboard does.</summary>
+    public Action submit = null!;
+
+    List<Label> keyLabels = [];
+
+    /// <summary>The case that the next caps-lock press applies; true for upper.</summary>
+    bool capslockFlag;
+
+    bool shiftFlag;
+    long shownAt;
+
+    public string Input { get => input.Value; set => input.Value = value; }
+
+    public bool IsShown => SceneObject.ActiveSelf;
+
+    public void Show(string heading, string text)
+    {
+        SceneObject.SetActive(true);
+        title.Text = heading;
+        Input = text;
+        WidgetHost.Current.Focus.Select(WidgetHost.Current.IsControllerInUse ? firstKey : input);
+    }
+
+    public void Hide() => SceneObject.SetActive(false);
+
+    public void GenerateInput(string s)
+    {
+        if (Input.Length <= maxInputLength)
+            Input += s;
+    }
+
+    public void Backspace() => Input = Input[..Math.Max(0, Input.Length - 1)];
+
+    public void Clear() => Input = "";
+
+    public void AddSpace() => Input += " ";
+
+    public void CapsLock()
+    {
+        SetCase(capslockFlag);
+        capslockFlag = !capslockFlag;
+    }
+
+    public void Shift() => SetCase(shiftFlag);
+
+    public void ShiftToggle()
+    {
+        shiftFlag = !shiftFlag;
+        Shift();
+    }
+
+    public void ShiftOff()
+    {
+        if (shiftFlag)
+            ShiftToggle();
+    }
+
+    protected override void OnCreated()
+    {
+        input.MaxLength = maxInputLength + 1;
+        keyLabels = characters.SceneObject.AllInChildren<Label>(activeOnly: false);
+        capslockFlag = isUppercase;
+        CapsLock();
+    }
+
+    protected override void OnEnabled() => shownAt = SceneObject.World.Clock.Frame;
+
+    protected override void OnFrame()
+    {
+        var host = WidgetHost.Current;
+        var keys = SceneObject.World.Devices.Keys;
+        var isEnterPressed = keys.WasPressed(Key.Enter) || keys.WasPressed(Key.KeypadEnter);
+
+        // The Enter that opened the keyboard must not close it again.
+        if (isEnterPressed && shownAt != SceneObject.World.Clock.Frame)
+        {
+            submit();
+        }
+        else if (!host.IsControllerInUse && !input.IsFocused)
+        {
+            host.Focus.Select(input);
+            SceneObject.World.Devices.WantsText = true;
+        }
+        else if (host.IsControllerInUse && input.IsFocused)
+        {
+            host.Focus.Select(firstKey);
+        }
+    }
+
+    void SetCase(bool isUpper)
+    {
+        foreach (var label in keyLabels)
+            label.Text = isUpper ? label.Text.ToUpperInvariant() : label.Text.ToLowerInvariant();
+    }
+}
