@@ -91,12 +91,12 @@ sealed class PlayTableWriter(Plays library)
     /// <summary>Books are known by the names that select them.</summary>
     IEnumerable<(string Name, List<FormationData> Sets)> NamePlaybooks()
     {
-        foreach (var name in library.offensivePlaybookNames.Append("ALL"))
+        foreach (var name in ZentrikFootball.Plays.offensivePlaybookNames.Append("ALL"))
         {
             library.SetOffensivePlaybookP1(name);
             yield return (name, library.offPlaybookP1);
         }
-        foreach (var name in library.defensivePlaybookNames.Reverse().Append("ALL"))
+        foreach (var name in ZentrikFootball.Plays.defensivePlaybookNames.Reverse().Append("ALL"))
         {
             library.SetDefensivePlaybookP1(name);
             yield return (name, library.defPlaybookP1);

@@ -20,9 +20,9 @@ sealed class ClubTextCheck : IContentCheck
             foreach (var key in firstKeys[3..])
                 if (team.SafeLoadColor(key) == new Color(1, 0, 1))
                     yield return $"{place}: {key} is no colour";
-            if (!plays.offensivePlaybookNames.Contains(team.GetOffensivePlaybook()))
+            if (!Plays.offensivePlaybookNames.Contains(team.GetOffensivePlaybook()))
                 yield return $"{place}: there is no offensive playbook {team.GetOffensivePlaybook()}";
-            if (!plays.defensivePlaybookNames.Contains(team.GetDefensivePlaybook()))
+            if (!Plays.defensivePlaybookNames.Contains(team.GetDefensivePlaybook()))
                 yield return $"{place}: there is no defensive playbook {team.GetDefensivePlaybook()}";
             for (var other = 0; other < i; other++)
             {

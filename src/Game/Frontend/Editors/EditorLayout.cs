@@ -41,7 +41,8 @@ static class EditorLayout
     }
 
     /// <summary>A button with a name at the left and its value, which is returned, at the right.</summary>
-    public static Label AddValueButton(Layout parent, float x, float y, float width, float height, string name, Action edit, TextStyle style)
+    public static Label AddValueButton(Layout parent, float x, float y, float width, float height, string name, Action edit,
+        TextStyle style)
     {
         const float Inset = 14;
         var place = new Layout(parent.Button(x, y, width, "", edit, height: height).Box);
@@ -53,5 +54,6 @@ static class EditorLayout
     }
 
     static SceneObject AddButton(Layout parent, float x, Action press, string text, ControlGlyph? glyph) =>
-        parent.Button(x, ButtonTop, ButtonWidth, text, press, text.Length > 0 ? ButtonLook.Danger : ButtonLook.Plain, glyph: glyph).SceneObject;
+        parent.Button(x, ButtonTop, ButtonWidth, text, press, text.Length > 0 ? ButtonLook.Danger : ButtonLook.Plain, glyph: glyph)
+            .SceneObject;
 }

@@ -144,13 +144,14 @@ static class TeamSelectLayout
         var window = AddSubWindow(panel, "playbooks", side.SelectPlaybooks);
         side.playbookSelector = window.SceneObject;
         var rows = new OptionGroup();
-        side.offPlaybook = AddRow(16, "Offensive playbook");
-        side.defPlaybook = AddRow(136, "Defensive playbook");
+        side.offPlaybook = AddRow(16, "Offensive playbook", Plays.offensivePlaybookNames);
+        side.defPlaybook = AddRow(136, "Defensive playbook", Plays.defensivePlaybookNames);
 
-        OptionRow AddRow(float y, string name)
+        OptionRow AddRow(float y, string name, string[] playbooks)
         {
             var place = window.Area(0, y, PanelWidth, 112, name);
             var row = rows.Add(place);
+            row.Captions = playbooks;
             place.Caption(Inset, 24, InnerWidth, name, Align.Center);
             row.AddPager(place, Inset, 48, InnerWidth);
             return row;

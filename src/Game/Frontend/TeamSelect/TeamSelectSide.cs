@@ -155,8 +155,6 @@ public sealed class TeamSelectSide : Component
             return;
         ShowOnly(playbookSelector);
         var plays = Plays.self;
-        offPlaybook.Captions = plays.offensivePlaybookNames;
-        defPlaybook.Captions = plays.defensivePlaybookNames;
         offPlaybook.Select(plays.GetOffensivePlaybookIndex(offPlaybook_Txt.Text));
         defPlaybook.Select(plays.GetDefensivePlaybookIndex(defPlaybook_Txt.Text));
         offPlaybook.Highlight();

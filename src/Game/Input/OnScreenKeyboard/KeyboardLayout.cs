@@ -21,7 +21,8 @@ static class KeyboardLayout
             ("Delete", keyboard.Backspace), ("Clear", keyboard.Clear),
         ];
         foreach (var (i, (name, press)) in commands.Index())
-            dialog.Button(Inset + i * 2 * KeyStep, KeysTop + letters.Length * RowStep, 2 * KeyStep - Gap, name, press, height: RowStep - Gap);
+            dialog.Button(Inset + i * 2 * KeyStep, KeysTop + letters.Length * RowStep, 2 * KeyStep - Gap, name, press,
+                height: RowStep - Gap);
         return keyboard;
     }
 

@@ -2,8 +2,8 @@ namespace ZentrikFootball;
 
 public sealed partial class Plays
 {
-    public readonly string[] offensivePlaybookNames = ["AIR RAID", "POWER RUN", "WEST COAST", "PISTOL", "SINGLEBACK"];
-    public readonly string[] defensivePlaybookNames = ["THREE FOUR", "FOUR THREE"];
+    public static readonly string[] offensivePlaybookNames = ["AIR RAID", "POWER RUN", "WEST COAST", "PISTOL", "SINGLEBACK"];
+    public static readonly string[] defensivePlaybookNames = ["THREE FOUR", "FOUR THREE"];
 
     // Player one is the user, player two the computer or a second user. Empty until a match is set up.
     public List<FormationData> offPlaybookP1 = [], offPlaybookP2 = [], defPlaybookP1 = [], defPlaybookP2 = [];

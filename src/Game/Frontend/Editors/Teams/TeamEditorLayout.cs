@@ -25,9 +25,9 @@ static class TeamEditorLayout
         editor.resetAllTeamsButton = AddResetAll(keys, editor, null);
         editor.resetAllTeamsControllerButton = AddResetAll(pad, editor, ControlGlyph.West);
 
-        editor.offPlaybookDialog = BuildPlaybookDialog(window, "Offensive playbook", Plays.OffensivePlaybookNames,
+        editor.offPlaybookDialog = BuildPlaybookDialog(window, "Offensive playbook", Plays.offensivePlaybookNames,
             editor.SetOffensivePlaybook, editor.HideOffensivePlaybookSelect, out navigation.initialOffPlaybook);
-        editor.defPlaybookDialog = BuildPlaybookDialog(window, "Defensive playbook", Plays.DefensivePlaybookNames,
+        editor.defPlaybookDialog = BuildPlaybookDialog(window, "Defensive playbook", Plays.defensivePlaybookNames,
             editor.SetDefensivePlaybook, editor.HideDefensivePlaybookSelect, out navigation.initialDefPlaybook);
         editor.keyboard = KeyboardLayout.BuildKeyboard(
             window, MaxNameLength, () => editor.SaveFromKeyboard(editor.keyboard.Input), editor.CloseEditingTools);
@@ -69,7 +69,8 @@ static class TeamEditorLayout
             "Reset all teams", editor.ShowResetAllTeamsConfirm, ButtonLook.Danger, glyph: glyph).SceneObject;
     }
 
-    static SceneObject BuildPlaybookDialog(Layout parent, string title, string[] names, Action<string> choose, Action cancel, out Control first)
+    static SceneObject BuildPlaybookDialog(Layout parent, string title, string[] names, Action<string> choose, Action cancel,
+        out Control first)
     {
         const float Width = 440, Top = 84, Step = 56;
         var window = parent.Window(title);

@@ -25,7 +25,8 @@ public sealed partial class UniformEditor
             : random.Between(1, MaxJerseyNumber);
         var name = randomName.Value ? random.Pick(sampleNames) : inputName.Value;
         var config = CreateUniformConfigFromCurrentSettings();
-        uniformManager.SetJerseyTexture(UniformWriter.Shared.CreateJersey(currentUniformSet, config, currentJerseyIndex, name, ShownNumber));
+        uniformManager.SetJerseyTexture(UniformWriter.Shared.CreateJersey(currentUniformSet, config, currentJerseyIndex, name,
+            ShownNumber));
         ToggleArmBands(false);
         ToggleArmSleeves(false);
         ToggleVisor(false);

@@ -13,7 +13,8 @@ public sealed partial class UniformEditor : Component
     public Camera cam = null!;
     public UniformEditorControllerManager controllerManager = null!;
     public DropDown teamSelect_Drp = null!;
-    public PagedName team = null!, uniform = null!, helmet = null!, jersey = null!, pants = null!, numberFontName = null!, letterFontName = null!;
+    public PagedName team = null!, uniform = null!, helmet = null!, jersey = null!, pants = null!, numberFontName = null!,
+        letterFontName = null!;
     public Confirmation confirmExit = null!;
     public SceneObject messageBox = null!;
     public Label messageTitle = null!, messageText = null!;
@@ -155,7 +156,8 @@ public sealed partial class UniformEditor : Component
     }
 
     void ShowPiece(PagedName display, UniformPiece piece, int index) => display.Show(
-        currentUniformSet.GetUniformPieceNameByIndex(piece, index).Replace('_', ' '), index, currentUniformSet.GetNumberOfUniformPieces(piece));
+        currentUniformSet.GetUniformPieceNameByIndex(piece, index).Replace('_', ' '), index,
+            currentUniformSet.GetNumberOfUniformPieces(piece));
 
     int StepPiece(UniformPiece piece, int index, int step) => Cycle.Step(index, step, currentUniformSet.GetNumberOfUniformPieces(piece));
 }

@@ -2,7 +2,9 @@ using System;
 
 namespace ZentrikFootball;
 
-/// <summary>Builds the uniform editor's scene: the model in the middle, its pieces at the left, lettering and accessories at the right.</summary>
+/// <summary>
+/// Builds the uniform editor's scene: the model in the middle, its pieces at the left, lettering and accessories at the right.
+/// </summary>
 static partial class UniformEditorLayout
 {
     const float PanelWidth = 440, Height = Measures.ContentBottom - Measures.ContentTop, Inset = 20, InnerWidth = PanelWidth - 2 * Inset;
