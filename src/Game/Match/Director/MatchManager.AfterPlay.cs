@@ -91,6 +91,8 @@ public sealed partial class MatchManager
             yield return DecidePenalty();
 
         Penalty? accepted = penaltyManager.isPenaltyOnPlay && penaltyManager.isPenaltyAccepted ? penaltyManager.GetPenaltyOnPlay() : null;
+        if (accepted is not null && wasSnapped)
+            Stats.ForgetPlay();
         if (accepted is not null || !wasSnapped)
             ReplayDown(accepted);
         else

@@ -64,6 +64,7 @@ public sealed partial class MatchManager
         Play.playIsCleanedUp = false;
         checkForEnd = false;
         isRulingOwed = true;
+        Stats.RememberBeforeSnap();
         if (Game.IsNotKickoff && !runningPat)
         {
             runClock = true;

@@ -89,6 +89,13 @@ public sealed partial class PlayerStats
     /// <summary>A player who joins without statistics starts from 0, whoever left the slot.</summary>
     public void AddNewPlayer(int playerIndex) => SetAllCounters(playerIndex, 0);
 
+    /// <summary>Overwrites a record of the same size.</summary>
+    public void CopyTo(PlayerStats other)
+    {
+        foreach (var (from, to) in Counters.Zip(other.Counters))
+            from.CopyTo(to, 0);
+    }
+
     void SetAllCounters(int slot, int value)
     {
         foreach (var counter in Counters)

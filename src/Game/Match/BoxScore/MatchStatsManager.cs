@@ -15,6 +15,21 @@ public sealed class MatchStatsManager : SingletonBehaviour<MatchStatsManager>
     public PlayerStats compTeamPlayerStats = new(TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER);
     public TeamGameStats userTeamStats = new(), compTeamStats = new();
 
+    readonly BoxScoreSnapshot userBeforeSnap = new(MatchSide.User), compBeforeSnap = new(MatchSide.Comp);
+
+    public void RememberBeforeSnap()
+    {
+        userBeforeSnap.Take();
+        compBeforeSnap.Take();
+    }
+
+    /// <summary>A play that a penalty wipes out counts for nobody.</summary>
+    public void ForgetPlay()
+    {
+        userBeforeSnap.Restore();
+        compBeforeSnap.Restore();
+    }
+
     public void ResetDriveStats()
     {
         currentDrivePlays = driveRunPlays = drivePassPlays = driveTotalYards = driveTimeInSeconds = 0;
