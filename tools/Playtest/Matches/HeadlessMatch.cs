@@ -55,10 +55,15 @@ public sealed class HeadlessMatch : IDisposable
             throw new StalledMatchException(DescribeField());
     }
 
+    /// <summary>Against the computer, the scripted player takes player one's side.</summary>
     public void PlayToEnd()
     {
+        var person = Game.IsAIvsAI ? null : new ScriptedPlayer(World);
         while (!IsOver)
+        {
+            person?.Act();
             Step();
+        }
     }
 
     public void Dispose() => World.Dispose();
@@ -71,12 +76,13 @@ public sealed class HeadlessMatch : IDisposable
         var away = options.Away ?? (home + random.Int(1, Clubs)) % Clubs;
         var settings = SavedGameManager.self.gameSettings;
         settings.TutorialEnabled = false;
-        PersistentData.userIsHome = random.Chance(50);
+        settings.ButtonPassingP1 = !options.AimsPasses;
+        PersistentData.userIsHome = options.Type != QuickMatchType.AIVsAI || random.Chance(50);
         PersistentData.userTeamIndex = PersistentData.userIsHome ? home : away;
         PersistentData.compTeamIndex = PersistentData.userIsHome ? away : home;
         PersistentData.quickMatchType = options.Type;
-        PersistentData.offDifficulty = options.Difficulty ?? settings.OffDifficulty;
-        PersistentData.defDifficulty = options.Difficulty ?? settings.DefDifficulty;
+        PersistentData.offDifficulty = options.Difficulty;
+        PersistentData.defDifficulty = options.Difficulty;
         PersistentData.injuriesOn = settings.UseInjuries;
         PersistentData.playerFatigueOn = settings.UseFatigue;
     }

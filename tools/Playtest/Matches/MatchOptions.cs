@@ -10,10 +10,15 @@ public sealed record MatchOptions
     public int? Away { get; init; }
 
     public int QuarterSeconds { get; init; } = 300;
+
+    /// <summary>A person always has the home team.</summary>
     public QuickMatchType Type { get; init; } = QuickMatchType.AIVsAI;
 
-    /// <summary>The default option's when not given.</summary>
-    public int? Difficulty { get; init; }
+    /// <summary>From 10, the easiest that the set-up screen offers, to 1. It starts at 7.</summary>
+    public int Difficulty { get; init; } = 7;
+
+    /// <summary>Player one passes with the pass circle instead of the receiver buttons.</summary>
+    public bool AimsPasses { get; init; }
 
     public bool WithScenery { get; init; }
 }

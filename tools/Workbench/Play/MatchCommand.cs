@@ -14,8 +14,9 @@ sealed class MatchCommand : ICommand
 
     public string Name => "match";
 
-    public string Usage => "--seed N [--games G] [--home T] [--away T] [--quarter SECONDS] [--plays] [--scenery] [--figures]: "
-        + "plays computer matches without a window, one JSON line each; game G has seed N + G - 1";
+    public string Usage => "--seed N [--games G] [--home T] [--away T] [--quarter SECONDS] [--plays] [--scenery] [--figures] "
+        + "[--person DIFFICULTY [--aimed]]: "
+        + "plays matches without a window, one JSON line each; game G has seed N + G - 1";
 
     public int Run(string[] arguments)
     {
@@ -85,6 +86,8 @@ sealed class MatchCommand : ICommand
                 "--away" => request with { First = first with { Away = Number(0, LastClub) } },
                 "--quarter" => request with { First = first with { QuarterSeconds = Number(60, 3599) } },
                 "--scenery" => request with { First = first with { WithScenery = true } },
+                "--person" => request with { First = first with { Type = QuickMatchType.PlayerVsAI, Difficulty = Number(-5, 10) } },
+                "--aimed" => request with { First = first with { AimsPasses = true } },
                 "--games" => request with { Games = Number(1, int.MaxValue) },
                 "--plays" => request with { ListsPlays = true },
                 "--figures" => request with { ShowsFigures = true },

@@ -1,0 +1,133 @@
+namespace ZentrikFootball.Playtest;
+
+/// <summary>The scripted player during a live play: throws to the open man, runs to daylight, switches and tackles.</summary>
+sealed class FieldPlayer
+{
+    const int LookFrames = 12;
+
+    /// <summary>He gives routes this long to develop, and has no patience left after the second.</summary>
+    const int FirstRead = 72, LastRead = 216;
+
+    /// <summary>Field units of space that he wants round a receiver at the first read, and how near a rusher makes him throw.</summary>
+    const float WantedSpace = 2.8f, Pressure = 1.8f;
+
+    /// <summary>Field units a game second, as he has come to judge them.</summary>
+    const float RunSpeed = 5, PassSpeed = 14;
+
+    const float Sideline = 12;
+
+    static readonly Vector2[] headings = [new(0, 1), new(-.707f, .707f), new(.707f, .707f), new(-1, 0), new(1, 0)];
+
+    Vector2 heading;
+    Key? throwKey;
+    bool isClicking;
+
+    static PlayersManager Players => PlayersManager.instance;
+
+    /// <summary>1 while the top of the screen is the end zone that the snapping team attacks, else -1.</summary>
+    static float View => MathF.Sign(MatchManager.instance.mainCamera.Transform.Forward.Z);
+
+    public void Act(Hands hands, int frame)
+    {
+        if (frame <= 1 || Game.BallIsThrown)
+        {
+            throwKey = null;
+            isClicking = false;
+        }
+        if (frame <= 1)
+            heading = default;
+        if (throwKey is { } key)
+            hands.Hold(key);
+        if (isClicking)
+            hands.HoldButton();
+        if (frame % LookFrames == 0)
+            Look(hands, frame);
+        if (heading == default)
+            return;
+        hands.Steer(heading * View);
+        hands.Hold(Key.Space);
+    }
+
+    void Look(Hands hands, int frame)
+    {
+        heading = default;
+        var mine = Players.userPlayerScript;
+        var carrier = Players.Carrier;
+        if (mine is not null && mine == carrier && Game.QBHasBallInPocket)
+            ReadReceivers(hands, Sighting.Of(mine), frame);
+        else if (mine is not null && mine == carrier)
+            heading = FindDaylight(Sighting.Of(mine));
+        else if (Game.IsPlayerOneOnOffense == Game.IsTurnover || Game.IsPuntOrKickoff && Game.BallIsThrown || Game.FumbleOccured)
+            Chase(hands, mine, carrier);
+    }
+
+    void ReadReceivers(Hands hands, Sighting passer, int frame)
+    {
+        if (throwKey is not null || isClicking || frame < FirstRead / 2)
+            return;
+        var defenders = Sighting.OfFree(MatchSide.Comp);
+        var isPressed = defenders.Exists(defender => Vector2.Distance(defender.Position, passer.Position) < Pressure);
+        var reads = FindReceivers().Select(receiver => Read(receiver.Player, receiver.Key, passer, defenders)).ToList();
+        if (reads.Count == 0 || frame < FirstRead && !isPressed)
+            return;
+        var best = reads.MaxBy(static read => read.Value);
+        if (!isPressed && best.Value < WantedSpace * (1 - (float)(frame - FirstRead) / (LastRead - FirstRead) / 2) && frame < LastRead)
+            return;
+        throwKey = best.Key;
+        isClicking = best.Key is null;
+        if (isClicking)
+            hands.Point(ToPixel(best.Spot));
+    }
+
+    static Vector2 ToPixel(Vector2 turf) => MatchManager.instance.mainCamera.ToScreen(new(turf.X, 0, turf.Y)).AsVector2();
+
+    /// <summary>Those under a receiver button, with its key; for an aimed pass the eligible men who are running.</summary>
+    static IEnumerable<(PlayerAI Player, Key? Key)> FindReceivers() => Players.passCircleGO.IsActive
+        ? MatchSide.User.Eleven.Skip(Slot.FirstEligible).Where(static player =>
+            Sighting.Of(player).Position.Y > MatchManager.instance.ballOn)
+            .Select(static player => (player, (Key?)null))
+        : MatchUIManager.instance.receiverButtons.Index().Where(static button => button.Item.mainGO.IsActive)
+            .Select(static button => (button.Item.assignedRec!, (Key?)(Key.Digit1 + button.Index)));
+
+    static (Key? Key, Vector2 Spot, float Value) Read(PlayerAI player, Key? key, Sighting passer, List<Sighting> defenders)
+    {
+        const float WindUp = .27f, MostSpace = 4, ValuePerUnit = .1f;
+        var receiver = Sighting.Of(player);
+        var flight = WindUp;
+        for (var i = 0; i < 3; i++)
+            flight = WindUp + Vector2.Distance(passer.Position, receiver.After(flight)) / PassSpeed;
+        var spot = receiver.After(flight);
+        var space = defenders.Select(defender => MathF.Min(
+            Vector2.Distance(defender.After(flight), spot), Vector2.Distance(defender.Position, spot))).Append(MostSpace).Min();
+        var gain = Math.Clamp(spot.Y - MatchManager.instance.ballOn, -10, 6);
+        return (key, spot, MathF.Abs(spot.X) > Sideline ? 0 : space + (gain < 1 ? gain - 2 : gain) * ValuePerUnit * (gain < 1 ? 4 : 1));
+    }
+
+    static Vector2 FindDaylight(Sighting runner)
+    {
+        const float Ahead = .4f, SafeDistance = 2.5f;
+        var attack = Game.IsTurnover ? -1 : 1;
+        var defenders = Sighting.OfFree(MatchSide.Comp);
+        return attack * headings.MaxBy(heading =>
+        {
+            var spot = runner.Position + attack * heading * (RunSpeed * Ahead);
+            var danger = defenders.Sum(defender =>
+                MathF.Pow(MathF.Max(0, SafeDistance - Vector2.Distance(defender.After(Ahead / 2), spot)), 2));
+            return 3 * heading.Y - danger * .5f - (MathF.Abs(spot.X) > Sideline ? 10 : 0);
+        });
+    }
+
+    void Chase(Hands hands, PlayerAI? mine, PlayerAI? carrier)
+    {
+        const float SwitchGain = 2, UnderBall = .35f;
+        var ball = carrier is not null ? Sighting.Of(carrier)
+            : new(Sighting.Flat(Players.ballLandingSpotGO.IsActive ? Players.ballLandingSpot.Position : BallScript.self.trans.Position),
+                default);
+        var distance = mine is null ? float.MaxValue : Vector2.Distance(Sighting.Of(mine).Position, ball.Position);
+        var nearest = Sighting.OfFree(MatchSide.User).Select(mate => Vector2.Distance(mate.Position, ball.Position)).Append(distance).Min();
+        if (nearest < distance - SwitchGain && Game.BallIsThrown && carrier is not null || mine is null)
+            hands.Hold(Key.F);
+        else if (distance > UnderBall)
+            heading = ball.After(MathF.Min(distance / RunSpeed, .8f)) - Sighting.Of(mine).Position;
+    }
+}

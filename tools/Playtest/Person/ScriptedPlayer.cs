@@ -1,0 +1,51 @@
+namespace ZentrikFootball.Playtest;
+
+/// <summary>
+/// Plays player one's side of a match with keyboard and mouse alone. He sees what the screen shows, knows nobody's assignment or
+/// ratings, and takes a fresh look five times a second.
+/// </summary>
+public sealed class ScriptedPlayer(World world)
+{
+    const int MenuFrames = 30;
+
+    /// <summary>A person stops the bar a little short of its top.</summary>
+    const float KickAt = .9f;
+
+    /// <summary>What he clicks when it is on offer, the first that he finds.</summary>
+    static readonly string[] menuChoices = ["Heads", "Receive", "Accept", "Start second half", "Suggested", "Continue", "Got it"];
+
+    readonly Hands hands = new(world);
+    readonly FieldPlayer field = new();
+    int clickIn;
+
+    /// <summary>Before every frame.</summary>
+    public void Act()
+    {
+        var match = MatchManager.instance;
+        if (Game.IsPlayActive)
+            field.Act(hands, match.playTimer);
+        else if (match.IsKick() && match.kickScript.powerBar.FillAmount >= KickAt && world.Clock.Frame % 2 == 0)
+            hands.Hold(Key.Space);
+        else if (--clickIn == 0)
+            hands.HoldButton();
+        else if (world.Clock.Frame % MenuFrames == 0)
+            WorkMenus();
+        hands.Flush();
+    }
+
+    void WorkMenus()
+    {
+        var controls = new ScreenReader(world).ReadTexts().FindAll(static text => text.Control is { IsInteractable: true });
+        var choice = menuChoices.Select(caption => controls.Find(text => text.Text.Equals(caption, StringComparison.OrdinalIgnoreCase)))
+            .FirstOrDefault(static found => found is not null);
+        if (choice is not null)
+        {
+            hands.Point(choice.Position);
+            clickIn = 2;
+        }
+        else if (Game.IsPlayerOneOnOffense && !MatchManager.instance.IsKick())
+        {
+            hands.Hold(Key.Space);
+        }
+    }
+}
