@@ -36,6 +36,9 @@ public sealed class WidgetHost : IWorldSystem
     /// <summary>The pointer or finger is over the interface, so the game must ignore it.</summary>
     public bool HasPointer => pointer.IsOnWidget;
 
+    /// <summary>A key or controller button has pressed a control in this frame.</summary>
+    internal bool HasPressedControl { get; set; }
+
     /// <summary>The drop-down whose list is open.</summary>
     public DropDown? OpenList { get; internal set; }
 
@@ -58,8 +61,21 @@ public sealed class WidgetHost : IWorldSystem
             panel.Draw();
     }
 
+    /// <summary>
+    /// Presses a button for its key. One key presses one control in a frame, and none that is covered, so that the press
+    /// doesn't run on into the window that it opened or uncovered.
+    /// </summary>
+    public void PressByShortcut(Button button)
+    {
+        if (HasPressedControl || !button.CanTakeInput || !Focus.CanReach(button))
+            return;
+        HasPressedControl = true;
+        button.Press();
+    }
+
     void IWorldSystem.BeginFrame()
     {
+        HasPressedControl = false;
         Focus.Refresh();
         pointer.Advance();
         ConsumedBack = OpenList && navigator.IsBackPressed;

@@ -8,14 +8,6 @@ static class MenuLayoutExtensions
     /// <summary>An area that fills its parent, for a part of a window that is shown and hidden as a whole.</summary>
     public static Layout Part(this Layout parent, string name) => parent.Area(0, 0, parent.Width, parent.Height, name);
 
-    /// <summary>A square button without a caption.</summary>
-    public static Button IconButton(this Layout parent, float x, float y, Icon icon, string name, Action action)
-    {
-        var button = parent.Button(x, y, Measures.ControlHeight, "", action, icon: icon);
-        button.SceneObject.Name = name;
-        return button;
-    }
-
     /// <summary>A value between two arrows, which are named "previous NAME" and "next NAME".</summary>
     /// <param name="step">Gets -1 or 1.</param>
     public static Label Pager(this Layout parent, float x, float y, float width, string name, Action<int> step)

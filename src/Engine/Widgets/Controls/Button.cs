@@ -51,12 +51,15 @@ public class Button : Control
     protected internal override void ModifyContext(ref DrawContext context, SKRect area, in Matrix3x2 toPixels)
     {
         base.ModifyContext(ref context, area, toPixels);
-        if (IsInteractable && Surface is { A: > .5f } surface)
+        if ((IsInteractable || fill is not null) && Surface is { A: > .5f } surface)
             context.Background = surface;
     }
 
     protected internal override void Paint(Painter painter, SKRect area)
     {
+        // A disabled button still shows a fill that marks it as somebody else's choice.
+        if (!IsInteractable && look != ButtonLook.Line && fill is { } mark)
+            painter.Fill(area, mark);
         switch (look)
         {
             case ButtonLook.Invisible:

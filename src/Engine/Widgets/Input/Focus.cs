@@ -56,6 +56,8 @@ public sealed class Focus
 
     public void Clear() => Select(null);
 
+    internal bool CanReach(Control control) => finder.CanReach(control);
+
     internal void Refresh()
     {
         // The focus only returns to windows that stayed open: a dialog always starts afresh.

@@ -35,8 +35,10 @@ sealed class FocusNavigator(WidgetHost host)
             host.Focus.Step(step);
         }
         held = direction;
-        if (IsConfirmed(devices) && host.Focus.Current is { } chosen)
-            chosen.Press();
+        if (!IsConfirmed(devices) || host.Focus.Current is not { } chosen)
+            return;
+        host.HasPressedControl = true;
+        chosen.Press();
     }
 
     Direction? FindDirection(InputDevices devices)

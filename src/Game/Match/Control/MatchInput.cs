@@ -49,6 +49,8 @@ public sealed class MatchInput : Component
             ShowPlayArt(Player.One, true);
         else if (code == Key.Space)
             Match.KickBallFromButton();
+        else if (code == Key.F)
+            Players.controlP1.TakeClosestPlayer();
     }
 
     static void KeyUp(Key code)
@@ -72,7 +74,7 @@ public sealed class MatchInput : Component
             Match.SnapOrKick(side);
     }
 
-    static bool IsChoosingStrategy(MatchSide side) => side.PrePlayWindow.gui_TeamStrategyOffense.IsVisible();
+    static bool IsChoosingStrategy(MatchSide side) => side.PrePlayWindow.gui_TeamStrategyOffense.showingOptions;
 
     static void ToggleCamera()
     {

@@ -109,7 +109,9 @@ public sealed partial class PenaltyManager : SingletonBehaviour<PenaltyManager>
         return !(Match.down == 3 && isStoppedShort) && ifAccepted <= ifDeclined;
     }
 
-    protected override void OnFirstFrame()
+    protected override void OnFirstFrame() => LoadOptions();
+
+    public void LoadOptions()
     {
         var settings = Settings;
         optDelayOfGame = settings.DelayOfGame;

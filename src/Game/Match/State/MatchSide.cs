@@ -11,6 +11,10 @@ public readonly record struct MatchSide(bool IsUser)
     public static MatchSide User => new(true);
     public static MatchSide Comp => new(false);
 
+    public static MatchSide Home => new(PersistentData.userIsHome);
+
+    public static MatchSide Away => Home.Opponent;
+
     public MatchSide Opponent => new(!IsUser);
     public bool IsHome => IsUser == PersistentData.userIsHome;
 
@@ -23,6 +27,16 @@ public readonly record struct MatchSide(bool IsUser)
     public int TeamIndex => IsUser ? PersistentData.userTeamIndex : PersistentData.compTeamIndex;
     public TeamCharacteristics Club => IsHome ? PersistentData.homeTeam : PersistentData.awayTeam;
     public string Abbreviation => IsHome ? PersistentData.homeTeamAbbrev : PersistentData.awayTeamAbbrev;
+    public string City => IsHome ? PersistentData.homeTeamCity : PersistentData.awayTeamCity;
+
+    public string Name => IsHome ? PersistentData.homeTeamName : PersistentData.awayTeamName;
+
+    public Color Color => IsHome ? PersistentData.homeBackgroundColor : PersistentData.awayBackgroundColor;
+
+    public Sprite? LargeLogo => IsHome ? PersistentData.homeLogo_large : PersistentData.awayLogo_large;
+
+    public Sprite? SmallLogo => IsHome ? PersistentData.homeLogo_small : PersistentData.awayLogo_small;
+
     public UniformSet Uniform => (IsUser ? PersistentData.instance.userUniform : PersistentData.instance.compUniform)!;
     public UniformAssetType UniformType => IsUser ? UniformAssetType.USER : UniformAssetType.COMP;
 
@@ -39,6 +53,10 @@ public readonly record struct MatchSide(bool IsUser)
 
     /// <summary>Points ahead of the opponent; negative when trailing.</summary>
     public int Lead => TeamStats.score - Opponent.TeamStats.score;
+
+    public static MatchSide Of(bool isUser) => new(isUser);
+
+    public static MatchSide Of(Player player) => new(player == Player.One);
 
     public PlayerCharacteristics RecordOf(int rosterIndex) => Club.GetPlayerByIndex(rosterIndex) ?? new();
 }

@@ -67,8 +67,7 @@ public sealed class SGD_GameSettings : SavedGameData
     /// <summary>Never: teams from mod folders are not.</summary>
     public bool UseModAssets { get => false; set => useModAssets = value; }
 
-    /// <summary>Always. How the window really looks is its own business.</summary>
-    public bool IsFullscreenMode { get => true; set => isFullscreenMode = value; }
+    public bool IsFullscreenMode { get => isFullscreenMode; set => isFullscreenMode = value; }
 
     /// <summary>All but the resolution.</summary>
     public void SetDefaultValues()
@@ -101,7 +100,7 @@ public sealed class SGD_GameSettings : SavedGameData
     {
         ShowCheerleaders = false;
         ShowSidelinePlayers = false;
-        isFullscreenMode = true;
+        isFullscreenMode = false;
         CameraHeightZoom = .3f;
         CameraDepthZoom = .4f;
         ignoreControllers = true;

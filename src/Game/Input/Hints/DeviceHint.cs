@@ -1,0 +1,36 @@
+namespace ZentrikFootball;
+
+/// <summary>Puts the glyph of the device in use before the label on its object.</summary>
+public sealed class DeviceHint : InvisibleWidget
+{
+    public ControlGlyph? Pad { get; set; }
+    public ControlGlyph? Keyboard { get; set; }
+    public ControlGlyph? Touch { get; set; }
+
+    /// <summary>The label's box is as wide as its content, for a row of hints.</summary>
+    public bool FitsText { get; set; }
+
+    /// <summary>A match that is steered by controller keeps its hints when the mouse is nudged.</summary>
+    public static bool ShowsController =>
+        WidgetHost.Current.IsControllerInUse || ControllerManagerGame.self && ControllerManagerGame.usingController;
+
+    public static bool ShowsTouch => World.Current.Devices.Active == ActiveDevice.Touch;
+
+    public static ControlGlyph? GlyphOf(Key key) => key switch
+    {
+        Key.None => null,
+        Key.Escape => new("Esc"),
+        Key.Backspace => new("Bksp"),
+        Key.LeftShift => new("Shift"),
+        >= Key.Digit0 and <= Key.Digit9 => new($"{key - Key.Digit0}"),
+        _ => new(key.ToString()),
+    };
+
+    protected override void BeforeDrawing()
+    {
+        var label = Get<Label>()!;
+        label.Glyph = ShowsTouch ? Touch : ShowsController ? Pad : Keyboard;
+        if (FitsText)
+            Box.Width = label.NaturalWidth;
+    }
+}

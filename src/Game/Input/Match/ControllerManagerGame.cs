@@ -1,0 +1,171 @@
+using System.Collections;
+
+namespace ZentrikFootball;
+
+/// <summary>The controller's part in the match screen: pause, back, timeout, turning pages and running the clock down.</summary>
+public sealed class ControllerManagerGame : Component
+{
+    const float StickThreshold = .5f;
+
+    /// <summary>Real seconds after a menu in which a button can't snap the ball.</summary>
+    const float PlaySelectDelay = .4f;
+
+    /// <summary>Clock seconds for each frame in which the button is held.</summary>
+    const float RunClockStep = .2f;
+
+    static readonly WorldSlot<ControllerManagerGame> current = new();
+    static readonly WorldSlot<bool?> controllerMode = new(), selectedWithController = new();
+
+    readonly StickRepeater[] pageSticks = [new(), new()];
+
+    /// <summary>Player one's move stick.</summary>
+    public bool leftStickLeft, leftStickRight, leftStickUp, leftStickDown;
+
+    public bool allowPlaySelect = true;
+
+    bool beganWithController;
+
+    public static ControllerManagerGame self => current.Value!;
+
+    /// <summary>The match is steered by controller. Only a match that began with one can be.</summary>
+    public static bool usingController { get => controllerMode.Value ?? false; set => controllerMode.Value = value; }
+
+    public static bool playSelectedWithController { get => selectedWithController.Value ?? false; set => selectedWithController.Value = value; }
+
+    static UserManager Users => UserManager.instance;
+
+    static GUIManager gui => GUIManager.instance;
+
+    public IEnumerator SetPlaySelectDelay()
+    {
+        allowPlaySelect = false;
+        yield return Wait.RealSeconds(PlaySelectDelay);
+        allowPlaySelect = true;
+    }
+
+    public void CloseOptions() => gui.pauseWindow.ShowPauseWindow();
+
+    /// <summary>Closes the innermost open window. The halftime and end-of-game screens stay.</summary>
+    public void HandleBackButtonPress()
+    {
+        if (gui.feedbackForm.IsActive)
+            gui.feedback.CloseFeedback();
+        else if (gui.feedback.feedbackSuccess.IsActive)
+            gui.feedback.CloseFeedbackSuccess();
+        else if (gui.pauseWindow.parentPauseWindow.IsActive)
+            gui.pauseWindow.HidePauseWindow();
+        else if (gui.pauseWindow.controlLayoutWindow.IsActive)
+            gui.pauseWindow.CloseControlLayouts();
+        else if (gui.playerStatsWindow.IsVisible())
+            gui.playerStatsWindow.HidePlayerStats();
+        else if (gui.depthChartWindow.IsVisible())
+            gui.depthChartWindow.HideDepthChart();
+        else if (gui.gameStatsWindow.IsActive && !gui.IsAtBreak)
+            gui.HideGameStats();
+    }
+
+    protected override void OnCreated()
+    {
+        current.Value = this;
+        // Two players have no other way to play, so their controllers may also join late.
+        usingController = Users.UserIsAttached(Player.One);
+        beganWithController = usingController || Game.IsPlayerVsPlayer;
+        playSelectedWithController = false;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (!usingController)
+            return;
+        ContollerButtonManager.EnableAll();
+        gui.pauseWindow.optionsScript.SetupUsingController();
+    }
+
+    protected override void OnFrame()
+    {
+        FollowAttachment();
+        if (!usingController || ControllerAssignmentManager.instance.IsVisible() || gui.pauseWindow.optionsScript.IsVisible())
+            return;
+        CheckForPause();
+        var stick = Users.LeftStick(Player.One);
+        leftStickLeft = stick.X < -StickThreshold;
+        leftStickRight = stick.X > StickThreshold;
+        leftStickDown = stick.Y < -StickThreshold;
+        leftStickUp = stick.Y > StickThreshold;
+        if (Game.IsNotAIvsAI && gui.AcceptsMatchInput && CheckForTimeout())
+            return;
+        TurnControlPages();
+        if (Users.Action2WasPressed(Player.One) || Users.Action2WasPressed(Player.Two))
+            HandleBackButtonPress();
+        CheckForRunClock();
+    }
+
+    /// <summary>When the last controller is pulled out, the match pauses and the keyboard takes over until one is back.</summary>
+    void FollowAttachment()
+    {
+        var isAttached = beganWithController && Users.UserIsAttached(Player.One);
+        if (usingController && !isAttached)
+        {
+            playSelectedWithController = false;
+            if (!Game.HasScreenOverlay)
+                gui.pauseWindow.ShowPauseWindow();
+        }
+        usingController = isAttached;
+    }
+
+    void CheckForPause()
+    {
+        if (!Game.IsPlayInactive && !Game.HasScreenOverlay || gui.matchupWindow.mainWindow.IsActive)
+            return;
+        CheckForPlayerPause(Player.One);
+        if (Game.IsPlayerVsPlayer)
+            CheckForPlayerPause(Player.Two);
+    }
+
+    void CheckForPlayerPause(Player userIndex)
+    {
+        if (!Users.StartWasPressed(userIndex) && !Users.BackWasPressed(userIndex))
+            return;
+        if (Game.HasScreenOverlay && userIndex == gui.menuPlayer)
+        {
+            gui.HideMostMenus();
+            return;
+        }
+        gui.HideMostMenus(); // The other player's window would cover the pause menu.
+        gui.menuPlayer = userIndex;
+        allowPlaySelect = false;
+        gui.pauseWindow.ShowPauseWindow();
+    }
+
+    static bool CheckForTimeout()
+    {
+        if (MakesChord(gui.prePlayWindow))
+            TimeoutManager.CallTimeOut(Team.Player1);
+        else if (MakesChord(gui.prePlayWindowP2))
+            TimeoutManager.CallTimeOut(Team.Player2);
+        else
+            return false;
+        return true;
+
+        static bool MakesChord(GUI_PrePlayWindow window) =>
+            window.mainWindow.IsActive && Users.LeftBumperIsPressed(window.player) && Users.RightBumperWasPressed(window.player);
+    }
+
+    void TurnControlPages()
+    {
+        if (!gui.pauseWindow.controlLayoutWindow.IsActive || StickRepeater.KeyboardDirection != Vector2.Zero)
+            return;
+        var step = pageSticks[0].ReadStep(Player.One) ?? pageSticks[1].ReadStep(Player.Two);
+        if (step == Direction.Left)
+            gui.pauseWindow.ShowPrevControlLayout();
+        else if (step == Direction.Right)
+            gui.pauseWindow.ShowNextControlLayout();
+    }
+
+    static void CheckForRunClock()
+    {
+        var window = Game.IsPlayerOneOnOffense ? gui.prePlayWindow : gui.prePlayWindowP2;
+        if (Game.IsNotAIvsAI && gui.AcceptsMatchInput && !window.IsAdjusting && Users.Action3IsPressed(window.player))
+            MobileControllerManager.RunClockIfAllowed(RunClockStep);
+    }
+}

@@ -1,0 +1,96 @@
+namespace ZentrikFootball;
+
+/// <summary>Follows one finger at a time and turns it into taps and swipes on the event bus.</summary>
+public abstract class GestureDetector<T> : SingletonBehaviour<T> where T : GestureDetector<T>
+{
+    public bool oneSwipePerTouch = true;
+
+    long currentTouchID;
+    bool hasCurrentTouch;
+    bool swipeMessageSent;
+    TouchPhase? currentTouchPhase;
+
+    /// <summary>Where the tracked touch began.</summary>
+    protected Vector2 beganPosition { get; private set; }
+
+    protected abstract bool IsEnabled { get; }
+
+    /// <summary>The nearest of the four directions; exact diagonals count as up or down.</summary>
+    public static SwipeDirection SnapToDirection(Vector2 vector)
+    {
+        if (vector == Vector2.Zero)
+            return SwipeDirection.None;
+        if (Math.Abs(vector.Y) >= Math.Abs(vector.X))
+            return vector.Y > 0 ? SwipeDirection.Up : SwipeDirection.Down;
+        return vector.X > 0 ? SwipeDirection.Right : SwipeDirection.Left;
+    }
+
+    public bool TapDown() => hasCurrentTouch && currentTouchPhase == TouchPhase.Began;
+
+    /// <summary>The tracked touch ended in this frame, as a tap or as a swipe.</summary>
+    public bool TapUp() => currentTouchPhase == TouchPhase.Ended;
+
+    public Vector2 TapTouchPosition() => hasCurrentTouch ? beganPosition : Vector2.Zero;
+
+    public bool CanDoSwipeAction() => !oneSwipePerTouch || !swipeMessageSent;
+
+    protected override void OnInstanceInit() => SceneObject.KeepAcrossScenes();
+
+    protected override void OnFrame()
+    {
+        var touches = SceneObject.World.Devices.Touches;
+        if (!hasCurrentTouch)
+            currentTouchPhase = null;
+        if (!IsEnabled)
+            hasCurrentTouch = false;
+        else if (hasCurrentTouch)
+            Follow(touches);
+        else
+            LookForNewTouch(touches);
+    }
+
+    /// <param name="index">The touch's place among the fingers on the screen.</param>
+    protected abstract bool Accepts(Touch touch, int index);
+
+    protected virtual void TouchBegan(Touch touch) => NotificationCenter<Vector2>.Broadcast(NotificationIDs.inputDown, touch.Position);
+
+    protected virtual void TouchMoved(Touch touch) { }
+
+    protected abstract void TouchEnded(Touch touch);
+
+    protected static void SendTap(Touch touch) => NotificationCenter<Vector2>.Broadcast(NotificationIDs.inputUp, touch.Position);
+
+    protected void SendSwipe(SwipeDirection direction)
+    {
+        swipeMessageSent = true;
+        if (direction != SwipeDirection.None)
+            NotificationCenter.Broadcast($"Swipe{direction}");
+    }
+
+    void LookForNewTouch(IReadOnlyList<Touch> touches)
+    {
+        for (var i = 0; i < Math.Min(touches.Count, 2) && !hasCurrentTouch; i++)
+        {
+            if (touches[i].Phase != TouchPhase.Began || !Accepts(touches[i], i))
+                continue;
+            hasCurrentTouch = true;
+            swipeMessageSent = false;
+            currentTouchID = touches[i].Finger;
+            currentTouchPhase = TouchPhase.Began;
+            beganPosition = touches[i].Position;
+            TouchBegan(touches[i]);
+        }
+    }
+
+    void Follow(IReadOnlyList<Touch> touches)
+    {
+        var gone = new Touch(currentTouchID, TouchPhase.Canceled, default, default);
+        var touch = touches.FirstOrDefault(candidate => candidate.Finger == currentTouchID, gone);
+        currentTouchPhase = touch.Phase;
+        hasCurrentTouch = touch.Phase is not (TouchPhase.Ended or TouchPhase.Canceled);
+        if (touch.Phase == TouchPhase.Moved)
+            TouchMoved(touch);
+        else if (touch.Phase == TouchPhase.Ended)
+            TouchEnded(touch);
+    }
+}

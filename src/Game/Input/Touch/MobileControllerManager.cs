@@ -1,0 +1,91 @@
+namespace ZentrikFootball;
+
+/// <summary>Taps and swipes on the field, by finger or mouse, and player one's direction from whichever device gives one.</summary>
+public sealed class MobileControllerManager : GestureDetector<MobileControllerManager>
+{
+    /// <summary>Clock seconds that one press of the button runs off.</summary>
+    const float RunClockStep = 1;
+
+    /// <summary>The fraction of the screen's height below which new touches are ignored.</summary>
+    public float yThreshholdPercent;
+
+    /// <summary>Pixels: the least movement of a swipe and the most of a tap. A hand on a mouse slips a few during a click.</summary>
+    public float sensitivity = 40;
+
+    public OnScreenControl? onScreenJoystick;
+
+    bool enableTouch;
+    Vector2 lastPosition;
+
+    /// <summary>The on-screen stick and buttons are wanted. They only appear while a touch screen is in use.</summary>
+    public bool ShowsOnScreenControls { get; private set; }
+
+    protected override bool IsEnabled => enableTouch;
+
+    /// <summary>Runs the game and play clocks on while the offence could snap.</summary>
+    public static void RunClockIfAllowed(float seconds)
+    {
+        if (MatchManager.instance.IsGameClockRunning() && MatchManager.instance.allowSnap)
+            TimeManager.instance.PlayerGuidedRunClock(seconds);
+    }
+
+    /// <summary>Left and right are swapped on kickoffs and punts, where the returner runs the other way.</summary>
+    public static SwipeDirection GetSwipeDirectionForVector(Vector2 vector) =>
+        SnapToDirection(Game.IsKickoff || Game.IsPunt ? vector with { X = -vector.X } : vector);
+
+    public void ShowOnScreenControls(bool show)
+    {
+        if (Game.IsNotCoachMode && Game.IsNotAIvsAI)
+            ShowsOnScreenControls = enableTouch = show;
+    }
+
+    public void EnableTouches(bool enable) => enableTouch = enable;
+
+    public Vector2 GetAnologInput()
+    {
+        if (onScreenJoystick && onScreenJoystick.IsHeld)
+            return onScreenJoystick.Direction;
+        var keys = StickRepeater.KeyboardDirection;
+        return keys != Vector2.Zero ? Vector2.Normalize(keys) : UserManager.instance.LeftStick(Player.One);
+    }
+
+    public void PlayerRunClock() => RunClockIfAllowed(RunClockStep);
+
+    public bool IsAboveThreshhold(Touch touch) => touch.Position.Y >= yThreshholdPercent * SceneObject.World.Display.Size.Y;
+
+    /// <summary>A second finger counts only while the first one steers. Touches on the interface are not meant for the field.</summary>
+    protected override bool Accepts(Touch touch, int index)
+    {
+        if (!GUIManager.instance || !GUIManager.instance.AcceptsMatchInput || !IsAboveThreshhold(touch))
+            return false;
+        if (SceneObject.World.Scenes.FindAll<OnScreenControl>().Exists(control => control.Contains(touch.Position)))
+            return false;
+        return index == 0 ? !WidgetHost.Current.HasPointer : onScreenJoystick && onScreenJoystick.IsHeld;
+    }
+
+    protected override void TouchBegan(Touch touch)
+    {
+        lastPosition = touch.Position;
+        base.TouchBegan(touch);
+        // During a play the touch has just switched to the defender nearest the ball; cycling on would undo that.
+        if (!Game.IsPlayInactive)
+            return;
+        var isRightHalf = touch.Position.X > SceneObject.World.Display.Size.X / 2;
+        NotificationCenter.Broadcast(isRightHalf ? NotificationIDs.cycleDefensePlayerRight : NotificationIDs.cycleDefensePlayerLeft);
+    }
+
+    protected override void TouchMoved(Touch touch)
+    {
+        var movement = touch.Position - lastPosition;
+        if (movement.Length() < sensitivity || !CanDoSwipeAction())
+            return;
+        lastPosition = touch.Position;
+        SendSwipe(GetSwipeDirectionForVector(movement));
+    }
+
+    protected override void TouchEnded(Touch touch)
+    {
+        if (Vector2.Distance(beganPosition, touch.Position) < sensitivity)
+            SendTap(touch);
+    }
+}

@@ -1,0 +1,63 @@
+using SkiaSharp;
+
+namespace ZentrikFootball;
+
+/// <summary>A round stick or hold button for a touch screen. It follows its own finger, so several can be held at once.</summary>
+public sealed class OnScreenControl : Widget
+{
+    long? finger;
+    Vector2 direction;
+
+    /// <summary>Empty for a stick.</summary>
+    public string Caption { get; set; } = "";
+
+    public bool IsHeld => finger is not null;
+
+    /// <summary>From the centre to the finger; at most of length 1.</summary>
+    public Vector2 Direction => direction;
+
+    public bool Contains(Vector2 pixel) => GetOffset(pixel).Length() <= 1;
+
+    protected override void OnDisabled() => Release();
+
+    protected override void OnFrame()
+    {
+        foreach (var touch in SceneObject.World.Devices.Touches)
+        {
+            if (finger is null && touch.Phase == TouchPhase.Began && Contains(touch.Position))
+                finger = touch.Finger;
+            if (touch.Finger != finger || touch.Phase is TouchPhase.Ended or TouchPhase.Canceled)
+                continue;
+            var offset = GetOffset(touch.Position);
+            direction = offset / Math.Max(1, offset.Length());
+            Redraw();
+            return;
+        }
+        Release();
+    }
+
+    protected override void Paint(Painter painter, SKRect area)
+    {
+        var radius = area.Width / 2;
+        painter.Oval(area, (IsHeld && Caption.Length > 0 ? Palette.BrightBlue : Palette.DarkBlue).WithAlpha(.55f));
+        painter.Ring(area, 1, Color.White.WithAlpha(.7f), 3);
+        if (Caption.Length > 0)
+            painter.Text(Caption, area.MidX, area.MidY, TextStyle.Button, Color.White, Align.Center);
+        else
+            painter.Disc(area.MidX + direction.X * radius * .6f, area.MidY - direction.Y * radius * .6f, radius * .38f, Color.White);
+    }
+
+    Vector2 GetOffset(Vector2 pixel)
+    {
+        var local = Box.ToLocal(new(SceneObject.InParents<ScreenLayer>()!.ToLayout(pixel), 0));
+        return new Vector2(local.X, local.Y) / (Box.Width / 2);
+    }
+
+    void Release()
+    {
+        if (IsHeld)
+            Redraw();
+        finger = null;
+        direction = Vector2.Zero;
+    }
+}

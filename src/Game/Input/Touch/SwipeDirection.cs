@@ -1,0 +1,3 @@
+namespace ZentrikFootball;
+
+public enum SwipeDirection { None, Left, Right, Up, Down }

@@ -1,0 +1,6 @@
+namespace ZentrikFootball;
+
+public sealed partial class FieldObjectsManager
+{
+    public void ToggleCheerleaders(bool show) { }
+}

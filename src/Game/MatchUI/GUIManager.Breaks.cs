@@ -1,0 +1,206 @@
+using System.Collections;
+
+namespace ZentrikFootball;
+
+// The game-statistics window, which is also the halftime and the end-of-game screen, and the way out of the match.
+public sealed partial class GUIManager
+{
+    const int SecondHalfCountdown = 20;
+    const float KickoffCameraHeight = 4;
+    const float KickoffCameraSetback = 4;
+
+    public SceneObject gameStatsWindow = null!, gsw_halftimeButton = null!, gsw_endGameButton = null!, gsw_closeButton = null!;
+    public Image gsw_homeLogo = null!, gsw_awayLogo = null!, gsw_homeLogoBG = null!, gsw_awayLogoBG = null!;
+    public Label gsw_title = null!, gsw_homeName = null!, gsw_awayName = null!, secondHalfTimer = null!;
+    public Button gsw_halfButton = null!, gsw_endButton = null!;
+    [Length(9)] public Label[] homeGameStats = [], awayGameStats = [];
+
+    /// <summary>One for each row below the score.</summary>
+    [Length(8)] public SplitBar[] gameStatBars = [];
+
+    Routine? secondHalfCountdown;
+    bool isLeaving;
+
+    /// <summary>Halftime or the end of the game: the statistics window stays open.</summary>
+    public bool IsAtBreak => gsw_halftimeButton.ActiveSelf || gsw_endGameButton.ActiveSelf;
+
+    /// <summary>Opens and fills the window; outside a break it closes an open one.</summary>
+    public void ShowGameStats()
+    {
+        if (matchupWindow.mainWindow.IsActive)
+            return;
+        if (IsAtBreak)
+        {
+            pauseWindow.HidePauseWindow();
+            SelectBreakButton();
+        }
+        else if (gameStatsWindow.IsActive)
+        {
+            HideGameStats();
+            return;
+        }
+        else
+        {
+            HideAllMenus();
+            SelectAfterDelay(gsw_closeButton.Get<Button>()!);
+        }
+        gameStatsWindow.SetActive(true);
+        SceneObject.World.Devices.Pointer.IsVisible = true;
+        StopTime();
+        FillGameStats();
+    }
+
+    public void HideGameStats()
+    {
+        pauseWindow.ShowPauseWindow();
+        gameStatsWindow.SetActive(false);
+    }
+
+    public void SelectBreakButton() => SelectAfterDelay(gsw_halftimeButton.ActiveSelf ? gsw_halfButton : gsw_endButton);
+
+    public void ShowHalftime()
+    {
+        MatchUIManager.instance.twoMinWarnDone = false;
+        MatchManager.instance.playclockTimeManager.runPlayClock = false;
+        ShowBreak(gsw_halftimeButton);
+        if (Game.IsAIvsAI)
+            secondHalfCountdown = StartRoutine(ForceSecondHalfStart());
+    }
+
+    public void ShowEndOfGame() => ShowBreak(gsw_endGameButton);
+
+    public void StartSecondHalf()
+    {
+        NotificationCenter<QuarterObject>.Broadcast(ZentrikFootballNotificationIDs.updateQuater, new(Quarter.Third, QuarterState.Start));
+        secondHalfCountdown?.Stop();
+        secondHalfTimer.Text = "";
+        HideAllMenus();
+        foreach (var mark in timeouts)
+            mark.Enabled = true;
+        PlaceCameraForKickoff();
+        gsw_closeButton.SetActive(true);
+        gsw_halftimeButton.SetActive(false);
+        if (MatchManager.instance.getBallAtHalf)
+            PlayManager.instance.ShowKickReturnPlays();
+        else
+            PlayManager.instance.ShowKickoffPlays();
+    }
+
+    public void EndGame()
+    {
+        HideAllMenus();
+        ExitGame();
+    }
+
+    public void ExitGame()
+    {
+        if (isLeaving)
+            return;
+        isLeaving = true;
+        MobileControllerManager.instance.ShowOnScreenControls(false);
+        AudioManager.self.commentary.StopCurrentClip();
+        FieldObjectsManager.instance.ClearTextures();
+        PersistentData.ClearTextures();
+        PersistentData.ClearUniform(UniformAssetType.USER);
+        PersistentData.ClearUniform(UniformAssetType.COMP);
+        SceneObject.World.Assets.UnloadUnused();
+        MatchManager.instance.UpdateInjuries(true);
+        foreach (var strategy in SceneObject.World.Scenes.FindAll<TeamStrategy>())
+            strategy.RestoreRatings();
+        ReportToFranchise();
+        LoadingScreenManager.self.LoadScene("Title Screen", true, "LOADING TITLE SCREEN");
+    }
+
+    public void StoreGameResults()
+    {
+        PersistentData.userGameSummary = Summarize(MatchSide.User);
+        PersistentData.compGameSummary = Summarize(MatchSide.Comp);
+
+        static GameSummary Summarize(MatchSide side) => GameSummary.Create(side.TeamIndex, side.Roster, side.TeamStats, side.PlayerStats);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (PersistentData.Exists())
+            ResumeTime();
+    }
+
+    void InitGameStats()
+    {
+        MatchSide.Home.Show(gsw_homeLogo, gsw_homeLogoBG);
+        MatchSide.Away.Show(gsw_awayLogo, gsw_awayLogoBG);
+        gsw_homeName.Text = MatchSide.Home.Name;
+        gsw_awayName.Text = MatchSide.Away.Name;
+    }
+
+    void FillGameStats()
+    {
+        gsw_title.Text = gsw_endGameButton.ActiveSelf ? "Final" : IsAtBreak ? "Halftime" : "Game statistics";
+        var home = ColumnOf(MatchSide.Home.TeamStats);
+        var away = ColumnOf(MatchSide.Away.TeamStats);
+        for (var i = 0; i < home.Length; i++)
+        {
+            homeGameStats[i].Text = $"{home[i]}";
+            awayGameStats[i].Text = $"{away[i]}";
+            if (i > 0)
+                gameStatBars[i - 1].Show(away[i], home[i]);
+        }
+
+        static int[] ColumnOf(TeamGameStats team) =>
+        [
+            team.score, team.totalRunPlays + team.totalPassPlays, team.totalRunPlays, team.totalPassPlays,
+            team.passYards + team.rushYards, team.rushYards, team.passYards, team.sacks, team.turnovers,
+        ];
+    }
+
+    void ShowBreak(SceneObject continueButton)
+    {
+        PopupStats.self.HideWindow();
+        HideAllMenus();
+        formationInd.SetActive(false);
+        gsw_closeButton.SetActive(false);
+        PlayCallingScreens.Hide();
+        continueButton.SetActive(true);
+        ShowGameStats();
+    }
+
+    IEnumerator ForceSecondHalfStart()
+    {
+        for (var left = SecondHalfCountdown; left > 0; left--)
+        {
+            secondHalfTimer.Text = $"SECOND HALF BEGINS IN: {left}";
+            yield return RoutineUtil.WaitForRealSeconds(1);
+        }
+        secondHalfTimer.Text = "";
+        if (!playerStatsWindow.IsVisible() && gameStatsWindow.IsActive)
+            StartSecondHalf();
+    }
+
+    static void PlaceCameraForKickoff()
+    {
+        var camera = MatchManager.instance.cameraScript;
+        var spot = MatchManager.instance.kickoffLocation;
+        camera.SetCameraTypeFromBefore();
+        camera.trans.Position = Game.IsCoachMode || Game.IsAIvsAI
+            ? new(camera.trans.Position.X, KickoffCameraHeight, spot.Z)
+            : spot + new Vector3(0, KickoffCameraHeight, -KickoffCameraSetback);
+    }
+
+    void ReportToFranchise()
+    {
+        PersistentData.showFranchise = Game.IsSeasonMode;
+        if (!Game.IsSeasonMode)
+            return;
+        if (!gameIsOver)
+        {
+            PersistentData.watchingNonUserMatch = false;
+            PersistentData.simulateWeek = false;
+            return;
+        }
+        PersistentData.userTeamDepthChart = MatchSide.User.DepthChart;
+        PersistentData.compTeamDepthChart = MatchSide.Comp.DepthChart;
+        PersistentData.userTeamAttributes = MatchSide.User.Roster;
+        PersistentData.compTeamAttributes = MatchSide.Comp.Roster;
+        StoreGameResults();
+    }
+}

@@ -1,0 +1,114 @@
+namespace ZentrikFootball;
+
+// Opening and closing menus, and what that means for game time and for the input of the match.
+public sealed partial class GUIManager
+{
+    bool wasCovered;
+    bool wasHeld;
+    bool wasAdjusting;
+
+    /// <summary>
+    /// Keys and buttons belong to the match. False under a menu, and in the frame in which it closes, so that the press that
+    /// closed it does nothing else.
+    /// </summary>
+    public bool AcceptsMatchInput => !wasCovered && !IsCovered;
+
+    /// <summary>An open window keeps the match standing still.</summary>
+    public bool IsMatchHeld => Game.HasScreenOverlay || isLeaving || ControllerAssignmentManager.instance.IsVisible()
+        || MobileTutorialManager.instance.IsHoldingMatch || OpenAudible;
+
+    bool IsCovered => IsMatchHeld && !OpenAudible || Game.HasScreenOverlay || matchupWindow.mainWindow.IsActive;
+
+    static PlaybookManager? OpenAudible
+    {
+        get
+        {
+            var match = MatchManager.instance;
+            return match.playsSelection.IsShowingAudibles ? match.playsSelection
+                : match.playsSelectionP2.IsShowingAudibles ? match.playsSelectionP2 : null;
+        }
+    }
+
+    public static void StopTime() => World.Current.Clock.TimeScale = 0;
+
+    public static void ResumeTime() => World.Current.Clock.TimeScale = PersistentData.globalTimeScale;
+
+    public void ShowFeedbackForm() => feedback.ShowForm();
+
+    /// <summary>Closes every menu, writes the settings file and resumes the match.</summary>
+    public void HideAllMenus()
+    {
+        gameStatsWindow.SetActive(false);
+        pauseWindow.HideOptions();
+        HideListsAndPause();
+    }
+
+    /// <summary>Closes the menus, but keeps the halftime or end-of-game screen.</summary>
+    public void HideMostMenus()
+    {
+        if (IsAtBreak)
+            SelectBreakButton();
+        else
+            gameStatsWindow.SetActive(false);
+        HideListsAndPause();
+    }
+
+    /// <summary>Backs out of the innermost window or pre-snap choice; with none open, pauses the match.</summary>
+    public void HandleEscape()
+    {
+        if (isLeaving)
+            return;
+        feedbackForm.SetActive(false);
+        if (ControllerAssignmentManager.instance.IsVisible())
+            ControllerAssignmentManager.instance.Cancel();
+        else if (pauseWindow.optionsScript.IsVisible())
+            pauseWindow.HideOptions();
+        else if (pauseWindow.parentPauseWindow.IsActive)
+            pauseWindow.HidePauseWindow();
+        else if (pauseWindow.controlLayoutWindow.IsActive)
+            pauseWindow.CloseControlLayouts();
+        else if (playerStatsWindow.IsVisible())
+            playerStatsWindow.HidePlayerStats();
+        else if (depthChartWindow.IsVisible())
+            depthChartWindow.HideDepthChart();
+        else if (!gameStatsWindow.IsActive)
+            EscapeOnField();
+        else if (!IsAtBreak)
+            HideGameStats();
+    }
+
+    void EscapeOnField()
+    {
+        if (MobileTutorialManager.instance.IsHoldingMatch)
+            MobileTutorialManager.instance.HideInstructions();
+        else if (OpenAudible is { } playbook)
+            playbook.CancelAudible();
+        else if (wasAdjusting) // The adjustment components read Escape too, and may have closed their panel already.
+            CancelAdjustments();
+        else
+            pauseWindow.ShowPauseWindow();
+    }
+
+    void HideListsAndPause()
+    {
+        playerStatsWindow.mainWindow.SetActive(false);
+        depthChartWindow.HideDepthChart();
+        feedbackForm.SetActive(false);
+        PopupTutorialManager.instance.Dismiss();
+        pauseWindow.controlLayoutWindow.SetActive(false);
+        pauseWindow.HidePauseWindow();
+    }
+
+    /// <summary>Windows overlap, and the camera sets the time scale too. Whatever order they end in, the last open window decides.</summary>
+    void TrackOpenWindows()
+    {
+        var isHeld = IsMatchHeld;
+        if (isHeld)
+            StopTime();
+        else if (wasHeld)
+            ResumeTime();
+        wasHeld = isHeld;
+        wasCovered = IsCovered;
+        wasAdjusting = prePlayWindow.IsAdjusting || prePlayWindowP2.IsAdjusting;
+    }
+}

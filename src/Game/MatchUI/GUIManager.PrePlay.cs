@@ -1,0 +1,61 @@
+namespace ZentrikFootball;
+
+public sealed partial class GUIManager
+{
+    GUI_PrePlayWindow OffenseWindow => Game.IsPlayerOneOnOffense ? prePlayWindow : prePlayWindowP2;
+
+    GUI_PrePlayWindow DefenseWindow => Game.IsPlayerOneOnOffense ? prePlayWindowP2 : prePlayWindow;
+
+    public void ShowPrePlayOptions()
+    {
+        prePlayWindow.ReturnToMainPrePlayControls();
+        if (Game.IsPlayerVsPlayer)
+            prePlayWindowP2.ReturnToMainPrePlayControls();
+    }
+
+    public void HidePrePlayOptions() => HidePrePlayWindows();
+
+    public void HidePrePlayWindows()
+    {
+        prePlayWindow.Hide();
+        prePlayWindowP2.Hide();
+    }
+
+    public void ShowCancelOption()
+    {
+        if (Game.IsPlayerOneOnOffense || Game.IsPlayerVsPlayer)
+            OffenseWindow.ShowCancelControls();
+    }
+
+    /// <summary>Backs out of the current hot route, defensive assignment or shift.</summary>
+    public void CancelAction()
+    {
+        var hud = MatchUIManager.instance;
+        if (hud.hotRouteScript.selectingHTRec)
+        {
+            hud.hotRouteScript.HideRecSelectBtns();
+            OffenseWindow.ShowOffensiveControls();
+            hud.ShowOffensiveMobileButtons();
+        }
+        else if (hud.defensiveHotRoutes.isSelectingPlayer)
+        {
+            hud.defensiveHotRoutes.HidePlayerSelectButtons();
+            DefenseWindow.ShowDefensiveControls();
+        }
+        else if (DefenseWindow.shiftControls.IsActive)
+        {
+            DefenseWindow.ShowDefensiveControls();
+        }
+    }
+
+    /// <summary>Brings both pre-play windows back to their main panels.</summary>
+    void CancelAdjustments()
+    {
+        CancelAction();
+        if (prePlayWindow.IsAdjusting || prePlayWindowP2.IsAdjusting)
+        {
+            CancelAction(); // Both players may have had a choice open.
+            ShowPrePlayOptions();
+        }
+    }
+}

@@ -1,0 +1,110 @@
+using System.Collections;
+
+namespace ZentrikFootball;
+
+/// <summary>Owns the match screen: the score bar's widgets and the links to every window.</summary>
+public sealed partial class GUIManager : Component
+{
+    /// <summary>Real seconds until a window that was just shown can take the focus.</summary>
+    const float SelectDelay = .02f;
+
+    static readonly WorldSlot<GUIManager> current = new();
+
+    public bool gameIsOver;
+
+    /// <summary>Who opened the pause menu or the depth chart.</summary>
+    public Player menuPlayer;
+
+    /// <summary>Roster slots of the players that the stats popup may feature; -1 for none.</summary>
+    public int qbIndexReference = -1, offPlayerReference = -1, defPlayerReference = -1;
+
+    /// <summary>Marks 0 to 2 are the home team's, 3 to 5 the away team's.</summary>
+    [Length(6)] public Image[] timeouts = [];
+
+    public Label homeScoreTxt = null!, awayScoreTxt = null!, homeAbbrev = null!, awayAbbrev = null!;
+    public Label clockTxt = null!, quarterTxt = null!, downAndDistTxt = null!, yardLine = null!, playClock = null!;
+    public Box ballOnArrow = null!;
+    public Image sc_homeLogo = null!, sc_awayLogo = null!, homeBackground = null!, awayBackground = null!;
+    public SceneObject homePossession = null!, awayPossession = null!;
+    public SceneObject formationInd = null!, formationAwaySpacer = null!, formationHomeSpacer = null!;
+    public Label formationTxt = null!;
+
+    public GUI_MatchupWindow matchupWindow = null!;
+    public GUI_QuarterWindow quarterWindow = null!;
+    public GUI_PlayerStatsWindow playerStatsWindow = null!;
+    public GUI_PrePlayWindow prePlayWindow = null!, prePlayWindowP2 = null!;
+    public GUI_DepthChartWindow depthChartWindow = null!;
+    public GUI_PauseWindow pauseWindow = null!;
+    public GUI_Penalties penaltyGUI = null!;
+    public GUI_InjuryPopup injuryPopup = null!;
+    public FeedbackManager feedback = null!;
+
+    public static GUIManager instance => current.Value!;
+
+    public SceneObject feedbackForm => feedback.feebackForm;
+
+    /// <summary>Focuses a button a moment after its window was shown, unless mouse or touch is in use.</summary>
+    public IEnumerator DelayedSelectButton(Control b)
+    {
+        yield return RoutineUtil.WaitForRealSeconds(SelectDelay);
+        if (ControllerManagerGame.usingController || Game.IsPlayerVsPlayer || WidgetHost.Current.IsNavigating)
+            WidgetHost.Current.Focus.Select(b);
+    }
+
+    public void SelectAfterDelay(Control control) => StartRoutine(DelayedSelectButton(control));
+
+    public void SetPlaySelectDelay() => StartRoutine(ControllerManagerGame.self.SetPlaySelectDelay());
+
+    public void ToggleCameraType() => MatchManager.instance.cameraScript.ToggleCameraType();
+
+    public void SetFormationText(string t)
+    {
+        formationInd.SetActive(true);
+        formationTxt.Text = t;
+        formationHomeSpacer.SetActive(Game.IsPlayerOneOnOffense);
+        formationAwaySpacer.SetActive(!Game.IsPlayerOneOnOffense);
+    }
+
+    protected override void OnCreated()
+    {
+        if (!instance)
+            current.Value = this;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        ShowOnScoreBar(MatchSide.Home, sc_homeLogo, homeBackground, homeAbbrev);
+        ShowOnScoreBar(MatchSide.Away, sc_awayLogo, awayBackground, awayAbbrev);
+        InitGameStats();
+        prePlayWindow.SetLogo(MatchSide.User.IsHome);
+        prePlayWindowP2.SetLogo(MatchSide.Comp.IsHome);
+        matchupWindow.InitMatchupWindow();
+        quarterWindow.InitWindow();
+        PopupStats.self.InitWindow();
+        pauseWindow.Init();
+        playerStatsWindow.Init();
+        depthChartWindow.Init();
+    }
+
+    protected override void OnFrame()
+    {
+        if (SceneObject.World.Devices.Keys.WasPressed(Key.Escape) && !WidgetHost.Current.ConsumedBack)
+            HandleEscape();
+    }
+
+    protected override void OnLateFrame()
+    {
+        var isUnderWay = !matchupWindow.mainWindow.IsActive && !IsAtBreak;
+        homePossession.SetActive(isUnderWay && Game.Offense.IsHome);
+        awayPossession.SetActive(isUnderWay && !Game.Offense.IsHome);
+        TrackOpenWindows();
+    }
+
+    static void ShowOnScoreBar(MatchSide side, Image logo, Image plate, Label abbreviation)
+    {
+        side.Show(logo, plate);
+        abbreviation.Text = side.Abbreviation;
+        if (side.Club.IsScoreboardLogoFlipped())
+            logo.Box.LocalScale *= new Vector3(-1, 1, 1);
+    }
+}

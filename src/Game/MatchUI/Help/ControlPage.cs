@@ -1,0 +1,4 @@
+namespace ZentrikFootball;
+
+/// <summary>The pages of <see cref="ControlSheet"/>, in their order.</summary>
+public enum ControlPage { OffenseBeforeSnap, ButtonPassing, AimedPassing, Running, DefenseBeforeSnap, Defense, Kicking }

@@ -1,0 +1,95 @@
+namespace ZentrikFootball;
+
+/// <summary>What every control of a match does, for the pages of controls, the tutorial and the hints over the field.</summary>
+static class ControlSheet
+{
+    /// <param name="Brief">Its caption in the strip over the field; empty for a control that is not listed there.</param>
+    public sealed record Entry(string Text, string Brief, ControlGlyph Pad, string Keys, string Touch)
+    {
+        public DeviceHint AddTo(Label label)
+        {
+            var hint = label.Add<DeviceHint>();
+            hint.Pad = Pad;
+            hint.Keyboard = new(Keys);
+            hint.Touch = new(Touch);
+            return hint;
+        }
+    }
+
+    public sealed record Page(string Title, Entry[] Entries);
+
+    static readonly ControlGlyph faceButtons = new("Face buttons, RB");
+
+    static readonly Entry move = new("Move; the arrow keys work too", "Move", Glyphs.LeftStick, "W A S D", "Stick");
+    static readonly Entry sprint = new("Hold to sprint while the yellow arc lasts", "Sprint", Glyphs.RightTrigger, "Space", "Sprint");
+    static readonly Entry playArt = new("Hold to see the play on the field", "", Glyphs.LeftTrigger, "Shift", "Play art");
+    static readonly Entry adjust = new("Open or close the adjustments", "", Glyphs.RightStickButton, "Tab", "Adjust");
+    static readonly Entry audible = new("Adjustments: call an audible", "", Glyphs.LeftBumper, "V", "Audible");
+    static readonly Entry strategy = new("Adjustments: pick a team strategy", "", Glyphs.RightBumper, "G", "Strategy");
+    static readonly Entry pause = new("Pause, timeouts and options", "", Glyphs.Start, "Esc", "Pause");
+
+    /// <summary>In the order of <see cref="ControlPage"/>.</summary>
+    public static readonly Page[] Pages =
+    [
+        new("Offense: before the snap",
+        [
+            new("Snap the ball", "", Glyphs.Action1, "Space", "Snap"),
+            playArt,
+            adjust,
+            new("Adjustments: give a receiver a hot route", "", Glyphs.Action4, "H", "Hot route"),
+            audible,
+            strategy,
+            pause,
+        ]),
+        new("Offense: button passing",
+        [
+            move,
+            new("Throw to that receiver: tap for a lob, hold for a bullet", "Throw: tap lob, hold bullet", faceButtons, "1 - 5", "Icon"),
+            new("Throw the ball away", "Throw away", Glyphs.RightStickButton, "0", "-"),
+            sprint,
+        ]),
+        new("Offense: aimed passing",
+        [
+            move,
+            new("Put the circle where the ball should come down", "Aim", new("R stick"), "Mouse", "Finger"),
+            new("Throw: tap for a lob, hold for a bullet", "Throw: tap lob, hold bullet", Glyphs.RightBumper, "Click", "Tap"),
+            sprint,
+        ]),
+        new("Offense: running",
+        [
+            move,
+            sprint,
+            new("Juke left", "Juke left", Glyphs.LeftBumper, "Q", "Swipe left"),
+            new("Juke right", "Juke right", Glyphs.RightBumper, "E", "Swipe right"),
+            new("Spin", "Spin", Glyphs.Action2, "R", "Swipe down"),
+            new("Dive", "Dive", Glyphs.Action3, "Wheel up", "Swipe up"),
+        ]),
+        new("Defense: before the snap",
+        [
+            new("Take the next defender", "", Glyphs.Action1, "E", "Next"),
+            new("Take the previous defender", "", Glyphs.Action2, "Q", "Prev"),
+            new("Move him, but stay on your side of the ball", "", Glyphs.LeftStick, "W A S D", "Stick"),
+            playArt,
+            adjust,
+            new("Adjustments: change a defender's assignment", "", Glyphs.Action4, "H", "Assignment"),
+            new("Adjustments: shift the line, linebackers or backs", "", Glyphs.Action3, "X", "Shift"),
+            audible,
+            strategy,
+        ]),
+        new("Defense: during the play",
+        [
+            new("Move; run into the ball carrier to tackle him", "Move, tackle", Glyphs.LeftStick, "W A S D", "Stick"),
+            new("Switch to the defender nearest the ball", "Switch", Glyphs.Action1, "F", "Tap"),
+            sprint,
+            new("Hold to strafe", "", Glyphs.LeftTrigger, "Shift", "-"),
+            new("Shed a block with finesse", "Finesse", Glyphs.Action3, "Q", "-"),
+            new("Shed a block with power", "Power", Glyphs.Action2, "E", "-"),
+            new("Jump for the ball", "Jump", Glyphs.Action4, "R", "-"),
+        ]),
+        new("Kicking",
+        [
+            new("Aim: left and right, higher and lower", "Aim", Glyphs.LeftStick, "W A S D", "Stick"),
+            new("Kick when the meter is near its top", "Kick at the top of the meter", Glyphs.Action1, "Space", "Kick"),
+        ]),
+    ];
+}

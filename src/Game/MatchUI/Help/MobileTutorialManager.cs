@@ -1,0 +1,76 @@
+namespace ZentrikFootball;
+
+/// <summary>Explains running, passing and defending once in each match. The first two stop the play until they are closed.</summary>
+public sealed class MobileTutorialManager : Component
+{
+    static readonly WorldSlot<MobileTutorialManager> current = new();
+
+    readonly HashSet<SceneObject> shownPanels = [];
+
+    public SceneObject runningInstructions = null!, passingInstructions = null!, defenceInstructions = null!;
+    public SceneObject buttonPassingControls = null!, aimedPassingControls = null!;
+    public Label passingText = null!;
+
+    bool mouseWasShown;
+
+    public static MobileTutorialManager instance => current.Value!;
+
+    public bool IsHoldingMatch => runningInstructions.IsActive || passingInstructions.IsActive;
+
+    static SGD_GameSettings Settings => SavedGameManager.self.gameSettings;
+
+    public void ShowRunningInstructions() => ShowOnce(runningInstructions);
+
+    public void ShowPassingInstructions()
+    {
+        passingText.Text = Settings.ButtonPassingP1
+            ? "TAP ON THE ICON FLOATING ABOVE THE PLAYER YOU WOULD LIKE TO PASS TO"
+            : "TAP ON THE SCREEN WHERE YOU WOULD LIKE TO THROW THE BALL";
+        buttonPassingControls.SetActive(Settings.ButtonPassingP1);
+        aimedPassingControls.SetActive(!Settings.ButtonPassingP1);
+        ShowOnce(passingInstructions);
+    }
+
+    public void ShowDefenseInstructions() => ShowOnce(defenceInstructions);
+
+    public void HideInstructions()
+    {
+        if (IsHoldingMatch)
+            SceneObject.World.Devices.Pointer.IsVisible = mouseWasShown;
+        runningInstructions.SetActive(false);
+        passingInstructions.SetActive(false);
+        defenceInstructions.SetActive(false);
+    }
+
+    public void DisableTutorial()
+    {
+        GUIManager.instance.pauseWindow.optionsScript.tutorialToggle.Choose(false);
+        SavedGameManager.self.SaveGameSettings();
+        HideInstructions();
+    }
+
+    protected override void OnCreated() => current.Value = this;
+
+    protected override void OnLateFrame()
+    {
+        // The defence panel doesn't stop the match; it gives way to the snap and to the next call.
+        if (!Game.IsPlayInactive || Game.IsPlaybookVisible || GUIManager.instance.penaltyGUI.penaltyInformation.IsActive)
+            defenceInstructions.SetActive(false);
+        if (!IsHoldingMatch)
+            return;
+        if (UserManager.instance.Action1WasPressed(Player.One))
+            HideInstructions();
+        else if (UserManager.instance.Action4WasPressed(Player.One))
+            DisableTutorial();
+    }
+
+    void ShowOnce(SceneObject panel)
+    {
+        if (Game.IsCoachMode || Game.IsAIvsAI || !Settings.TutorialEnabled || !shownPanels.Add(panel))
+            return;
+        var pointer = SceneObject.World.Devices.Pointer;
+        mouseWasShown = pointer.IsVisible;
+        pointer.IsVisible = true;
+        panel.SetActive(true);
+    }
+}

@@ -1,0 +1,50 @@
+namespace ZentrikFootball;
+
+/// <summary>What lies over the field during a down: player markers, control hints, and player one's buttons.</summary>
+static class HudLayout
+{
+    public const float EdgeMargin = 24;
+    public const float CornerWidth = 228;
+
+    const float ButtonStep = Measures.ControlHeight + 8;
+
+    public static void Build(Layout screen, GUIManager gui, MatchUIManager hud)
+    {
+        hud.playerStatus = PlayerStatusManager.Build(screen, "player one");
+        hud.playerStatusP2 = PlayerStatusManager.Build(screen, "player two");
+        hud.receiverButtons = ReceiverButton.BuildAll();
+        hud.downAndDistMarker = DownAndDistanceMarker.Build();
+        SituationHints.Build(screen);
+        screen.Button(screen.Width - EdgeMargin - 132, 16, 132, "Pause", () => gui.pauseWindow.TogglePauseWindow())
+            .WithHint(Glyphs.Start, Key.Escape);
+
+        // In a two-player match the right corner belongs to player two's pre-play window.
+        var left = screen.Width - EdgeMargin - CornerWidth;
+        var bottom = ScoreBarLayout.Top;
+        if (Game.IsPlayerVsPlayer)
+        {
+            left -= PrePlayLayout.PanelWidth + Measures.Gap;
+            bottom -= ScoreBarLayout.Height + 8;
+        }
+        var snap = screen.Button(left, bottom, CornerWidth, "Snap", () => MatchManager.instance.SnapBallWithButton(), ButtonLook.Main,
+            height: ScoreBarLayout.Height);
+        hud.snapButton = snap.WithHint(Glyphs.Action1, Key.Space).SceneObject;
+        hud.ins1 = AddDefenderSwitch(screen.Area(left, bottom, CornerWidth, ScoreBarLayout.Height, "defender switch"));
+
+        var artTop = bottom - ButtonStep;
+        hud.showOffensivePlayArtButton = screen.Button(left, artTop, CornerWidth, "Play art", () => PlayArtManager.self.ToggleOffensiveLines())
+            .WithHint(Glyphs.LeftTrigger, Key.LeftShift).SceneObject;
+        hud.showDefensivePlayArtButton = screen.Button(left, artTop, CornerWidth, "Play art", () => PlayArtManager.self.ToggleDefensiveLines())
+            .WithHint(Glyphs.LeftTrigger, Key.LeftShift).SceneObject;
+    }
+
+    static SceneObject AddDefenderSwitch(Layout area)
+    {
+        var width = (area.Width - 8) / 2;
+        area.Button(0, 0, width, "Prev", () => PlayersManager.instance.CycleDefensePlayerLeft(), height: area.Height)
+            .WithShortcut(Glyphs.Action2, Key.Q);
+        area.Button(width + 8, 0, width, "Next", () => PlayersManager.instance.CycleDefensePlayerRight(), height: area.Height)
+            .WithShortcut(Glyphs.Action1, Key.E);
+        return area.SceneObject;
+    }
+}

@@ -1,0 +1,74 @@
+namespace ZentrikFootball;
+
+// The rings and name plates that follow the controlled players and the ball carrier.
+public sealed partial class MatchUIManager
+{
+    const int KickerSlot = 6;
+    const float RingHeight = .05f;
+
+    /// <summary>The part of the circle that a full fatigue or sprint arc takes.</summary>
+    public const float FullArc = .4f;
+
+    const float FullFatigue = 100;
+    const float FullSprint = 90;
+
+    static readonly Color playerOneRing = Color.Of(0, 0, 125, 210);
+    static readonly Color playerTwoRing = Color.Of(125, 0, 0, 210);
+    static readonly Color computerRing = Color.Of(195, 200, 205, 210);
+
+    public PlayerStatusManager playerStatus = null!, playerStatusP2 = null!;
+
+    public static void UpdatePlayerNameAndStatus(PlayerAI player, PlayerStatusManager status)
+    {
+        status.Player = player;
+        status.trans.Position = player.trans.Position + new Vector3(0, RingHeight, 0);
+        status.trans.EulerAngles = new(90, MatchManager.instance.cameraScript.GetYRotation(), 0);
+        status.fatigueCircle.FillAmount = player.fatigue / FullFatigue * FullArc;
+        status.sprintCircle.FillAmount = player.sprint / FullSprint * FullArc;
+    }
+
+    public void UpdatePlayerNamesAndStatuses(bool userOnOffense)
+    {
+        if (Game.IsPlaybookVisible)
+            return;
+        var players = PlayersManager.instance;
+        var isBeforeKick = (Game.IsKickoff || Game.IsFG) && !Game.BallIsThrown;
+        if (isBeforeKick && userOnOffense)
+        {
+            UpdatePlayerNameAndStatus(players.curUserScriptRef[KickerSlot], playerStatus);
+            return;
+        }
+        if (players.userPlayer)
+            UpdatePlayerNameAndStatus(players.userPlayerScript!, playerStatus);
+        if (isBeforeKick)
+            UpdatePlayerNameAndStatus(players.curCompScriptRef[KickerSlot], playerStatusP2);
+        else if (players.ballHolder && userOnOffense == Game.IsTurnover)
+            UpdatePlayerNameAndStatus(players.ballHolderScript!, playerStatusP2);
+        else if (Game.IsPlayerVsPlayer && players.userPlayerP2)
+            UpdatePlayerNameAndStatus(players.userPlayerScriptP2!, playerStatusP2);
+    }
+
+    public void ShowActivePlayerNameAndStatus(PlayerAI player) => ShowStatus(player, playerStatus, Game.IsNotAIvsAI, UserSteers);
+
+    public void ShowActivePlayerNameAndStatusP2(PlayerAI player) =>
+        ShowStatus(player, playerStatusP2, Game.IsPlayerVsPlayer, Game.IsPlayerVsPlayer);
+
+    public void HideActivePlayerNameAndStatus() => playerStatus.mainGO.SetActive(false);
+
+    public void HideActivePlayerNameAndStatusP2() => playerStatusP2.mainGO.SetActive(false);
+
+    static void ShowStatus(PlayerAI player, PlayerStatusManager status, bool showsFatigue, bool showsSprint)
+    {
+        UpdatePlayerNameAndStatus(player, status);
+        status.playerNameTxt.Text = player.playerName;
+        status.fatigueGO.SetActive(showsFatigue);
+        status.sprintGO.SetActive(showsSprint);
+        status.mainGO.SetActive(true);
+    }
+
+    void ColorStatusRings()
+    {
+        playerStatus.mainCircle.Color = UserSteers ? playerOneRing : computerRing;
+        playerStatusP2.mainCircle.Color = Game.IsPlayerVsPlayer ? playerTwoRing : computerRing;
+    }
+}

@@ -1,0 +1,127 @@
+namespace ZentrikFootball;
+
+/// <summary>The heads-up display: game and play clock, two-minute warning and the buttons over the field.</summary>
+public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
+{
+    const int TwoMinutes = 120;
+    const int BannerFrames = 90;
+
+    [Length(5)] public ReceiverButton[] receiverButtons = [];
+    public AudibleScript audibleSelection = null!;
+    public HotRouteScript hotRouteScript = null!;
+    public DefensiveHotRoutes defensiveHotRoutes = null!;
+    public DownAndDistanceMarker downAndDistMarker = null!;
+
+    /// <summary>The buttons that step through the defenders before the snap.</summary>
+    public SceneObject ins1 = null!;
+
+    public SceneObject snapButton = null!, showOffensivePlayArtButton = null!, showDefensivePlayArtButton = null!;
+
+    /// <summary>The game clock as last shown.</summary>
+    public int displaySeconds, displayMinutes;
+
+    /// <summary>The warning has fired in this half.</summary>
+    public bool twoMinWarnDone;
+
+    public bool showTwoMinWarningAfterPlay;
+
+    /// <summary>Counts frames from the choice of a play to the snap; 101 while no play is chosen.</summary>
+    public int visibleTimer { get; set; } = 101;
+
+    public static bool hotRouteScriptSelectingHTRec => instance.hotRouteScript && instance.hotRouteScript.selectingHTRec;
+
+    public static bool defensiveHotRoutesIsSelectingPlayer => instance.defensiveHotRoutes && instance.defensiveHotRoutes.isSelectingPlayer;
+
+    static bool UserSteers => Game.IsNotAIvsAI && Game.IsNotCoachMode;
+
+    public void SetVisibleTimer(int time) => visibleTimer = time;
+
+    /// <param name="clockTimer">Seconds elapsed in the quarter.</param>
+    public void RunClock(float clockTimer)
+    {
+        var remaining = MatchManager.instance.gameLength - (int)Math.Ceiling(clockTimer);
+        SetDisplayedTime(remaining);
+        if (remaining == TwoMinutes)
+            CheckTwoMinuteWarning();
+        GUIManager.instance.clockTxt.Text = remaining < 1 ? "0:00" : $"{displayMinutes}:{displaySeconds:00}";
+    }
+
+    public void DisplayPlayClock(PlayclockTimeManager p) => GUIManager.instance.playClock.Text = $":{p.GetTime():00}";
+
+    public void ResetPlayClock() => GUIManager.instance.playClock.Text = $":{PlayclockTimeManager.PLAY_CLOCK_LENGTH}";
+
+    public void HideOnScreenButtons()
+    {
+        GUIManager.instance.HidePrePlayWindows();
+        HideMobileButtons();
+    }
+
+    public void HideMobileButtons()
+    {
+        snapButton.SetActive(false);
+        showOffensivePlayArtButton.SetActive(false);
+        showDefensivePlayArtButton.SetActive(false);
+        ins1.SetActive(false);
+    }
+
+    /// <summary>The buttons are player one's: nothing shows when player two's offence asks for them.</summary>
+    public void ShowOffensiveMobileButtons()
+    {
+        if (!Game.IsPlayerOneOnOffense)
+        {
+            ShowDefensiveMobileButtons();
+            return;
+        }
+        showOffensivePlayArtButton.SetActive(true);
+        snapButton.SetActive(UserSteers);
+    }
+
+    public void ShowDefensiveMobileButtons()
+    {
+        if (!Game.IsPlayerOneOnDefense || !Game.IsRunOrPass)
+            return;
+        showDefensivePlayArtButton.SetActive(true);
+        ins1.SetActive(UserSteers);
+    }
+
+    public void SetRecieverButtons(bool active)
+    {
+        foreach (var button in receiverButtons)
+            button.mainGO.SetActive(active);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        ColorStatusRings();
+        SetDisplayedTime(MatchManager.instance.gameLength);
+        HideMobileButtons();
+    }
+
+    void SetDisplayedTime(int seconds)
+    {
+        displayMinutes = seconds / 60 % 60;
+        displaySeconds = seconds % 60;
+    }
+
+    void CheckTwoMinuteWarning()
+    {
+        var endsHalf = TimeManager.isSecondQuarter || TimeManager.isFourthQuarter;
+        if (twoMinWarnDone || !endsHalf || !SavedGameManager.self.gameSettings.TwoMinuteWarningEnabled)
+            return;
+        twoMinWarnDone = true;
+        var match = MatchManager.instance;
+        if (!Game.IsPlayInactive)
+        {
+            showTwoMinWarningAfterPlay = true;
+            match.stopClockAfterPlay = true;
+            return;
+        }
+        ShowMessageScript.self.ShowMessage("TWO MINUTE WARNING", BannerFrames);
+        match.runClock = false;
+        // Between the whistle and the clean-up the after-play routine is about to offer the next play itself.
+        if (match.IsRulingOnPlay)
+            return;
+        match.ResetPlay();
+        PlayCallingScreens.Show();
+    }
+}

@@ -1,0 +1,53 @@
+namespace ZentrikFootball;
+
+/// <summary>The banner across the screen: "TOUCHDOWN", "FUMBLE" and the like, one at a time.</summary>
+public sealed class ShowMessageScript : Component
+{
+    const float Height = 104;
+    const float Padding = 72;
+
+    static readonly WorldSlot<ShowMessageScript> current = new();
+
+    public SceneObject banner = null!;
+    public Label staticText = null!;
+
+    int showTimer;
+
+    public static ShowMessageScript self => current.Value!;
+
+    public bool showingText => showTimer > 0;
+
+    public static void Build(Layout screen)
+    {
+        var message = screen.Add<ShowMessageScript>();
+        var row = screen.Area(0, 128, screen.Width, Height, "banner").SlidingIn().Row(6 - Height * Measures.Slope, Align.Center);
+        var faded = Color.Lerp(Palette.BrightBlue, Palette.DarkBlue, .45f);
+        row.Slant(0, 0, 30, Height, faded);
+        row.Slant(0, 0, 44, Height, Palette.BrightBlue);
+        message.staticText = row.Slant(0, 0, 0, Height, Palette.DarkBlue).Add<Label>();
+        message.staticText.Style = TextStyle.Hero;
+        message.staticText.Align = Align.Center;
+        row.Slant(0, 0, 44, Height, Palette.BrightBlue);
+        row.Slant(0, 0, 30, Height, faded);
+        message.banner = row.Hidden();
+    }
+
+    /// <summary>Ignored while another message shows.</summary>
+    public void ShowMessage(string m, int numberOfFrames)
+    {
+        if (showingText)
+            return;
+        showTimer = numberOfFrames;
+        staticText.Text = m;
+        staticText.Box.Width = staticText.NaturalWidth + 2 * Padding;
+        banner.SetActive(true);
+    }
+
+    protected override void OnCreated() => current.Value = this;
+
+    protected override void OnFrame()
+    {
+        if (showingText && --showTimer == 0)
+            banner.SetActive(false);
+    }
+}

@@ -1,0 +1,46 @@
+namespace ZentrikFootball;
+
+/// <summary>A strip along the top of the screen that lists player one's main controls for what he is doing right now.</summary>
+public sealed class SituationHints : Component
+{
+    const float Height = 40;
+
+    /// <summary>One for each of <see cref="ControlSheet.Pages"/>.</summary>
+    public SceneObject[] strips = [];
+
+    public static void Build(Layout screen) =>
+        screen.Add<SituationHints>().strips = [.. ControlSheet.Pages.Select(page => BuildStrip(screen, page))];
+
+    protected override void OnLateFrame() => strips.ShowOnly(FindPage() is { } page ? (int)page : -1);
+
+    static SceneObject BuildStrip(Layout screen, ControlSheet.Page page)
+    {
+        var strip = screen.Area(0, 20, screen.Width, Height, page.Title).Row(0, Align.Center);
+        var plate = strip.Slant(0, 0, 0, Height, Palette.DarkBlue.WithAlpha(.85f)).Inside().Row(24);
+        var stack = plate.SceneObject.Get<Stack>()!;
+        stack.FitsContent = true;
+        stack.Padding = 22;
+        foreach (var entry in page.Entries.Where(static entry => entry.Brief.Length > 0))
+            entry.AddTo(plate.Text(0, 0, 160, entry.Brief, TextStyle.Caption)).FitsText = true;
+        return strip.Hidden();
+    }
+
+    static ControlPage? FindPage()
+    {
+        var isWanted = SavedGameManager.self.gameSettings.TutorialEnabled && Game.IsNotAIvsAI && Game.IsNotCoachMode;
+        if (!isWanted || !GUIManager.instance.AcceptsMatchInput)
+            return null;
+        if (Game.IsPlayInactive)
+            return MatchManager.instance.IsKick() && Game.IsPlayerOneOnOffense ? ControlPage.Kicking : null;
+        var players = PlayersManager.instance;
+        if (!players.userPlayer)
+            return null;
+        if (Game.IsPlayerOneOnOffense == Game.IsTurnover)
+            return Game.IsKickoff || Game.IsPunt ? (Game.IsTurnover ? ControlPage.Defense : null) : ControlPage.Defense;
+        if (players.userPlayer != players.ballHolder)
+            return null;
+        if (!Game.IsPass || Game.BallIsThrown || players.convergeOnBall)
+            return ControlPage.Running;
+        return MatchManager.instance.buttonPassing ? ControlPage.ButtonPassing : ControlPage.AimedPassing;
+    }
+}

@@ -1,0 +1,103 @@
+using System;
+
+namespace ZentrikFootball;
+
+/// <summary>Building blocks that several windows of a match share.</summary>
+public static class LayoutParts
+{
+    /// <summary>A layout for building inside a widget. Texts there adapt to its colour.</summary>
+    public static Layout Inside(this Widget widget) => new(widget.Box);
+
+    /// <summary>Hides the layout's object and returns it, for a field of the window.</summary>
+    public static SceneObject Hidden(this Layout layout)
+    {
+        layout.SceneObject.SetActive(false);
+        return layout.SceneObject;
+    }
+
+    /// <summary>Makes the layout slide in whenever it is shown.</summary>
+    public static Layout SlidingIn(this Layout layout)
+    {
+        layout.Add<Group>().SlidesIn = true;
+        return layout;
+    }
+
+    /// <summary>An empty box of the layout's whole size.</summary>
+    public static Layout Section(this Layout layout, string name) => layout.Area(0, 0, layout.Width, layout.Height, name);
+
+    /// <summary>Lines the children up in a row.</summary>
+    public static Layout Row(this Layout layout, float gap, Align align = Align.Left)
+    {
+        var stack = layout.Add<Stack>();
+        stack.IsRow = true;
+        stack.Gap = gap;
+        stack.Align = align;
+        return layout;
+    }
+
+    /// <summary>A square button that shows only an icon; the name is for scripts and logs.</summary>
+    public static Button IconButton(this Layout layout, float x, float y, Icon icon, string name, Action action)
+    {
+        var button = layout.Button(x, y, Measures.ControlHeight, "", action, icon: icon);
+        button.SceneObject.Name = name;
+        return button;
+    }
+
+    public static Button LeftAligned(this Button button)
+    {
+        var label = button.Get<Label>()!;
+        label.Align = Align.Left;
+        label.Inset = 14;
+        return button;
+    }
+
+    /// <summary>For buttons that have a key or controller button of their own.</summary>
+    public static T WithoutFocus<T>(this T control) where T : Control
+    {
+        control.TakesFocus = false;
+        return control;
+    }
+
+    /// <summary>A figure with its caption below.</summary>
+    public static Label Figure(this Layout layout, float x, float centerY, float width, string caption, TextStyle style)
+    {
+        var captionY = centerY + style.CapHeight / 2 + 18;
+        layout.Text(x, captionY, width, caption, TextStyle.Caption, Align.Center, Palette.LightGray);
+        return layout.Text(x, centerY, width, "0", style, Align.Center);
+    }
+
+    /// <summary>The dark strip at the foot of a full-screen window, with a button that leads back at its right end.</summary>
+    /// <returns>The row for further hints.</returns>
+    public static Layout HintStrip(this Layout window, Action back, out SceneObject strip)
+    {
+        var bar = window.Area(0, window.Height - Measures.HintBarHeight, window.Width, Measures.HintBarHeight, "hint bar");
+        bar.Fill(0, 0, bar.Width, bar.Height, Palette.DarkBlue).ReachesEdges = true;
+        bar.Fill(0, 0, bar.Width, 1, Palette.Line).ReachesEdges = true;
+        bar.Button(bar.Width - Measures.Margin - 160, 4, 160, "Back", back).WithHint(Glyphs.Action2, Key.Escape).WithoutFocus();
+        strip = bar.SceneObject;
+        return bar.Area(Measures.Margin, 8, 1300, 40, "hints").Row(32);
+    }
+
+    /// <summary>Adds a hint to a row.</summary>
+    public static Label Hint(this Layout row, string text, ControlGlyph? pad, Key key)
+    {
+        var label = row.Text(0, 0, 160, text, TextStyle.Label).WithHint(pad, key);
+        label.Get<DeviceHint>()!.FitsText = true;
+        return label;
+    }
+
+    /// <summary>Puts a side's logo, in the resolution that the image needs, on its colour.</summary>
+    public static void Show(this MatchSide side, Image logo, Image plate)
+    {
+        const float LargeFrom = 120;
+        logo.Sprite = logo.Box.Width >= LargeFrom ? side.LargeLogo : side.SmallLogo;
+        plate.Color = side.Color;
+    }
+
+    /// <summary>Shows one object of a set and hides the others.</summary>
+    public static void ShowOnly(this IReadOnlyList<SceneObject> objects, int index)
+    {
+        for (var i = 0; i < objects.Count; i++)
+            objects[i].SetActive(i == index);
+    }
+}

@@ -1,0 +1,68 @@
+namespace ZentrikFootball;
+
+/// <summary>Builds the depth chart into the match or the franchise hub; call its <c>Init</c> before it is shown.</summary>
+static class DepthChartLayout
+{
+    const int FirstGradeColumn = 3;
+
+    public static GUI_DepthChartWindow Build(Layout screen)
+    {
+        var chart = screen.Add<GUI_DepthChartWindow>();
+        var window = PlayerListLayout.AddWindow(screen, chart, "depth chart");
+        window.Header("Depth chart", "");
+        chart.teamName_Txt = window.Text(Measures.Margin + 60, 41, 700, "", TextStyle.Caption, color: Palette.LightGray);
+        window.Text(420, 72, 760, "Pick two players to swap their places.", TextStyle.Cell, Align.Right, Palette.LightGray);
+        AddLegend(window);
+        chart.positionActiveIndicators =
+            PlayerListLayout.AddTabs(window, [.. DepthChartOrder.Tabs.Select(static tab => $"{tab.Position}")], chart.FilterByIndex);
+        AddList(window, chart);
+
+        chart.card = PlayerCard.Build(window, out var foot);
+        chart.gameInjuryCategory_Txt = foot.Text(0, 20, foot.Width, "", TextStyle.Button, Align.Center);
+        chart.gameInjuryReturn_Txt = foot.Text(0, 48, foot.Width, "", TextStyle.Label, Align.Center);
+        chart.practiceSquadHelp_Txt = foot.Text(0, 48, foot.Width, "", TextStyle.Caption, Align.Center);
+        chart.sendToPracticeSquadBtn_GO =
+            foot.Button(0, foot.Height - Measures.ControlHeight, foot.Width, "Send to practice squad", chart.SendPlayerToPracticeSquad)
+                .WithShortcut(Glyphs.Action3, Key.P).WithoutFocus().SceneObject;
+
+        var hints = window.HintStrip(chart.HideDepthChart, out chart.controllerIconHelp);
+        hints.Hint("Pick, then swap", Glyphs.Action1, Key.Enter);
+        hints.Hint("Previous position", Glyphs.LeftBumper, Key.Q);
+        hints.Hint("Next position", Glyphs.RightBumper, Key.E);
+        return chart;
+    }
+
+    static void AddList(Layout window, GUI_DepthChartWindow chart)
+    {
+        TableColumn[] columns =
+        [
+            new("#", 36), new("Player", 264, Align.Left), new("Pos", 48),
+            .. Enumerable.Repeat(new TableColumn("", 43), DepthChartPlayerLine.Columns),
+        ];
+        var lines = PlayerListLayout.AddTable(window, chart, columns, chart.SelectPlayer, out var table);
+        chart.categoryHeaders = table.Headers[FirstGradeColumn..];
+        chart.playerLines = [.. lines.Select(static row =>
+        {
+            var line = row.Button.Add<DepthChartPlayerLine>();
+            line.playerRank = row.Cells[0];
+            line.playerName = row.Cells[1];
+            line.playerPosition = row.Cells[2];
+            line.attributeList = row.Cells[FirstGradeColumn..];
+            line.lineType_Img = row.Marker;
+            return line;
+        })];
+    }
+
+    static void AddLegend(Layout window)
+    {
+        (string Name, Color Color)[] meanings =
+            [("Starter", Palette.BrightBlue), ("Injured", Palette.Red), ("Starts elsewhere", Palette.MediumGray), ("Picked", Palette.Yellow)];
+        for (var i = 0; i < meanings.Length; i++)
+        {
+            var left = PlayerCard.Left + i % 2 * 180;
+            var top = 42 + i / 2 * 26;
+            window.Fill(left, top, 5, 18, meanings[i].Color);
+            window.Text(left + 14, top + 9, 160, meanings[i].Name, TextStyle.Note, color: Palette.LightGray);
+        }
+    }
+}

@@ -1,0 +1,201 @@
+using System.Collections;
+
+namespace ZentrikFootball;
+
+/// <summary>Lists a roster by position and swaps two players in its depth chart; in the hub it also fills the practice squad.</summary>
+public sealed class GUI_DepthChartWindow : PlayerListWindow
+{
+    /// <summary>The title screen's hint bar for this window.</summary>
+    const int TitleHints = 10;
+
+    /// <summary>Game seconds for which the practice-squad message stays.</summary>
+    const float MessageSeconds = 2;
+
+    [Length(10)] public SceneObject[] positionActiveIndicators = [];
+    [Length(DepthChartPlayerLine.Columns)] public Label[] categoryHeaders = [];
+    [Length(Lines)] public DepthChartPlayerLine[] playerLines = [];
+    public SceneObject sendToPracticeSquadBtn_GO = null!;
+    public Label teamName_Txt = null!, practiceSquadHelp_Txt = null!, gameInjuryCategory_Txt = null!, gameInjuryReturn_Txt = null!;
+
+    TeamAttributes teamAttributes = null!;
+    TeamCharacteristics teamCharacteristics = null!;
+    DepthChart depthChart = null!;
+    int teamIndex;
+    int activePositionIndex;
+    int showingPlayerIndex;
+    DepthChartPlayerLine? pickedLine;
+
+    protected override float ScrollStep => .01f;
+
+    bool IsPlayerOne => MenuPlayer == Player.One;
+
+    public void ShowDepthChartFor(Player player)
+    {
+        if (IsVisible())
+            return;
+        GUIManager.instance.menuPlayer = player;
+        ShowDepthChart();
+    }
+
+    public void ShowDepthChart()
+    {
+        if (inTitleScreen)
+            OpenInHub();
+        else if (Game.IsNotAIvsAI)
+            OpenInMatch();
+    }
+
+    public void HideDepthChart()
+    {
+        if (!IsVisible())
+            return;
+        if (!inTitleScreen)
+            ReturnToMatch();
+        mainWindow.SetActive(false);
+    }
+
+    public void FilterByIndex(int i)
+    {
+        activePositionIndex = i;
+        positionActiveIndicators.ShowOnly(i);
+        Pick(null);
+        var tab = DepthChartOrder.Tabs[i];
+        string[] headers = ["OVR", .. TeamAttributes.GetAttributeOrder(tab.Position)!.Select(TeamAttributes.GetAttributeAbbreviation)];
+        for (var column = 0; column < headers.Length; column++)
+            categoryHeaders[column].Text = headers[column];
+        var playerList = DepthChartOrder.Sort(teamAttributes, depthChart, tab);
+        for (var line = 0; line < playerList.Count; line++)
+            playerLines[line].Show(teamAttributes, depthChart, playerList[line], tab.Position, line < tab.Starters.Length ? line + 1 : null);
+        ShowLines(playerList.Count);
+    }
+
+    /// <summary>A click on a line: picks it, lets it go again, or swaps it with the picked one when both are healthy.</summary>
+    public void SelectPlayer(int lineIndex)
+    {
+        var line = playerLines[lineIndex];
+        HighlightLine(lineIndex);
+        if (line == pickedLine && !line.isInjured)
+            Pick(null);
+        else if (pickedLine && !pickedLine.isInjured && !line.isInjured)
+            PerformSubstitution(pickedLine.playerIndexOnTeam, line.playerIndexOnTeam);
+        else
+            Pick(line);
+    }
+
+    /// <summary>Moves the player on the card. Only in the hub.</summary>
+    public void SendPlayerToPracticeSquad()
+    {
+        if (!inTitleScreen || playersInList == 0)
+            return;
+        var squad = franchise.teamRosters.GetPracticeSquad();
+        if (squad.FindNumberOfFilledRosterSpots() >= TeamAssetManager.NUMBER_OF_PLAYERS_ON_PRACTICE_SQUAD)
+        {
+            StartRoutine(ShowMessage("YOUR PRACTICE SQUAD IS ALREADY FULL", Palette.Red));
+            return;
+        }
+        var target = squad.FindNextOpenRosterIndex();
+        var stats = franchise.playerStats;
+        DepthChartManager.SubInNextPlayerOnDepthChartForThisStarter(depthChart, teamAttributes, showingPlayerIndex, true);
+        stats.GetPlayerStats(teamIndex).SendPlayerToAnotherRoster(showingPlayerIndex, stats.GetPSquadPlayerStats(), target);
+        teamAttributes.SendPlayerToAnotherRoster(showingPlayerIndex, squad, target);
+        franchise.SaveTeamInfo();
+        StartRoutine(ShowMessage("PLAYER SENT TO PRACTICE SQUAD", Palette.Green));
+        FilterByIndex(activePositionIndex);
+    }
+
+    protected override void ReadInput(MenuInput input, Direction? step)
+    {
+        if (sendToPracticeSquadBtn_GO.IsActive && UserManager.instance.Action3WasPressed(MenuPlayer))
+            SendPlayerToPracticeSquad();
+        var tabStep = step switch
+        {
+            Direction.Left => -1,
+            Direction.Right => 1,
+            _ => input.Bumper,
+        };
+        if (tabStep != 0)
+            FilterByIndex((activePositionIndex + tabStep + DepthChartOrder.Tabs.Length) % DepthChartOrder.Tabs.Length);
+    }
+
+    protected override void ShowOnCard(int line)
+    {
+        showingPlayerIndex = playerLines[line].playerIndexOnTeam;
+        card.Show(teamAttributes, showingPlayerIndex, IsPlayerOne, teamIndex, teamCharacteristics);
+        var injury = inTitleScreen ? null : teamAttributes.injury[showingPlayerIndex];
+        gameInjuryCategory_Txt.Text = injury?.injuryCategory ?? "";
+        gameInjuryReturn_Txt.Text = injury is null ? "" : GUI_InjuryPopup.DescribeReturn(injury);
+        gameInjuryReturn_Txt.Color = injury is { weeksRemaining: < 1 } ? Palette.Green : Palette.Red;
+    }
+
+    static void ReturnToMatch()
+    {
+        var gui = GUIManager.instance;
+        if (Game.IsPlaybookVisible)
+            GUIManager.ResumeTime();
+        else
+            gui.pauseWindow.ShowPauseWindow();
+        if (!gui.prePlayWindow.cancelControls.IsActive && !gui.prePlayWindowP2.cancelControls.IsActive)
+            return;
+        gui.ShowPrePlayOptions();
+        MatchManager.instance.AllowSnap(0);
+    }
+
+    void OpenInHub()
+    {
+        franchise.HideAllMenus();
+        TitleScreenScript.instance.SetControllerButtonHelp(TitleHints);
+        PortraitManager.self.ClearTeamPlayerPortraits();
+        Open(franchise.franchiseData.userTeamIndex, franchise.userTeamCharacteristics, franchise.userTeamAtt,
+            DepthChartManager.self.userDepthChart);
+    }
+
+    void OpenInMatch()
+    {
+        MatchManager.instance.DisallowSnap();
+        GUIManager.instance.pauseWindow.GiveWayToMenu();
+        var side = MatchSide.Of(MenuPlayer);
+        Open(side.TeamIndex, side.Club, side.Roster, side.DepthChart);
+    }
+
+    void Open(int index, TeamCharacteristics team, TeamAttributes roster, DepthChart chart)
+    {
+        teamIndex = index;
+        teamCharacteristics = team;
+        teamAttributes = roster;
+        depthChart = chart;
+        teamName_Txt.Text = team.GetCity();
+        practiceSquadHelp_Txt.Text = "";
+        mainWindow.SetActive(true);
+        FilterByIndex(0);
+    }
+
+    /// <summary>With a controller the practice-squad button is always there; else only while a player is picked.</summary>
+    void Pick(DepthChartPlayerLine? line)
+    {
+        if (pickedLine)
+            pickedLine.ResetColor();
+        pickedLine = line;
+        if (line && !line.isInjured)
+            line.ColorSelected();
+        sendToPracticeSquadBtn_GO.SetActive(inTitleScreen && (line || DeviceHint.ShowsController));
+    }
+
+    void PerformSubstitution(int first, int second)
+    {
+        DepthChartManager.SubstitutePlayers(depthChart, first, second, IsPlayerOne);
+        if (inTitleScreen || Game.IsSeasonMode)
+        {
+            SavedGameManager.self.GetDepthCharts().SetDepthChartForTeam(depthChart, teamIndex);
+            TeamStrategy.WithoutPresets(SavedGameManager.self.SaveDepthCharts);
+        }
+        FilterByIndex(activePositionIndex);
+    }
+
+    IEnumerator ShowMessage(string text, Color color)
+    {
+        practiceSquadHelp_Txt.Text = text;
+        practiceSquadHelp_Txt.Color = color;
+        yield return Wait.Seconds(MessageSeconds);
+        practiceSquadHelp_Txt.Text = "";
+    }
+}

@@ -1,0 +1,47 @@
+namespace ZentrikFootball;
+
+/// <summary>Builds the whole interface of the scene "Game" on its layers, from the field's markers up to the full-screen menus.</summary>
+static class MatchScreenLayout
+{
+    public static void Build(MatchManager match)
+    {
+        // The input bridge comes first, so that the match hears a button before any window acts on it.
+        _ = ActionListenerManager.instance;
+        _ = MobileControllerManager.instance;
+        var root = new SceneObject("Match Screen");
+        var gui = root.Add<GUIManager>();
+        var hud = root.Add<MatchUIManager>();
+        root.Add<ControllerManagerGame>();
+        root.Add<ADManager>();
+        PlayArtManager.Build();
+
+        var field = Layout.Screen("Field Overlay", 10, takesFocus: false);
+        HudLayout.Build(field, gui, hud);
+        PrePlayLayout.Build(field, gui, hud);
+        TouchControls.Build(field);
+        match.playsSelection = PlaybookLayout.Build(field, Player.One);
+        match.playsSelectionP2 = PlaybookLayout.Build(field, Player.Two);
+        PopupStatsLayout.Build(field);
+        gui.injuryPopup = InjuryPopupLayout.Build(field);
+        gui.quarterWindow = QuarterCardLayout.Build(field);
+        gui.penaltyGUI = PenaltyLayout.Build(field);
+        ShowMessageScript.Build(field);
+        TutorialLayout.Build(field);
+
+        var overlays = Layout.Screen("Match Overlays", 20);
+        gui.matchupWindow = MatchupLayout.Build(overlays);
+        GameStatsLayout.Build(overlays, gui);
+        gui.pauseWindow = PauseLayout.Build(overlays, gui);
+
+        ScoreBarLayout.Build(Layout.Screen("Score Bar", 25, takesFocus: false), gui);
+
+        var menus = Layout.Screen("Match Menus", 30);
+        ControlPagesLayout.Build(menus, gui.pauseWindow);
+        match.optionsScript = gui.pauseWindow.optionsScript = OptionsLayout.Build(menus, inGameScene: true);
+        gui.depthChartWindow = DepthChartLayout.Build(menus);
+        gui.playerStatsWindow = PlayerStatsLayout.Build(menus);
+        gui.feedback = FeedbackLayout.Build(menus);
+        ControllerAssignmentLayout.Build(menus);
+        ControllerNotice.Build(menus);
+    }
+}

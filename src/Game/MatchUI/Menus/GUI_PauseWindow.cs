@@ -1,0 +1,150 @@
+namespace ZentrikFootball;
+
+/// <summary>The pause menu with the current drive's figures, and the pages of controls that it leads to.</summary>
+public sealed class GUI_PauseWindow : Component
+{
+    public SceneObject parentPauseWindow = null!, mainPauseWindow = null!;
+    public Confirmation confirmExit = null!;
+    public Button pw_firstBtnSelected = null!, timeoutButton = null!, gameStatsButton = null!;
+    public Label totalPlaysTxt = null!, passPlaysTxt = null!, runPlaysTxt = null!, firstDownsTxt = null!;
+    public Label totalYardsTxt = null!, passYardsTxt = null!, runYardsTxt = null!, driveTeamTxt = null!;
+    public SplitBar playsBar = null!, yardsBar = null!;
+    public GUI_OptionsMenu optionsScript = null!;
+
+    public SceneObject controlLayoutWindow = null!;
+    public SceneObject[] layoutScreens = [];
+    public string[] layoutTitles = [];
+    public Label titleText = null!;
+
+    /// <summary>The page of controls that was shown last.</summary>
+    public int layoutIndex;
+
+    bool mouseWasShown = true;
+
+    static GUIManager gui => GUIManager.instance;
+
+    Pointer Pointer => SceneObject.World.Devices.Pointer;
+
+    public void Init()
+    {
+        optionsScript.Init();
+        layoutIndex = 0;
+    }
+
+    public void ShowPauseWindow()
+    {
+        // Coming back from another menu, the pointer is only visible because of that menu.
+        if (!Game.HasScreenOverlay)
+            mouseWasShown = Pointer.IsVisible;
+        Pointer.IsVisible = true;
+        PopupTutorialManager.instance.Dismiss();
+        controlLayoutWindow.SetActive(false);
+        ShowMainPauseWindow();
+        parentPauseWindow.SetActive(true);
+        gui.SelectAfterDelay(pw_firstBtnSelected);
+        GUIManager.StopTime();
+    }
+
+    public void HidePauseWindow()
+    {
+        // The play may have ended meanwhile, and between plays the pointer is always needed.
+        Pointer.IsVisible = mouseWasShown || Game.IsPlayInactive;
+        gui.SetPlaySelectDelay();
+        parentPauseWindow.SetActive(false);
+        GUIManager.ResumeTime();
+    }
+
+    public void TogglePauseWindow()
+    {
+        if (Game.HasScreenOverlay)
+            gui.HideMostMenus();
+        else
+            ShowPauseWindow();
+    }
+
+    public void ShowMainPauseWindow()
+    {
+        UpdateDriveStats();
+        var hasKickedOff = !gui.matchupWindow.mainWindow.IsActive;
+        gameStatsButton.IsInteractable = hasKickedOff;
+        timeoutButton.IsInteractable = hasKickedOff && Game.IsNotAIvsAI && Game.IsPlayInactive && !gui.IsAtBreak
+            && !gui.penaltyGUI.scorebarIndicator.IsActive && !gui.quarterWindow.mainWindow.IsActive;
+        optionsScript.SceneObject.SetActive(false);
+        confirmExit.Hide();
+        mainPauseWindow.SetActive(true);
+    }
+
+    public void UpdateDriveStats()
+    {
+        var drive = MatchStatsManager.instance;
+        driveTeamTxt.Text = gui.matchupWindow.mainWindow.IsActive ? "" : Game.Offense.City;
+        totalPlaysTxt.Text = $"{drive.currentDrivePlays}";
+        passPlaysTxt.Text = $"{drive.drivePassPlays}";
+        runPlaysTxt.Text = $"{drive.driveRunPlays}";
+        totalYardsTxt.Text = $"{drive.driveTotalYards}";
+        passYardsTxt.Text = $"{drive.drivePassYards}";
+        runYardsTxt.Text = $"{drive.driveRunYards}";
+        firstDownsTxt.Text = $"{drive.driveFirstDowns}";
+        playsBar.Show(drive.drivePassPlays, drive.driveRunPlays);
+        yardsBar.Show(drive.drivePassYards, drive.driveRunYards);
+    }
+
+    /// <summary>For the side of whoever opened the menu.</summary>
+    public void CallTimeout()
+    {
+        if (Game.IsAIvsAI)
+            return;
+        TimeoutManager.CallTimeOut(gui.menuPlayer == Player.One ? Team.Player1 : Team.Player2);
+        HidePauseWindow();
+    }
+
+    public void ShowOptions()
+    {
+        GiveWayToMenu();
+        optionsScript.ShowWindow();
+    }
+
+    public void HideOptions()
+    {
+        ShowPauseWindow();
+        SavedGameManager.self.SaveGameSettings();
+    }
+
+    public void ShowControlLayouts()
+    {
+        GiveWayToMenu();
+        ShowLayout(layoutIndex);
+        controlLayoutWindow.SetActive(true);
+        gui.SelectAfterDelay(PopupTutorialManager.instance.backButton);
+    }
+
+    public void HideControlLayouts() => ShowPauseWindow();
+
+    /// <summary>Back to where the pages were opened from: the match for the tutorial, else the pause menu.</summary>
+    public void CloseControlLayouts()
+    {
+        if (PopupTutorialManager.instance.ShowingPopup)
+            PopupTutorialManager.instance.HidePopup();
+        else
+            HideControlLayouts();
+    }
+
+    public void ShowNextControlLayout() => ShowLayout(Math.Min(layoutIndex + 1, layoutScreens.Length - 1));
+
+    public void ShowPrevControlLayout() => ShowLayout(Math.Max(layoutIndex - 1, 0));
+
+    /// <summary>Closes the pause menu for a window that keeps the match stopped and the pointer visible.</summary>
+    public void GiveWayToMenu()
+    {
+        HidePauseWindow();
+        Pointer.IsVisible = true;
+        GUIManager.StopTime();
+    }
+
+    void ShowLayout(int index)
+    {
+        layoutIndex = index;
+        layoutScreens.ShowOnly(index);
+        titleText.Text = layoutTitles[index];
+    }
+}

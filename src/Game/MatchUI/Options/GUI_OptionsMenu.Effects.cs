@@ -1,0 +1,120 @@
+namespace ZentrikFootball;
+
+// What a changed setting does at once. The layout has stored the new value before it calls one of these.
+public sealed partial class GUI_OptionsMenu
+{
+    public void ApplyMatchAudio()
+    {
+        if (!inGameScene)
+            return;
+        MatchManager.instance.soundOn = Settings.SoundOn;
+        AudioManager.self.SetGameSFXVolume(Settings.GameSFXVolume);
+        AudioManager.self.commentary.GetAudioSource().Volume = Settings.AnnouncerVolume;
+    }
+
+    public void ChangeSoundLevel()
+    {
+        ApplyMatchAudio();
+        soundToggle.Choose(true);
+    }
+
+    public void ToggleMusicInPause()
+    {
+        if (Settings.MusicOn)
+            BackgroundMusicManager.instance?.StartShuffle();
+        else
+            BackgroundMusicManager.instance?.Stop();
+    }
+
+    public void ChangeMusicLevel()
+    {
+        BackgroundMusicManager.instance?.SetVolume(Settings.GameOptionsMusicVolume);
+        musicToggle.Choose(true);
+    }
+
+    public void ToggleAnnouncer()
+    {
+        Settings.AnnouncerVolume = Settings.AnnouncerOn ? announcerSlider.Value : 0;
+        ApplyMatchAudio();
+    }
+
+    public void ChangeAnnouncerLevel()
+    {
+        ApplyMatchAudio();
+        announcerToggle.Choose(true);
+    }
+
+    public void ApplyQuality() => SceneObject.World.System<RenderSystem>().Quality = (Quality)Settings.GraphicsQuality;
+
+    public void ApplyFullScreen() => SceneObject.World.Display.IsFullScreen = Settings.IsFullscreenMode;
+
+    public void ToggleRunInBackground() => SceneObject.World.Display.RunsInBackground = Settings.runInBackground;
+
+    public void ApplyCameraZoom()
+    {
+        if (!inGameScene)
+            return;
+        MatchManager.instance.cameraScript.ChangeCameraHeight(Settings.CameraHeightZoom);
+        MatchManager.instance.cameraScript.ChangeCameraDepth(Settings.CameraDepthZoom);
+    }
+
+    public void ApplySidelines()
+    {
+        if (!inGameScene)
+            return;
+        FieldObjectsManager.instance.ToggleCheerleaders(Settings.ShowCheerleaders);
+        FieldObjectsManager.instance.ToggleSidelinePlayers(Settings.ShowSidelinePlayers);
+    }
+
+    public void ToggleIgnoreControllers()
+    {
+        var title = ControllerManagerTitle.self;
+        if (!Settings.ignoreControllers)
+        {
+            if (title && title.usingController)
+                ContollerButtonManager.EnableAll();
+            return;
+        }
+        ContollerButtonManager.DisableAll();
+        if (title)
+            title.usingController = title.player1UsingController = title.player2UsingController = false;
+        foreach (var user in UserManager.users.ToArray())
+            UserManager.instance.RemoveUser(user);
+    }
+
+    public void ApplyPassing()
+    {
+        if (!inGameScene)
+            return;
+        MatchManager.instance.buttonPassing = Settings.ButtonPassingP1;
+        MatchManager.instance.buttonPassingP2 = Settings.ButtonPassingP2;
+        PlayersManager.instance.throwAdjustmentP1 = Settings.LeadReceiverValueP1;
+        PlayersManager.instance.throwAdjustmentP2 = Settings.LeadReceiverValueP2;
+    }
+
+    /// <summary>In a match the new speed takes hold when the pause menu closes.</summary>
+    public void ChangeGameSpeed() => PersistentData.globalTimeScale = Settings.GlobalTimeScale;
+
+    public void ApplyInjuries() => PersistentData.injuriesOn = Settings.UseInjuries;
+
+    public void ApplyTutorial()
+    {
+        if (PopupTutorialManager.instance)
+            PopupTutorialManager.instance.tutorialEnabled = Settings.TutorialEnabled;
+    }
+
+    public void ApplyPenalties()
+    {
+        if (inGameScene)
+            PenaltyManager.instance.LoadOptions();
+    }
+
+    /// <summary>One of the two sources of teams always stays on.</summary>
+    public void ApplyAssetSources(Toggle changed)
+    {
+        if (!useBaseAssets.Value && !useModsAssets.Value)
+            changed.Choose(true);
+        assetChangeWarning.Text = "CHANGES WILL BE APPLIED AFTER GAME IS RESTARTED";
+        SavedGameManager.self.SaveGameSettings();
+    }
+}

@@ -1,0 +1,151 @@
+using System;
+
+namespace ZentrikFootball;
+
+/// <summary>
+/// Shows every setting as a control, on the title screen and in the pause menu. A change is stored and applied at once; the settings
+/// file is written when the menu closes. The component sits on the window's own object.
+/// </summary>
+public sealed partial class GUI_OptionsMenu : Component
+{
+    /// <summary>The match's copy: its handlers also reach into the running match.</summary>
+    public bool inGameScene;
+
+    public SceneObject audioContent = null!, videoContent = null!, gameContent = null!, penaltyContent = null!, modsContent = null!;
+
+    /// <summary>The markers of the four tabs.</summary>
+    [Length(4)] public SceneObject[] tabs = [];
+
+    public SceneObject tabBar = null!, P2Options = null!;
+    public Confirmation confirmDelete = null!;
+    public Label assetChangeWarning = null!, title_Txt = null!;
+    public Label sensitivityTextP1 = null!, passingTextP1 = null!;
+
+    // Controls that handlers or other components need.
+    public Toggle soundToggle = null!, musicToggle = null!, announcerToggle = null!, tutorialToggle = null!;
+    public Toggle useBaseAssets = null!, useModsAssets = null!;
+    public Slider announcerSlider = null!, penaltyFrequencySlider = null!, sensitivitySliderP1 = null!, sensitivitySliderP2 = null!;
+
+    /// <summary>One for each control: it shows the setting without raising the control's event.</summary>
+    public List<Action> Loaders { get; } = [];
+
+    static SGD_GameSettings Settings => SavedGameManager.self.gameSettings;
+
+    public bool IsVisible() => SceneObject.IsActive;
+
+    /// <summary>Loads every control from the settings and applies them to the scene.</summary>
+    public void Init()
+    {
+        foreach (var load in Loaders)
+            load();
+        PersistentData.globalTimeScale = Settings.GlobalTimeScale;
+        BackgroundMusicManager.instance?.SetVolume(Settings.GameOptionsMusicVolume);
+        SceneObject.World.Display.RunsInBackground = Settings.runInBackground;
+        if (!inGameScene)
+            return;
+        ApplyMatchAudio();
+        ApplyPassing();
+        ApplySidelines();
+    }
+
+    public void ShowWindow()
+    {
+        Settings.IsFullscreenMode = SceneObject.World.Display.IsFullScreen; // The window system can switch it too.
+        foreach (var load in Loaders)
+            load();
+        SceneObject.SetActive(true);
+        ShowAudioContent();
+    }
+
+    public void HideWindow()
+    {
+        if (!IsVisible())
+            return;
+        SavedGameManager.self.SaveGameSettings();
+        if (inGameScene)
+        {
+            ControllerManagerGame.self.CloseOptions();
+            return;
+        }
+        SceneObject.SetActive(false);
+        TitleScreenScript.instance.ShowMainMenu_OptionsSection();
+    }
+
+    public void ShowAudioContent() => ShowPage(audioContent);
+
+    public void ShowVideoContent() => ShowPage(videoContent);
+
+    public void ShowGameContent() => ShowPage(gameContent);
+
+    public void ShowPenaltyContent() => ShowPage(penaltyContent);
+
+    /// <summary>Opens the menu on the section for mods and saved data, which has no tab.</summary>
+    public void ShowMods()
+    {
+        ShowWindow();
+        ShowPage(modsContent);
+    }
+
+    /// <summary>With two players on controllers, the second one gets settings of his own.</summary>
+    public void SetupUsingController()
+    {
+        var prefix = Game.IsPlayerVsPlayer ? "P1 " : "";
+        sensitivityTextP1.Text = prefix + "AIM SENSITIVITY";
+        passingTextP1.Text = prefix + "PASS SYSTEM";
+        P2Options.SetActive(Game.IsPlayerVsPlayer);
+    }
+
+    public void ResetAudioSettings()
+    {
+        Settings.SetDefaultAudioSettings();
+        Init();
+        if (!inGameScene && BackgroundMusicManager.instance is { } music && !music.IsPlaying())
+            music.StartShuffle();
+    }
+
+    public void ResetVideoSettings()
+    {
+        Settings.SetDefaultVideoSettings();
+        Init();
+        ApplyQuality();
+        ApplyFullScreen();
+        ApplyCameraZoom();
+        ToggleIgnoreControllers();
+    }
+
+    public void ResetGameSettings()
+    {
+        Settings.SetDefaultGameSettings();
+        Init();
+        ApplyInjuries();
+        ApplyTutorial();
+    }
+
+    public void ResetPenaltySettings()
+    {
+        Settings.SetDefaultPenaltySettings();
+        Init();
+        ApplyPenalties();
+    }
+
+    public void ShowConfirmDeleteWindow() => confirmDelete.Show();
+
+    public void HideConfirmDeleteWindow() => confirmDelete.Hide();
+
+    public void DeleteAllSaveGameData()
+    {
+        SavedGameManager.self.DeleteAllSaveGameData();
+        HideConfirmDeleteWindow();
+    }
+
+    void ShowPage(SceneObject page)
+    {
+        SceneObject[] pages = [audioContent, videoContent, gameContent, penaltyContent, modsContent];
+        var index = Array.IndexOf(pages, page);
+        pages.ShowOnly(index);
+        tabs.ShowOnly(index);
+        tabBar.SetActive(page != modsContent);
+        title_Txt.Text = page == modsContent ? "Mods and saved data" : "Settings";
+        WidgetHost.Current.Focus.Select(page.InChildren<Control>());
+    }
+}

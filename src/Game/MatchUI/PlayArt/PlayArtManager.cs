@@ -1,0 +1,169 @@
+namespace ZentrikFootball;
+
+/// <summary>Draws the called play on the field before the snap: one set of renderers for each formation slot.</summary>
+public sealed class PlayArtManager : Component
+{
+    const int Slots = 11;
+    const float LineWidth = .11f;
+    const float RingWidth = .06f;
+
+    static readonly WorldSlot<PlayArtManager> current = new();
+
+    /// <summary>By <see cref="PlayArtRole"/>.</summary>
+    static readonly Color[] colors =
+    [
+        Color.White, Palette.Yellow, Color.Of(255, 87, 38), Color.Of(255, 40, 40), Color.White, Color.Of(255, 49, 55),
+        Color.Of(35, 125, 203), Color.Of(214, 214, 40), Color.Of(80, 214, 182),
+    ];
+
+    readonly Material[] mats = CreateMaterials(.92f);
+    readonly Material[] discMats = CreateMaterials(.4f);
+
+    [Length(Slots)] public LineRenderer[] offLines = [], defLines = [], defCircles = [];
+    [Length(Slots)] public MeshRenderer[] defZones = [];
+    public bool showingOffense, showingDefense;
+
+    /// <summary>True from the set-up of a play to its snap.</summary>
+    public bool allowShowPlayArt;
+
+    public static PlayArtManager self => current.Value!;
+
+    bool CanShow => allowShowPlayArt && !Game.IsPlaybookVisible;
+
+    public static void Build()
+    {
+        var art = new SceneObject("Play Art").Add<PlayArtManager>();
+        var disc = CreateDisc();
+        art.offLines = art.AddRenderers<LineRenderer>("route", static line => line.Width = LineWidth);
+        art.defLines = art.AddRenderers<LineRenderer>("assignment", static line => line.Width = LineWidth);
+        art.defCircles = art.AddRenderers<LineRenderer>("ring", static line => line.Width = RingWidth);
+        art.defZones = art.AddRenderers<MeshRenderer>("zone", zone => zone.Mesh = disc);
+    }
+
+    public Material GetMaterial(PlayArtRole role) => mats[(int)role];
+
+    public Material GetDiscMaterial(PlayArtRole role) => discMats[(int)role];
+
+    public void EnableOffensiveLines()
+    {
+        if (!CanShow)
+            return;
+        foreach (var player in ElevenOf(Game.IsPlayerOneOnOffense))
+            player.DrawOffPlayArtLine();
+        showingOffense = true;
+        UpdateDownMarker();
+    }
+
+    public void EnableDefensiveLines()
+    {
+        if (!CanShow)
+            return;
+        foreach (var player in ElevenOf(Game.IsPlayerOneOnDefense))
+            player.DrawDefPlayArtLine();
+        showingDefense = true;
+        UpdateDownMarker();
+    }
+
+    public void DisableOffensiveLines()
+    {
+        Hide(offLines);
+        showingOffense = false;
+        UpdateDownMarker();
+    }
+
+    public void DisableDefensiveLines()
+    {
+        Hide([.. defLines, .. defCircles, .. defZones]);
+        showingDefense = false;
+        UpdateDownMarker();
+    }
+
+    public void ToggleOffensiveLines()
+    {
+        if (showingOffense)
+            DisableOffensiveLines();
+        else
+            EnableOffensiveLines();
+    }
+
+    public void ToggleDefensiveLines()
+    {
+        if (showingDefense)
+            DisableDefensiveLines();
+        else
+            EnableDefensiveLines();
+    }
+
+    public void DisableAllLines()
+    {
+        DisableOffensiveLines();
+        DisableDefensiveLines();
+    }
+
+    protected override void OnCreated() => current.Value = this;
+
+    /// <summary>Art that was switched on by its button follows hot routes and shifts, and goes when the play is abandoned.</summary>
+    protected override void OnLateFrame()
+    {
+        const int FramesBetweenRedraws = 6;
+        if (!showingOffense && !showingDefense)
+            return;
+        if (!CanShow || PlayManager.instance.playOver)
+        {
+            DisableAllLines();
+            return;
+        }
+        if (SceneObject.World.Clock.Frame % FramesBetweenRedraws != 0)
+            return;
+        if (showingOffense)
+            EnableOffensiveLines();
+        if (showingDefense)
+            EnableDefensiveLines();
+    }
+
+    static List<PlayerAI> ElevenOf(bool playerOne) =>
+        playerOne ? PlayersManager.instance.curUserScriptRef : PlayersManager.instance.curCompScriptRef;
+
+    static void Hide(Renderer[] renderers)
+    {
+        foreach (var renderer in renderers)
+            renderer.Enabled = false;
+    }
+
+    static Material[] CreateMaterials(float alpha) =>
+        [.. colors.Select(color => new Material("flat") { Color = color.WithAlpha(alpha), Blend = BlendMode.Alpha, IsTwoSided = true })];
+
+    /// <summary>A flat disc of diameter 1.</summary>
+    static Mesh CreateDisc()
+    {
+        var mesh = new MeshBuilder();
+        var rim = PlayArtLines.GetCirclePoints(Vector3.Zero, .5f);
+        foreach (var point in rim)
+            mesh.Add(new(point, Vector3.UnitY, default, Color.White.ToPixel()));
+        for (var i = 2; i < rim.Length; i++)
+            mesh.AddTriangle(0, i - 1, i);
+        return mesh.Build("zone disc");
+    }
+
+    T[] AddRenderers<T>(string name, System.Action<T> setUp) where T : Renderer, new()
+    {
+        var renderers = new T[Slots];
+        for (var slot = 0; slot < Slots; slot++)
+        {
+            renderers[slot] = new SceneObject($"{name} {slot}", Transform).Add<T>();
+            renderers[slot].Enabled = false;
+            setUp(renderers[slot]);
+        }
+        return renderers;
+    }
+
+    /// <summary>The marker would lie in the way of the lines.</summary>
+    void UpdateDownMarker()
+    {
+        var marker = MatchUIManager.instance.downAndDistMarker;
+        if (showingOffense || showingDefense)
+            marker.Hide();
+        else
+            marker.Show();
+    }
+}

@@ -1,0 +1,52 @@
+using SkiaSharp;
+
+namespace ZentrikFootball;
+
+/// <summary>A formation from above: one disc for each player, with his jersey number, in the colour of his fatigue.</summary>
+public sealed class FormationPreview : Widget
+{
+    /// <summary>Half units that the preview is wide.</summary>
+    const float FieldWidth = 40;
+
+    const float MaxRadius = 17;
+
+    static readonly TextStyle numberStyle = TextStyle.Caption with { Spacing = 0 };
+
+    (Vector2 Spot, string Number, Color Color)[] discs = [];
+    bool isOffense;
+
+    public void Show(FormationData set, MatchSide side)
+    {
+        var layout = set.GetFormationPositions();
+        var roster = side.Roster;
+        isOffense = set.GetPlay(0) is PlayDataOff;
+        discs = [.. layout.GetPlayers(side.IsUser).Select((slot, place) => (
+            new Vector2(layout.GetXLocations()[place], layout.GetZLocations()[place]),
+            $"{roster.number[slot]}",
+            FatigueManager.GetFatigueColor(roster.fatigue[slot])))];
+        Redraw();
+    }
+
+    protected override void Paint(Painter painter, SKRect area)
+    {
+        painter.Fill(area, Palette.DarkBlue);
+        var scaleX = area.Width / FieldWidth;
+        var radius = Math.Clamp(scaleX * .8f, 10, MaxRadius);
+        var margin = 3 * radius;
+        var deepest = discs.Length == 0 ? 1 : discs.Max(static disc => Math.Abs(disc.Spot.Y));
+        var scaleY = Math.Min(2 * radius, (area.Height - 2 * margin) / Math.Max(deepest, 1));
+        var ballY = isOffense ? area.Top + margin : area.Bottom - margin;
+        var scrimmageY = ballY + (isOffense ? -1 : 1) * (radius + 4);
+        for (var y = scrimmageY % 48; y < area.Bottom; y += 48)
+            painter.Fill(SKRect.Create(0, y, area.Width, 1), Palette.MediumBlue, 0);
+        painter.Fill(SKRect.Create(0, scrimmageY - 1, area.Width, 2), Palette.BrightBlue, 0);
+        foreach (var (spot, number, color) in discs)
+        {
+            var x = Math.Clamp(area.MidX + spot.X * scaleX, radius + 4, area.Right - radius - 4);
+            var y = ballY - spot.Y * scaleY;
+            painter.Disc(x, y, radius + 1.5f, Palette.DarkBlue);
+            painter.Disc(x, y, radius, color);
+            painter.Text(number, x, y, numberStyle, Palette.On(color), Align.Center);
+        }
+    }
+}

@@ -1,0 +1,75 @@
+namespace ZentrikFootball;
+
+// Stick, wheel and controller buttons. Keys and clicks reach the screen through its buttons.
+public sealed partial class PlaybookManager
+{
+    readonly StickRepeater stick = new();
+
+    /// <summary>The press that opened the screen must not also act on it.</summary>
+    bool wasOpen;
+
+    static UserManager Users => UserManager.instance;
+
+    protected override void OnFrame()
+    {
+        if (!wasOpen || !mainWindow.IsActive || !GUIManager.instance.AcceptsMatchInput)
+            return;
+        var wheel = Math.Sign(SceneObject.World.Devices.Pointer.Wheel);
+        if (formationSelectWindow.IsActive)
+            ReadFormationInput(stick.ReadStep(player), wheel);
+        else if (playSelectWindow.IsActive)
+            ReadPageInput(stick.ReadStep(player), wheel);
+        if (mainWindow.IsActive && !audible && Users.RightBumperWasPressed(player))
+            OpenSubstitutions();
+    }
+
+    protected override void OnLateFrame() => wasOpen = mainWindow.IsActive;
+
+    void ReadFormationInput(Direction? step, int wheel)
+    {
+        if (wheel != 0)
+            ScrollListTo(formationListStartIndex - wheel);
+        if (step is Direction.Up or Direction.Down)
+            Preview(baseFormationIndex + (step == Direction.Up ? -1 : 1));
+        else if (step is not null)
+            StepSubFormation(step == Direction.Left ? -1 : 1);
+        if (Users.Action1WasPressed(player))
+        {
+            SelectFormation();
+        }
+        else if (Users.Action3WasPressed(player))
+        {
+            ControllerManagerGame.playSelectedWithController = true;
+            PickSuggestedPlay();
+        }
+    }
+
+    void ReadPageInput(Direction? step, int wheel)
+    {
+        if (step == Direction.Up || wheel > 0)
+            ScrollPlaySelectUp();
+        else if (step == Direction.Down || wheel < 0)
+            ScrollPlaySelectDown();
+        if (flipPlayBtn.IsActive && Users.LeftBumperWasPressed(player))
+            ToggleFlip();
+        if (FindPressedCard() is { } card && PlayOn(card) is not null)
+        {
+            if (player == Player.One)
+                ControllerManagerGame.playSelectedWithController = true;
+            SelectPlay(card);
+        }
+        else if (Users.Action2WasPressed(player))
+        {
+            ReturnToFormationSelect();
+        }
+    }
+
+    int? FindPressedCard()
+    {
+        if (Users.Action4WasPressed(player))
+            return 0;
+        if (Users.Action3WasPressed(player))
+            return 1;
+        return Users.Action1WasPressed(player) ? 2 : null;
+    }
+}

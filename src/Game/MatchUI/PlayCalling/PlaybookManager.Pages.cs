@@ -1,0 +1,88 @@
+namespace ZentrikFootball;
+
+// The chosen set's plays, three cards to a page.
+public sealed partial class PlaybookManager
+{
+    public const int PlaysPerPage = 3;
+
+    [Length(PlaysPerPage)] public PlayGraphicManager[] playGraphicManagers = [];
+    public ScrollBar playSelectScrollbar = null!;
+    public Label pageText = null!;
+
+    public bool playFlipped { get; private set; }
+
+    /// <summary>Counted from 1.</summary>
+    public int page { get; private set; }
+
+    public int pagesInFormation { get; private set; }
+
+    public void ScrollPlaySelectUp() => SetPage(page - 1);
+
+    public void ScrollPlaySelectDown() => SetPage(page + 1);
+
+    /// <summary>Follows a drag of the pages' scroll bar.</summary>
+    public void FollowPlaySelectScrollbar() => SetPage(1 + (int)Math.Round((1 - playSelectScrollbar.Value) * (pagesInFormation - 1)));
+
+    public void ToggleFlip() => SetFlipped(!playFlipped);
+
+    /// <summary>Calls the play on a card of the current page. An empty card does nothing.</summary>
+    public void SelectPlay(int card)
+    {
+        if (PlayOn(card) is not { } play)
+            return;
+        BeginPick();
+        PlayManager.instance.SetPlay(play, playFlipped, audible, onOffense);
+    }
+
+    public void ReturnToFormationSelect()
+    {
+        if (!returnToFormationBtn.ActiveSelf || IsKickSet)
+            return;
+        if (audible)
+            CancelAudible();
+        else
+            ShowFormationSelectWindow();
+    }
+
+    PlayData? PlayOn(int card) => formation?.GetPlay(card + PlaysPerPage * (page - 1));
+
+    void SelectSet(FormationData set)
+    {
+        if (onOffense && Match.allowSnap)
+            Match.DisallowSnap();
+        formation = set;
+        SetFlipped(false);
+        HideFormationSelectWindow();
+        playSelectWindow.SetActive(true);
+        returnToFormationBtn.SetActive(!IsKickSet);
+        flipPlayBtn.SetActive(set.GetFormationType() == FormationType.Offense);
+        var layout = set.GetFormationPositions();
+        titleText.Text = onOffense && layout.GetSubFormation() != SubFormation.None
+            ? $"{layout.GetBaseFormationString()}:  {set.GetSubFormationName()}"
+            : set.GetName();
+        pagesInFormation = (set.GetNumberOfPlaysInFormation() + PlaysPerPage - 1) / PlaysPerPage;
+        playSelectScrollbar.Size = 1f / pagesInFormation;
+        SetPage(1);
+    }
+
+    void SetPage(int number)
+    {
+        page = Math.Clamp(number, 1, pagesInFormation);
+        for (var card = 0; card < PlaysPerPage; card++)
+        {
+            if (PlayOn(card) is null)
+                playGraphicManagers[card].Clear();
+            else
+                playGraphicManagers[card].DrawPlay(formation!, card + PlaysPerPage * (page - 1));
+        }
+        playSelectScrollbar.Value = 1 - (page - 1) / (float)Math.Max(1, pagesInFormation - 1);
+        pageText.Text = $"{page} / {pagesInFormation}";
+    }
+
+    void SetFlipped(bool isFlipped)
+    {
+        playFlipped = isFlipped;
+        foreach (var card in playGraphicManagers)
+            card.SetFlipped(isFlipped);
+    }
+}

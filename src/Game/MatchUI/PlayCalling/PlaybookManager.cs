@@ -1,0 +1,219 @@
+using System.Collections;
+
+namespace ZentrikFootball;
+
+/// <summary>One player's play-calling screen: a list of formations, then the chosen set's plays on pages of three cards.</summary>
+public sealed partial class PlaybookManager : Component
+{
+    const int SuggestionFlipPercent = 25;
+
+    /// <summary>Game seconds after a pick in which the pick's button can't start a defensive shift.</summary>
+    const float ShiftDelay = .25f;
+
+    /// <summary>Shared by both players' screens: the screen that opened last sets it.</summary>
+    static readonly WorldSlot<bool?> wasGameClockRunningBefore = new();
+
+    public SceneObject mainWindow = null!, formationSelectWindow = null!, playSelectWindow = null!;
+    public SceneObject flipPlayBtn = null!, returnToFormationBtn = null!, substitutionButton = null!;
+    public Image teamLogo = null!, teamBackground = null!;
+    public Label titleText = null!;
+
+    /// <summary>The play pages were opened before the snap, to change the call.</summary>
+    public bool audible;
+
+    List<FormationData> offPlaybook = [], defPlaybook = [];
+
+    public Player player { get; private set; }
+
+    public bool onOffense { get; private set; }
+
+    /// <summary>The set whose plays the pages show; null right after a change of side.</summary>
+    public FormationData? formation { get; private set; }
+
+    public bool IsShowingAudibles => audible && mainWindow.IsActive;
+
+    static MatchManager Match => MatchManager.instance;
+
+    bool IsKickSet => formation == Plays.self.kickoffPlays || formation == Plays.self.kickReturnPlays;
+
+    /// <summary>No clock runs on kickoffs, after them and on tries.</summary>
+    bool IsSpecialDown => Game.IsKickoff || IsKickSet || Match.runningPat;
+
+    bool IsOtherScreenOpen => Game.IsPlayerVsPlayer && (player == Player.One ? Match.playsSelectionP2 : Match.playsSelection).mainWindow.IsActive;
+
+    public void Init(Player player)
+    {
+        this.player = player;
+        audible = false;
+        SetFlipped(false);
+        var plays = Plays.self;
+        offPlaybook = player == Player.One ? plays.offPlaybookP1 : plays.offPlaybookP2;
+        defPlaybook = player == Player.One ? plays.defPlaybookP1 : plays.defPlaybookP2;
+        offenseList = new(offPlaybook, groupsSets: true);
+        defenseList = new(defPlaybook, groupsSets: false);
+        if (offenseList.Count < FormationSlots)
+            Log.Info("Offensive Playbook does not have the minimum number of base formations");
+        formationListStartIndex = baseFormationIndex = 0;
+        playSelectWindow.SetActive(false);
+    }
+
+    public List<FormationData> GetOffensivePlaybook() => offPlaybook;
+
+    public List<FormationData> GetDefensivePlaybook() => defPlaybook;
+
+    public void SetToOffense() => SetSide(offense: true);
+
+    public void SetToDefense() => SetSide(offense: false);
+
+    /// <summary>Opens the screen for the next down. When the computer plays both sides, it calls both plays instead.</summary>
+    public void ShowPlaybook()
+    {
+        const float ComputerSnapDelay = 2.5f;
+        if (GUIManager.instance.clockTxt.Text == "0:00" && Game.IsNotRunningPAT && !Match.extendTime)
+            return;
+        FieldObjectsManager.instance.SetYardLine();
+        if (Game.IsAIvsAI)
+        {
+            Match.playclockTimeManager.runPlayClock = true;
+            PlayManager.instance.PickNextAIPlay(IsKickSet);
+            Match.AllowSnap(ComputerSnapDelay);
+            return;
+        }
+        Match.playclockTimeManager.ResetPlayClock();
+        SetClocksOnOpening();
+        audible = false;
+        SetFlipped(false);
+        substitutionButton.SetActive(true);
+        ShowFormationSelectWindow();
+        if (IsKickSet)
+            ForceSet(formation!);
+    }
+
+    public void HidePlaybook() => mainWindow.SetActive(false);
+
+    public void ForceKickoffPlays() => ForceKickSet(Plays.self.kickoffPlays);
+
+    public void ForceKickReturnPlays() => ForceKickSet(Plays.self.kickReturnPlays);
+
+    public void ForceOffFormation(FormationType type)
+    {
+        if (type is FormationType.Kickoff or FormationType.OffSpecial)
+            ForceSet(type == FormationType.Kickoff ? Plays.self.kickoffPlays : Plays.self.specialOffPlays);
+        else
+            Log.Info($"Calling ForceOffFormation on an invalid FormationType: {type}");
+    }
+
+    public void ForceDefFormation(FormationType type)
+    {
+        if (type is FormationType.KickReturn or FormationType.DefSpecial)
+            ForceSet(type == FormationType.KickReturn ? Plays.self.kickReturnPlays : Plays.self.specialDefPlays);
+        else
+            Log.Info($"Calling ForceDefFormation on an invalid FormationType: {type}");
+    }
+
+    public void ShowPlaySelectWindow()
+    {
+        if (Game.IsAIvsAI)
+            return;
+        mainWindow.SetActive(true);
+        playSelectWindow.SetActive(true);
+    }
+
+    public void HideFormationSelectWindow() => formationSelectWindow.SetActive(false);
+
+    public void HideFlipBtns() => flipPlayBtn.SetActive(false);
+
+    public void ShowFlipBtns() => flipPlayBtn.SetActive(true);
+
+    public void HideSubstitutionButton() => substitutionButton.SetActive(false);
+
+    public void HideAudibles()
+    {
+        playSelectWindow.SetActive(false);
+        audible = false;
+        ShowFlipBtns();
+    }
+
+    public void CancelAudible()
+    {
+        MatchUIManager.instance.audibleSelection.HideAudibles(player);
+        MatchUIManager.instance.ShowOffensiveMobileButtons();
+    }
+
+    public void OpenSubstitutions() => GUIManager.instance.depthChartWindow.ShowDepthChartFor(player);
+
+    /// <summary>Calls the play that the computer would call in this situation.</summary>
+    public void PickSuggestedPlay()
+    {
+        if (Match.IsRulingOnPlay)
+            return;
+        BeginPick();
+        var flip = onOffense && SceneObject.World.Random.Chance(SuggestionFlipPercent);
+        PlayData play = onOffense ? PlayManager.instance.GetOffPlay() : PlayManager.instance.GetDefPlay();
+        if ((onOffense ? offPlaybook : defPlaybook).FindLast(set => set.GetFormationPositions() == play.formation) is { } match)
+            SelectSet(match);
+        PlayManager.instance.SetPlay(play, flip, false, onOffense);
+    }
+
+    void SetSide(bool offense)
+    {
+        onOffense = offense;
+        formation = null;
+        formationListStartIndex = 0;
+        flipPlayBtn.SetActive(offense);
+        Preview(0);
+    }
+
+    void ForceKickSet(FormationData set)
+    {
+        Match.playclockTimeManager.runPlayClock = false;
+        ForceSet(set);
+        ShowPlaybook();
+    }
+
+    void ForceSet(FormationData set)
+    {
+        SelectSet(set);
+        HideFlipBtns();
+    }
+
+    void SetClocksOnOpening()
+    {
+        if (IsSpecialDown)
+        {
+            StopClocks();
+            return;
+        }
+        wasGameClockRunningBefore.Value = Match.IsGameClockRunning();
+        Match.playclockTimeManager.runPlayClock = true;
+        if (!onOffense && Game.IsNotPlayerVsPlayer)
+            StopClocks();
+    }
+
+    void BeginPick()
+    {
+        StartRoutine(DelayShifts());
+        if (IsSpecialDown || onOffense && IsOtherScreenOpen)
+        {
+            StopClocks();
+            return;
+        }
+        if (!onOffense || Game.IsNotPlayerVsPlayer)
+            Match.playclockTimeManager.runPlayClock = true;
+        if (!onOffense && !IsOtherScreenOpen && wasGameClockRunningBefore.Value == true)
+            Match.SetRunGameClock(true);
+    }
+
+    static void StopClocks()
+    {
+        Match.SetRunGameClock(false);
+        Match.playclockTimeManager.runPlayClock = false;
+    }
+
+    static IEnumerator DelayShifts()
+    {
+        DefensiveShiftsManager.self.allowShifts = false;
+        yield return Wait.Seconds(ShiftDelay);
+        DefensiveShiftsManager.self.allowShifts = true;
+    }
+}

@@ -1,0 +1,74 @@
+namespace ZentrikFootball;
+
+// The player's controller. Keys and clicks reach the window through its buttons.
+public sealed partial class GUI_PrePlayWindow
+{
+    readonly StickRepeater stick = new();
+
+    /// <summary>The press that brought a panel up must not also act on it.</summary>
+    long shownInFrame;
+
+    static UserManager Users => UserManager.instance;
+
+    protected override void OnFrame()
+    {
+        if (!mainWindow.IsActive || shownInFrame == SceneObject.World.Clock.Frame || !GUIManager.instance.AcceptsMatchInput)
+            return;
+        if (Strategy.showingOptions)
+            ReadStrategyInput();
+        else if (defensivePlayerPositionSelect.IsActive)
+            ReadGroupInput();
+        else if (offensiveControls.IsActive || offensiveControlsCoachMode.IsActive)
+            ReadOffenseInput();
+        else if (defensiveControls.IsActive || defensiveControlsCoachMode.IsActive)
+            ReadDefenseInput();
+        else if (shiftControls.IsActive && Users.LeftBumperWasPressed(player))
+            ReturnToMainPrePlayControls();
+    }
+
+    void ReadStrategyInput()
+    {
+        var step = stick.ReadStep(player);
+        if (step == Direction.Right)
+            Strategy.ShowNextStrategy();
+        else if (step == Direction.Left)
+            Strategy.ShowPreviousStrategy();
+        if (Users.Action1WasPressed(player))
+            Strategy.ApplyCurrentStrategy();
+        else if (Users.Action2WasPressed(player))
+            Strategy.HideStrategyWindow();
+    }
+
+    void ReadGroupInput()
+    {
+        var assignments = MatchUIManager.instance.defensiveHotRoutes;
+        if (Users.Action1WasPressed(player))
+            assignments.ShowAvailablePlayers_DL();
+        else if (Users.Action3WasPressed(player))
+            assignments.ShowAvailablePlayers_LB();
+        else if (Users.Action4WasPressed(player))
+            assignments.ShowAvailablePlayers_DB();
+        else if (Users.Action2WasPressed(player))
+            assignments.SelectActivePlayer();
+        else if (Users.LeftBumperWasPressed(player))
+            ReturnToMainPrePlayControls();
+    }
+
+    void ReadOffenseInput()
+    {
+        if (Users.Action4WasPressed(player))
+            BeginHotRoute();
+        else if (Users.RightBumperWasPressed(player))
+            ShowStrategy();
+    }
+
+    void ReadDefenseInput()
+    {
+        if (Users.Action4WasPressed(player))
+            BeginAssignment();
+        else if (Users.Action3WasPressed(player))
+            ShowShiftPlayersControls();
+        else if (Users.RightBumperWasPressed(player))
+            ShowStrategy();
+    }
+}

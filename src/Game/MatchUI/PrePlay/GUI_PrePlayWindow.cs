@@ -1,0 +1,138 @@
+namespace ZentrikFootball;
+
+/// <summary>One player's menu between the call and the snap. It shows one panel at a time, and starts collapsed to its tab.</summary>
+public sealed partial class GUI_PrePlayWindow : Component
+{
+    public SceneObject mainWindow = null!, offensiveControls = null!, defensiveControls = null!;
+    public SceneObject offensiveControlsCoachMode = null!, defensiveControlsCoachMode = null!, spectatorControls = null!;
+    public SceneObject shiftControls = null!, cancelControls = null!, hotRouteControls = null!, hotRouteBlockBtn = null!;
+    public SceneObject defensiveHotRouteControls = null!, defensivePlayerPositionSelect = null!;
+    [Length(7)] public Label[] hotRouteTextBoxes = [];
+    public Image teamLogo = null!, teamBackground = null!;
+    public SceneObject zentrikFootballLogo = null!;
+    public GUI_TeamStrategy gui_TeamStrategyOffense = null!, gui_TeamStrategyDefense = null!;
+    public Player player;
+
+    public bool isCollapsed { get; private set; } = true;
+
+    /// <summary>A panel other than the main one is shown.</summary>
+    public bool IsAdjusting => IsChoosing || shiftControls.IsActive || defensivePlayerPositionSelect.IsActive || Strategy.showingOptions;
+
+    /// <summary>A hot route or an assignment is under way; only its component can end it.</summary>
+    bool IsChoosing => cancelControls.IsActive || hotRouteControls.IsActive || defensiveHotRouteControls.IsActive;
+
+    GUI_TeamStrategy Strategy => IsOnOffense() ? gui_TeamStrategyOffense : gui_TeamStrategyDefense;
+
+    public bool IsOnOffense() => player == Player.One == Game.IsPlayerOneOnOffense;
+
+    public bool IsOnDeffense() => !IsOnOffense();
+
+    public void SetLogo(bool homeTeam)
+    {
+        zentrikFootballLogo.SetActive(Game.IsAIvsAI);
+        teamLogo.Enabled = Game.IsNotAIvsAI;
+        if (Game.IsAIvsAI)
+            teamBackground.Color = new(.2f, .2f, .2f);
+        else
+            (homeTeam ? MatchSide.Home : MatchSide.Away).Show(teamLogo, teamBackground);
+    }
+
+    public void ShowOffensiveControls() => ShowMainPanel(Game.IsCoachMode ? offensiveControlsCoachMode : offensiveControls);
+
+    public void ShowDefensiveControls()
+    {
+        PlayersManager.instance.AllowPlayerCycle();
+        ShowMainPanel(Game.IsCoachMode ? defensiveControlsCoachMode : defensiveControls);
+    }
+
+    public void ReturnToMainPrePlayControls()
+    {
+        if (IsOnOffense())
+            ShowOffensiveControls();
+        else
+            ShowDefensiveControls();
+    }
+
+    public void ShowCancelControls() => ShowPanel(cancelControls);
+
+    public void ShowHotRouteControls() => ShowPanel(hotRouteControls);
+
+    public void ShowDefensiveHotRouteControls() => ShowPanel(defensiveHotRouteControls);
+
+    public void ShowDefensivePlayerPositionSelect()
+    {
+        PlayersManager.instance.DisallowPlayerCycle();
+        ShowPanel(defensivePlayerPositionSelect);
+    }
+
+    public void ShowShiftPlayersControls()
+    {
+        PlayersManager.instance.DisallowPlayerCycle();
+        ShowPanel(shiftControls);
+    }
+
+    public void ShowStrategy()
+    {
+        // The buttons that browse the strategies would also step through the defenders.
+        if (IsOnDeffense())
+            PlayersManager.instance.DisallowPlayerCycle();
+        ShowPanel(Strategy.SceneObject);
+    }
+
+    public void Hide() => mainWindow.SetActive(false);
+
+    public void HideAllWindows()
+    {
+        SceneObject[] panels =
+        [
+            offensiveControls, defensiveControls, offensiveControlsCoachMode, defensiveControlsCoachMode, spectatorControls, cancelControls,
+            hotRouteControls, shiftControls, defensiveHotRouteControls, defensivePlayerPositionSelect,
+            gui_TeamStrategyOffense.SceneObject, gui_TeamStrategyDefense.SceneObject,
+        ];
+        foreach (var panel in panels)
+            panel.SetActive(false);
+    }
+
+    public void ToggleWindowCollapse()
+    {
+        if (!mainWindow.IsActive || IsChoosing)
+            return;
+        isCollapsed = !isCollapsed;
+        ReturnToMainPrePlayControls();
+    }
+
+    public void OpenDepthChart()
+    {
+        ShowCancelControls();
+        GUIManager.instance.depthChartWindow.ShowDepthChartFor(player);
+    }
+
+    /// <summary>In a two-player match only one side at a time may pick among the players on the field.</summary>
+    public void BeginHotRoute()
+    {
+        if (!MatchUIManager.defensiveHotRoutesIsSelectingPlayer)
+            MatchUIManager.instance.hotRouteScript.ToggleRecSelect();
+    }
+
+    /// <inheritdoc cref="BeginHotRoute"/>
+    public void BeginAssignment()
+    {
+        if (!MatchUIManager.hotRouteScriptSelectingHTRec)
+            ShowDefensivePlayerPositionSelect();
+    }
+
+    void ShowMainPanel(SceneObject panel)
+    {
+        ShowPanel(Game.IsAIvsAI ? spectatorControls : panel);
+        if (isCollapsed)
+            HideAllWindows();
+    }
+
+    void ShowPanel(SceneObject panel)
+    {
+        shownInFrame = SceneObject.World.Clock.Frame;
+        mainWindow.SetActive(true);
+        HideAllWindows();
+        panel.SetActive(true);
+    }
+}

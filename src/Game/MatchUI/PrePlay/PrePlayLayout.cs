@@ -1,0 +1,210 @@
+using System;
+using SkiaSharp;
+
+namespace ZentrikFootball;
+
+/// <summary>A pre-play window: a tab in a lower corner of the screen, with its panels opening upwards.</summary>
+sealed class PrePlayLayout
+{
+    public const float PanelWidth = 280;
+
+    const float Padding = 8;
+    const float HeadHeight = 48;
+    const float RowStep = Measures.ControlHeight + 4;
+    const float RowWidth = PanelWidth - 2 * Padding;
+
+    /// <param name="Key">Shown as the hint.</param>
+    /// <param name="IsKeyReadElsewhere">The adjustment's own component reads the key, so the button must not.</param>
+    sealed record Row(string Text, Action Action, ControlGlyph? Pad, Key Key, bool IsKeyReadElsewhere = false);
+
+    readonly GUI_PrePlayWindow window;
+    readonly Layout root;
+    readonly MatchUIManager hud;
+
+    PrePlayLayout(Layout screen, MatchUIManager hud, Player player)
+    {
+        this.hud = hud;
+        var holder = screen.Section($"pre-play {player}");
+        window = holder.Add<GUI_PrePlayWindow>();
+        window.player = player;
+        var left = player == Player.One ? HudLayout.EdgeMargin : screen.Width - HudLayout.EdgeMargin - PanelWidth;
+        root = holder.Area(left, ScoreBarLayout.Top, PanelWidth, ScoreBarLayout.Height, "window");
+        window.mainWindow = root.Hidden();
+    }
+
+    Row Cancel => new("Cancel", () => GUIManager.instance.CancelAction(), Glyphs.LeftBumper, Key.Backspace);
+
+    Row Back => new("Back", window.ReturnToMainPrePlayControls, Glyphs.LeftBumper, Key.Backspace);
+
+    public static void Build(Layout screen, GUIManager gui, MatchUIManager hud)
+    {
+        hud.audibleSelection = hud.Add<AudibleScript>();
+        hud.hotRouteScript = hud.Add<HotRouteScript>();
+        hud.defensiveHotRoutes = hud.Add<DefensiveHotRoutes>();
+        hud.Add<DefensiveShiftsManager>();
+        hud.hotRouteScript.selectRecBtns = AddPlayerButtons(screen, 5, "receiver", hud.hotRouteScript.ShowRoutesOnRec);
+        hud.defensiveHotRoutes.playerSelectButtons = AddPlayerButtons(screen, 6, "player", hud.defensiveHotRoutes.SelectPlayer);
+        gui.prePlayWindow = new PrePlayLayout(screen, hud, Player.One).Fill();
+        gui.prePlayWindowP2 = new PrePlayLayout(screen, hud, Player.Two).Fill();
+    }
+
+    /// <summary>The buttons that are placed over players on the field.</summary>
+    static Button[] AddPlayerButtons(Layout screen, int count, string name, Action<int> pick) => [.. Enumerable.Range(0, count).Select(i =>
+    {
+        var button = screen.Button(0, 0, Measures.ControlHeight, "", () => pick(i), ButtonLook.Main)
+            .WithHint(Glyphs.PlayerPicks[i], Key.Digit1 + i);
+        button.Get<DeviceHint>()!.Touch = DeviceHint.GlyphOf(Key.Digit1 + i);
+        button.Box.Pivot = new(.5f, 1.1f); // It hangs below the player's feet.
+        button.SceneObject.Name = $"{name} {i + 1}";
+        button.SceneObject.SetActive(false);
+        return button;
+    })];
+
+    GUI_PrePlayWindow Fill()
+    {
+        AddTab();
+        AddMainPanels();
+        window.cancelControls = AddPanel("Pick a player", [Cancel]).Hidden();
+        AddHotRoutes();
+        AddAssignments();
+        AddShifts();
+        var presets = window.Add<TeamStrategy>();
+        window.gui_TeamStrategyOffense = AddStrategy(presets, isOffense: true);
+        window.gui_TeamStrategyDefense = AddStrategy(presets, isOffense: false);
+        return window;
+    }
+
+    void AddTab()
+    {
+        const float LogoWidth = 64;
+        var left = window.player == Player.One ? 0 : PanelWidth - HudLayout.CornerWidth;
+        window.teamBackground = root.Fill(left, 0, LogoWidth, root.Height, Palette.MediumBlue);
+        window.teamLogo = root.Picture(left + 8, 6, 48, 48);
+        window.zentrikFootballLogo = root.Sketch(left + 12, 12, 40, 36, static (painter, area) =>
+        {
+            for (var i = 0; i < 3; i++)
+                painter.Slant(SKRect.Create(i * 12, 0, 15, area.Height), Color.Lerp(Palette.BrightBlue, Color.White, i * .4f));
+        }, "product logo").SceneObject;
+        root.Button(left + LogoWidth, 0, HudLayout.CornerWidth - LogoWidth, "Adjust", window.ToggleWindowCollapse, height: root.Height)
+            .WithShortcut(Glyphs.RightStickButton, KeyOf(Key.Tab));
+    }
+
+    void AddMainPanels()
+    {
+        var player = window.player;
+        var hotRoute = new Row("Hot route", window.BeginHotRoute, Glyphs.Action4, Key.H);
+        var assignment = new Row("Assignment", window.BeginAssignment, Glyphs.Action4, Key.H);
+        var shift = new Row("Shift", window.ShowShiftPlayersControls, Glyphs.Action3, Key.X);
+        var camera = new Row("Camera", () => GUIManager.instance.ToggleCameraType(), Glyphs.Action2, Key.C);
+        var runClock = new Row("Run the clock", () => MobileControllerManager.instance.PlayerRunClock(), Glyphs.Action3, Key.X);
+        var hardCount = new Row("Hard count", () => NotificationCenter<Player>.Broadcast(NotificationIDs.leftStickButtonWasPressed, player),
+            Glyphs.LeftStickButton, Key.C);
+        Row[] common =
+        [
+            new("Audible", () => hud.audibleSelection.ShowAudibles((int)player + 1), Glyphs.LeftBumper, Key.V),
+            new("Strategy", window.ShowStrategy, Glyphs.RightBumper, Key.G),
+            new("Substitutions", window.OpenDepthChart, null, Key.B),
+            new("Timeout", () => TimeoutManager.CallTimeOut(player == Player.One ? Team.Player1 : Team.Player2), null, Key.T),
+        ];
+        window.offensiveControls = AddPanel("Offense", [hotRoute, .. common, hardCount, runClock]).Hidden();
+        window.defensiveControls = AddPanel("Defense", [assignment, shift, .. common]).Hidden();
+        window.offensiveControlsCoachMode = AddPanel("Offense", [hotRoute, .. common, camera, runClock]).Hidden();
+        window.defensiveControlsCoachMode = AddPanel("Defense", [assignment, shift, .. common, camera]).Hidden();
+        window.spectatorControls = AddPanel("Spectator", [camera]).Hidden();
+    }
+
+    void AddHotRoutes()
+    {
+        ControlGlyph[] pads = [new("Left"), new("Up"), new("Right"), new("Down"), Glyphs.Action1, Glyphs.Action2, Glyphs.Action3];
+        var rows = pads.Select((pad, i) => new Row("", () => hud.hotRouteScript.SelectHotRoute(i), pad, Key.Digit1 + i, true));
+        var panel = AddPanel("Hot route", [.. rows, Cancel]);
+        var buttons = panel.SceneObject.AllInChildren<Button>(activeOnly: false)[..pads.Length];
+        window.hotRouteTextBoxes = [.. buttons.Select(static button => button.Get<Label>()!)];
+        window.hotRouteBlockBtn = buttons[^1].SceneObject;
+        window.hotRouteControls = panel.Hidden();
+    }
+
+    void AddAssignments()
+    {
+        var assignments = hud.defensiveHotRoutes;
+        var own = new Row("Your defender", assignments.SelectActivePlayer, Glyphs.Action2, Key.Digit4);
+        window.defensivePlayerPositionSelect = AddPanel("Whose assignment?",
+        [
+            new("Line", assignments.ShowAvailablePlayers_DL, Glyphs.Action1, Key.Digit1),
+            new("Linebackers", assignments.ShowAvailablePlayers_LB, Glyphs.Action3, Key.Digit2),
+            new("Backs", assignments.ShowAvailablePlayers_DB, Glyphs.Action4, Key.Digit3),
+            .. Game.IsCoachMode ? [] : new[] { own },
+            Back,
+        ]).Hidden();
+
+        (string Text, ControlGlyph Pad)[] choices =
+        [
+            ("Deep zone", new("R up")), ("Middle zone", new("R left")), ("Flat zone", new("R down")),
+            ("Blitz", Glyphs.Action1), ("Man coverage", Glyphs.Action3), ("Spy", Glyphs.Action4),
+        ];
+        var rows = choices.Select((choice, i) => new Row(choice.Text, () => assignments.SelectHotRoute(i), choice.Pad, Key.Digit1 + i, true));
+        window.defensiveHotRouteControls = AddPanel("Assignment", [.. rows, Cancel]).Hidden();
+    }
+
+    void AddShifts()
+    {
+        var shifts = hud.Get<DefensiveShiftsManager>()!;
+        (string Name, ControlGlyph Pad, Action[] Shifts)[] groups =
+        [
+            ("Line", Glyphs.Action1, [shifts.DLs_ShiftLeft, shifts.DLs_Scatter, shifts.DLs_Pinch, shifts.DLs_ShiftRight]),
+            ("Linebackers", Glyphs.Action3, [shifts.LBs_ShiftLeft, shifts.LBs_Scatter, shifts.LBs_Pinch, shifts.LBs_ShiftRight]),
+            ("Backs", Glyphs.Action4, [shifts.DBs_ShiftLeft, shifts.DBs_Drop, shifts.DBs_Press, shifts.DBs_ShiftRight]),
+        ];
+        const float NoteHeight = 52, GroupHeight = 92;
+        var panel = AddPanel("Shift", [Back], NoteHeight + groups.Length * GroupHeight);
+        panel.Paragraph(Padding + 8, HeadHeight, RowWidth - 16, NoteHeight, "Click a move, or hold a group's button and push a direction.",
+            TextStyle.Note, Palette.LightGray);
+        for (var i = 0; i < groups.Length; i++)
+        {
+            var group = panel.Area(Padding, HeadHeight + NoteHeight + i * GroupHeight, RowWidth, GroupHeight, groups[i].Name);
+            var isBacks = i == groups.Length - 1;
+            group.Text(4, 18, RowWidth, groups[i].Name, TextStyle.Label).WithHint(groups[i].Pad, KeyOf(Key.Digit1 + i));
+            group.IconButton(0, 36, Icon.Left, $"{groups[i].Name} left", groups[i].Shifts[0]);
+            group.Button(52, 36, 78, isBacks ? "Drop" : "Spread", groups[i].Shifts[1]).Get<Label>()!.Style = TextStyle.Label;
+            group.Button(134, 36, 78, isBacks ? "Press" : "Pinch", groups[i].Shifts[2]).Get<Label>()!.Style = TextStyle.Label;
+            group.IconButton(216, 36, Icon.Right, $"{groups[i].Name} right", groups[i].Shifts[3]);
+        }
+        window.shiftControls = panel.Hidden();
+    }
+
+    GUI_TeamStrategy AddStrategy(TeamStrategy presets, bool isOffense)
+    {
+        GUI_TeamStrategy strategy = null!;
+        var panel = AddPanel("Strategy",
+        [
+            new("Apply", () => strategy.ApplyCurrentStrategy(), Glyphs.Action1, Key.Enter),
+            Back with { Pad = Glyphs.Action2 },
+        ], 116);
+        panel.Hidden();
+        strategy = panel.Add<GUI_TeamStrategy>();
+        strategy.window = window;
+        strategy.strategyScript = presets;
+        strategy.isOffense = isOffense;
+        strategy.strategyTitle = panel.Stepper(Padding, HeadHeight, RowWidth, strategy.ShowPreviousStrategy, strategy.ShowNextStrategy);
+        strategy.strategyDescription = panel.Paragraph(Padding, HeadHeight + 56, RowWidth, 52, "", TextStyle.Cell, Palette.LightGray);
+        strategy.strategyDescription.Align = Align.Center;
+        return strategy;
+    }
+
+    /// <param name="room">Height left free between the heading and the rows.</param>
+    Layout AddPanel(string title, Row[] rows, float room = 0)
+    {
+        var height = HeadHeight + room + rows.Length * RowStep + Padding / 2;
+        var panel = root.Panel(0, -height - 36, PanelWidth, height, title);
+        for (var i = 0; i < rows.Length; i++)
+        {
+            var row = rows[i];
+            var button = panel.Button(Padding, HeadHeight + room + i * RowStep, RowWidth, row.Text, row.Action).LeftAligned();
+            button.WithHint(row.Pad, KeyOf(row.Key)).PressedBy(row.IsKeyReadElsewhere ? Key.None : KeyOf(row.Key));
+        }
+        return panel;
+    }
+
+    /// <summary>The keyboard is player one's.</summary>
+    Key KeyOf(Key key) => window.player == Player.One ? key : Key.None;
+}
