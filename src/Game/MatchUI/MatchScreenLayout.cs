@@ -3,7 +3,8 @@ namespace ZentrikFootball;
 /// <summary>Builds the whole interface of the scene "Game" on its layers, from the field's markers up to the full-screen menus.</summary>
 static class MatchScreenLayout
 {
-    public static void Build(MatchManager match)
+    /// <returns>The windows that the match director holds itself.</returns>
+    public static (PlaybookManager PlayerOne, PlaybookManager PlayerTwo, GUI_OptionsMenu Options) Build()
     {
         // The input bridge comes first, so that the match hears a button before any window acts on it.
         _ = ActionListenerManager.instance;
@@ -19,8 +20,8 @@ static class MatchScreenLayout
         HudLayout.Build(field, gui, hud);
         PrePlayLayout.Build(field, gui, hud);
         TouchControls.Build(field);
-        match.playsSelection = PlaybookLayout.Build(field, Player.One);
-        match.playsSelectionP2 = PlaybookLayout.Build(field, Player.Two);
+        var playbook = PlaybookLayout.Build(field, Player.One);
+        var playbookP2 = PlaybookLayout.Build(field, Player.Two);
         PopupStatsLayout.Build(field);
         gui.injuryPopup = InjuryPopupLayout.Build(field);
         gui.quarterWindow = QuarterCardLayout.Build(field);
@@ -37,11 +38,12 @@ static class MatchScreenLayout
 
         var menus = Layout.Screen("Match Menus", 30);
         ControlPagesLayout.Build(menus, gui.pauseWindow);
-        match.optionsScript = gui.pauseWindow.optionsScript = OptionsLayout.Build(menus, inGameScene: true);
+        gui.pauseWindow.optionsScript = OptionsLayout.Build(menus, inGameScene: true);
         gui.depthChartWindow = DepthChartLayout.Build(menus);
         gui.playerStatsWindow = PlayerStatsLayout.Build(menus);
         gui.feedback = FeedbackLayout.Build(menus);
         ControllerAssignmentLayout.Build(menus);
         ControllerNotice.Build(menus);
+        return (playbook, playbookP2, gui.pauseWindow.optionsScript);
     }
 }

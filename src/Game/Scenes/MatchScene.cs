@@ -23,16 +23,16 @@ public static class MatchScene
         field.sidelinePlayers = new("Sideline Players");
         BuildPlayers();
 
+        // The director uses the windows and the camera as soon as it is created, so it comes after them.
+        var screen = MatchScreenLayout.Build();
         var match = Add<MatchManager>();
+        (match.playsSelection, match.playsSelectionP2, match.optionsScript) = screen;
         match.penaltyManager = penalties;
         match.ballScript = ball;
         match.cameraScript = camera;
         match.mainCamera = camera.Get<Camera>()!;
         match.kickScript = KickMeterLayout.Build();
         match.Add<MatchInput>();
-        MatchScreenLayout.Build(match);
-        // The director uses the windows and the camera as soon as it is created.
-        match.Transform.SetAsLastSibling();
         if (withScenery)
             Add<MatchSetUpManager>();
     }
