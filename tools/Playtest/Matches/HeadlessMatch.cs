@@ -32,6 +32,8 @@ public sealed class HeadlessMatch : IDisposable
         recorder = new();
         for (var frame = 0; frame < LoadingFrames; frame++)
             World.Step();
+        if (Errors.Count > 0)
+            throw new StalledMatchException($"Seed {options.Seed}: the match doesn't start.\n{string.Join('\n', Errors)}");
         if (Game.IsAIvsAI)
             GUIManager.instance.matchupWindow.StartAIVsAIGame();
     }
@@ -100,6 +102,6 @@ public sealed class HeadlessMatch : IDisposable
             text.AppendLine($"{(player.onOffense ? "offense" : "defense")} {player.indexInFormation,2} {player.playerPosition,-2} "
                 + $"at {player.trans.Position:0.0} for {player.target:0.0}: {player.anim.State().Name}"
                 + $"{(player.isEngagedInBlock ? ", in a block" : "")}{(Game.IsBallHolder(player.mainGO) ? ", has the ball" : "")}");
-        return text.ToString();
+        return text.AppendJoin('\n', Errors).ToString();
     }
 }
