@@ -3,6 +3,8 @@ namespace ZentrikFootball;
 /// <summary>Completes the match set-up from the two team indexes when the match scene is opened without the title screen.</summary>
 sealed class DirectStart : Component
 {
+    bool hasFilledSetUp;
+
     protected override void OnCreated()
     {
         if (PersistentData.awayLogo_large is not null)
@@ -12,13 +14,18 @@ sealed class DirectStart : Component
         MatchHandOff.StoreTeams(PersistentData.GetHomeTeamIndex(), PersistentData.GetAwayTeamIndex());
         PersistentData.stadiumSet ??= StadiumSet.All[0];
         PersistentData.difficulty = PersistentData.offDifficulty;
-        ChoosePlaybooks(MatchSide.User.Club, MatchSide.Comp.Club);
+        hasFilledSetUp = true;
         PersistentData.instance.userUniform = LockInUniform(MatchSide.User);
         PersistentData.instance.compUniform = LockInUniform(MatchSide.Comp);
     }
 
-    static void ChoosePlaybooks(TeamCharacteristics user, TeamCharacteristics comp)
+    /// <summary>The play library is ready from its own first frame on.</summary>
+    protected override void OnFirstFrame()
     {
+        if (!hasFilledSetUp)
+            return;
+        var user = MatchSide.User.Club;
+        var comp = MatchSide.Comp.Club;
         Plays.self.SetOffensivePlaybookP1(user.GetOffensivePlaybook());
         Plays.self.SetDefensivePlaybookP1(user.GetDefensivePlaybook());
         Plays.self.SetOffensivePlaybookP2(comp.GetOffensivePlaybook());
