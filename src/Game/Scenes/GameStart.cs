@@ -32,6 +32,7 @@ public static class GameStart
             UniformEditorLayout.Build();
             AddLibraries();
         });
+        world.Scenes.Define(ReplayScene.SceneName, ReplayScene.Build);
         world.Scenes.Define(PracticeScene.Name, () => PracticeScene.Build());
     }
 

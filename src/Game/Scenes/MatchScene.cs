@@ -21,6 +21,7 @@ public static class MatchScene
         var field = Add<FieldObjectsManager>();
         field.markers = new(field.Transform);
         field.sidelinePlayers = new("Sideline Players");
+        field.cheerleaders = new("Cheerleaders");
         BuildPlayers();
 
         // The director uses the windows and the camera as soon as it is created, so it comes after them.

@@ -14,6 +14,7 @@ sealed class ModelsCommand : ICommand
         Write(arguments[0], BallShape.Build());
         Parallel.ForEach(PlayerGarments.All, garment => Write(Path.Combine(arguments[0], "player"), garment.Build()));
         Parallel.ForEach(PersonGarments.All, garment => Write(Path.Combine(arguments[0], "person"), garment.Build()));
+        Parallel.ForEach(CheerleaderGarments.All, garment => Write(Path.Combine(arguments[0], "cheerleader"), garment.Build()));
         return 0;
     }
 

@@ -8,6 +8,9 @@ static class GroundEquipment
     /// <summary>Distance of the benches from the middle of the field.</summary>
     public const float BenchX = 15.3f;
 
+    /// <summary>In metres.</summary>
+    const float PostHeight = 13.7f;
+
     /// <summary>Centres of the benches along the field, from midfield.</summary>
     public static readonly float[] Benches = [-5.2f, 0, 5.2f];
 
@@ -52,10 +55,31 @@ static class GroundEquipment
         mesh.Show("pylons and benches", parent);
     }
 
+    /// <summary>The ribbons at the tops of the posts, by which kickers read the wind.</summary>
+    public static SceneObject BuildStreamers(Transform? parent)
+    {
+        const int Segments = 6;
+        const float Length = 1.1f, Width = .14f;
+        var mesh = SolidMesh.OfStadium();
+        foreach (var top in from x in (int[])[-1, 1] from z in (int[])[-1, 1]
+                            select new Vector3(x * Field.PostOffset * Unit, PostHeight, z * 28.8f * Unit))
+        {
+            for (var i = 0; i < Segments; i++)
+                mesh.AddQuad(Corner(top, i, 0), Corner(top, i, Width), Corner(top, i + 1, Width), Corner(top, i + 1, 0));
+        }
+        return mesh.Show("streamers", parent, new("streamer") { IsTwoSided = true });
+
+        static Vertex Corner(Vector3 top, int segment, float across)
+        {
+            var along = segment / (float)Segments;
+            return new(top + new Vector3(across, -along * Length, 0), Vector3.UnitZ, new(along, 0, 0, 0), new(255, 92, 24));
+        }
+    }
+
     /// <summary>One padded post behind the end line bends forward and carries the crossbar over it.</summary>
     static void AddGoal(SolidMesh mesh, int end)
     {
-        const float Setback = 2, BendStart = 2, Top = 13.7f;
+        const float Setback = 2, BendStart = 2;
         const float BarHeight = Field.CrossbarHeight * Unit, HalfWidth = Field.PostOffset * Unit;
         const int BendSteps = 5;
         var bar = end * 28.8f * Unit;
@@ -66,7 +90,7 @@ static class GroundEquipment
             mesh.AddPipe(Bend(i), Bend(i + 1), .09f, yellow);
         mesh.AddPipe(new(-HalfWidth, BarHeight, bar), new(HalfWidth, BarHeight, bar), .075f, yellow);
         foreach (var x in (float[])[-HalfWidth, HalfWidth])
-            mesh.AddPipe(new(x, BarHeight, bar), new(x, Top, bar), .055f, yellow);
+            mesh.AddPipe(new(x, BarHeight, bar), new(x, PostHeight, bar), .055f, yellow);
         mesh.AddPipe(foot, foot + new Vector3(0, 1.8f, 0), .22f, pad);
 
         Vector3 Bend(int step)

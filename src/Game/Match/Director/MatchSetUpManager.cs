@@ -18,15 +18,25 @@ public sealed class MatchSetUpManager : SingletonBehaviour<MatchSetUpManager>
         Players.awaySideline = BuildBench(-1, PersistentData.awayTeam);
         Players.DressSidelines();
         Gridiron.ToggleSidelinePlayers(Settings.ShowSidelinePlayers);
+        BuildCheerleaders(1);
+        BuildCheerleaders(-1);
+        Gridiron.ToggleCheerleaders(Settings.ShowCheerleaders);
         StartRoutine(LoadStadium());
     }
 
     static SidelineManager BuildBench(int side, TeamCharacteristics club) =>
         TeamArea.Build(Gridiron.sidelinePlayers.Transform, side, club.GetLogoBackground(), club.GetLogoAlternate());
 
+    /// <param name="end">1 behind the far end zone, -1 behind the near one.</param>
+    static void BuildCheerleaders(int end)
+    {
+        var squad = CheerleaderManager.Build(
+            Gridiron.cheerleaders.Transform, PersistentData.cheerleaderGraphic, PersistentData.homeBackgroundColor, PersistentData.homeAltColor);
+        squad.Transform.Place(new(end * 7, 0, Field.Midfield + end * 30.5f), Angles.ToRotation(0, end > 0 ? 180 : 0, 0));
+    }
+
     static void LoadCrowd(StadiumSet stadium)
     {
-        FanManager.Configure(stadium);
         var home = PersistentData.GetHomeTeamIndex();
         if (stadium.uses2DFans)
             PersistentData.crowdGraphic = AssetManager.instance.teamAssetManager.LoadCrowdGraphic(home);

@@ -3,11 +3,13 @@ namespace ZentrikFootball;
 // The field and the stadium get the looks of the match: the stadium's own, and those of the home team.
 public sealed partial class FieldObjectsManager
 {
-    public SceneObject sidelinePlayers = null!;
+    public SceneObject sidelinePlayers = null!, cheerleaders = null!;
 
     Picture? fieldTexture;
 
     public void ToggleSidelinePlayers(bool show) => sidelinePlayers.SetActive(show);
+
+    public void ToggleCheerleaders(bool show) => cheerleaders.SetActive(show);
 
     /// <summary>When the match is left.</summary>
     public void ClearTextures()

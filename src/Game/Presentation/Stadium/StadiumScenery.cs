@@ -41,6 +41,8 @@ public static class StadiumScenery
         manager.fgUprights = GroundEquipment.BuildGoals(root);
         manager.fgNets = GroundEquipment.BuildNets(root);
         GroundEquipment.BuildPylonsAndBenches(root);
+        if (MatchManager.Exists())
+            StadiumLife.Build(root, plan);
         return root;
     }
 }

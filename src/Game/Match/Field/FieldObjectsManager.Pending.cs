@@ -1,6 +1,0 @@
-namespace ZentrikFootball;
-
-public sealed partial class FieldObjectsManager
-{
-    public void ToggleCheerleaders(bool show) { }
-}

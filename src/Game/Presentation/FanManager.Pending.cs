@@ -1,3 +1,0 @@
-namespace ZentrikFootball;
-
-public sealed partial class FanManager { public static void Configure(StadiumSet stadium) { } }
