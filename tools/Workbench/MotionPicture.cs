@@ -20,7 +20,7 @@ sealed class MotionPicture : IPictureKind
         var clip = library[parts[0]];
         var space = parts.Length > 1 ? float.Parse(parts[1], System.Globalization.CultureInfo.InvariantCulture) : Room(clip);
         GameStart.Prepare(world);
-        PracticeScene.BuildField();
+        StadiumScenery.BuildForHomeGame(StadiumSet.All[0], SampleKit.HomeTeam);
         world.System<RenderSystem>().Quality = Quality.Best;
         var (width, height) = size ?? (1800, (int)(1800 / (Frames * space) * 1.45f) * 2);
         for (var row = 0; row < 2; row++)
@@ -52,7 +52,7 @@ sealed class MotionPicture : IPictureKind
         var man = PlayerModel.Build("man", null);
         man.Transform.Place(place, Angles.ToRotation(0, yaw, 0));
         man.Add<StillPose>().SetClip(clip.Name, time);
-        PracticeKit.Put(man, isHome: true, 13);
+        SampleKit.Put(man, isHome: true, 13);
         if (clip.Ball(time) is not { } grip)
             return;
         var ball = new SceneObject("ball");

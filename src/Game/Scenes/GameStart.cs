@@ -33,7 +33,6 @@ public static class GameStart
             AddLibraries();
         });
         world.Scenes.Define(ReplayScene.SceneName, ReplayScene.Build);
-        world.Scenes.Define(PracticeScene.Name, () => PracticeScene.Build());
     }
 
     public static void DefineMatch(World world, bool withScenery) => world.Scenes.Define(MatchScene.Name, () =>

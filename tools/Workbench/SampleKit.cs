@@ -1,7 +1,7 @@
-namespace ZentrikFootball;
+namespace ZentrikFootball.Workbench;
 
 /// <summary>Dresses men who belong to no roster.</summary>
-public static class PracticeKit
+static class SampleKit
 {
     public const int HomeTeam = 0, AwayTeam = 1;
 

@@ -1,0 +1,106 @@
+using System.Globalization;
+using ZentrikFootball.Desktop;
+using ZentrikFootball.Playtest;
+
+namespace ZentrikFootball.Workbench;
+
+/// <summary>Moments of one play of a computer match, one below the other; many of them like the frames of a film, and drawn fast.</summary>
+sealed class MatchPicture : IPictureKind
+{
+    const int Few = 6, FilmColumns = 4, FilmLength = 12;
+
+    public string Name => "match";
+
+    public string Usage => ":SEED[qSECONDS]:PLAY[:VIEW[:SECOND...]]: a play as 'match --plays' counts them, at real seconds after its snap "
+        + "(FROM..TO makes a film); views are coach and behind (the match camera), high, ball, or a slot such as o5 and d9; "
+        + "ball@30 stands 30 degrees round from upfield";
+
+    public Picture Draw(string[] parts, (int Width, int Height)? size)
+    {
+        if (parts.Length < 2)
+            throw new UsageException("Which match and which play? For example match:1:5, or match:1q900:5 for quarters of 15 minutes.");
+        var view = parts.ElementAtOrDefault(2) ?? "behind";
+        var moments = ParseMoments(parts.Length > 3 ? parts[3..] : ["0..5.5"]);
+        var isFilm = moments.Length > Few;
+        var (width, height) = size ?? (isFilm ? (480, 300) : (960, 540));
+        var columns = isFilm ? FilmColumns : 1;
+        var rows = (moments.Length + columns - 1) / columns;
+        var whole = new Picture(width * columns, height * rows);
+
+        using var match = new HeadlessMatch(ParseMatch(parts[0]));
+        var world = match.World;
+        world.System<RenderSystem>().Quality = isFilm ? Quality.Low : Quality.Best;
+        RunToSnap(match, (int)Number(parts[1]), view);
+        var snap = world.Clock.RealTime;
+        using var offscreen = new OffscreenRenderer(width, height);
+        for (var i = 0; i < moments.Length; i++)
+        {
+            while (world.Clock.RealTime < snap + moments[i])
+                match.Step();
+            Aim(view);
+            match.Step();
+            Put(offscreen.Capture(world), whole, i % columns * width, (rows - 1 - i / columns) * height);
+        }
+        return whole;
+    }
+
+    static MatchOptions ParseMatch(string text)
+    {
+        var numbers = text.Split('q');
+        var options = new MatchOptions { Seed = (ulong)Number(numbers[0]), WithScenery = true };
+        return numbers.Length > 1 ? options with { QuarterSeconds = (int)Number(numbers[1]) } : options;
+    }
+
+    static float[] ParseMoments(string[] parts) => parts is [var range] && range.Split("..") is [var from, var to]
+        ? [.. Enumerable.Range(0, FilmLength).Select(i => float.Lerp(Number(from), Number(to), i / (FilmLength - 1f)))]
+        : [.. parts.Select(Number)];
+
+    static float Number(string text) =>
+        float.TryParse(text, CultureInfo.InvariantCulture, out var value) ? value : throw new UsageException($"\"{text}\" is no number.");
+
+    static void RunToSnap(HeadlessMatch match, int play, string view)
+    {
+        RunUntil(() => match.Plays.Count >= play - 1);
+        if (view == "behind")
+            MatchManager.instance.cameraScript.SetCameraType(CameraType.Normal);
+        RunUntil(() => Game.IsPlayActive);
+
+        void RunUntil(Func<bool> isThere)
+        {
+            while (!isThere())
+            {
+                if (match.IsOver)
+                    throw new UsageException($"This match has only {match.Plays.Count} plays.");
+                match.Step();
+            }
+        }
+    }
+
+    static void Aim(string view)
+    {
+        if (view is "coach" or "behind")
+            return;
+        var match = MatchManager.instance;
+        var ball = match.ballScript.trans.Position;
+        var words = view.Split('@');
+        var (subject, distance, height) = words[0] switch
+        {
+            "high" => (ball with { Y = 0 }, 17, 17),
+            "ball" => (ball with { Y = MathF.Max(ball.Y - .7f, 0) }, 8, 2.6f),
+            ['o' or 'd', .. var slot] when int.TryParse(slot, out var index) && index is >= 0 and < Slot.Count =>
+                ((view[0] == 'o' ? Game.Offense : Game.Defense).Eleven[index].trans.Position, 5, 1.5f),
+            _ => throw new UsageException($"There is no view \"{view}\"."),
+        };
+        var around = Angles.ToRotation(0, words.Length > 1 ? Number(words[1]) : 110, 0);
+        match.cameraScript.Enabled = false;
+        match.mainCamera.FieldOfView = 22;
+        match.mainCamera.Transform.Position = subject + Vector3.Transform(new(0, height, distance), around);
+        match.mainCamera.Transform.LookAt(subject + Vector3.UnitY * .45f);
+    }
+
+    static void Put(Picture frame, Picture whole, int left, int top)
+    {
+        for (var row = 0; row < frame.Height; row++)
+            Array.Copy(frame.Pixels, row * frame.Width, whole.Pixels, (top + row) * whole.Width + left, frame.Width);
+    }
+}
