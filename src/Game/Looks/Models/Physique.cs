@@ -5,7 +5,7 @@ namespace ZentrikFootball;
 /// <summary>
 /// Makes one body serve every player. Linemen are broader, not just bigger: the flesh on each bone gets wider, lengths stay.
 /// </summary>
-static class Physique
+public static class Physique
 {
     /// <summary>The model as it is weighs 200 pounds; a lineman of 310 is wider by this.</summary>
     const float LinemanWidth = 1.14f;
