@@ -17,7 +17,7 @@ static class MatchScreenLayout
         PlayArtManager.Build();
 
         var field = Layout.Screen("Field Overlay", 10, takesFocus: false);
-        HudLayout.Build(field, gui, hud);
+        HudLayout.Build(field, hud);
         PrePlayLayout.Build(field, gui, hud);
         TouchControls.Build(field);
         var playbook = PlaybookLayout.Build(field, Player.One);
@@ -31,6 +31,7 @@ static class MatchScreenLayout
 
         var overlays = Layout.Screen("Match Overlays", 20);
         gui.matchupWindow = MatchupLayout.Build(overlays);
+        HudLayout.AddPauseButton(overlays);
         GameStatsLayout.Build(overlays, gui);
         gui.pauseWindow = PauseLayout.Build(overlays, gui);
 

@@ -1,7 +1,7 @@
 namespace ZentrikFootball;
 
 /// <summary>Puts the glyph of the device in use before the label on its object.</summary>
-public sealed class DeviceHint : InvisibleWidget
+public sealed class DeviceHint : Component
 {
     public ControlGlyph? Pad { get; set; }
     public ControlGlyph? Keyboard { get; set; }
@@ -26,11 +26,15 @@ public sealed class DeviceHint : InvisibleWidget
         _ => new(key.ToString()),
     };
 
-    protected override void BeforeDrawing()
+    protected override void OnEnabled() => Refresh();
+
+    protected override void OnLateFrame() => Refresh();
+
+    void Refresh()
     {
         var label = Get<Label>()!;
         label.Glyph = ShowsTouch ? Touch : ShowsController ? Pad : Keyboard;
         if (FitsText)
-            Box.Width = label.NaturalWidth;
+            label.Box.Width = label.NaturalWidth;
     }
 }

@@ -3,7 +3,7 @@ using static ZentrikFootball.MatchContext;
 namespace ZentrikFootball;
 
 /// <summary>Operates the play-calling screens together: player one's, and player two's in a two-player match.</summary>
-static class PlayCallingScreens
+public static class PlayCallingScreens
 {
     static readonly MatchSide[] onePlayer = [MatchSide.User], twoPlayers = [MatchSide.User, MatchSide.Comp];
 

@@ -10,7 +10,7 @@ static class KickMeterLayout
     {
         var screen = Layout.Screen("Kick Meter", takesFocus: false);
         var meter = screen.Add<KickControlScript>();
-        var panel = screen.Panel(1600 - 48 - Width, 828 - Height, Width, Height);
+        var panel = screen.Panel(screen.Width - HudLayout.EdgeMargin - Width, ScoreBarLayout.Top - Measures.Gap - Height, Width, Height);
         meter.kickMeter = panel.SceneObject;
 
         panel.Text(20, 28, 72, "Power", TextStyle.Caption, Align.Center, Palette.LightGray);

@@ -88,8 +88,8 @@ static class ControlSheet
         ]),
         new("Kicking",
         [
-            new("Aim: left and right, higher and lower", "Aim", Glyphs.LeftStick, "W A S D", "Stick"),
-            new("Kick when the meter is near its top", "Kick at the top of the meter", Glyphs.Action1, "Space", "Kick"),
+            new("Aim: left and right, higher and lower", "", Glyphs.LeftStick, "W A S D", "Stick"),
+            new("Kick when the meter is near its top", "", Glyphs.Action1, "Space", "Kick"),
         ]),
     ];
 }

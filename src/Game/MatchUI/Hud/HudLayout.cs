@@ -8,15 +8,13 @@ static class HudLayout
 
     const float ButtonStep = Measures.ControlHeight + 8;
 
-    public static void Build(Layout screen, GUIManager gui, MatchUIManager hud)
+    public static void Build(Layout screen, MatchUIManager hud)
     {
         hud.playerStatus = PlayerStatusManager.Build(screen, "player one");
         hud.playerStatusP2 = PlayerStatusManager.Build(screen, "player two");
         hud.receiverButtons = ReceiverButton.BuildAll();
         hud.downAndDistMarker = DownAndDistanceMarker.Build();
         SituationHints.Build(screen);
-        screen.Button(screen.Width - EdgeMargin - 132, 16, 132, "Pause", () => gui.pauseWindow.TogglePauseWindow())
-            .WithHint(Glyphs.Start, Key.Escape);
 
         // In a two-player match the right corner belongs to player two's pre-play window.
         var left = screen.Width - EdgeMargin - CornerWidth;
@@ -37,6 +35,10 @@ static class HudLayout
         hud.showDefensivePlayArtButton = screen.Button(left, artTop, CornerWidth, "Play art", () => PlayArtManager.self.ToggleDefensiveLines())
             .WithHint(Glyphs.LeftTrigger, Key.LeftShift).SceneObject;
     }
+
+    public static void AddPauseButton(Layout screen) =>
+        screen.Button(screen.Width - EdgeMargin - 148, 16, 148, "Pause", static () => GUIManager.instance.pauseWindow.TogglePauseWindow())
+            .WithHint(Glyphs.Start, Key.Escape).WithoutFocus();
 
     static SceneObject AddDefenderSwitch(Layout area)
     {

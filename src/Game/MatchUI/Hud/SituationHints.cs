@@ -28,10 +28,8 @@ public sealed class SituationHints : Component
     static ControlPage? FindPage()
     {
         var isWanted = SavedGameManager.self.gameSettings.TutorialEnabled && Game.IsNotAIvsAI && Game.IsNotCoachMode;
-        if (!isWanted || !GUIManager.instance.AcceptsMatchInput)
+        if (!isWanted || Game.IsPlayInactive || !GUIManager.instance.AcceptsMatchInput)
             return null;
-        if (Game.IsPlayInactive)
-            return MatchManager.instance.IsKick() && Game.IsPlayerOneOnOffense ? ControlPage.Kicking : null;
         var players = PlayersManager.instance;
         if (!players.userPlayer)
             return null;

@@ -72,6 +72,8 @@ public sealed partial class PlaybookManager : Component
         if (GUIManager.instance.clockTxt.Text == "0:00" && Game.IsNotRunningPAT && !Match.extendTime)
             return;
         FieldObjectsManager.instance.SetYardLine();
+        if (IsKickSet)
+            GUIManager.instance.downAndDistTxt.Text = "KICKOFF";
         if (Game.IsAIvsAI)
         {
             Match.playclockTimeManager.runPlayClock = true;

@@ -1,0 +1,54 @@
+namespace ZentrikFootball.Playtest;
+
+/// <summary>Starts the scene "Game" in a session without going through the menus, for what happens in its windows.</summary>
+public static class MatchSetup
+{
+    /// <summary>Player one plays away, so he calls the toss. Flags and injuries are off, so that no window comes unasked.</summary>
+    /// <param name="prepare">Changes the set-up before the scene is loaded.</param>
+    public static void StartMatch(this GameSession session, QuickMatchType type, Action? prepare = null)
+    {
+        session.Step(2);
+        var settings = SavedGameManager.self.gameSettings;
+        settings.TutorialEnabled = false;
+        settings.PenaltyFrequency = 0;
+        settings.DelayOfGame = false;
+        PersistentData.quickMatchType = type;
+        PersistentData.userIsHome = false;
+        PersistentData.userTeamIndex = 0;
+        PersistentData.compTeamIndex = 1;
+        prepare?.Invoke();
+        LoadingScreenManager.self.LoadScene(MatchScene.Name, false, "");
+        session.StepUntil(static () => GUIManager.instance && !LoadingScreenManager.self.background.Enabled);
+    }
+
+    /// <summary>Passes over the toss and the kickoff: a side has a first down at its own 25, and the play-calling screens are open.</summary>
+    public static void SkipToFirstDown(this GameSession session, MatchSide offense)
+    {
+        var match = MatchManager.instance;
+        if (GUIManager.instance.matchupWindow is { mainWindow.IsActive: true } matchup)
+        {
+            matchup.StopRoutines();
+            matchup.SelectKickoff();
+        }
+        match.ResetPlay();
+        PlayManager.instance.playType = PlayType.Run;
+        match.ballOn = match.savedLineOfScrim = FieldObjectsManager.TWENTYFIVE_YARD_LINE;
+        match.down = 1;
+        FieldObjectsManager.instance.SetFirstDown();
+        match.ballScript.trans.Position = new(0, 0, match.ballOn);
+        PlayCallingScreens.SetOffense(offense);
+        match.ChooseNewPlay();
+        session.Step(30);
+    }
+
+    /// <exception cref="ScriptException">It doesn't come true within two minutes.</exception>
+    public static void StepUntil(this GameSession session, Func<bool> condition)
+    {
+        for (var frames = 0; !condition(); frames++)
+        {
+            if (frames > 120 * Clock.FramesPerSecond)
+                throw new ScriptException($"The game never got there.\n{session.Describe()}\n{string.Join('\n', session.Errors)}");
+            session.Step(1);
+        }
+    }
+}
