@@ -27,7 +27,7 @@ public static class BoxScoreAudit
         return
         [
             ("yards", team.rushYards + team.passYards,
-                gains.Where(static play => !play.Call.Contains("KNEEL")).Sum(static play => play.Yards)),
+                gains.Where(static play => !play.Keeper).Sum(static play => play.Yards)),
             ("passing yards", players.qbPassYards.Sum(), completedYards),
             ("receiving yards", players.recYards.Sum(), completedYards),
             ("attempts", players.qbAtt.Sum(), downs.Count(static play => play.Thrown && play.Penalty is null)),

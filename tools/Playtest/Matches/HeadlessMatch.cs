@@ -98,7 +98,8 @@ public sealed class HeadlessMatch : IDisposable
         text.AppendLine($"{play.savedOffPlay?.playName} against {play.savedDefPlay?.playName} from {match.ballOn:0.0}, "
             + $"quarter {TimeManager.quarter}, {match.SecondsLeft} s; ball {match.ballState} at {match.ballScript.trans.Position:0.0}, "
             + $"turnover {match.turnover}, snap allowed {match.allowSnap}, ruling {match.IsRulingOnPlay}");
-        foreach (var player in Game.Offense.Eleven.Concat(Game.Defense.Eleven))
+        text.AppendLine($"On the screen: {string.Join(" | ", new ScreenReader(World).ReadTexts().Select(static shown => shown.Text))}");
+        foreach (var player in Game.Offense.Eleven.Concat(Game.Defense.Eleven).Where(static player => player.mainGO.IsActive))
             text.AppendLine($"{(player.onOffense ? "offense" : "defense")} {player.indexInFormation,2} {player.playerPosition,-2} "
                 + $"at {player.trans.Position:0.0} for {player.target:0.0}: {player.anim.State().Name}"
                 + $"{(player.isEngagedInBlock ? ", in a block" : "")}{(Game.IsBallHolder(player.mainGO) ? ", has the ball" : "")}");

@@ -12,9 +12,9 @@ public static class MatchFigures
         var runs = plays.FindAll(static play => play.Type == PlayKind.Run);
         var fieldGoals = plays.FindAll(static play => play.Type == PlayKind.FieldGoal);
         var tries = plays.FindAll(static play => play.Type == PlayKind.ExtraPoint);
+        var formations = plays.DistinctBy(static play => play.Formation).Count();
         return $"""
-            matches {matches.Count}, plays a match {(float)plays.Count / matches.Count:0},
-                formations {plays.DistinctBy(static play => play.Formation).Count()}
+            matches {matches.Count}, plays a match {(float)plays.Count / matches.Count:0}, formations {formations}
             completions {Percent(passes, static play => play.Caught)} of {passes.Count}, yards a completion {MeanYards(completions)}
             yards a carry {MeanYards(runs)} of {runs.Count}, fumbles {plays.Count(static play => play.Fumble)}
             sacks {Percent(dropBacks, static play => play.Sack)}, interceptions {Percent(passes, static play => play.Intercepted)}

@@ -31,6 +31,10 @@ public sealed record PlayRecord
     public bool Thrown { get; init; }
     public bool Caught { get; init; }
     public bool Intercepted { get; init; }
+
+    /// <summary>A run on which the quarterback kept the ball. Its yards count for the drive only.</summary>
+    public bool Keeper { get; init; }
+
     public bool Sack { get; init; }
     public bool Fumble { get; init; }
     public bool Turnover { get; init; }

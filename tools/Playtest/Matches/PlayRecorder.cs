@@ -88,6 +88,7 @@ sealed class PlayRecorder
             End = match.ballOn < 0 && !match.turnover ? PlayEndType.Safety : PlayManager.instance.playEndType,
             Yards = stands ? MeasureGain(play) : 0,
             GainedTo = InYards(match.ballOn),
+            Keeper = Game.IsRun && players.Carrier is { playerPosition: Position.QB },
             Sack = stands && isSack,
             Fumble = stands && match.fumbleOccured,
             Turnover = stands && match.turnover,
