@@ -12,7 +12,10 @@ public sealed class ScriptedPlayer(World world)
     const float KickAt = .9f;
 
     /// <summary>What he clicks when it is on offer, the first that he finds.</summary>
-    static readonly string[] menuChoices = ["Heads", "Receive", "Accept", "Start second half", "Suggested", "Continue", "Got it"];
+    static readonly string[] menuChoices =
+    [
+        "Heads", "Receive", "Accept", "Start second half", "Continue", "Got it", "Kickoff mid", "Return mid", "Suggested", "Back",
+    ];
 
     readonly Hands hands = new(world);
     readonly FieldPlayer field = new();

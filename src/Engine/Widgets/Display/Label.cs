@@ -17,6 +17,7 @@ public sealed class Label : Widget
     ControlGlyph? glyph;
 
     TextLayout? layout;
+    (string? Text, TextStyle? Style, float Width) measured;
     (int Version, float Room) laidOut;
 
     /// <summary>As it was set; the style may show it in capitals.</summary>
@@ -43,7 +44,16 @@ public sealed class Label : Widget
     public override string ReadableText => string.Concat(Markup.Read(text).Select(static piece => piece.Text));
 
     /// <summary>Width of the text with its icon or glyph, on one line.</summary>
-    public float NaturalWidth => LeadWidth + TextLayout.Of(text, style, 0, false).Width + 2 * inset;
+    public float NaturalWidth
+    {
+        get
+        {
+            // Asked for in every frame by labels that size themselves.
+            if (measured.Text != text || measured.Style != style)
+                measured = (text, style, TextLayout.Of(text, style, 0, false).Width);
+            return LeadWidth + measured.Width + 2 * inset;
+        }
+    }
 
     /// <summary>Height that a paragraph takes at its present width.</summary>
     public float NaturalHeight => LayOut().Height;

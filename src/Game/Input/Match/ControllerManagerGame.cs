@@ -110,7 +110,8 @@ public sealed class ControllerManagerGame : Component
             if (!Game.HasScreenOverlay)
                 gui.pauseWindow.ShowPauseWindow();
         }
-        usingController = isAttached;
+        if (usingController != isAttached)
+            usingController = isAttached;
     }
 
     void CheckForPause()

@@ -40,6 +40,8 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
     public void RunClock(float clockTimer)
     {
         var remaining = MatchManager.instance.gameLength - (int)Math.Ceiling(clockTimer);
+        if (remaining == displayMinutes * 60 + displaySeconds && remaining != TwoMinutes)
+            return;
         SetDisplayedTime(remaining);
         if (remaining == TwoMinutes)
             CheckTwoMinuteWarning();
