@@ -27,13 +27,24 @@ public sealed class ScriptedPlayer(World world)
         var match = MatchManager.instance;
         if (Game.IsPlayActive)
             field.Act(hands, match.playTimer);
-        else if (match.IsKick() && match.kickScript.powerBar.FillAmount >= KickAt && world.Clock.Frame % 2 == 0)
-            hands.Hold(Key.Space);
+        else if (match.IsKick())
+            Kick(match.kickScript);
         else if (--clickIn == 0)
             hands.HoldButton();
         else if (world.Clock.Frame % MenuFrames == 0)
             WorkMenus();
         hands.Flush();
+    }
+
+    /// <summary>Turns the arrow towards the middle of the goal, then waits for the bar.</summary>
+    void Kick(KickControlScript meter)
+    {
+        const float SpreadOfAim = 10, CloseEnough = .5f;
+        var miss = Game.IsFG ? meter.kickArrow.Transform.Position.X + meter.GetKickDirection() * SpreadOfAim : 0;
+        if (MathF.Abs(miss) > CloseEnough)
+            hands.Steer(new(-miss, 0));
+        else if (meter.powerBar.FillAmount >= KickAt && world.Clock.Frame % 2 == 0)
+            hands.Hold(Key.Space);
     }
 
     void WorkMenus()
@@ -46,7 +57,7 @@ public sealed class ScriptedPlayer(World world)
             hands.Point(choice.Position);
             clickIn = 2;
         }
-        else if (Game.IsPlayerOneOnOffense && !MatchManager.instance.IsKick())
+        else if (Game.IsPlayerOneOnOffense)
         {
             hands.Hold(Key.Space);
         }
