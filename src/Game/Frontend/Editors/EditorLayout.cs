@@ -5,6 +5,8 @@ namespace ZentrikFootball;
 /// <summary>The frame that the player editor and the team editor share.</summary>
 static class EditorLayout
 {
+    public const float FactWidth = 92;
+
     const float PagerLeft = 496, PagerWidth = 480, ButtonWidth = 200, ButtonTop = 40;
 
     /// <summary>Backdrop, title, team pager, and the save and reset buttons.</summary>
@@ -38,6 +40,13 @@ static class EditorLayout
             .With("", usesTriggers ? Glyphs.LeftTrigger : Glyphs.LeftBumper, usesTriggers ? Glyphs.PageUp : Glyphs.Q, () => step(-1));
         HintBar.Build(parent.Area(x + width + Gap, y + 4, Room, 40, "next key"))
             .With("", usesTriggers ? Glyphs.RightTrigger : Glyphs.RightBumper, usesTriggers ? Glyphs.PageDown : Glyphs.E, () => step(1));
+    }
+
+    /// <summary>A large value, which is returned, under its caption in a player's banner.</summary>
+    public static Label AddFact(Layout banner, float x, string name)
+    {
+        banner.Caption(x, 40, FactWidth, name, Align.Center);
+        return banner.Text(x, 76, FactWidth, "", TextStyle.Heading, Align.Center);
     }
 
     /// <summary>A button with a name at the left and its value, which is returned, at the right.</summary>

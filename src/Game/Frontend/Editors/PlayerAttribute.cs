@@ -43,10 +43,10 @@ public sealed record PlayerAttribute(PlayerCharacteristic Id, string Name, strin
         _ => player.GetCharacteristicByAttributeIndex((int)Id) ?? "",
     };
 
-    /// <summary>The text of this attribute's column in a line of a table.</summary>
-    public Label AddCell(Layout line, float left, TextStyle style, string text = "")
+    /// <summary>The text in this attribute's column of a table.</summary>
+    public Label AddCell(Layout column, TextStyle style, string text = "")
     {
         var inset = ColumnAlign == Align.Center ? 2 : 16;
-        return line.Text(left + inset, line.Height / 2, ColumnWidth - 2 * inset, text, style, ColumnAlign);
+        return column.Text(inset, column.Height / 2, ColumnWidth - 2 * inset, text, style, ColumnAlign);
     }
 }

@@ -5,6 +5,9 @@ sealed class WideTable
 {
     const float HeaderHeight = 40, BarRoom = 20;
 
+    /// <summary>Layout units a frame.</summary>
+    const float ScrollSpeed = 14;
+
     readonly Layout lines;
 
     public WideTable(Layout panel, float contentWidth)
@@ -26,6 +29,26 @@ sealed class WideTable
 
     public Layout Header { get; }
     public ScrollView View { get; }
+
+    /// <summary>Divides a line into one area for each column.</summary>
+    public static List<Layout> AddColumns(Layout line, IEnumerable<float> widths)
+    {
+        var columns = new List<Layout>();
+        var left = 0f;
+        foreach (var width in widths)
+        {
+            columns.Add(line.Area(left, 0, width, line.Height, "column"));
+            left += width;
+        }
+        return columns;
+    }
+
+    /// <summary>Keeps the header over its columns; call it every frame.</summary>
+    public void MoveHeader() => Header.Box.SetRect(-View.Offset.X, 0, Header.Width, Header.Height);
+
+    /// <summary>One frame's scrolling for a stick that points somewhere; right and up are positive.</summary>
+    public void ScrollByStick(Vector2 stick) =>
+        View.ScrollBy(new Vector2(MenuInput.StepOf(stick.X), -MenuInput.StepOf(stick.Y)) * ScrollSpeed);
 
     public Button AddLine(System.Action? pick)
     {

@@ -201,6 +201,7 @@ static class TeamSelectLayout
         var left = Measures.Width / 2 - (isLeft ? StageWidth : 0);
         var preview = ModelPreview.Build(side.uniformType.ToString(), stage, SKRect.Create(left, StageTop, StageWidth, StageHeight));
         preview.Turn(isLeft ? -TurnInward : TurnInward);
+        preview.Model.SetSkinTone(isLeft ? 2 : 4);
         side.uniformViewer.uniformManager = preview.Model;
         side.uniformViewer.playerModel_GO = preview.Model.SceneObject;
         side.uniformViewer.HidePlayer();

@@ -2,11 +2,7 @@ namespace ZentrikFootball;
 
 public sealed class PlayerEditorControllerManager : EditorControllerManager
 {
-    /// <summary>Layout units a frame.</summary>
-    const float ScrollSpeed = 14;
-
     public PlayerEditor2018 playerEditorScript = null!;
-    public ScrollView scrollRect = null!;
     public Control initialEditorSelect = null!;
 
     protected override CachedTeamEditor Editor => playerEditorScript;
@@ -36,15 +32,16 @@ public sealed class PlayerEditorControllerManager : EditorControllerManager
         if (input.Trigger != 0)
             playerEditorScript.StepTeam(input.Trigger);
 
+        var table = playerEditorScript.Table;
+
         // On a line of the list the focus has nowhere to go sideways, so left and right bring the other columns into view.
-        if (WidgetHost.Current.Focus.Current is { } focused && focused.Transform.IsDescendantOf(scrollRect.Transform))
-            scrollRect.ScrollBy(new(input.X * ScrollSpeed, 0));
+        if (WidgetHost.Current.Focus.Current is { } focused && focused.Transform.IsDescendantOf(table.View.Transform))
+            table.ScrollByStick(new(input.X, 0));
     }
 
     protected override void ReadController()
     {
-        var stick = Users.RightStick(Player.One);
-        scrollRect.ScrollBy(new Vector2(MenuInput.StepOf(stick.X), -MenuInput.StepOf(stick.Y)) * ScrollSpeed);
+        playerEditorScript.Table.ScrollByStick(Users.RightStick(Player.One));
         if (Users.ViewWasPressed(Player.One))
             Editor.SaveTeamToFile();
         base.ReadController();

@@ -42,7 +42,7 @@ static class KeyboardLayout
         var innerWidth = (isWide ? rows[0].Length : 5) * KeyStep - Gap;
         var height = KeysTop + (rows.Length + (isWide ? 1 : 0)) * RowStep + 88;
         var window = parent.Window(name);
-        window.Blocker();
+        window.Blocker(.85f);
         var dialog = window.Panel((window.Width - innerWidth) / 2 - Inset, (window.Height - height) / 2, innerWidth + 2 * Inset, height);
         dialog.Fill(0, 0, dialog.Width, 4, Palette.BrightBlue);
 

@@ -16,10 +16,11 @@ public sealed partial class PlayerEditor2018 : CachedTeamEditor
     public Label playerName = null!, position = null!, number = null!, height = null!, weight = null!, age = null!;
 
     [Length(TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER)] public PlayerEditorLine2018[] players = [];
-    public Box attributeHeader = null!;
     public PlayerEditorControllerManager controllerManager = null!;
 
     int filterByPositionIndex;
+
+    internal WideTable Table { get; set; } = null!;
 
     /// <summary>Whole dollars, such as "$1,250,000"; "0" for a text that is no number.</summary>
     public static string FormatDollarAmount(string dollarAmount)
@@ -104,7 +105,7 @@ public sealed partial class PlayerEditor2018 : CachedTeamEditor
         ReloadPlayersInUI();
     }
 
-    protected override void OnLateFrame() => MoveHeader();
+    protected override void OnLateFrame() => Table.MoveHeader();
 
     static bool FilterContains(string filter, string? position) => filter switch
     {
@@ -114,6 +115,4 @@ public sealed partial class PlayerEditor2018 : CachedTeamEditor
         "ST" => TeamCharacteristics.LIST_OF_ST_POSITIONS.Contains(position),
         _ => position == filter,
     };
-
-    void MoveHeader() => attributeHeader.SetRect(-controllerManager.scrollRect.Offset.X, 0, attributeHeader.Width, attributeHeader.Height);
 }

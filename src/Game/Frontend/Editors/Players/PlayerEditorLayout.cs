@@ -52,20 +52,13 @@ static class PlayerEditorLayout
         editor.filterByPosition = banner.Pager(FilterLeft, 48, FilterWidth, "filter", editor.StepPlayerFilter);
         EditorLayout.AddPagerKeys(banner, FilterLeft, 48, FilterWidth, editor.StepPlayerFilter, usesTriggers: false);
 
-        Label AddFact(int column, string name)
-        {
-            const float ColumnWidth = 92;
-            var x = 680 + column * ColumnWidth;
-            banner.Caption(x, 40, ColumnWidth, name, Align.Center);
-            return banner.Text(x, 76, ColumnWidth, "", TextStyle.Heading, Align.Center);
-        }
+        Label AddFact(int column, string name) => EditorLayout.AddFact(banner, 680 + column * EditorLayout.FactWidth, name);
     }
 
     static void BuildList(Layout panel, PlayerEditor2018 editor)
     {
         var table = new WideTable(panel, PlayerAttribute.All.Sum(static attribute => attribute.ColumnWidth));
-        editor.attributeHeader = table.Header.Box;
-        editor.controllerManager.scrollRect = table.View;
+        editor.Table = table;
         foreach (var (label, attribute) in AddCells(table.Header, TextStyle.Caption).Zip(PlayerAttribute.All))
         {
             label.Text = attribute.Id is FIRST or LAST ? attribute.Name : attribute.Abbreviation;
@@ -89,14 +82,8 @@ static class PlayerEditorLayout
 
     static Label[] AddCells(Layout line, TextStyle style)
     {
-        var cells = new List<Label>();
-        var left = 0f;
-        foreach (var attribute in PlayerAttribute.All)
-        {
-            cells.Add(attribute.AddCell(line, left, style));
-            left += attribute.ColumnWidth;
-        }
-        return [.. cells];
+        var columns = WideTable.AddColumns(line, PlayerAttribute.All.Select(static attribute => attribute.ColumnWidth));
+        return [.. PlayerAttribute.All.Zip(columns, (attribute, column) => attribute.AddCell(column, style))];
     }
 
     static void BuildEditWindow(Layout window, PlayerEditor2018 editor)

@@ -41,6 +41,7 @@ static partial class UniformEditorLayout
         stage.LocalEulerAngles = new(0, 180, 0);
         editor.uniformManager = PlayerModel.Build("model", stage);
         editor.uniformManager.Add<StillPose>().SetClip("idle");
+        editor.uniformManager.SetSkinTone(3);
         editor.controllerManager.model = editor.uniformManager.Transform;
 
         var floor = new SceneObject("floor", editor.uniformManager.Transform).Add<MeshRenderer>();

@@ -1,0 +1,3 @@
+namespace Zentrik;
+
+public sealed class GridCellString(string name, string abbreviation, string? value) : GridCellOf<string?>(name, abbreviation, value);
