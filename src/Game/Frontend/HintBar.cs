@@ -12,19 +12,16 @@ public sealed class HintBar : Component
     bool? showsPad;
 
     /// <summary>Builds an empty bar; hints line up from the left or towards the right end.</summary>
-    public static HintBar Build(Layout place, Align align = Align.Left)
-    {
-        var stack = place.Add<Stack>();
-        (stack.IsRow, stack.Gap, stack.Align) = (true, 36, align);
-        return place.Add<HintBar>();
-    }
+    public static HintBar Build(Layout place, Align align = Align.Left) => place.Row(gap: 36, align).Add<HintBar>();
 
     public HintBar With(string text, ControlGlyph? pad, ControlGlyph? key, Action action)
     {
         var button = new Layout((Box)Transform).HitArea(0, 0, 100, 40, action, text);
-        (button.Look, button.TakesFocus) = (ButtonLook.Invisible, false);
+        button.Look = ButtonLook.Invisible;
+        button.TakesFocus = false;
         var label = button.Add<Label>();
-        (label.Text, label.Style) = (text, TextStyle.Label);
+        label.Text = text;
+        label.Style = TextStyle.Label;
         hints.Add((button, pad, key));
         showsPad = null;
         return this;

@@ -5,9 +5,6 @@ namespace ZentrikFootball;
 /// <summary>Small parts that the front end's layouts share.</summary>
 static class MenuLayoutExtensions
 {
-    /// <summary>An area that fills its parent, for a part of a window that is shown and hidden as a whole.</summary>
-    public static Layout Part(this Layout parent, string name) => parent.Area(0, 0, parent.Width, parent.Height, name);
-
     /// <summary>A value between two arrows, which are named "previous NAME" and "next NAME".</summary>
     /// <param name="step">Gets -1 or 1.</param>
     public static Label Pager(this Layout parent, float x, float y, float width, string name, Action<int> step)
@@ -25,7 +22,7 @@ static class MenuLayoutExtensions
     /// <summary>Marks the current row of a menu that moves its own selection. Add it before the row's content.</summary>
     public static SceneObject RowHighlight(this Layout row)
     {
-        var highlight = row.Part("highlight");
+        var highlight = row.Section("highlight");
         highlight.Fill(0, 0, row.Width, row.Height, Palette.MediumBlue);
         highlight.Fill(0, 0, 5, row.Height, Palette.Yellow);
         return highlight.SceneObject;

@@ -32,6 +32,7 @@ public static class GameStart
             UniformEditorLayout.Build();
             AddLibraries();
         });
+        ExtraScenes.Define(world, AddLibraries);
         world.Scenes.Define(ReplayScene.SceneName, ReplayScene.Build);
     }
 

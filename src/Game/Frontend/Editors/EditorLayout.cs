@@ -18,9 +18,9 @@ static class EditorLayout
         editor.selectedTeam = window.Pager(PagerLeft, ButtonTop, PagerWidth, "team", editor.StepTeam);
         AddPagerKeys(window, PagerLeft, ButtonTop, PagerWidth, editor.StepTeam, usesTriggers: true);
 
-        var keys = window.Part("keyboard buttons");
+        var keys = window.Section("keyboard buttons");
         keys.Add<KeyboardButtonManager>();
-        var pad = window.Part("controller buttons");
+        var pad = window.Section("controller buttons");
         pad.Add<ContollerButtonManager>();
 
         const float SaveLeft = Measures.Width - Measures.Margin - ButtonWidth, ResetLeft = SaveLeft - Measures.Gap - ButtonWidth;

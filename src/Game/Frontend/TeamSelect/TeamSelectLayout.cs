@@ -22,7 +22,7 @@ static class TeamSelectLayout
         var stage = new SceneObject("Team Select Stage");
         stage.SetActive(false);
         Studio.Build(stage.Transform);
-        manager.uniformSelect_GO = window.Part("stage").SceneObject;
+        manager.uniformSelect_GO = window.Section("stage").SceneObject;
         manager.uniformSelect_GO.Add<ActiveLink>().target = stage;
 
         manager.home = BuildSide(window, manager, stage.Transform, isLeft: true);
@@ -108,7 +108,7 @@ static class TeamSelectLayout
 
     static void BuildChoosing(Layout panel, TeamSelectManager manager, TeamSelectSide side, bool isLeft)
     {
-        var choosing = panel.Part("choosing");
+        var choosing = panel.Section("choosing");
         side.selectIndicator = choosing.SceneObject;
         var x = isLeft ? PanelWidth - 64 : 16;
         choosing.IconButton(x, 16, Icon.Up, "previous team", () => side.StepTeam(-1));
@@ -116,7 +116,7 @@ static class TeamSelectLayout
         choosing.IconButton(x, 144, Icon.Down, "next team", () => side.StepTeam(1));
         choosing.Button(Inset, 564, InnerWidth, "Choose team", () => manager.Confirm(side), ButtonLook.Main, height: 56);
 
-        var leagues = choosing.Part("leagues");
+        var leagues = choosing.Section("leagues");
         side.leagueSelectButtons = leagues.SceneObject;
         leagues.Pager(Inset, 640, InnerWidth, "league", step => manager.StepLeague(side, step)).Text = "League";
     }
@@ -124,7 +124,7 @@ static class TeamSelectLayout
     static void BuildReady(Layout panel, TeamSelectManager manager, TeamSelectSide side)
     {
         const float HalfWidth = (InnerWidth - Measures.Gap) / 2;
-        var ready = panel.Part("ready");
+        var ready = panel.Section("ready");
         side.readyWindow = ready.SceneObject;
         side.readyButton = ready.Button(Inset, 564, InnerWidth, "Ready", () =>
             manager.Confirm(side), ButtonLook.Main, height: 56).SceneObject;

@@ -45,7 +45,7 @@ static class TitleScreenLayout
 
     static void BuildStartScreen(Layout screen, TitleScreenScript title)
     {
-        var start = screen.Part("start screen");
+        var start = screen.Section("start screen");
         title.startScreen = start.SceneObject;
         AddMark(start, 300);
         start.Text(Measures.Margin, 520, MenuWidth, "Press any key", TextStyle.Heading);
@@ -63,19 +63,19 @@ static class TitleScreenLayout
             .With("", Glyphs.LeftTrigger, null, () => title.StepSection(-1))
             .With("", Glyphs.RightTrigger, null, () => title.StepSection(1));
 
-        var play = menu.Part("play section");
+        var play = menu.Section("play section");
         title.mainMenu_playSection = play.SceneObject;
         first.fs_mainMenu_play = AddCard(play, 0, "Quick match", "Two teams, one game, your rules", Icon.Play, title.ShowQuickMatchTypes);
         AddCard(play, 1, "Franchise", "Lead a club from tier 3 to the title", Icon.Trophy, title.ShowFranchiseFileSelect);
         title.franchiseModError_Txt = play.Paragraph(Measures.Margin, 684, MenuWidth, 60, "", TextStyle.Label, Palette.Red);
 
-        var customize = menu.Part("customize section");
+        var customize = menu.Section("customize section");
         title.mainMenu_customizeSection = customize.SceneObject;
         first.fs_mainMenu_customize = AddCard(customize, 0, "Players", "Names, faces and ratings", Icon.Person, title.ShowPlayerEditor);
         AddCard(customize, 1, "Teams", "Cities, names and playbooks", Icon.Shield, title.ShowTeamEditor);
         AddCard(customize, 2, "Uniforms", "Helmet, jersey, pants and numbers", Icon.Jersey, TitleScreenScript.ShowUniformEditor);
 
-        var options = menu.Part("options section");
+        var options = menu.Section("options section");
         title.mainMenu_optionsSection = options.SceneObject;
         first.fs_mainMenu_options = AddCard(options, 0, "Settings", "Sound, picture, rules and penalties", Icon.Sliders, title.ShowOptions);
         AddCard(options, 1, "Credits", "What this game is made with", Icon.Star, title.ShowCredits);

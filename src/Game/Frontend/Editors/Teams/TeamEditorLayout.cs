@@ -35,7 +35,7 @@ static class TeamEditorLayout
             window, "Reset all teams?", "Every saved change to teams and players is deleted. Franchises and uniforms stay as they are.",
             "Keep them", editor.HideResetAllTeamsConfirm, "Reset all", editor.ResetAllTeamsToDefault);
 
-        var loading = window.Part("loading");
+        var loading = window.Section("loading");
         editor.mainLoadingWindow = loading.SceneObject;
         loading.Blocker(1);
         editor.mainLoadingWindowText = loading.Text(0, loading.Height / 2, loading.Width, "", TextStyle.Title, Align.Center);

@@ -63,6 +63,8 @@ static partial class UniformEditorLayout
     {
         editor.teamSelect_Drp = panel.DropDown(Inset, 16, InnerWidth, [], editor.SetTeamFromDropdown);
         editor.controllerManager.defaultSelectLeft = editor.teamSelect_Drp;
+        editor.teamSelect_Drp.Up = editor.saveUniformButton;
+        editor.saveUniformButton.Left = editor.teamSelect_Drp;
         editor.team = AddPager(panel, 88, "team", editor.StepTeam);
         editor.team.name.Style = TextStyle.Label;
         editor.team.name.Box.LocalPosition -= new Vector3(0, 10, 0);

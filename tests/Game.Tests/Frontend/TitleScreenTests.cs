@@ -37,7 +37,8 @@ public sealed class TitleScreenTests : IDisposable
         world.Run(.2f);
         Assert.Equal("Title Screen", world.Scenes.Active.Name);
         Assert.Same(overlay, Assert.Single(world.Scenes.FindAll<LoadingScreenManager>()));
-        Assert.Equal((false, "", "Splash Screen"), (overlay.background.Enabled, overlay.loadingInfo_Txt.Text, PersistentData.previousScene));
+        Assert.Equal((false, "", "Splash Screen"),
+            (overlay.background.Enabled, overlay.loadingInfo_Txt.Text, PersistentData.previousScene));
         Assert.True(Title.startScreen.IsActive && !Title.mainMenu.IsActive);
         Assert.DoesNotContain(world.Log.Lines, line => line.Level != LogLevel.Info);
     }

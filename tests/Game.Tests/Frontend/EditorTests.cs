@@ -1,0 +1,166 @@
+using ZentrikFootball.Playtest;
+using static ZentrikFootball.PlayerCharacteristic;
+
+namespace ZentrikFootball.Tests;
+
+public sealed class EditorTests
+{
+    const string ToCustomize = "until Press any key\npoint 800 450\nclick Customize\n";
+
+    // All three append "1" to the first player's first name and to the city, and save the second jersey as uniform "1".
+    const string ByMouse = """
+        point 800 450
+        click Customize
+        click Players
+        point 300 310
+        click First Name
+        click 1
+        click OK
+        click SAVE*
+        click Back
+        click Back
+        click Teams
+        click City
+        click 1
+        click OK
+        click SAVE*
+        click Back
+        click Customize
+        click Uniforms
+        until Uniform editor
+        click next jersey
+        click Save as
+        click Keyboard
+        click 1
+        click OK
+        click Save
+        """;
+
+    const string ByKeys = """
+        key Space PageDown Enter Enter Enter
+        type 1
+        key Enter F5 Escape Escape Down Enter Enter
+        type 1
+        key Enter F5 Escape PageDown Down Down Enter
+        until Uniform editor
+        key Down Down Down Down Enter Up Up Up Up Up Enter
+        type 1
+        key Enter
+        """;
+
+    const string ByPad = """
+        pad 1 South RightTrigger South South South South Down Down Down Down Down Right South Start East East
+        pad 1 Down South South South Down Down Down Down Down Right South Start East Down Down South
+        until Uniform editor
+        pad 1 Down Down Down Down South LeftShoulder Up South South South Down Down Down Down Down Right South Down Down South
+        """;
+
+    static TeamCharacteristics SavedTeam => SavedGameManager.self.LoadTeamCharacteristics(0);
+
+    static UniformEditor Uniforms => World.Current.Scenes.FindFirst<UniformEditor>()!;
+
+    [Theory]
+    [InlineData(ByMouse)]
+    [InlineData(ByKeys)]
+    [InlineData(ByPad)]
+    public void Saved_edits_reach_team_select_and_the_field_after_a_restart(string script)
+    {
+        using var session = new GameSession(new() { AllowsControllers = script == ByPad });
+        var builtIn = SavedTeam;
+        session.Play($"until Press any key\n{script}\nrestart");
+        session.Play("until Press any key\nkey Space Enter Enter\nuntil Arizona1\nkey Enter Q Left");
+        Assert.Equal("1", TitleScreenScript.instance.teamSelect.home.uniformViewer.uniformNameTxt.Text);
+
+        session.Play("key Enter Enter Enter Enter Enter\nuntil Won the toss");
+        Assert.Equal($"{builtIn.GetCity()}1", MatchSide.User.City);
+        Assert.Equal($"{builtIn.GetPlayerAt(0).FIRSTNAME}1", MatchSide.User.Roster.firstName[0], ignoreCase: true);
+        var worn = MatchSide.User.Uniform;
+        Assert.NotEqual(worn.GetPieceForUniformSet(0, UniformPiece.Jerseys), worn.GetLockedInUniformPiece(UniformPiece.Jerseys));
+    }
+
+    [Theory]
+    [InlineData("click Players\nclick Reset team")]
+    [InlineData("click Teams\nclick Reset team")]
+    [InlineData("click Teams\nclick Reset all teams\nclick Reset all")]
+    public void Reset_brings_the_built_in_team_back(string steps)
+    {
+        using var session = new GameSession();
+        session.Play($"{ToCustomize}click Teams\nclick Off\nclick City\ntype x\nkey Enter F5\nrestart");
+        Assert.Equal(("College", 47f, 2.5f), (SavedTeam.GetCustomField(), SavedTeam.GetTeamPATLocation(), SavedTeam.GetTeamHashLocation()));
+        session.Play($"{ToCustomize}{steps}\nrestart");
+        Assert.Equal(("Arizona", ""), (SavedTeam.GetCity(), SavedTeam.GetCustomField()));
+    }
+
+    [Fact]
+    public void Bad_input_is_refused_or_limited_and_survives_saving()
+    {
+        (PlayerCharacteristic Id, string Typed, string? Shown)[] cases =
+        [
+            (NUMBER, "150", "99"), (SPEED, "-5", "1"), (HEIGHT, "100", "8' 0'"), (SALARY, "1250000", "$1,250,000"), (AGE, "abc", null),
+            (WEIGHT, "", null), (FIRST, "", null), (FIRST, "a,b=\"c\"/../Zoë球", "a,b=\"c\"/../Zoë球"), (LAST, new('W', 80), new('W', 20)),
+        ];
+        using var session = new GameSession();
+        session.Play($"{ToCustomize}click Players\npoint 300 310");
+        var editor = TitleScreenScript.instance.playerEditorScript;
+        foreach (var (id, typed, shown) in cases)
+        {
+            var before = editor.editAttributes[(int)id].Text;
+            session.Play($"click {PlayerAttribute.Of(id).Name}\nclick Clear\ntype {typed}\nkey Enter");
+            Assert.Equal(shown ?? before, editor.editAttributes[(int)id].Text);
+        }
+        var edited = editor.editAttributes.Select(static label => label.Text).ToList();
+        session.Play("key F5\nrestart");
+        Assert.Equal(edited, PlayerAttribute.All.Select(static attribute => attribute.Format(SavedTeam.GetPlayerAt(0))));
+    }
+
+    [Fact]
+    public void Uniforms_of_the_game_are_protected_and_ones_own_are_overridden_and_deleted()
+    {
+        using var session = new GameSession(new() { Scene = UniformEditor.SceneName });
+        var saved = SavedGameManager.self.uniforms[0].GetUniformList();
+        session.Play("""
+            until Uniform editor
+            click Delete
+            click Delete uniform
+            until YOU CANNOT DELETE BASE UNIFORMS
+            click Keep it
+            click Save as
+            click Save
+            until ENTER A UNIFORM NAME
+            click TextField
+            type hOme
+            key Enter
+            until A BASE UNIFORM WITH THAT NAME ALREADY EXISTS
+            type /../a=b
+            key Enter
+            click next number font
+            click Save as
+            type home/../A=B
+            key Enter
+            until OVERRIDE   HOME/../A=B   UNIFORM?
+            """);
+        var font = Assert.Single(saved).GetNumberFontType();
+        session.Play("click Override");
+        Assert.Equal(font + 1, Assert.Single(saved).GetNumberFontType());
+
+        session.Play("restart\nuntil Uniform editor\nclick previous uniform\nuntil HOME/../A=B\nclick Delete\nclick Delete uniform\nrestart");
+        Assert.Empty(SavedGameManager.self.uniforms[0].GetUniformList());
+    }
+
+    [Fact]
+    public void The_uniform_preview_limits_its_number_and_keeps_its_toggles_consistent()
+    {
+        using var session = new GameSession(new() { Scene = UniformEditor.SceneName });
+        session.Play("until Uniform editor\nclick 18\nkey End\ntype 0");
+        Assert.Equal(99, Uniforms.ShownNumber);
+        session.Play("key Backspace\ntype x");
+        Assert.InRange(Uniforms.ShownNumber, 1, 99);
+
+        Uniforms.numOuterOutlineTog.Choose(false);
+        Assert.False(Uniforms.numInnerOutlineTog.Value);
+        Uniforms.numInnerOutlineTog.Choose(true);
+        Uniforms.armBandTog.Choose(true);
+        Uniforms.armSleevesTog.Choose(true);
+        Assert.True(Uniforms.numOuterOutlineTog.Value && Uniforms.armSleevesTog.Value && !Uniforms.armBandTog.Value);
+    }
+}

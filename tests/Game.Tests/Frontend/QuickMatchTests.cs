@@ -1,0 +1,169 @@
+using ZentrikFootball.Playtest;
+
+namespace ZentrikFootball.Tests;
+
+public sealed class QuickMatchTests
+{
+    const string ToTeamSelect = "until Press any key\npoint 800 450\nclick Quick match\nclick Against the computer\n";
+    const string ToSetup = "click Choose team\nclick Choose team\nclick Ready\nclick Ready\n";
+
+    /// <summary>In the order of their cards.</summary>
+    static readonly (QuickMatchType Type, string Caption)[] modes =
+    [
+        (QuickMatchType.PlayerVsAI, "Against the computer"), (QuickMatchType.PlayerVsPlayer, "Two players"),
+        (QuickMatchType.CoachMode, "Coach"), (QuickMatchType.AIVsAI, "Watch"),
+    ];
+
+    // All three make the same choices: team 1 away at team 34, the next uniform and defensive playbook, the second stadium, rain,
+    // hard offense, ten-minute quarters.
+    const string ByMouse = """
+        point 800 450
+        click Quick match
+        click MODE
+        click Switch venue
+        click next team
+        click previous team #2
+        click Choose team
+        click Uniform
+        click next uniform
+        click Done
+        click Playbooks
+        click previous Defensive playbook
+        click Done
+        click Choose team
+        click Ready
+        click Ready
+        click Stadium
+        click next stadium
+        click Weather
+        click next Weather
+        click Difficulty
+        click next Offense
+        click Rules
+        click next Quarter length
+        click Done
+        click Start match
+        """;
+
+    const string ByKeys = """
+        key Space Enter MODE Enter
+        key V Down Enter Q Right Enter E Down Left Enter Enter
+        key Up Enter Enter
+        wait .3
+        key E Right
+        wait .3
+        key E Right
+        wait .3
+        key E Right
+        wait .3
+        key E Right Enter Enter
+        """;
+
+    const string ByPad = """
+        pad 1 South South MODE South North Down
+        wait .3
+        pad 1 South LeftShoulder Right
+        wait .3
+        pad 1 South RightShoulder Down
+        wait .3
+        pad 1 Left South South
+        wait .3
+        pad AWAY Back Up
+        wait .3
+        pad AWAY South South
+        pad 1 RightTrigger Right
+        wait .3
+        pad 1 RightTrigger Right
+        wait .3
+        pad 1 RightTrigger Right
+        wait .3
+        pad 1 RightTrigger Right
+        wait .3
+        pad 1 South South
+        """;
+
+    public static TheoryData<int, MonkeyInput> Ways
+    {
+        get
+        {
+            var ways = new TheoryData<int, MonkeyInput>();
+            for (var mode = 0; mode < modes.Length; mode++)
+                foreach (var input in Enum.GetValues<MonkeyInput>())
+                    ways.Add(mode, input);
+            return ways;
+        }
+    }
+
+    static TeamSelectManager TeamSelect => TitleScreenScript.instance.teamSelect;
+
+    [Theory]
+    [MemberData(nameof(Ways))]
+    public void Each_mode_reaches_the_coin_toss_with_what_was_chosen(int mode, MonkeyInput input)
+    {
+        var (type, caption) = modes[mode];
+        var downs = string.Join(' ', Enumerable.Repeat("Down", mode));
+        using var session = new GameSession(new() { AllowsControllers = input == MonkeyInput.Pad });
+        session.Play("until Press any key");
+        session.Play(input switch
+        {
+            MonkeyInput.Mouse => ByMouse.Replace("MODE", caption),
+            MonkeyInput.Keys => ByKeys.Replace("MODE", downs),
+            _ => ByPad.Replace("MODE", downs).Replace("AWAY", type == QuickMatchType.PlayerVsPlayer ? "2" : "1"),
+        });
+        session.Play(type == QuickMatchType.AIVsAI ? "until Start game" : "until Coin toss");
+
+        Assert.Equal((type, false), (PersistentData.quickMatchType, PersistentData.userIsHome));
+        Assert.Equal((1, 34, 34), (MatchSide.User.TeamIndex, MatchSide.Comp.TeamIndex, PersistentData.homeTeam.GetTeamNumber()));
+        Assert.Equal((1, 1), (MatchSide.User.Uniform.GetTeamIndex(), MatchSide.User.Uniform.GetLockedInUniform()));
+        Assert.Equal((Skies.Rain, 4, 2), (PersistentData.weather, PersistentData.offDifficulty, PersistentData.quarterLength));
+        Assert.True(session.World.Scenes.IsLoaded(StadiumSet.All.FindAll(static set => set.useInMobileBuilds)[1].sceneName));
+        Assert.True(session.Shows("10:00"));
+
+        var chosen = Plays.self.defPlaybookP1.ToList();
+        Plays.self.SetDefensivePlaybookP1("THREE FOUR");
+        Assert.Equal(Plays.self.defPlaybookP1, chosen);
+    }
+
+    [Fact]
+    public void Going_back_undoes_one_step_at_a_time_and_leaves_each_player_his_club()
+    {
+        using var session = new GameSession();
+        session.Play($"{ToTeamSelect}click Switch venue\n{ToSetup}until Start match\nclick Back");
+        Assert.Equal((0, 35), (TeamSelect.homeIndex, TeamSelect.awayIndex));
+
+        session.Play("click Choose team\nclick Choose team\nclick Playbooks\nclick Uniform");
+        var (home, away) = (TeamSelect.home, TeamSelect.away);
+        SceneObject[] closedInOrder =
+            [away.uniformSelector, home.playbookSelector, away.readyWindow, home.readyWindow, TeamSelect.mainWindow];
+        foreach (var window in closedInOrder)
+        {
+            Assert.True(window.IsActive, window.Name);
+            session.Play("click Back");
+            Assert.False(window.IsActive, window.Name);
+        }
+        session.Play("until Who plays\nclick Back\nclick Quit\nuntil Leave the game");
+    }
+
+    [Fact]
+    public void Stored_positions_out_of_range_give_the_defaults_and_the_difficulty_row_set_last_decides()
+    {
+        using var session = new GameSession();
+        var saved = SavedGameManager.self.exhibitionSettings;
+        saved.StadiumSetIndex = saved.WeatherTypeIndex = saved.OffDifficulty = 99;
+        saved.WindIndex = saved.QuarterLengthIndex = -1;
+        session.Play(ToTeamSelect + ToSetup);
+        Assert.Equal((0, 0, 7, 1),
+            (PersistentData.weather, PersistentData.windType, PersistentData.offDifficulty, PersistentData.quarterLength));
+
+        session.Play("click Difficulty\nclick next Offense\nclick next Offense\nclick next Offense\nclick previous Defense");
+        Assert.Equal((1, 10, 10), (PersistentData.offDifficulty, PersistentData.defDifficulty, PersistentData.difficulty));
+    }
+
+    [Theory]
+    [InlineData(60, -2)]
+    [InlineData(69, 0)]
+    [InlineData(74, 1)]
+    [InlineData(100, 6)]
+    public void A_rating_has_a_dot_for_every_five_points(short rating, int dots) =>
+        Assert.Equal(dots, TeamSelectRatings.ConvertToDots(rating));
+}
