@@ -9,10 +9,11 @@ public sealed class Monkey(GameSession session, MonkeyInput input, ulong seed)
     /// <summary>A screen that stays the same for so long, whatever is pressed, is a dead end.</summary>
     const int DeadEndFrames = 120 * Clock.FramesPerSecond;
 
-    const int Pad = 1;
+    const int Pad = 1, MaxFocusSteps = 10;
 
     static readonly Key[] arrows = [Key.Up, Key.Down, Key.Left, Key.Right];
     static readonly GamepadButton[] directions = [GamepadButton.Up, GamepadButton.Down, GamepadButton.Left, GamepadButton.Right];
+    static readonly Key[] commonKeys = [.. arrows, Key.Enter, Key.Enter, Key.Space, Key.Space, Key.Escape, Key.Q, Key.E];
     static readonly Key[] allKeys = Enum.GetValues<Key>()[1..];
     static readonly GamepadButton[] allButtons = Enum.GetValues<GamepadButton>();
     static readonly string[] inputs = ["7", "150", "-3", "abc", " ", "a,b=c", "\"'", "../x\\y", "Zoë 球", "99999999999999", new('W', 60)];
@@ -45,7 +46,7 @@ public sealed class Monkey(GameSession session, MonkeyInput input, ulong seed)
                 Act(texts);
                 continue;
             }
-            DeadEnds.Add(session.Describe());
+            DeadEnds.Add($"Scene {session.World.Scenes.Active.Name}, frame {lastChange}\n{session.Describe()}");
             session.Restart();
             lastChange = session.Frames;
         }
@@ -55,77 +56,76 @@ public sealed class Monkey(GameSession session, MonkeyInput input, ulong seed)
     {
         if (input != MonkeyInput.Pad && session.World.Devices.WantsText && random.Chance(25))
             session.Type(random.Pick(inputs));
+        else if (random.Chance(input == MonkeyInput.Mouse ? 80 : 50) && PickControl(texts) is { } target)
+            Use(target);
         else if (input == MonkeyInput.Mouse)
-            UseMouse(texts);
+            UseMouse();
         else if (input == MonkeyInput.Keys)
-            UseKeys();
+            session.Press(random.Chance(70) ? random.Pick(commonKeys) : random.Pick(allKeys));
         else
             UsePad();
         session.Step(random.Int(0, 12));
     }
 
-    void UseMouse(List<VisibleText> texts)
+    /// <summary>One of the controls that the device can reach; the less it was used, the likelier.</summary>
+    VisibleText? PickControl(List<VisibleText> texts) => texts
+        .Where(visible => visible.Control is { } control && (input == MonkeyInput.Mouse || control.CanTakeFocus))
+        .DistinctBy(static visible => visible.Control)
+        .MinBy(visible => (UsesOf(visible.Control!) + 1) * random.Float(.05f, 1));
+
+    void Use(VisibleText target)
     {
-        var controls = texts.Where(static visible => visible.Control is not null).DistinctBy(static visible => visible.Control).ToList();
-        if (controls.Count > 0 && random.Chance(80))
+        CountUse(target.Control!);
+        if (input == MonkeyInput.Mouse)
         {
-            var target = controls.MinBy(visible => (UsesOf(visible.Control!) + 1) * random.Float(.05f, 1))!;
-            CountUse(target.Control!);
             session.Click(target.Position);
+            return;
         }
-        else if (random.Chance(25))
+        for (var i = 0; i < MaxFocusSteps && target.Control && !target.Control.IsFocused; i++)
         {
-            session.Scroll(random.Between(-5, 5));
+            var direction = DirectionTo(target);
+            Press(arrows[direction], directions[direction]);
         }
-        else
-        {
-            session.Click(session.ToPixels(random.Float(0, Measures.Width), random.Float(0, Measures.Height)));
-        }
+        Press(Key.Enter, GamepadButton.South);
     }
 
-    void UseKeys()
+    /// <summary>The index of an arrow that leads from the focus towards a control: up, down, left or right.</summary>
+    int DirectionTo(VisibleText target)
     {
-        if (TryUseFocused())
-            session.Press(Key.Enter);
-        else if (random.Chance(70))
-            session.Press(random.Pick(arrows));
+        var from = session.ReadTexts().Find(static visible => visible.Control is { IsFocused: true })?.Position ?? target.Position;
+        var offset = target.Position - from;
+        if (random.Float(0, MathF.Abs(offset.X) + MathF.Abs(offset.Y)) <= MathF.Abs(offset.Y))
+            return offset.Y > 0 ? 0 : 1;
+        return offset.X < 0 ? 2 : 3;
+    }
+
+    void Press(Key key, GamepadButton button)
+    {
+        if (input == MonkeyInput.Keys)
+            session.Press(key);
         else
-            session.Press(random.Chance(25) ? Key.Space : random.Chance(8) ? Key.Escape : random.Pick(allKeys));
+            session.Press(Pad, button);
+    }
+
+    void UseMouse()
+    {
+        if (random.Chance(25))
+            session.Scroll(random.Between(-5, 5));
+        else
+            session.Click(session.ToPixels(random.Float(0, Measures.Width), random.Float(0, Measures.Height)));
     }
 
     void UsePad()
     {
-        if (TryUseFocused())
+        if (random.Chance(85))
         {
-            session.Press(Pad, GamepadButton.South);
+            session.Press(Pad, random.Chance(20) ? GamepadButton.South : random.Pick(allButtons));
+            return;
         }
-        else if (random.Chance(60))
-        {
-            session.Press(Pad, random.Pick(directions));
-        }
-        else if (random.Chance(70))
-        {
-            session.Press(Pad, random.Pick(allButtons));
-        }
-        else
-        {
-            var isRight = random.Chance(30);
-            session.SetStick(Pad, new(random.Float(-1, 1), random.Float(-1, 1)), isRight);
-            session.Step(random.Int(5, 40));
-            session.SetStick(Pad, Vector2.Zero, isRight);
-        }
-    }
-
-    /// <summary>Decides whether to confirm now, the likelier the less the focused control was used, and counts the use.</summary>
-    bool TryUseFocused()
-    {
-        const int BaseChance = 15, NoveltyChance = 70;
-        if (WidgetHost.Current.Focus.Current is not { } focused)
-            return random.Chance(BaseChance);
-        if (!random.Chance(BaseChance + NoveltyChance / (UsesOf(focused) + 1)))
-            return false;
-        CountUse(focused);
-        return true;
+        var isRight = random.Chance(30);
+        session.SetStick(Pad, new(random.Float(-1, 1), random.Float(-1, 1)), isRight);
+        session.Step(random.Int(5, 40));
+        session.SetStick(Pad, Vector2.Zero, isRight);
     }
 
     int UsesOf(Control control) => uses.GetValueOrDefault(KeyOf(control));

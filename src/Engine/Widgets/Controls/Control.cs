@@ -43,7 +43,7 @@ public abstract class Control : Widget
     internal bool CanTakeInput => IsActiveAndEnabled && isInteractable;
 
     /// <summary>Whether navigation or the pointer may focus it; code can always select it.</summary>
-    internal bool CanTakeFocus => CanTakeInput && TakesFocus && SceneObject.InParents<ScreenLayer>() is { TakesFocus: true };
+    public bool CanTakeFocus => CanTakeInput && TakesFocus && SceneObject.InParents<ScreenLayer>() is { TakesFocus: true };
 
     internal Control? NeighbourAt(Direction direction) => direction switch
     {
