@@ -28,6 +28,8 @@ public sealed class Monkey(GameSession session, MonkeyInput input, ulong seed)
 
     public void Run(float minutes)
     {
+        if (input == MonkeyInput.Pad && SavedGameManager.self.gameSettings.ignoreControllers)
+            throw new InvalidOperationException("A monkey with a controller needs a session that allows controllers.");
         var end = session.Frames + (long)(minutes * 60 * Clock.FramesPerSecond);
         var lastScreen = "";
         var lastChange = session.Frames;
@@ -40,6 +42,11 @@ public sealed class Monkey(GameSession session, MonkeyInput input, ulong seed)
             {
                 lastScreen = screen;
                 lastChange = session.Frames;
+            }
+            if (input == MonkeyInput.Pad && SavedGameManager.self.gameSettings.ignoreControllers)
+            {
+                session.Restart(); // it has switched its own controller off, which is no fault of the game
+                continue;
             }
             if (session.Frames - lastChange < DeadEndFrames)
             {

@@ -79,7 +79,8 @@ public sealed partial class UserManager : SingletonBehaviour<UserManager>
         controllerUsers.Add(SetRealIndex(CreateUser(actions)));
 
         var scenes = SceneObject.World.Scenes;
-        if (scenes.Active.Name is "Title Screen" or "Uniform Editor" || PersistentData.quickMatchType != QuickMatchType.PlayerVsPlayer)
+        if (scenes.Active.Name is TitleScreenScript.SceneName or UniformEditor.SceneName
+            || PersistentData.quickMatchType != QuickMatchType.PlayerVsPlayer)
             return;
         if (scenes.FindFirst<ControllerAssignmentManager>() is { } assignment)
             assignment.ShowWindow();

@@ -106,6 +106,8 @@ public sealed partial class GUI_OptionsMenu : Component
     public void ResetVideoSettings()
     {
         Settings.SetDefaultVideoSettings();
+        if (WidgetHost.Current.IsControllerInUse)
+            Settings.ignoreControllers = false; // the default would lock out the very controller that asked for it
         Init();
         ApplyQuality();
         ApplyFullScreen();

@@ -22,7 +22,9 @@ public sealed class DebugCameraMovement : Component
     {
         if (Devices.WantsText)
             return;
-        if (Devices.Keys.WasPressed(Key.C))
+
+        // Escape is what a player tries who has hidden the interface by accident.
+        if (Devices.Keys.WasPressed(Key.C) || areDebugControlsOn && Devices.Keys.WasPressed(Key.Escape))
             ToggleControls();
         if (!areDebugControlsOn)
             return;
