@@ -29,7 +29,7 @@ static class TurfMarker
     /// <summary>An inactive flat arrow along its own y axis.</summary>
     public static SceneObject Arrow(string name, Color color)
     {
-        const float Shaft = .1f, Head = .34f, Neck = 1.7f, Tip = 2.4f;
+        const float Shaft = .04f, Head = .17f, Neck = 1.35f, Tip = 1.75f;
         var mesh = new MeshBuilder();
         var solid = color.WithAlpha(.9f).ToPixel();
         mesh.AddFace(new(-Shaft, 0, 0), new(Shaft, 0, 0), new(Shaft, Neck, 0), new(-Shaft, Neck, 0), solid);

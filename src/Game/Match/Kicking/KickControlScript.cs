@@ -14,7 +14,7 @@ public sealed class KickControlScript : Component
     const float WeakestKick = 5;
 
     /// <summary>How far behind the line of scrimmage the arrow stands.</summary>
-    const float FieldGoalArrow = 3, PuntArrow = 5, ArrowHeight = .15f;
+    const float FieldGoalArrow = 3, PuntArrow = 4, ArrowHeight = .15f;
 
     public SceneObject kickMeter = null!, kickButton = null!, kickArrow = null!;
     public Image powerBar = null!;

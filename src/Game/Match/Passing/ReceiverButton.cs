@@ -9,7 +9,7 @@ public sealed class ReceiverButton : Component
     const float Size = 48;
 
     /// <summary>Field units above the turf.</summary>
-    const float Height = 1.4f;
+    const float Height = 1.5f;
 
     public PlayerAI? assignedRec;
     public SceneObject mainGO = null!;
@@ -63,6 +63,6 @@ public sealed class ReceiverButton : Component
         var pixel = Match.mainCamera.ToScreen(assignedRec.trans.Position + Vector3.UnitY * Height).XY();
         var margin = new Vector2(Size);
         var point = layer.ToLayout(Vector2.Clamp(pixel, margin, Vector2.Max(margin, SceneObject.World.Display.Size - margin)));
-        ((Box)Transform).SetRect(point.X - Size / 2, point.Y - Size * .85f, Size, Size);
+        Transform.LocalPosition = new(point, 0);
     }
 }

@@ -1,0 +1,66 @@
+namespace ZentrikFootball.Tests;
+
+public sealed class PlayCallingTests : IDisposable
+{
+    readonly StagedMatch match = new();
+
+    public void Dispose() => match.Dispose();
+
+    [Fact]
+    public void The_computer_kicks_when_the_situation_asks_for_it()
+    {
+        // No kick: a run or a pass.
+        (int Quarter, int Seconds, int Deficit, int Down, float BallOn, bool IsTry, PlayType? Kick)[] situations =
+        [
+            (2, 14, 0, 1, 32, false, PlayType.FG),
+            (2, 15, 0, 1, 32, false, null),
+            (4, 14, 3, 1, 32, false, null),
+            (3, 200, 0, 4, 31.2f, false, PlayType.Punt),
+            (3, 200, 0, 4, 31.3f, false, PlayType.FG),
+            (4, 40, 3, 4, 20, false, null),
+            (4, 40, -1, 4, 20, false, PlayType.Punt),
+            (1, 200, 2, 1, 40.8f, true, null),
+            (3, 90, 5, 1, 40.8f, true, PlayType.FG),
+            (4, 90, 5, 1, 40.8f, true, null),
+        ];
+        foreach (var situation in situations)
+        {
+            match.Situation(userHasBall: false, situation.BallOn, situation.Down);
+            TimeManager.quarter = situation.Quarter;
+            TimeManager.SetClockTimer(match.Director.gameLength - situation.Seconds);
+            MatchUIManager.instance.displaySeconds = situation.Seconds % 60;
+            MatchSide.User.TeamStats.score = situation.Deficit;
+            match.Director.runningPat = situation.IsTry;
+            var call = match.Play.GetOffPlay().playType;
+            Assert.Equal(situation, situation with { Kick = call > PlayType.Pass ? call : null });
+        }
+    }
+
+    [Fact]
+    public void Man_defenders_take_the_receivers_from_left_to_right()
+    {
+        match.Situation(userHasBall: true, 20);
+        var defense = Plays.self.playbook_AllDefPlays.SelectMany(static set => set.GetPlays()).Cast<PlayDataDef>()
+            .MaxBy(static play => play.routes.Count(static route => route.GetAssignmentType() == (int)DefenseType.ManCoverage))!;
+        match.LineUp(match.Pass, defense);
+
+        var covered = Game.Defense.Eleven.Where((_, slot) => defense.GetAssignmentType(slot) == (int)DefenseType.ManCoverage)
+            .OrderBy(static defender => defender.startingPos.X).Select(static defender => defender.coverageOn!).ToList();
+        Assert.Equal(Game.Offense.Eleven.Skip(6).OrderBy(static receiver => receiver.startingPos.X), covered.Distinct());
+    }
+
+    [Fact]
+    public void A_kick_lands_where_meter_and_wind_send_it()
+    {
+        match.Situation(userHasBall: true, 16.8f);
+        match.LineUp(Plays.self.spc_kickoffMid);
+        Assert.Equal(50.13f, KickPlan.FromMeter(100, 100, 45, 0).Target.Z, .01f);
+
+        match.Situation(userHasBall: true, 24);
+        match.LineUp(Plays.self.spc_puntLeft);
+        match.Director.windSpeed = new(8, 0, 0);
+        var punt = KickPlan.FromMeter(100, 100, 20, -1);
+        Assert.Equal((30, -10 + 7), (punt.Angle, punt.Target.X));
+        Assert.Equal(24 + 70 / 3.75f - 4.5f, punt.Target.Z, .01f);
+    }
+}

@@ -1,0 +1,176 @@
+namespace ZentrikFootball.Tests;
+
+public sealed class RulingTests : IDisposable
+{
+    const float Near = .4f;
+
+    readonly StagedMatch match = new(QuickMatchType.PlayerVsPlayer);
+
+    public void Dispose() => match.Dispose();
+
+    static PlayerAI Back => Game.Offense.Eleven[10];
+    static PlayerAI Safety => Game.Defense.Eleven[9];
+    static string DownAndDistance => GUIManager.instance.downAndDistTxt.Text;
+
+    void Flag(Foul foul)
+    {
+        var side = foul.ByOffense ? Game.Offense : Game.Defense;
+        match.Penalties.SetPenaltyOnPlay(foul.By(side.TeamIndex, side.RecordOf(3)));
+    }
+
+    [Fact]
+    public void A_touchdown_is_followed_by_the_try_and_the_scorers_kickoff()
+    {
+        match.Situation(userHasBall: true, 44);
+        match.Snap(match.Run);
+        match.Down(Back, 49);
+        // A second whistle for the same play must not rule on it twice.
+        match.Director.EndPlay(PlayEndType.Touchdown);
+        match.World.Run(6);
+        Assert.Equal(((6, 0), 40.8f, "PAT"), (match.Score, match.Director.ballOn, DownAndDistance));
+
+        match.Snap(match.Run);
+        match.Down(Back, 49);
+        match.AwaitRuling();
+        Assert.Equal(((8, 0), 16.8f, true), (match.Score, match.Director.ballOn, Game.IsPlayerOneOnOffense));
+        Assert.Same(Plays.self.kickoffPlays, match.Director.playsSelection.formation);
+    }
+
+    [Fact]
+    public void A_safety_gives_the_defense_two_points_and_a_free_kick()
+    {
+        match.Situation(userHasBall: true, 1);
+        match.Snap(match.Run);
+        match.Down(Back, -1);
+        match.AwaitRuling();
+
+        Assert.Equal(((0, 2), 12, true), (match.Score, match.Director.ballOn, Game.IsPlayerOneOnOffense));
+    }
+
+    [Fact]
+    public void An_incomplete_fourth_down_hands_the_ball_over_at_the_line_of_scrimmage()
+    {
+        match.Situation(userHasBall: true, 12, down: 4);
+        FieldObjectsManager.instance.tempBallPos = 36;
+        match.Snap(match.Pass);
+        match.Players.ballHolder = null;
+        match.Director.EndPlay(PlayEndType.Incomplete);
+        match.AwaitRuling();
+
+        Assert.Equal((false, 36, "1st & 10"), (Game.IsPlayerOneOnOffense, match.Director.ballOn, DownAndDistance));
+    }
+
+    [Theory]
+    [InlineData(true, true, 27.2f)]
+    [InlineData(false, false, 18)]
+    public void A_flag_on_an_interception_wipes_it_out_or_lets_it_stand(bool accept, bool userKeepsBall, float spot)
+    {
+        match.Situation(userHasBall: true, 20, down: 3, toGo: 9);
+        match.Snap(match.Pass);
+        MatchSide.User.PlayerStats.qbInts[0]++;
+        Flag(Foul.DefensiveInterference);
+        match.Down(Safety, 30);
+        match.AnswerFlag(accept);
+        match.World.Run(4);
+
+        Assert.Equal((userKeepsBall, "1st & 10"), (Game.IsPlayerOneOnOffense, DownAndDistance));
+        Assert.Equal(spot, match.Director.ballOn, Near);
+        Assert.Equal(accept ? 0 : 1, MatchSide.User.PlayerStats.qbInts[0]);
+        Assert.Equal(accept ? 15 : 0, MatchSide.Comp.TeamStats.penaltyYards);
+    }
+
+    [Theory]
+    [InlineData(2, true, 1.2f)] // half the distance
+    [InlineData(4, false, 46.8f)]
+    public void Grounding_costs_the_down(int down, bool userKeepsBall, float spot)
+    {
+        match.Situation(userHasBall: true, 2.4f, down);
+        match.Snap(match.Pass);
+        Flag(Foul.IntentionalGrounding);
+        match.Players.ballHolder = null;
+        match.Director.EndPlay(PlayEndType.Incomplete);
+        match.AnswerFlag(accept: true);
+
+        Assert.Equal((userKeepsBall, userKeepsBall ? down + 1 : 1), (Game.IsPlayerOneOnOffense, match.Director.down));
+        Assert.Equal(spot, match.Director.ballOn, .001f);
+    }
+
+    [Fact]
+    public void The_penalty_window_says_what_either_answer_leads_to()
+    {
+        match.Situation(userHasBall: true, 14.4f, down: 2);
+        match.Snap(match.Run);
+        match.Down(Back, 15);
+        FieldObjectsManager.instance.tempBallPos = 15.84f;
+
+        Assert.Equal("3rd & 7 from OWN 33", match.Director.GetDeclinePenaltyDownAndDistance());
+        Assert.Equal("2nd & 20 from OWN 20", match.Director.GetAcceptPenaltyDownAndDistance(-10, 2));
+        Assert.Equal("1st & GOAL from OPP 8", match.Director.GetAcceptPenaltyDownAndDistance(62, 2));
+        Assert.Equal("Turnover on Downs", match.Director.GetAcceptPenaltyDownAndDistance(-10, 5));
+    }
+
+    [Fact]
+    public void A_delay_of_game_on_the_play_calling_screen_keeps_the_last_plays_result()
+    {
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Run);
+        match.Down(Back, 30);
+        match.AwaitRuling();
+        var spot = match.Director.ballOn;
+        match.AnswerFlag(accept: true);
+
+        Assert.Equal("1st & 15", DownAndDistance);
+        Assert.Equal(spot - 2.4f, match.Director.ballOn, .001f);
+        Assert.True(Game.IsPlaybookVisible);
+    }
+
+    [Theory]
+    [InlineData(true, 22)]
+    [InlineData(false, 26)]
+    public void Whoever_recovers_an_onside_kick_has_the_ball(bool kickersRecover, float spot)
+    {
+        match.Situation(userHasBall: true, 16.8f);
+        match.LineUp(Plays.self.spc_onsideKick);
+        match.Director.SnapBall(default);
+        match.Until(static () => Game.BallIsThrown);
+        match.World.Step();
+        match.Down(kickersRecover ? Back : Safety, 22);
+        match.AwaitRuling();
+
+        Assert.Equal((kickersRecover, "1st & 10"), (Game.IsPlayerOneOnOffense, DownAndDistance));
+        Assert.Equal(spot, match.Director.ballOn, Near);
+    }
+
+    [Theory]
+    [InlineData(0, "OT", false)]
+    [InlineData(3, "4th", true)]
+    public void A_level_match_goes_into_overtime(int lead, string quarterText, bool isOver)
+    {
+        match.Situation(userHasBall: true, 20);
+        TimeManager.EndOfThirdQuarter();
+        MatchSide.User.TeamStats.score = lead;
+        match.Snap(match.Run);
+        TimeManager.SetClockTimer(match.Director.gameLength);
+        match.Down(Back, 21);
+        match.World.Run(5);
+
+        Assert.Equal((quarterText, isOver), (GUIManager.instance.quarterTxt.Text, Game.GameIsOver));
+        Assert.Equal(isOver ? "0:00" : "0:59", GUIManager.instance.clockTxt.Text);
+    }
+
+    [Fact]
+    public void The_clock_runs_in_real_time_and_each_user_gets_one_timeout_a_break()
+    {
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(match.Run);
+        match.Director.playclockTimeManager.runPlayClock = false;
+        match.Director.runClock = true;
+        match.World.Run(30);
+        Assert.Equal(30, TimeManager.ClockTimer(), .1f);
+
+        foreach (var team in (Team[])[Team.Player1, Team.Player1, Team.Computer, Team.Player2, Team.Player2])
+            TimeoutManager.CallTimeOut(team);
+        Assert.Equal((2, 2), (TimeoutManager.instance.userTimeouts, TimeoutManager.instance.compTimeouts));
+        Assert.True(Game.IsPlaybookVisible && !match.Director.runClock);
+    }
+}

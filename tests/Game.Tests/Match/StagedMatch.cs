@@ -1,0 +1,93 @@
+using ZentrikFootball.Playtest;
+
+namespace ZentrikFootball.Tests;
+
+/// <summary>A match without chance fouls or injuries, in which a test puts the ball where it likes and decides how a play ends.</summary>
+sealed class StagedMatch : IDisposable
+{
+    readonly HeadlessMatch match;
+
+    public StagedMatch(QuickMatchType type = QuickMatchType.PlayerVsAI, bool aimsPasses = false)
+    {
+        match = new(new() { Type = type, AimsPasses = aimsPasses }, static _ => PersistentData.injuriesOn = false);
+        // Low enough to outweigh the worst discipline.
+        Penalties.SetPenaltyFrequency(-100);
+        GUIManager.instance.matchupWindow.HideMatchupWindow();
+        Director.cameraScript.SetCameraType(CameraType.Normal);
+        Play.ShowKickoffPlays();
+    }
+
+    public World World => match.World;
+    public MatchManager Director => MatchManager.instance;
+    public PlayManager Play => PlayManager.instance;
+    public PlayersManager Players => PlayersManager.instance;
+    public PenaltyManager Penalties => PenaltyManager.instance;
+    public (int User, int Comp) Score => (MatchSide.User.TeamStats.score, MatchSide.Comp.TeamStats.score);
+
+    public PlayDataOff Run =>
+        Plays.self.GetPlayCategory_MidRun(true).First(static play => play.playType == PlayType.Run);
+    public PlayDataOff Pass =>
+        Plays.self.GetPlayCategory_MidPass(true).First(static play => play.playTypeSpecific == PlayTypeSpecific.NormalPass);
+    public PlayDataDef Defense => Plays.self.GetPlayCategory_DefensivePrevent(true)[0];
+
+    public void Situation(bool userHasBall, float ballOn, int down = 1, float toGo = 4.8f)
+    {
+        PlayCallingScreens.SetOffense(new(userHasBall));
+        Director.ballOn = Director.savedLineOfScrim = ballOn;
+        Director.firstDown = ballOn + toGo;
+        Director.down = down;
+        FieldObjectsManager.instance.ballOnTee = false;
+        Director.ballScript.FreezeAfterPlay();
+    }
+
+    public void LineUp(PlayDataOff play, PlayDataDef? defense = null)
+    {
+        Play.SetupPlay(play, defense ?? Defense, false, false, 0);
+        PlayCallingScreens.Hide();
+        MatchUIManager.instance.SetVisibleTimer(1);
+        Until(static () => Game.AllowSnap);
+    }
+
+    /// <summary>Plays on until somebody has the snap in his hands.</summary>
+    public void Snap(PlayDataOff play)
+    {
+        LineUp(play);
+        Director.SnapBall(default);
+        Until(static () => Game.BallHolderIsNotNull);
+    }
+
+    /// <summary>Gives the ball to a player at a depth, and blows the whistle.</summary>
+    public void Down(PlayerAI carrier, float depth)
+    {
+        carrier.SetPosition(new(0, 0, depth));
+        Players.SetBallHolder(carrier.indexInFormation, carrier.onUserTeam);
+        Director.EndPlay(PlayEndType.Tackle);
+        // Without his body in the world he gains nothing after the whistle.
+        carrier.mainGO.SetActive(false);
+    }
+
+    public void AwaitRuling() => Until(() => !Director.IsRulingOnPlay);
+
+    public void AnswerFlag(bool accept)
+    {
+        var window = GUIManager.instance.penaltyGUI;
+        Until(() => window.penaltyInformation.IsActive);
+        (accept ? window.penaltyAccept : window.penaltyDecline).Press();
+        AwaitRuling();
+    }
+
+    public void Until(Func<bool> condition)
+    {
+        for (var frame = 0; !condition(); frame++)
+        {
+            Assert.True(frame < 90 * Clock.FramesPerSecond, "It never happens.");
+            World.Step();
+        }
+    }
+
+    public void Dispose()
+    {
+        match.Dispose();
+        Assert.Empty(match.Errors);
+    }
+}

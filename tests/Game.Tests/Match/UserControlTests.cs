@@ -1,0 +1,97 @@
+namespace ZentrikFootball.Tests;
+
+public sealed class UserControlTests : IDisposable
+{
+    readonly StagedMatch match = new();
+
+    public void Dispose() => match.Dispose();
+
+    void Hold(Key key, bool isDown = true) => match.World.Devices.PostKey(key, isDown);
+
+    [Theory]
+    [InlineData(Key.D, 1, 0, false)]
+    [InlineData(Key.Up, 0, 1, false)]
+    [InlineData(Key.D, 1, 0, true)]
+    [InlineData(Key.Up, 0, 1, true)]
+    public void The_carrier_runs_the_way_the_key_points_on_the_screen(Key key, float right, float up, bool afterTurnover)
+    {
+        match.Situation(userHasBall: !afterTurnover, 20);
+        match.Snap(match.Pass);
+        var carrier = MatchSide.User.Eleven[10];
+        carrier.SetPosition(new(0, 0, afterTurnover ? 36 : 15));
+        match.Players.SetBallHolder(10, onUserTeam: true);
+        match.Until(() => match.World.Clock.TimeScale > 0);
+        var view = MathF.Sign(match.Director.mainCamera.Transform.Forward.Z);
+        Assert.Equal(afterTurnover ? -1 : 1, view);
+        var start = carrier.trans.Position;
+
+        Hold(key);
+        match.World.Step();
+        Assert.NotEqual(0, Vector3.Distance(carrier.GetTarget(), carrier.trans.Position), .5f);
+        match.World.Run(1.3f);
+
+        var moved = Vector3.Normalize(carrier.trans.Position - start);
+        var pointed = new Vector3(right, 0, up) * view;
+        Assert.True(Vector3.Dot(moved, pointed) > .85f, $"He ran {moved}, the key points {pointed}.");
+    }
+
+    [Theory]
+    [InlineData(60, true)]
+    [InlineData(3, false)]
+    public void A_digit_throws_to_its_receiver_and_a_tap_makes_it_a_lob(int framesHeld, bool isBullet)
+    {
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Pass);
+        match.World.Run(.6f);
+        var second = MatchUIManager.instance.receiverButtons[1];
+        var onScreen = match.Director.mainCamera.ToScreen(second.assignedRec!.trans.Position).X - match.World.Display.Size.X / 2;
+        Assert.Equal(Math.Sign(onScreen), Math.Sign(second.Transform.LocalPosition.X));
+
+        Hold(Key.Digit2);
+        var release = match.World.Clock.Frame + framesHeld;
+        match.Until(() => Game.BallIsThrown || match.World.Clock.Frame == release);
+        Hold(Key.Digit2, isDown: false);
+        match.Until(static () => Game.BallIsThrown);
+
+        Assert.Equal((second.assignedRec, isBullet), (match.Players.passTargetScript, match.Players.bulletPass));
+    }
+
+    [Fact]
+    public void A_defender_who_crosses_the_line_is_flagged_and_the_down_is_replayed()
+    {
+        match.Situation(userHasBall: false, 20);
+        match.LineUp(match.Run);
+        Hold(Key.S);
+        match.Until(() => match.Penalties.isPenaltyOnPlay);
+        Hold(Key.S, isDown: false);
+        match.Until(static () => Game.IsPlaybookVisible);
+
+        Assert.Equal((22.4f, 1, 1), (match.Director.ballOn, match.Director.down, MatchSide.User.TeamStats.penalties));
+    }
+
+    [Fact]
+    public void The_space_bar_stops_the_kick_meter_and_kicks()
+    {
+        match.Situation(userHasBall: true, 40);
+        match.LineUp(Plays.self.spc_fieldGoal);
+        match.Until(() => match.Director.kickScript.GetKickPower() == 100);
+        Hold(Key.Space);
+        match.Until(() => match.Director.IsRulingOnPlay);
+
+        Assert.InRange(match.Director.kickScript.GetKickPower(), 97, 100);
+        Assert.Equal((3, 0), match.Score);
+    }
+
+    [Fact]
+    public void A_pause_holds_the_play_and_the_quarterbacks_patience()
+    {
+        match.Situation(userHasBall: false, 20);
+        match.Snap(match.Pass);
+        GUIManager.instance.pauseWindow.ShowPauseWindow();
+        match.World.Step();
+        var frame = match.Director.playTimer;
+        match.World.Run(10);
+
+        Assert.Equal((frame, true, false), (match.Director.playTimer, match.Director.qbWaitToThrow, match.Director.forceQBScamble));
+    }
+}
