@@ -56,7 +56,7 @@ public sealed partial class MatchManager
         cameraScript.SetCameraPanPath(stadium.panPathPoints, stadium.panPathAngles);
         cameraScript.BeginIntroPan();
         PlayCallingScreens.ShowClubs();
-        defaultClock = $"{MinutesLeft % 60}:00";
+        defaultClock = $"{gameLength / 60}:{gameLength % 60:00}";
         ShowFullQuarter();
         Gui.formationInd.SetActive(false);
         ballScript.trans.Position = new(ballOnHash, 0, ballOn + .5f);
