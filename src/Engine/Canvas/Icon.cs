@@ -28,6 +28,9 @@ public sealed class Icon(string path)
     public static readonly Icon Sliders = new(
         "M3 6 L11 6 M17 6 L21 6 M14 3 L14 9 M3 12 L5 12 M11 12 L21 12 M8 9 L8 15 M3 18 L13 18 M19 18 L21 18 M16 15 L16 21");
     public static readonly Icon Puzzle = new("M4 8 L9 8 C8 4 14 4 13 8 L18 8 L18 12.5 C22 11.5 22 17.5 18 16.5 L18 21 L4 21 Z");
+    public static readonly Icon FirstAid = new("M9 3 L15 3 L15 9 L21 9 L21 15 L15 15 L15 21 L9 21 L9 15 L3 15 L3 9 L9 9 Z");
+    public static readonly Icon Building = new("M2 21 L22 21 M4 21 L4 9 L12 3.5 L20 9 L20 21 M9.5 21 L9.5 13 L14.5 13 L14.5 21");
+    public static readonly Icon Chart = new("M3 3 L3 21 L22 21 M8.5 17 L8.5 12 M13.5 17 L13.5 8 M18.5 17 L18.5 4");
     public static readonly Icon Star = new("M12 3 L14.7 9 L21 9.6 L16.2 13.8 L17.7 20.2 L12 16.8 L6.3 20.2 L7.8 13.8 L3 9.6 L9.3 9 Z");
 
     readonly SKPath path = SKPath.ParseSvgPathData(path);

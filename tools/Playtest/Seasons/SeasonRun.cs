@@ -30,11 +30,7 @@ public sealed class SeasonRun : IDisposable
     {
         var clock = Stopwatch.StartNew();
         var tiersBefore = Tiers();
-        if (League.Calendar.IsSeasonOver())
-            League.Seasons.StartNextSeason();
-        var slowestWeek = 0L;
-        while (!League.Calendar.IsSeasonOver())
-            slowestWeek = Math.Max(slowestWeek, PlayWeek());
+        var slowestWeek = PlayUntil(int.MaxValue);
         closedYears += Booked(1);
         var fundsByTheBooks = fundsBefore + closedYears + Booked(0) - bookedBefore;
         var wasRescued = fundsByTheBooks < 0 && League.Finances.Funds is >= 10_000_000 and < 15_000_000;
@@ -52,6 +48,19 @@ public sealed class SeasonRun : IDisposable
         bookedBefore += report.Bookings;
         fundsBefore = report.UserFunds;
         return report;
+    }
+
+    /// <summary>Starts the next season if one is over, and stops at that week or in the offseason.</summary>
+    /// <returns>The milliseconds of the slowest week step with its save.</returns>
+    public long PlayUntil(int week)
+    {
+        if (League.Calendar.IsSeasonOver())
+            League.Seasons.StartNextSeason();
+        Save();
+        var slowestWeek = 0L;
+        while (League.Calendar.Week < week && !League.Calendar.IsSeasonOver())
+            slowestWeek = Math.Max(slowestWeek, PlayWeek());
+        return slowestWeek;
     }
 
     public void Dispose() => world.Dispose();

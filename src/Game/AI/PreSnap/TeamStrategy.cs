@@ -46,20 +46,6 @@ public sealed class TeamStrategy : Component
         Replace(ref currentDefensiveStrategy, null);
     }
 
-    /// <summary>Saves in the middle of a match, with every user's presets taken off the rosters meanwhile.</summary>
-    public static void WithoutPresets(System.Action save)
-    {
-        var strategies = World.Current.Scenes.FindAll<TeamStrategy>();
-        var applied = strategies.ConvertAll(static strategy => (strategy.currentOffensiveStrategy, strategy.currentDefensiveStrategy));
-        strategies.ForEach(static strategy => strategy.RestoreRatings());
-        save();
-        foreach (var (strategy, (offense, defense)) in strategies.Zip(applied))
-        {
-            Replace(ref strategy.currentOffensiveStrategy, offense);
-            Replace(ref strategy.currentDefensiveStrategy, defense);
-        }
-    }
-
     protected override void OnDestroyed() => RestoreRatings();
 
     static void Replace(ref (Preset Preset, TeamAttributes Roster)? current, (Preset Preset, TeamAttributes Roster)? next)

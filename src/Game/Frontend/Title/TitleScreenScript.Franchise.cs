@@ -41,9 +41,9 @@ public sealed partial class TitleScreenScript
     public void ReturnToFranchiseMode()
     {
         teamSelect.mainWindow.SetActive(false);
-        franchiseManager.ShowDashboardTab();
+        franchiseManager.ResetMatchSetUp();
         franchiseHome.SetActive(true);
-        PersistentData.simulateWeek = false;
+        franchiseManager.ShowDashboardTab();
     }
 
     void ReopenFranchise()

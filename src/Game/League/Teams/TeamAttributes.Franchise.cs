@@ -33,10 +33,8 @@ public sealed partial class TeamAttributes
 
     public int GetTotalPlayerSalariesForTeam() => salary.Sum();
 
-    /// <summary>By the player's depth chart of the match, whatever roster this is.</summary>
-    public float GetAverageAgeOfStarters()
+    public float GetAverageAgeOfStarters(DepthChart d)
     {
-        var d = DepthChartManager.self.userDepthChart;
         int[] starters =
         [
             d.GetStartingLT(), d.GetStartingLG(), d.GetStartingC(), d.GetStartingRG(), d.GetStartingRT(), d.GetStartingTE(),
@@ -78,5 +76,6 @@ public sealed partial class TeamAttributes
 
     /// <summary>Whoever is on the staff, with his role.</summary>
     IEnumerable<(CoachData Coach, CoachPositions Role)> Coaches =>
-        (coachingStaff ?? []).Select(static (coach, role) => (coach, (CoachPositions)role)).Where(static member => member.coach is not null)!;
+        (coachingStaff ?? []).Select(static (coach, role) => (coach, (CoachPositions)role)).Where(static member =>
+            member.coach is not null)!;
 }

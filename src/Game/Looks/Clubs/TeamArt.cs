@@ -5,12 +5,12 @@ namespace ZentrikFootball;
 
 /// <summary>
 /// Draws what lies in the content as a vector drawing or a short text when it is first asked for: the logos of the clubs in four
-/// sizes, the clothes of their supporters, and the badges of coaches.
+/// sizes, the clothes of their supporters, the badges of coaches and the pictures of the franchise hub.
 /// </summary>
 public sealed class TeamArt(Assets assets) : IAssetSource
 {
-    const string Teams = "teams/", Badges = "badges/";
-    const int BadgeSize = 128;
+    const string Teams = "teams/", Badges = "badges/", Franchise = "franchise/";
+    const int BadgeSize = 128, FranchiseSize = 384;
 
     static readonly Dictionary<string, int> logoSizes = new()
         { ["tiny_logo"] = 64, ["medium_logo"] = 256, ["small_logo"] = 512, ["large_logo"] = 1024 };
@@ -27,6 +27,8 @@ public sealed class TeamArt(Assets assets) : IAssetSource
         var (folder, name) = (path[..cut], path[cut..]);
         if (folder == Badges)
             return Draw(path, BadgeSize);
+        if (folder == Franchise)
+            return Draw(path, FranchiseSize);
         if (!folder.StartsWith(Teams, StringComparison.Ordinal))
             return null;
         return logoSizes.TryGetValue(name, out var size) ? Draw(folder + "logo", size)

@@ -65,7 +65,8 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
             categoryHeaders[column].Text = headers[column];
         var playerList = DepthChartOrder.Sort(teamAttributes, depthChart, tab);
         for (var line = 0; line < playerList.Count; line++)
-            playerLines[line].Show(teamAttributes, depthChart, playerList[line], tab.Position, line < tab.Starters.Length ? line + 1 : null);
+            playerLines[line].Show(teamAttributes, depthChart, playerList[line], tab.Position, line < tab.Starters.Length ? line + 1
+                : null);
         ShowLines(playerList.Count);
     }
 
@@ -186,7 +187,7 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
         if (inTitleScreen || Game.IsSeasonMode)
         {
             SavedGameManager.self.GetDepthCharts().SetDepthChartForTeam(depthChart, teamIndex);
-            TeamStrategy.WithoutPresets(SavedGameManager.self.SaveDepthCharts);
+            SavedGameManager.self.SaveDepthCharts();
         }
         FilterByIndex(activePositionIndex);
     }

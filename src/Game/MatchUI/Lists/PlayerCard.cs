@@ -6,36 +6,43 @@ public sealed class PlayerCard : Component
     public const float Width = 344;
     public const float Left = Measures.Width - Measures.Margin - Width;
 
-    const float PictureHeight = 392;
-
     public Image logoBackground = null!, logoImage = null!, playerPortrait = null!;
     public Label playerName_Txt = null!, playerPosition_Txt = null!, playerNumber_Txt = null!;
     public Label playerHeight_Txt = null!, playerWeight_Txt = null!, playerAge_Txt = null!;
 
     /// <param name="foot">The free area at the bottom of the card.</param>
-    public static PlayerCard Build(Layout window, out Layout foot)
+    public static PlayerCard Build(Layout window, out Layout foot, float top = Measures.ContentTop, float pictureHeight = 392)
     {
-        var panel = window.Panel(Left, Measures.ContentTop, Width, Measures.ContentBottom - Measures.ContentTop);
+        var panel = window.Panel(Left, top, Width, Measures.ContentBottom - top);
         var card = panel.Add<PlayerCard>();
-        card.logoBackground = panel.Fill(0, 0, Width, PictureHeight, Palette.MediumBlue);
+        card.logoBackground = panel.Fill(0, 0, Width, pictureHeight, Palette.MediumBlue);
         var picture = card.logoBackground.Inside();
-        card.playerPortrait = picture.Picture(8, PictureHeight - (Width - 16), Width - 16, Width - 16);
+        card.playerPortrait = picture.Picture(8, pictureHeight - (Width - 16), Width - 16, Width - 16);
         card.logoImage = picture.Picture(14, 14, 72, 72);
         card.playerNumber_Txt = picture.Text(Width - 140, 42, 120, "", TextStyle.Score, Align.Right);
-        card.playerName_Txt = panel.Text(20, PictureHeight + 36, Width - 40, "", TextStyle.Heading);
-        panel.Fill(20, PictureHeight + 68, Width - 40, 1, Palette.Line);
+        card.playerName_Txt = panel.Text(20, pictureHeight + 36, Width - 40, "", TextStyle.Heading);
+        panel.Fill(20, pictureHeight + 68, Width - 40, 1, Palette.Line);
 
         const float FactWidth = (Width - 24) / 4;
-        const float FactsY = PictureHeight + 104;
-        card.playerPosition_Txt = panel.Figure(12, FactsY, FactWidth, "Pos", TextStyle.Heading);
-        card.playerHeight_Txt = panel.Figure(12 + FactWidth, FactsY, FactWidth, "Height", TextStyle.Heading);
-        card.playerWeight_Txt = panel.Figure(12 + 2 * FactWidth, FactsY, FactWidth, "Weight", TextStyle.Heading);
-        card.playerAge_Txt = panel.Figure(12 + 3 * FactWidth, FactsY, FactWidth, "Age", TextStyle.Heading);
-        foot = panel.Area(20, PictureHeight + 168, Width - 40, panel.Height - PictureHeight - 188, "foot");
+        var factsY = pictureHeight + 104;
+        card.playerPosition_Txt = panel.Figure(12, factsY, FactWidth, "Pos", TextStyle.Heading);
+        card.playerHeight_Txt = panel.Figure(12 + FactWidth, factsY, FactWidth, "Height", TextStyle.Heading);
+        card.playerWeight_Txt = panel.Figure(12 + 2 * FactWidth, factsY, FactWidth, "Weight", TextStyle.Heading);
+        card.playerAge_Txt = panel.Figure(12 + 3 * FactWidth, factsY, FactWidth, "Age", TextStyle.Heading);
+        foot = panel.Area(20, pictureHeight + 168, Width - 40, panel.Height - pictureHeight - 188, "foot");
         return card;
     }
 
     public void Show(TeamAttributes roster, int slot, bool onUserTeam, int teamIndex, TeamCharacteristics team)
+    {
+        ShowFacts(roster, slot);
+        playerPortrait.Sprite = PortraitManager.self.GetPlayerPortrait(roster.skinColor[slot], roster.portraitID[slot], slot, onUserTeam);
+        logoImage.Sprite = AssetManager.GetSmallTeamLogo(teamIndex);
+        logoBackground.Color = team.GetLogoBackground();
+    }
+
+    /// <summary>The texts alone.</summary>
+    public void ShowFacts(TeamAttributes roster, int slot)
     {
         var height = roster.height[slot];
         playerName_Txt.Text = roster.fullName[slot] ?? "";
@@ -44,8 +51,5 @@ public sealed class PlayerCard : Component
         playerHeight_Txt.Text = $"{PlayerCharacteristics.HeightToFeet(height)}'{PlayerCharacteristics.HeightToModInches(height)}\"";
         playerWeight_Txt.Text = $"{roster.weight[slot]}";
         playerAge_Txt.Text = $"{roster.age[slot]}";
-        playerPortrait.Sprite = PortraitManager.self.GetPlayerPortrait(roster.skinColor[slot], roster.portraitID[slot], slot, onUserTeam);
-        logoImage.Sprite = AssetManager.GetSmallTeamLogo(teamIndex);
-        logoBackground.Color = team.GetLogoBackground();
     }
 }

@@ -74,10 +74,18 @@ public sealed partial class SavedGameManager
 
     // The records of a franchise belong together, so saving one saves all.
     public void SaveFranchiseData() => SaveFranchise();
-    public void SaveDepthCharts() => SaveFranchise();
     public void SaveTeamRosters() => SaveFranchise();
     public void SaveTeamSeasonStats() => SaveFranchise();
     public void SavePlayerStats() => SaveFranchise();
+
+    /// <summary>Puts the depth charts into the last save, so that a change during a match saves nothing else of that match.</summary>
+    public void SaveDepthCharts()
+    {
+        if (ReadFranchise(SlotInUse, out var save) == FileState.Good)
+            SlotOf(SlotInUse).Write(save! with { DepthCharts = depthCharts });
+        else
+            SaveFranchise();
+    }
 
     /// <summary>Also true of a damaged slot, which must be deleted before it is used again.</summary>
     public bool FranchiseSlotExists(int slot) => SlotOf(slot).Exists;

@@ -29,16 +29,16 @@ public sealed partial class AssetManager : SingletonBehaviour<AssetManager>
     public static Sprite? GetSmallTeamLogo(int team) => instance.GetLogo(team, TeamGraphicType.SMALL_LOGO);
     public static Sprite? GetTinyTeamLogo(int team) => instance.GetLogo(team, TeamGraphicType.TINY_LOGO);
 
-    public string GetTeamName(int team) => TeamAt(team).GetName();
-    public string GetTeamCity(int team) => TeamAt(team).GetCity();
-    public string _GetTeamAbbrev(int team) => TeamAt(team).GetAbbreviation();
-    public Color _GetTeamBackgroundColor(int team) => TeamAt(team).GetLogoBackground();
+    public string GetTeamName(int team) => GetTeam(team).GetName();
+    public string GetTeamCity(int team) => GetTeam(team).GetCity();
+    public string _GetTeamAbbrev(int team) => GetTeam(team).GetAbbreviation();
+    public Color _GetTeamBackgroundColor(int team) => GetTeam(team).GetLogoBackground();
 
     /// <summary>Overall, offense, defense and special teams.</summary>
     public int[] _GetTeamRating(int team)
     {
         if (!teamRatings.TryGetValue(team, out var ratings))
-            teamRatings[team] = ratings = TeamAt(team).CalculateTeamRatings();
+            teamRatings[team] = ratings = GetTeam(team).CalculateTeamRatings();
         return ratings;
     }
 
@@ -65,7 +65,8 @@ public sealed partial class AssetManager : SingletonBehaviour<AssetManager>
 
     protected override void OnInstanceInit() => SceneObject.KeepAcrossScenes();
 
-    TeamCharacteristics TeamAt(int team)
+    /// <summary>The team as it was edited. It is shared, so nobody may change it.</summary>
+    public TeamCharacteristics GetTeam(int team)
     {
         if (!teams.TryGetValue(team, out var known))
             teams[team] = known = SavedGameManager.self.LoadTeamCharacteristics(team);

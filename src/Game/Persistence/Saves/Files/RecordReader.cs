@@ -13,6 +13,9 @@ namespace ZentrikFootball;
 /// </summary>
 sealed class RecordReader(BinaryReader reader)
 {
+    /// <summary>Zeros take no room, so the size of the file doesn't bound a row of numbers. The longest is that of a draft class.</summary>
+    const int MostNumbers = 1000;
+
     public object ReadRecord(Type type) => reader.ReadBoolean() ? ReadFields(type) : throw new InvalidDataException("It is empty.");
 
     object? Read(Type type, NullabilityInfo nullability)
@@ -51,15 +54,31 @@ sealed class RecordReader(BinaryReader reader)
         var itemType = type.GetElementType()!;
         if (type.GetArrayRank() == 2)
             return ReadGrid(itemType, itemNullability);
+        if (type == typeof(int[]))
+            return ReadNumbers();
         var array = Array.CreateInstanceFromArrayType(type, ReadLength());
-        if (array is int[] numbers)
-            reader.ReadExactly(MemoryMarshal.AsBytes(numbers.AsSpan()));
-        else if (array is short[] shortNumbers)
+        if (array is short[] shortNumbers)
             reader.ReadExactly(MemoryMarshal.AsBytes(shortNumbers.AsSpan()));
         else
             for (var i = 0; i < array.Length; i++)
                 array.SetValue(Read(itemType, itemNullability), i);
         return array;
+    }
+
+    int[] ReadNumbers()
+    {
+        var length = reader.ReadInt32();
+        var numbers = length is >= 0 and <= MostNumbers ? new int[length]
+            : throw new InvalidDataException($"It has a row of {length} numbers.");
+        var rest = numbers.AsSpan();
+        while (!rest.IsEmpty)
+        {
+            var zeros = reader.Read7BitEncodedInt();
+            var others = reader.Read7BitEncodedInt();
+            reader.ReadExactly(MemoryMarshal.AsBytes(rest.Slice(zeros, others)));
+            rest = rest[(zeros + others)..];
+        }
+        return numbers;
     }
 
     Array ReadGrid(Type itemType, NullabilityInfo itemNullability)

@@ -58,13 +58,27 @@ sealed class RecordWriter(BinaryWriter writer)
     {
         for (var dimension = 0; dimension < array.Rank; dimension++)
             writer.Write(array.GetLength(dimension));
-        // Nearly all of a franchise is arrays of numbers, which are copied as blocks.
-        if (array is int[] numbers)
-            writer.Write(MemoryMarshal.AsBytes(numbers.AsSpan()));
+        if (itemType == typeof(int) && array is int[] numbers) // an array of an enumeration passes the second test too
+            WriteNumbers(numbers);
         else if (array is short[] shortNumbers)
             writer.Write(MemoryMarshal.AsBytes(shortNumbers.AsSpan()));
         else
             WriteItems(array, itemType);
+    }
+
+    /// <summary>Most of a franchise is players' counters, and most of those are 0: runs of zeros alternate with runs of others.</summary>
+    void WriteNumbers(ReadOnlySpan<int> numbers)
+    {
+        while (!numbers.IsEmpty)
+        {
+            var zeros = numbers.IndexOfAnyExcept(0) is >= 0 and var start ? start : numbers.Length;
+            numbers = numbers[zeros..];
+            var others = numbers.IndexOf([0, 0]) is >= 0 and var end ? end : numbers.Length;
+            writer.Write7BitEncodedInt(zeros);
+            writer.Write7BitEncodedInt(others);
+            writer.Write(MemoryMarshal.AsBytes(numbers[..others]));
+            numbers = numbers[others..];
+        }
     }
 
     void WriteItems(IEnumerable items, Type itemType)

@@ -1,0 +1,80 @@
+using static ZentrikFootball.TeamStatCategory;
+
+namespace ZentrikFootball;
+
+/// <summary>Advice for the draft: where the team ranks, its weakest starters, and the best prospects left.</summary>
+sealed class DraftGuidePage
+{
+    const int Pairs = 3;
+    const float RanksHeight = 200;
+
+    static readonly (string Title, TeamStatCategory Category, string Unit)[] Ranks =
+    [
+        ("PASSING", Pass_Yards, "YDS"), ("RUSHING", Rush_Yards, "YDS"), ("POINTS", Points_Scored, "PTS"),
+        ("PASS DEF", Pass_Yards_Allowed, "YDS"), ("RUSH DEF", Rush_Yards_Allowed, "YDS"), ("PTS ALWD", Points_Allowed, "PTS"),
+    ];
+
+    readonly CircularStatDisplay[] rings;
+    readonly (PlayerDisplaySlot Starter, PlayerDisplaySlot Prospect)[] needs;
+    readonly (PlayerDisplaySlot Starter, PlayerDisplaySlot Prospect)[] bestAvailable;
+
+    public DraftGuidePage(Layout page, float top)
+    {
+        var ranks = page.Panel(Measures.Margin, top + 8, 1504, RanksHeight - 8);
+        var pairsTop = top + RanksHeight + Measures.Gap;
+        rings = [.. Ranks.Select((_, i) =>
+            new CircularStatDisplay(ranks, i * ranks.Width / Ranks.Length, 10, ranks.Width / Ranks.Length, 108))];
+        needs = AddPairs(page.Panel(Measures.Margin, pairsTop, 744, Measures.ContentBottom - pairsTop, "Areas of need"));
+        bestAvailable = AddPairs(page.Panel(808, pairsTop, 744, Measures.ContentBottom - pairsTop, "Best available"));
+    }
+
+    public static string EstimateOf(RosterPlayer prospect) => $"EST OVR: {HubText.Grade(prospect.Roster.estimatedOverall![prospect.Slot])}";
+
+    public static void ShowProspect(PlayerDisplaySlot slot, RosterPlayer prospect) =>
+        slot.SetPlayerData(prospect, PortraitPlate.NoClub, prospect.FullName, $"{prospect.Position} | AGE: {prospect.Age}",
+            EstimateOf(prospect));
+
+    public void Show(FranchiseLeague league)
+    {
+        var roster = league.UserRoster;
+        var prospects = league.DraftClass;
+        foreach (var (ring, (title, category, unit)) in rings.Zip(Ranks))
+            ring.ShowRank(league, title, category, unit);
+
+        List<int> shown = [];
+        foreach (var pair in needs)
+        {
+            shown.Add(roster.FindWorstStarter(league.UserDepthChart, shown));
+            var position = roster.pos[shown[^1]];
+            ShowPair(pair, shown[^1], position == Position.None ? -1
+                : prospects.FindBestPlayerAtPosition(position, null, isDraftClass: true));
+        }
+        shown.Clear();
+        foreach (var pair in bestAvailable)
+        {
+            shown.Add(prospects.FindBestPlayer(shown, isDraftClass: true));
+            ShowPair(pair, shown[^1] < 0 ? -1
+                : roster.FindWorstStarterAtPosition(prospects.pos[shown[^1]], league.UserDepthChart), shown[^1]);
+        }
+
+        void ShowPair((PlayerDisplaySlot Starter, PlayerDisplaySlot Prospect) pair, int starter, int prospect)
+        {
+            pair.Starter.Hide();
+            pair.Prospect.Hide();
+            if (starter >= 0 && roster.pos[starter] != Position.None)
+                pair.Starter.SetPlayerData(new(roster, starter), league.UserTeam);
+            if (prospect >= 0)
+                ShowProspect(pair.Prospect, new(prospects, prospect));
+        }
+    }
+
+    static (PlayerDisplaySlot, PlayerDisplaySlot)[] AddPairs(Layout panel)
+    {
+        const float Width = 354, Height = 112;
+        panel.Caption(12, 66, Width, "Your starter");
+        panel.Caption(378, 66, Width, "Prospect");
+        var tops = Enumerable.Range(0, Pairs).Select(static i => 82 + i * (Height + 8));
+        return [.. tops.Select(top =>
+            (new PlayerDisplaySlot(panel, 12, top, Width, Height), new PlayerDisplaySlot(panel, 378, top, Width, Height)))];
+    }
+}

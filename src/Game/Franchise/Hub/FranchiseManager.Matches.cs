@@ -1,0 +1,144 @@
+using System;
+
+namespace ZentrikFootball;
+
+// The week's game: playing, watching or simulating it, and taking a finished match back.
+public sealed partial class FranchiseManager
+{
+    const int SimulationsPerAdvert = 5;
+    const float LogoFadeSeconds = .25f;
+
+    int consecutiveSimulations;
+
+    public void PlayWeek_Normal() => PlayWeek(title.SelectPvAI);
+
+    public void PlayWeek_CoachMode() => PlayWeek(title.SelectCoachMode);
+
+    public void PlayWeek_Spectate() => PlayWeek(title.SelectAIvAI);
+
+    public void PlayWeek_Simulate()
+    {
+        consecutiveSimulations++;
+        if (consecutiveSimulations < SimulationsPerAdvert)
+        {
+            SimulateWeek();
+            return;
+        }
+        ADManager.instance.ShowAd(_ =>
+        {
+            consecutiveSimulations = 0;
+            SimulateWeek();
+        });
+    }
+
+    /// <summary>A game of two other clubs in the current week. The home team takes the user's side of the match.</summary>
+    public void WatchMatch(Fixture game)
+    {
+        PersistentData.watchingNonUserMatch = true;
+        PersistentData.nonUserMatchTier = game.Tier;
+        OpenTeamSelect(game, game.Home, title.SelectAIvAI);
+        ShowTeams(0);
+        title.teamSelect.SelectAwayTeam();
+    }
+
+    /// <summary>Shows why the roster is not fit for a game, if it isn't.</summary>
+    public bool AllowMatchToStart()
+    {
+        var problem = League.Week.FindRosterProblem();
+        if (problem is not null)
+            warningWindow.ShowWindow(problem);
+        return problem is null;
+    }
+
+    /// <summary>Puts the user's own team back into the match set-up, after a match or after backing out of one.</summary>
+    public void ResetMatchSetUp()
+    {
+        ForgetMatch();
+        PersistentData.userTeamIndex = League.UserTeam;
+        LineUp(League.UserTeam, isUserSide: true);
+        PortraitManager.self.ClearTeamPlayerPortraits();
+    }
+
+    static void ForgetMatch()
+    {
+        PersistentData.simulateWeek = false;
+        PersistentData.watchingNonUserMatch = false;
+        PersistentData.userGameSummary = null;
+        PersistentData.compGameSummary = null;
+    }
+
+    void SimulateWeek()
+    {
+        if (!AllowMatchToStart())
+            return;
+        RunBehindPopup("SIMULATING MATCHES", () =>
+        {
+            League.Week.SimulateWeek();
+            SaveTeamInfo();
+            ShowDashboardTab();
+        });
+    }
+
+    void PlayWeek(Action selectMatchType)
+    {
+        if (League.Schedule.FindUserFixture() is not { } game || !AllowMatchToStart())
+            return;
+        RunBehindPopup("CREATING MATCH", () =>
+        {
+            PersistentData.simulateWeek = true;
+            OpenTeamSelect(game, League.UserTeam, selectMatchType);
+            ShowTeams(LogoFadeSeconds);
+        });
+    }
+
+    void OpenTeamSelect(Fixture game, int userSide, Action selectMatchType)
+    {
+        var otherSide = game.OpponentOf(userSide);
+        PersistentData.userTeamIndex = userSide;
+        PersistentData.compTeamIndex = otherSide;
+        PersistentData.userIsHome = game.Home == userSide;
+        PersistentData.seasonWeek = game.Week;
+        PersistentData.playoffRound = League.Calendar.PlayoffRound;
+        PersistentData.homeRecord = League.SeasonOf(game.Home).GetRecordString();
+        PersistentData.awayRecord = League.SeasonOf(game.Away).GetRecordString();
+        LineUp(userSide, isUserSide: true);
+        LineUp(otherSide, isUserSide: false);
+        title.franchiseHome.SetActive(false);
+        title.teamSelect.homeIndex = userSide;
+        title.teamSelect.awayIndex = otherSide;
+        selectMatchType();
+    }
+
+    /// <summary>Shows both teams and locks in the one on the user's side.</summary>
+    void ShowTeams(float fadeSeconds)
+    {
+        var teamSelect = title.teamSelect;
+        StartRoutine(teamSelect.FadeHomeLogo(fadeSeconds));
+        StartRoutine(teamSelect.FadeAwayLogo(fadeSeconds));
+        teamSelect.ShowHomeTeam();
+        teamSelect.ShowAwayTeam();
+        teamSelect.SelectHomeTeam();
+    }
+
+    void LineUp(int team, bool isUserSide)
+    {
+        DepthChartManager.self.SetGameDepthChart(League.DepthChartOf(team), isUserSide);
+        Plays.self.SetPlayersInFormation(League.DepthChartOf(team), isUserSide);
+    }
+
+    /// <summary>A match that was left before its end has no summaries, and changes nothing.</summary>
+    void TakeBackMatch()
+    {
+        if (PersistentData.userGameSummary is not { } userSummary || PersistentData.compGameSummary is not { } compSummary)
+            return;
+        var match = new PlayedMatch(
+            new(userSummary, PersistentData.userTeamAttributes, PersistentData.userTeamDepthChart),
+            new(compSummary, PersistentData.compTeamAttributes, PersistentData.compTeamDepthChart),
+            PersistentData.offPlayerOfTheGame, PersistentData.defPlayerOfTheGame);
+        if (PersistentData.watchingNonUserMatch)
+            League.Week.ApplyWatchedMatch(match);
+        else if (PersistentData.simulateWeek)
+            League.Week.SimulateWeek(match);
+        SaveTeamInfo();
+    }
+}

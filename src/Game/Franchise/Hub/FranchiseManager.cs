@@ -1,0 +1,80 @@
+using System;
+
+namespace ZentrikFootball;
+
+/// <summary>The franchise in the title scene: it opens the slot, hosts the hub's windows and hands games to the match and back.</summary>
+public sealed partial class FranchiseManager : Component
+{
+    static readonly WorldSlot<FranchiseManager> current = new();
+
+    public TitleScreenScript title = null!;
+
+    public static FranchiseManager self => current.Value!;
+
+    /// <summary>The open franchise. It is replaced whenever a slot is opened, so no window keeps it.</summary>
+    public FranchiseLeague League { get; private set; } = null!;
+
+    public SGD_FranchiseData franchiseData => League.Data;
+    public SGD_TeamRosters teamRosters => League.Records.Rosters;
+    public SGD_DepthChart depthCharts => League.Records.DepthCharts;
+    public SGD_PlayerStats playerStats => League.Records.PlayerStats;
+    public TeamAttributes userTeamAtt => League.UserRoster;
+    public TeamCharacteristics userTeamCharacteristics => GetTeamCharacteristics(League.UserTeam);
+
+    public TeamCharacteristics GetTeamCharacteristics(int teamIndex) => AssetManager.instance.GetTeam(teamIndex);
+
+    public void SaveTeamInfo() => SavedGameManager.self.SaveFranchise();
+
+    /// <summary>Opens the slot in use and shows its dashboard.</summary>
+    public void ShowFranchise() => RunBehindPopup("LOADING FRANCHISE DASHBOARD", Init);
+
+    /// <summary>Founds a franchise in the slot in use, and opens it.</summary>
+    public void CreateFranchise(int userTeam) => RunBehindPopup("CREATING FRANCHISE", () =>
+    {
+        NewFranchise.Create(userTeam);
+        SaveTeamInfo();
+        title.franchiseTeamSelect.HideWindow();
+        Init();
+    });
+
+    public void StartNextSeason() => RunBehindPopup("STARTING NEXT SEASON", () =>
+    {
+        if (League.Seasons.FindUnfinishedBusiness() is not null)
+            return;
+        consecutiveSimulations = 0;
+        League.Seasons.StartNextSeason();
+        SaveTeamInfo();
+        ShowDashboardTab();
+    });
+
+    protected override void OnCreated() => current.Value = this;
+
+    /// <summary>A slot that can't be read leads back to the slot page, whose card says why.</summary>
+    void Init()
+    {
+        PersistentData.showFranchise = false;
+        if (FranchiseLeague.Load() is not { } league)
+        {
+            ForgetMatch();
+            title.ShowFranchiseFileSelect();
+            return;
+        }
+        League = league;
+        PersistentData.gameType = GameType.SeasonMode;
+        PersistentData.quarterLength = league.Data.quarterPref;
+        PersistentData.seasonWeek = league.Calendar.Week;
+        TakeBackMatch();
+        ResetMatchSetUp();
+        depthChartWindow.Init();
+        playerStatsWindow.Init();
+        title.franchiseHome.SetActive(true);
+        ShowDashboardTab();
+    }
+
+    /// <summary>The popup is drawn before the work begins, and keeps further clicks away until it is done.</summary>
+    void RunBehindPopup(string text, Action work)
+    {
+        if (!PopupLoadingScreen.self.screenIsLoading)
+            StartRoutine(PopupLoadingScreen.self.ShowWhile(text, work));
+    }
+}

@@ -1,0 +1,46 @@
+using System;
+
+namespace ZentrikFootball;
+
+/// <summary>What the four tabs share: the club's banner, where the season stands, and the row of tabs.</summary>
+public sealed class HubFrame
+{
+    public const float Height = 144;
+
+    readonly SceneObject root;
+    readonly ClubBanner banner;
+    readonly Label seasonState;
+    readonly Label record;
+
+    public HubFrame(Layout hub, Action<int> openTab)
+    {
+        const float TabsLeft = 248, Right = Measures.Width - Measures.Margin;
+        var frame = hub.Section("frame");
+        root = frame.SceneObject;
+        banner = new(frame, Height);
+        seasonState = frame.Caption(Right - 500, 30, 500, "", Align.Right);
+        record = frame.Text(Right - 300, 62, 300, "", TextStyle.Heading, Align.Right);
+        Tabs = new(frame, TabsLeft, Height - Measures.ControlHeight, Right - TabsLeft,
+            ["Dashboard", "Statistics", "Personnel", "Front Office"], openTab);
+    }
+
+    public TabStrip Tabs { get; }
+
+    public void Show(FranchiseLeague league, int tab)
+    {
+        var calendar = league.Calendar;
+        root.SetActive(true);
+        Tabs.Mark(tab);
+        banner.Show(league.UserTeam);
+        banner.Context.Text = HubText.City(league.UserTeam);
+        banner.Title.Text = HubText.Nickname(league.UserTeam);
+        record.Text = HubText.Record(league.SeasonOf(league.UserTeam));
+        if (calendar.InRegularSeason())
+            seasonState.Text = $"{calendar.SeasonYear} TIER {league.Data.currentTier} WEEK {calendar.Week} OF {league.Data.weeksInSeason}";
+        else
+            seasonState.Text =
+                $"{calendar.SeasonYear} {(calendar.IsSeasonOver() ? "OFFSEASON" : $"PLAYOFFS ROUND {calendar.PlayoffRound}")}";
+    }
+
+    public void Hide() => root.SetActive(false);
+}

@@ -1,0 +1,86 @@
+using System;
+
+namespace ZentrikFootball;
+
+public sealed partial class CoachingStaffManager
+{
+    const float ListWidth = 640, DetailsLeft = Left + ListWidth + Measures.Gap, DetailsWidth = FullWidth - ListWidth - Measures.Gap;
+    const float ButtonsTop = Measures.ContentBottom - Measures.ControlHeight,
+        DetailsHeight = FullHeight - Measures.ControlHeight - Measures.Gap;
+
+    static readonly TableColumn[] RoleColumns = [new("Role", 250, Align.Left), new("Coach", 230, Align.Left), new("OVR", 70), new("", 70)];
+
+    static readonly TableColumn[] CandidateColumns =
+    [
+        new("Coach", 196, Align.Left),
+            .. new[] { "OVR", "OFF", "DEF", "EVA", "MOT", "DEV", "DIS" }.Select(static name => new TableColumn(name, 50)),
+        new("Badges", 74),
+    ];
+
+    public SceneObject staffPage = null!, hirePage = null!;
+    public Button renewButton = null!, releaseButton = null!, hireButton = null!, offerButton = null!;
+    public Label expired_Txt = null!, vacant_Txt = null!;
+    public ResultText assignRefusal = null!;
+
+    TabStrip groups = null!;
+    HubTable<CoachPositions> roles = null!;
+    HubTable<CoachData> candidates = null!;
+    CoachDetails details = null!, candidateDetails = null!;
+    ContractDialog renewal = null!, hiring = null!;
+    ReleaseDialog release = null!, replacement = null!;
+    HubDialog promotion = null!;
+    CoachBoxDisplay[] boxes = [];
+
+    protected override void Build(Layout window)
+    {
+        AddBusinessBanner("");
+        BuildStaffPage();
+        BuildHirePage();
+        renewal = new(this, offer => Staff.OfferRenewal(Coach, offer), () => Finish("CONTRACT ACCEPTED!"));
+        release = new(this, "COACH", "Release coach", () => Staff.ReleaseCoach(Coach), () => Finish("COACH RELEASED"));
+        hiring = new(this, offer => offer.Evaluate(League.Finances.Funds), AcceptHire);
+        replacement = new(this, "COACH", "Replace coach", static () => null, CompleteContractProcess);
+        promotion = AddDialog("Promote", FullWidth, 780);
+        boxes = [.. CoachingStaff.Roles.Select(role => new CoachBoxDisplay(promotion.Body, role, SwapCoachAssignments))];
+    }
+
+    void BuildStaffPage()
+    {
+        const float TableTop = Top + Measures.ControlHeight, TableHeight = 360, NotesTop = TableTop + TableHeight + Measures.Gap;
+        var page = AddPage("staff", out var commands);
+        staffPage = page.SceneObject;
+        groups = new(page, Left, Top, ListWidth, ["Coordinators", "Position coaches", "Scouts"], _ => ShowGroup(0));
+        roles = new(page, Left, TableTop, ListWidth, TableHeight, RoleColumns, "") { Highlighted = HighlightCoach, Picked = SelectCoach };
+        var notes = page.Panel(Left, NotesTop, ListWidth, Measures.ContentBottom - NotesTop, "Needs attention");
+        expired_Txt = notes.Paragraph(24, 56, ListWidth - 48, 90, "", TextStyle.Caption, Palette.Yellow);
+        vacant_Txt = notes.Paragraph(24, 146, ListWidth - 48, 90, "", TextStyle.Caption, Palette.Red);
+        assignRefusal = ResultText.On(notes.Paragraph(24, 232, ListWidth - 48, 52, "", TextStyle.Label));
+        details = new(page.Panel(DetailsLeft, Top, DetailsWidth, DetailsHeight));
+        renewButton = AddButton(0, "Renew contract", () => renewal.Show(Coach.FullName, ContractOffer.For(Coach)));
+        releaseButton = AddButton(1, "Release", () => release.Show(Coach.FullName, ReleaseCost.Of(Coach)));
+        AddButton(2, "Assign new", ShowAssignNewCoachWindow);
+        hireButton = AddButton(3, "Hire new", ShowHireNewCoachWindow);
+        renewButton.Look = ButtonLook.Main;
+        commands.Triggers("group", groups.Step);
+
+        Button AddButton(int place, string text, Action press)
+        {
+            const float Step = (DetailsWidth + Measures.Gap) / 4;
+            return page.Button(DetailsLeft + place * Step, ButtonsTop, Step - Measures.Gap, text, press);
+        }
+    }
+
+    void BuildHirePage()
+    {
+        var page = AddPage("hiring", out var commands);
+        hirePage = page.SceneObject;
+        candidateDetails = new(page.Panel(DetailsLeft, Top, DetailsWidth, DetailsHeight));
+        candidates = new(page, Left, Top, ListWidth, FullHeight, CandidateColumns, "No coach for this role is available.")
+        {
+            Highlighted = coach => candidateDetails.Show(coach, Role, PortraitPlate.NoClub),
+            Picked = _ => ShowContractSection_FA(),
+        };
+        offerButton = page.Button(Left + FullWidth - 280, ButtonsTop, 280, "Offer contract", ShowContractSection_FA, ButtonLook.Main);
+        commands.Action3("Offer contract", ShowContractSection_FA);
+    }
+}

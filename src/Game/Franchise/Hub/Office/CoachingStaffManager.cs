@@ -1,0 +1,144 @@
+using System;
+using static ZentrikFootball.CoachPositions;
+
+namespace ZentrikFootball;
+
+/// <summary>The fifteen roles of the staff in three groups: renews, releases, promotes and hires.</summary>
+public sealed partial class CoachingStaffManager : HubWindow
+{
+    const string Alert = "( ! )";
+
+    static readonly CoachPositions[][] Groups =
+        [CoachingStaff.Roles[..(int)QB_Coach], CoachingStaff.Roles[(int)QB_Coach..(int)West_Scout], CoachingStaff.Roles[(int)West_Scout..]];
+
+    protected override Control? DefaultControl => hirePage.ActiveSelf ? candidates.SelectedButton : roles.SelectedButton;
+
+    CoachingStaff Staff => League.Staff;
+
+    CoachPositions Role => roles.Selected;
+
+    /// <summary>The holder of the highlighted role, for actions that need one.</summary>
+    CoachData Coach => Staff[Role]!;
+
+    protected override void Open()
+    {
+        ShowPage(staffPage);
+        groups.Select(Math.Max(0, Array.FindIndex(Groups, group => group.Any(role => Staff[role]?.YearsRemainingOnContract < 1))));
+    }
+
+    protected override void Leave()
+    {
+        if (hirePage.ActiveSelf)
+            ShowPage(staffPage);
+        else
+            Franchise.ShowFrontOfficeTab();
+    }
+
+    static void FillCandidate(HubLine line, CoachData coach)
+    {
+        int[] ratings =
+        [
+            CoachData.GetOverall(coach, coach.CoachPosition),
+            coach.Offense, coach.Defense, coach.Evaluation, coach.Motivation, coach.Development, coach.Discipline,
+        ];
+        line.Set([coach.FirstInitalAndLastName, .. ratings.Select(HubText.Grade), coach.GetNumberOfBadges()]);
+    }
+
+    void ShowPage(SceneObject page)
+    {
+        staffPage.SetActive(page == staffPage);
+        hirePage.SetActive(page == hirePage);
+        Banner.Title.Text = page == staffPage ? "Coaching staff" : $"BROWSE FOR A NEW {HubText.Of(Role)}";
+        SelectDefault();
+    }
+
+    void ShowGroup(int selectedIndex)
+    {
+        roles.Show(Groups[groups.Index], FillRole, selectedIndex);
+        var expired = CoachingStaff.Roles.Where(role => Staff[role]?.YearsRemainingOnContract < 1).ToList();
+        var vacant = CoachingStaff.Roles.Where(role => Staff[role] is null).ToList();
+        expired_Txt.Text = Listed("CONTRACT EXPIRED", expired);
+        vacant_Txt.Text = Listed("VACANT", vacant);
+        SelectDefault();
+
+        static string Listed(string what, List<CoachPositions> found) =>
+            found.Count == 0 ? "" : $"{Alert} {what}: {string.Join(", ", found.Select(static role => HubText.Of(role)))}";
+    }
+
+    void FillRole(HubLine line, CoachPositions role)
+    {
+        var coach = Staff[role];
+        line.Set(HubText.Of(role), coach?.FirstInitalAndLastName ?? "-", coach is null ? "-"
+            : HubText.Grade(CoachData.GetOverall(coach, role)));
+        line.Cells[^1].Show(coach is null || coach.YearsRemainingOnContract < 1 ? Alert : "", coach is null ? Palette.Red : Palette.Yellow);
+    }
+
+    void HighlightCoach(CoachPositions role)
+    {
+        var coach = Staff[role];
+        details.Show(coach, role, League.UserTeam);
+        renewButton.IsInteractable = coach?.YearsRemainingOnContract < 1;
+        renewButton.SetCaption(coach?.YearsRemainingOnContract > 0 ? "Under contract" : "Renew contract");
+        releaseButton.IsInteractable = coach is not null;
+    }
+
+    /// <summary>Moves the focus to what the role most likely needs.</summary>
+    void SelectCoach(CoachPositions role) =>
+        Franchise.SelectUIItem(renewButton.IsInteractable ? renewButton : Staff[role] is null ? hireButton : releaseButton);
+
+    void ShowAssignNewCoachWindow()
+    {
+        if (Staff[Role] is not null)
+        {
+            assignRefusal.Show("YOU MUST RELEASE THIS COACH BEFORE PROMOTING ANOTHER COACH TO THIS POSITION.", Palette.Red, 2);
+            return;
+        }
+        promotion.Title.Text = $"SELECT ONE OF YOUR EXISTING COACHES TO PROMOTE TO {HubText.Of(Role)}";
+        foreach (var (box, role) in boxes.Zip(CoachingStaff.Roles))
+            box.SetCoachData(Staff[role], Role, League.UserTeam);
+        promotion.Show(boxes[0].Button);
+    }
+
+    void SwapCoachAssignments(CoachPositions from)
+    {
+        if (Staff[from] is not null && promotion.Conclude(Staff.SwapCoachAssignments(from, Role)))
+            Finish("COACH ASSIGNED");
+    }
+
+    void ShowHireNewCoachWindow()
+    {
+        ShowPage(hirePage);
+        candidateDetails.Show(null, Role, PortraitPlate.NoClub);
+        candidates.Show(Staff.FindCandidates(Role), FillCandidate);
+        offerButton.IsInteractable = !candidates.IsEmpty;
+        SelectDefault();
+    }
+
+    void ShowContractSection_FA()
+    {
+        if (!candidates.IsEmpty)
+            hiring.Show(candidates.Selected.FullName, ContractOffer.For(candidates.Selected));
+    }
+
+    /// <summary>A coach under contract has to be bought out first.</summary>
+    void AcceptHire()
+    {
+        if (Staff[Role] is { YearsRemainingOnContract: > 0 } holder)
+            replacement.Show(holder.FullName, ReleaseCost.Of(holder));
+        else
+            CompleteContractProcess();
+    }
+
+    void CompleteContractProcess()
+    {
+        Staff.Hire(candidates.Selected, hiring.Offer);
+        ShowPage(staffPage);
+        Finish("CONTRACT ACCEPTED!");
+    }
+
+    void Finish(string message)
+    {
+        Commit(message);
+        ShowGroup(roles.SelectedIndex);
+    }
+}

@@ -1,0 +1,47 @@
+namespace ZentrikFootball;
+
+/// <summary>The state of the staff and the books, and the ways to everything that is not a player.</summary>
+public sealed class FrontOfficeTabManager : HubTab
+{
+    public Label positionsFilled_Txt = null!, unsignedCoaches_Txt = null!;
+    public Label funds_Txt = null!, scoutingPoints_Txt = null!, practice_Txt = null!;
+
+    protected override void BuildCards(Layout window)
+    {
+        const float Width = StatusWidth - 48;
+        var status = window.Panel(Left, TabTop, StatusWidth, TabHeight, "Club");
+        status.Caption(24, 80, Width, "Coaching staff");
+        positionsFilled_Txt = status.Text(24, 114, Width, "", TextStyle.Button);
+        unsignedCoaches_Txt = status.Text(24, 150, Width, "", TextStyle.Button);
+        funds_Txt = AddFact(0, "Available funds");
+        practice_Txt = AddFact(1, "Practice intensity");
+        scoutingPoints_Txt = AddFact(2, "Scouting points left");
+        AddMenu(window,
+        [
+            (Icon.Sliders, "Practice", "Set the intensity and the drills", Franchise.Show<PracticeStrategyManager>),
+            (Icon.Person, "Coaching staff", "Renew, promote and hire", Franchise.Show<CoachingStaffManager>),
+            (Icon.Building, "Facilities", "Repair and install", Franchise.Show<FacilitiesManager>),
+            (Icon.Eye, "Scouting", "Learn about the draft class", Franchise.Show<ScoutingManager>),
+            (Icon.Chart, "Finances", "Three years of income and costs", Franchise.Show<FinancialReportsManager>),
+            (Icon.Star, "Draft", "Prospects, needs and your picks", Franchise.ShowDraftWindow),
+        ]);
+
+        Label AddFact(int row, string caption)
+        {
+            status.Fill(24, 186 + row * 112, Width, 1, Palette.Line);
+            return status.Fact(24, 208 + row * 112, Width, caption);
+        }
+    }
+
+    protected override void SetAllCards()
+    {
+        var roles = CoachingStaff.Roles.Length;
+        var vacant = League.Staff.GetNumberOfVacantPositions();
+        var expired = League.Staff.GetNumberOfExpiredContracts();
+        positionsFilled_Txt.Show($"-{roles - vacant}/{roles} POSITIONS FILLED", vacant > 0 ? Palette.Yellow : Color.White);
+        unsignedCoaches_Txt.Show($"-{expired} UNSIGNED CONTRACTS", expired > 0 ? Palette.Red : Color.White);
+        funds_Txt.Text = Money.Long(League.Finances.Funds);
+        practice_Txt.Text = PracticePlan.IntensityWords[League.Practice.Intensity];
+        scoutingPoints_Txt.Text = $"{Data.scoutingPointsAvailable.Sum()}";
+    }
+}

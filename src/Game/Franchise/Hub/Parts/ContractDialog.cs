@@ -1,0 +1,80 @@
+using System;
+
+namespace ZentrikFootball;
+
+/// <summary>Negotiates a contract with a player or a coach.</summary>
+public sealed class ContractDialog
+{
+    /// <summary>Of game time, in which an agent's answer can be read.</summary>
+    const float AnswerSeconds = 2;
+
+    readonly HubDialog dialog;
+    readonly Label salary;
+    readonly Label years;
+    readonly Label funds;
+    readonly Label fundsAfter;
+    readonly Button offerButton;
+    ContractOffer offer = null!;
+
+    /// <param name="submit">Answers null when the offer was accepted.</param>
+    /// <param name="accepted">Called after the dialog has closed.</param>
+    public ContractDialog(HubWindow owner, Func<ContractOffer, Refusal?> submit, Action accepted)
+    {
+        dialog = owner.AddDialog("Contract offer", 680, 496);
+        var body = dialog.Body;
+        salary = body.StepperRow(HubDialog.Padding, 84, dialog.InnerWidth, "Annual salary", StepSalary, out _);
+        years = body.StepperRow(HubDialog.Padding, 156, dialog.InnerWidth, "Years", StepYears, out _);
+        body.Text(HubDialog.Padding, 246, dialog.InnerWidth, "The first year is paid at signing.", TextStyle.Cell,
+            color: Palette.LightGray);
+        funds = body.ValueLine(HubDialog.Padding, 282, dialog.InnerWidth, "Available funds");
+        fundsAfter = body.ValueLine(HubDialog.Padding, 314, dialog.InnerWidth, "After signing");
+        offerButton = dialog.AddConfirm("Make offer", () =>
+        {
+            if (submit(offer) is { } refusal)
+            {
+                dialog.Refuse(refusal, refusal == Refusal.NoRosterSpot ? float.PositiveInfinity : AnswerSeconds);
+                return;
+            }
+            dialog.Hide();
+            accepted();
+        });
+        dialog.Commands.Bumpers("Lower salary", "Raise salary", StepSalary);
+    }
+
+    public ContractOffer Offer => offer;
+
+    public void Show(string name, ContractOffer openingOffer)
+    {
+        offer = openingOffer;
+        dialog.Title.Text = $"Contract for {name}";
+        Refresh();
+        dialog.Show(offerButton);
+    }
+
+    void StepSalary(int step)
+    {
+        if (step > 0)
+            offer.IncreaseAnnualSalary();
+        else
+            offer.DecreaseAnnualSalary();
+        Refresh();
+    }
+
+    void StepYears(int step)
+    {
+        if (step > 0)
+            offer.IncreaseContractYears();
+        else
+            offer.DecreaseContractYears();
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        long available = FranchiseManager.self.League.Finances.Funds;
+        salary.Text = Money.Long(offer.Salary);
+        years.Text = $"{offer.Years}";
+        funds.Text = Money.Long(available);
+        fundsAfter.Show(Money.Long(available - offer.Salary), available < offer.Salary ? Palette.Red : Color.White);
+    }
+}

@@ -1,0 +1,42 @@
+using System;
+using System.Globalization;
+
+namespace ZentrikFootball;
+
+/// <summary>Names and figures as the hub writes them.</summary>
+static class HubText
+{
+    public static string City(int team) => AssetManager.instance.GetTeamCity(team).ToUpperInvariant();
+
+    public static string Nickname(int team) => AssetManager.instance.GetTeamName(team).ToUpperInvariant();
+
+    public static string Club(int team) => $"{City(team)} {Nickname(team)}";
+
+    public static string Abbreviation(int team) => AssetManager.instance._GetTeamAbbrev(team).ToUpperInvariant();
+
+    public static string Of(Enum value) => Common.EnumToString(value.ToString());
+
+    public static string Grade(int rating) => TeamAttributes.GetAttributeGradeFromNumber(rating);
+
+    public static string Height(RosterPlayer player) =>
+        $"{player.Roster.height[player.Slot] / 12}'{player.Roster.height[player.Slot] % 12}\"";
+
+    public static string Record(TeamSeasonStats season) => $"{season.wins}-{season.losses}";
+
+    public static string Signed(int value) => value > 0 ? $"+{value}" : $"{value}";
+
+    /// <summary>As in ".625"; "1.00" for a team that has only won.</summary>
+    public static string WinPercentage(int wins, int losses) => wins > 0 && losses == 0 ? "1.00" : Fraction(wins, losses);
+
+    /// <summary>As in "10-5 (.667)"; a dash before the first game.</summary>
+    public static string CareerRecord(int wins, int losses) => wins + losses < 1 ? "-" : $"{wins}-{losses} ({Fraction(wins, losses)})";
+
+    public static void ShowStreak(Label label, int streak)
+    {
+        label.Text = streak switch { > 0 => $"W{streak}", < 0 => $"L{-streak}", _ => "-" };
+        label.Color = streak switch { > 0 => Palette.Green, < 0 => Palette.Red, _ => Color.White };
+    }
+
+    static string Fraction(int wins, int losses) =>
+        (wins / (float)Math.Max(1, wins + losses)).ToString("#.000", CultureInfo.InvariantCulture);
+}

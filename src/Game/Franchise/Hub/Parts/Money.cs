@@ -1,0 +1,14 @@
+namespace ZentrikFootball;
+
+/// <summary>Sums as the hub writes them.</summary>
+static class Money
+{
+    public static string Long(long amount) => ContractCalculator.GetCurrencyDisplay_Long(int.CreateSaturating(amount));
+
+    public static string Short(long amount) => ContractCalculator.GetCurrencyDisplay_Short(int.CreateSaturating(amount));
+
+    public static string ShortOrDash(long amount) => amount == 0 ? "-" : Short(amount);
+
+    /// <summary>Green for a gain and red for anything else.</summary>
+    public static Color ColorOf(long balance) => balance > 0 ? Palette.Green : Palette.Red;
+}

@@ -1,0 +1,41 @@
+using System;
+
+namespace ZentrikFootball;
+
+/// <summary>The card of the selected player with a note of the window's own, and up to two buttons at its foot.</summary>
+public sealed class PlayerPanel
+{
+    const float PictureHeight = 340;
+
+    readonly PlayerCard card;
+    readonly Layout foot;
+    int buttons;
+
+    public PlayerPanel(Layout page, float top)
+    {
+        page.Panel(PlayerCard.Left, top, PlayerCard.Width, Measures.ContentBottom - top);
+        card = PlayerCard.Build(page, out foot, top, PictureHeight);
+        Note = foot.Paragraph(0, 0, foot.Width, 56, "", TextStyle.Label);
+    }
+
+    public Label Note { get; }
+
+    /// <summary>Buttons stack up from the foot of the card.</summary>
+    public Button AddButton(string text, Action press, ButtonLook look = ButtonLook.Main)
+    {
+        const float Step = Measures.ControlHeight + 12;
+        buttons++;
+        return foot.Button(0, foot.Height + 12 - buttons * Step, foot.Width, text, press, look);
+    }
+
+    public void Show(RosterPlayer player, int team)
+    {
+        card.SceneObject.SetActive(true);
+        card.ShowFacts(player.Roster, player.Slot);
+        card.playerPortrait.Show(PortraitPlate.PortraitOf(player));
+        card.logoImage.Show(team == PortraitPlate.NoClub ? HubArt.LeagueLogo : AssetManager.GetMediumTeamLogo(team));
+        card.logoBackground.Color = PortraitPlate.ColorOf(team);
+    }
+
+    public void Hide() => card.SceneObject.SetActive(false);
+}

@@ -1,0 +1,42 @@
+using System;
+
+namespace ZentrikFootball;
+
+/// <summary>A row of tabs. They take no focus: bumpers or triggers step through them.</summary>
+public sealed class TabStrip
+{
+    readonly SceneObject[] markers;
+    readonly Action<int> open;
+
+    public TabStrip(Layout parent, float x, float y, float width, string[] names, Action<int> open)
+    {
+        this.open = open;
+        foreach (var tab in parent.Tabs(x, y, width, names, Select, out markers))
+            tab.TakesFocus = false;
+    }
+
+    public int Index { get; private set; }
+
+    public void Select(int index)
+    {
+        Mark(index);
+        open(index);
+    }
+
+    /// <summary>Shows a tab as open without opening it.</summary>
+    public void Mark(int index)
+    {
+        Index = index;
+        for (var i = 0; i < markers.Length; i++)
+            markers[i].SetActive(i == index);
+    }
+
+    /// <summary>Stops at both ends.</summary>
+    public void Step(int step)
+    {
+        if (markers.InRange(Index + step))
+            Select(Index + step);
+    }
+
+    public void StepAround(int step) => Select(Cycle.Step(Index, step, markers.Length));
+}

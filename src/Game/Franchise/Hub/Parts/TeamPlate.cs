@@ -1,0 +1,39 @@
+using System;
+
+namespace ZentrikFootball;
+
+/// <summary>A club's logo on its colour.</summary>
+public sealed class TeamPlate
+{
+    /// <summary>Up to this height the smallest logo is sharp enough.</summary>
+    const float SmallPlate = 48;
+
+    readonly Image background;
+    readonly Image logo;
+
+    public TeamPlate(Layout parent, float x, float y, float width, float height)
+    {
+        var size = MathF.Min(width, height) * .86f;
+        background = parent.Fill(x, y, width, height, Palette.DarkBlue, Measures.Radius);
+        logo = new Layout(background.Box).Picture((width - size) / 2, (height - size) / 2, size, size);
+        logo.Enabled = false;
+    }
+
+    public static Color ColorOf(int team) => AssetManager.instance._GetTeamBackgroundColor(team);
+
+    /// <summary>Empty for <see cref="Fixture.Undecided"/>.</summary>
+    public void Show(int team)
+    {
+        if (team == Fixture.Undecided)
+            Show(null, Palette.DarkBlue);
+        else
+            Show(background.Box.Height <= SmallPlate ? AssetManager.GetTinyTeamLogo(team)
+                : AssetManager.GetMediumTeamLogo(team), ColorOf(team));
+    }
+
+    public void Show(Sprite? picture, Color color)
+    {
+        background.Color = color;
+        logo.Show(picture);
+    }
+}

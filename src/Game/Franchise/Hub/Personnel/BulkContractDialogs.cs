@@ -1,0 +1,81 @@
+using System;
+
+namespace ZentrikFootball;
+
+/// <summary>The two dialogs that sign, or release, all unsigned players at once.</summary>
+sealed class BulkContractDialogs
+{
+    const float Width = 1040, Height = 740, TableHeight = 384;
+    const string NobodyUnsigned = "Everybody is signed.";
+
+    readonly HubDialog signDialog;
+    readonly HubDialog releaseDialog;
+    readonly HubTable<AskedContract> contracts;
+    readonly HubTable<RosterPlayer> leavers;
+    readonly Label funds;
+    readonly Label total;
+    readonly Label remaining;
+    readonly Button accept;
+
+    /// <param name="finish">Gets what to announce after players were signed or released.</param>
+    public BulkContractDialogs(HubWindow owner, Action<string> finish)
+    {
+        signDialog = owner.AddDialog("Sign all unsigned players", Width, Height);
+        signDialog.Body.Paragraph(HubDialog.Padding, 70, signDialog.InnerWidth, 56,
+            "THIS LIST SHOWS ALL OF THE SIMULATED CONTRACTS FOR PLAYERS THAT NEED TO BE SIGNED. "
+            + "TO MAKE INDIVIDUAL CHANGES, RETURN TO THE PREVIOUS MENU AND OFFER INDIVIDUAL CONTRACTS.", TextStyle.Label);
+        contracts = AddTable<AskedContract>(signDialog);
+        funds = signDialog.Body.Fact(HubDialog.Padding, 524, 240, "Available funds");
+        total = signDialog.Body.Fact(400, 524, 240, "Total salaries", Align.Center);
+        remaining = signDialog.Body.Fact(Width - HubDialog.Padding - 240, 524, 240, "Remaining funds", Align.Right);
+        accept = signDialog.AddConfirm("Accept all", () =>
+        {
+            if (signDialog.Conclude(FranchiseManager.self.League.Contracts.SignAllPlayers()) && !contracts.IsEmpty)
+                finish("ALL CONTRACTS ACCEPTED!");
+        });
+
+        releaseDialog = owner.AddDialog("Release all unsigned players", Width, Height, isDanger: true);
+        releaseDialog.Body.Paragraph(
+            HubDialog.Padding, 70, releaseDialog.InnerWidth, 56, "THESE PLAYERS BECOME FREE AGENTS. RELEASING THEM COSTS NOTHING.",
+                TextStyle.Label);
+        leavers = AddTable<RosterPlayer>(releaseDialog);
+        releaseDialog.AddConfirm("Release them", () =>
+        {
+            FranchiseManager.self.League.Contracts.ReleaseAllPlayers();
+            releaseDialog.Hide();
+            if (!leavers.IsEmpty)
+                finish("ALL UNSIGNED PLAYERS HAVE BEEN RELEASED!");
+        }, ButtonLook.Danger);
+    }
+
+    public void InitContractSimulation(FranchiseLeague league)
+    {
+        var asked = league.Contracts.FindUnsignedPlayers().ConvertAll(AskedContract.Of);
+        var sum = asked.Sum(static contract => (long)contract.Salary);
+        var left = league.Finances.Funds - sum;
+        contracts.Show(asked, static (line, contract) =>
+        {
+            PlayerContractsManager.FillLine(line, contract.Player, contract.Years, contract.Salary);
+            line.Cells[^2].Color = line.Cells[^1].Color = Palette.Yellow;
+        });
+        funds.Text = Money.Short(league.Finances.Funds);
+        total.Text = Money.Short(sum);
+        remaining.Show(Money.Short(left), left < 0 ? Palette.Red : Color.White);
+        signDialog.Show(accept);
+    }
+
+    public void ShowReleaseAllPlayersWindow(FranchiseLeague league)
+    {
+        leavers.Show(league.Contracts.FindUnsignedPlayers(), static (line, player) =>
+        {
+            var lastContract = player.Roster.yearsOnContract[player.Slot];
+            PlayerContractsManager.FillLine(line, player, lastContract > 0 ? lastContract : "-", player.Salary);
+            line.Cells[2].Color = line.Cells[^1].Color = Palette.Yellow;
+        });
+        releaseDialog.Show();
+    }
+
+    static HubTable<T> AddTable<T>(HubDialog dialog) => new(
+        dialog.Body, HubDialog.Padding, 130, dialog.InnerWidth, TableHeight, PlayerContractsManager.ColumnsFor(dialog.InnerWidth),
+            NobodyUnsigned);
+}

@@ -1,0 +1,50 @@
+namespace ZentrikFootball;
+
+/// <summary>Browses the players without a club and makes them offers.</summary>
+public sealed class FreeAgencyManager : HubWindow
+{
+    PlayerBrowser browser = null!;
+    ContractDialog contract = null!;
+
+    protected override Control? DefaultControl => browser.Table.SelectedButton;
+
+    RosterPlayer Player => browser.Table.Selected;
+
+    protected override void Build(Layout window)
+    {
+        AddBusinessBanner("Free agency");
+        browser = new(window, PlayerBrowser.RatingColumns, "No free agent at this position.", Top)
+        {
+            FindPlayers = position => League.FreeAgency.FindPlayers(position),
+        };
+        browser.Table.Highlighted = ShowActivePlayer;
+        browser.Table.Picked = _ => ShowContractSection();
+        browser.Card.AddButton("Offer contract", ShowContractSection);
+        Commands.Bumpers("position", browser.Tabs.StepAround).Action3("Offer contract", ShowContractSection);
+        contract = new(this, offer => League.FreeAgency.OfferContract(Player, offer), () =>
+        {
+            Commit("CONTRACT ACCEPTED!");
+            browser.Refresh();
+        });
+    }
+
+    protected override void Open() => browser.Tabs.Select(0);
+
+    protected override void Leave() => Franchise.ShowPersonnelTab();
+
+    void ShowActivePlayer(RosterPlayer player)
+    {
+        var roster = League.UserRoster;
+        var spots = $"{roster.FindNumberOfFilledRosterSpots()}/{roster.playersOnRoster}";
+        var place = roster.FindNumberOfOpenRosterSpots() > 0 ? $"ROSTER SPOTS: {spots}"
+            : League.Moves.FreePlaces > 0 ? "WOULD JOIN THE PRACTICE SQUAD" : Refusal.NoRosterSpot.Title;
+        browser.Card.Show(player, PortraitPlate.NoClub);
+        browser.Card.Note.Text = $"ASKS ABOUT {Money.Short(AskedContract.Of(player).Salary)} A YEAR\n{place}";
+    }
+
+    void ShowContractSection()
+    {
+        if (!browser.Table.IsEmpty)
+            contract.Show(Player.ShortName, ContractOffer.For(Player));
+    }
+}

@@ -1,0 +1,61 @@
+using System;
+
+namespace ZentrikFootball;
+
+/// <summary>Lists the practice squad, and moves a player up to the main roster.</summary>
+public sealed class PracticeSquadManager : HubWindow
+{
+    PlayerBrowser browser = null!;
+
+    protected override Control? DefaultControl => browser.Table.SelectedButton;
+
+    protected override void Build(Layout window)
+    {
+        AddBusinessBanner("Practice squad");
+        browser = new(window, PlayerBrowser.RatingColumns, "Nobody at this position is on the practice squad.", Top)
+        {
+            FindPlayers = position => [.. RosterPlayer.AllOf(League.PracticeSquad).Where(player => player.Position == position)],
+            FillLine = FillLine,
+        };
+        browser.Table.Highlighted = ShowActivePlayer;
+        browser.Card.AddButton("Send to active roster", () => Franchise.Debounce(SendPlayerToActiveRoster));
+        Commands.Bumpers("position", browser.Tabs.StepAround).Action3("Send to active roster", SendPlayerToActiveRoster);
+    }
+
+    /// <summary>A squad is small, so it opens on the first position that has somebody.</summary>
+    protected override void Open()
+    {
+        var first = Array.FindIndex(TeamAttributes.allPositions, League.PracticeSquad.pos.Contains);
+        browser.Tabs.Select(Math.Max(0, first));
+    }
+
+    protected override void Leave() => Franchise.ShowPersonnelTab();
+
+    static void FillLine(HubLine line, RosterPlayer player)
+    {
+        PlayerBrowser.FillRatings(line, player, player.Overall);
+        if (player.IsInjured)
+            line.Tint(Palette.Red);
+    }
+
+    void ShowActivePlayer(RosterPlayer player)
+    {
+        var roster = League.UserRoster;
+        browser.Card.Show(player, League.UserTeam);
+        browser.Card.Note.Text =
+            $"ACTIVE ROSTER: {roster.FindNumberOfFilledRosterSpots()}/{roster.playersOnRoster}{(player.IsInjured ? "\nINJURED" : "")}";
+    }
+
+    void SendPlayerToActiveRoster()
+    {
+        if (browser.Table.IsEmpty)
+            return;
+        if (League.Moves.SendPlayerToActiveRoster(browser.Table.Selected.Slot) is { } refusal)
+        {
+            Announce(refusal, Palette.Red);
+            return;
+        }
+        Commit("PLAYER SENT TO ACTIVE ROSTER");
+        browser.Refresh();
+    }
+}

@@ -1,0 +1,33 @@
+namespace ZentrikFootball;
+
+/// <summary>Announces the badges that the user's coaches have earned since it was last shown.</summary>
+public sealed class BadgeManager : HubWindow
+{
+    const float CardHeight = 120, CoachWidth = 480;
+
+    public Button continueButton = null!;
+
+    CardGrid<(PlayerDisplaySlot Coach, BadgeDisplay Badge)> cards = null!;
+
+    protected override Control DefaultControl => continueButton;
+
+    protected override void Build(Layout window)
+    {
+        AddBanner("Badges earned");
+        cards = new(window, Top, columns: 1, CardHeight, "", BuildPair, footer: 64);
+        continueButton = window.Button(Left + FullWidth - 280, Measures.ContentBottom - 48, 280, "Continue", Leave, ButtonLook.Main);
+    }
+
+    protected override void Open()
+    {
+        cards.Show(League.Badges.Unannounced, (pair, earned) =>
+        {
+            pair.Coach.SetCoachData(earned.Coach, League.UserTeam);
+            pair.Badge.ShowCoachBadgeData((int)earned.Badge);
+        });
+        League.Badges.Unannounced.Clear();
+    }
+
+    static (PlayerDisplaySlot, BadgeDisplay) BuildPair(Layout cell) =>
+        (new(cell, 0, 0, CoachWidth, CardHeight), new(cell, CoachWidth + 8, 0, cell.Width - CoachWidth - 8, CardHeight));
+}

@@ -1,0 +1,20 @@
+namespace ZentrikFootball;
+
+/// <summary>The shape of a playoff bracket. Tiers 2 and 3 use only some of its seven places.</summary>
+static class Bracket
+{
+    /// <summary>Rounds count from 1 and games from 0.</summary>
+    public static readonly (int Round, int Game)[] Places = [(1, 0), (1, 1), (1, 2), (1, 3), (2, 0), (2, 1), (3, 0)];
+
+    public static bool Has(int tier, (int Round, int Game) place) => place.Game < GamesIn(tier, place.Round);
+
+    /// <summary>From 0 at the top of the bracket to 1 at its foot.</summary>
+    public static float CenterOf(int tier, (int Round, int Game) place) => (place.Game + .5f) / GamesIn(tier, place.Round);
+
+    /// <summary>Null during the regular season, and for a place that the tier doesn't have.</summary>
+    public static Fixture? FindGame(FranchiseLeague league, int tier, (int Round, int Game) place) => league.Calendar.InRegularSeason()
+        ? null
+        : league.Schedule.GetFixtures(tier, league.Data.weeksInSeason + place.Round).ElementAtOrDefault(place.Game);
+
+    static int GamesIn(int tier, int round) => Math.Max(1, Playoffs.SeedsOf(tier).Length >> round);
+}

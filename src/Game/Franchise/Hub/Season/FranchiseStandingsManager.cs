@@ -1,0 +1,64 @@
+using System;
+
+namespace ZentrikFootball;
+
+/// <summary>The table of one tier, with the places that lead into its playoffs and into the relegation game.</summary>
+public sealed class FranchiseStandingsManager : HubWindow
+{
+    const float TableTop = Top + Measures.ControlHeight + Measures.Gap, TableHeight = 560;
+
+    static readonly TableColumn[] Columns =
+    [
+        new("#", 70), new("", 60), new("Team", 480, Align.Left), new("Record", 150), new("+/-", 150), new("Streak", 150), new("Win %", 150),
+        new("", 270, Align.Left),
+    ];
+
+    public Label promotionPlayoff_Txt = null!, demotionPlayoff_Txt = null!;
+    public SceneObject demotionPlayoff_GO = null!;
+
+    HubTable<int> table = null!;
+    TabStrip tiers = null!;
+
+    int ShowingTier => tiers.Index + 1;
+
+    protected override void Build(Layout window)
+    {
+        AddBanner("");
+        tiers = new(window, Left, Top, 900, ["Tier 1", "Tier 2", "Tier 3"], _ => SetStandings());
+        table = new(window, Left, TableTop, FullWidth, TableHeight, Columns, "");
+        var legend = window.Panel(Left, TableTop + TableHeight + Measures.Gap, FullWidth, 76);
+        legend.Fill(24, 24, 6, 28, Palette.Green);
+        promotionPlayoff_Txt = legend.Text(42, 38, 400, "", TextStyle.Label);
+        var demotion = legend.Section("relegation");
+        demotionPlayoff_GO = demotion.SceneObject;
+        demotion.Fill(460, 24, 6, 28, Palette.Red);
+        demotionPlayoff_Txt = demotion.Text(478, 38, 400, "TIER DEMOTION PLAYOFFS", TextStyle.Label);
+        Commands.Action4("Change tier", () => tiers.StepAround(-1));
+    }
+
+    protected override void Open() => tiers.Select(Data.currentTier - 1);
+
+    void SetStandings()
+    {
+        var teams = League.Standings.GetSortedTeamInTier(ShowingTier);
+        var hasRelegation = ShowingTier < LeagueSchedule.Tiers[^1];
+        Banner.ShowLeague(ShowingTier);
+        Banner.Title.Text = $"{League.Calendar.SeasonYear} TIER {ShowingTier} STANDINGS";
+        promotionPlayoff_Txt.Text = ShowingTier == 1 ? "TIER 1 CHAMPIONSHIP PLAYOFFS" : "TIER PROMOTION PLAYOFFS";
+        demotionPlayoff_GO.SetActive(hasRelegation);
+        table.Show(teams, (line, team) =>
+        {
+            var rank = Array.IndexOf(teams, team) + 1;
+            var season = League.SeasonOf(team);
+            var (fate, color) = rank <= Playoffs.SeedsOf(ShowingTier).Length ? ("Playoffs", Palette.Green)
+                : hasRelegation && rank == teams.Length ? ("Relegation game", Palette.Red) : ("", Color.Clear);
+            line.Set(rank, "", HubText.Club(team), HubText.Record(season), HubText.Signed(season.teamPlusMinus), "",
+                HubText.WinPercentage(season.wins, season.losses));
+            line.ShowTeam(1, team);
+            HubText.ShowStreak(line.Cells[5], season.streak);
+            line.Cells[7].Show(fate, color);
+            line.Marker.Color = color;
+            line.Highlight(team == League.UserTeam);
+        });
+    }
+}

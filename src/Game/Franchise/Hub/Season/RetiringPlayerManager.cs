@@ -1,0 +1,23 @@
+namespace ZentrikFootball;
+
+/// <summary>The players and coaches who left the user's club at the end of the season.</summary>
+public sealed class RetiringPlayerManager : HubWindow
+{
+    CardGrid<PlayerDisplaySlot> cards = null!;
+
+    protected override void Build(Layout window)
+    {
+        AddBanner("Retirements");
+        cards = new(window, Top, columns: 3, cardHeight: 128, "Nobody retired this year.", static cell =>
+            new(cell, 0, 0, cell.Width, cell.Height));
+    }
+
+    protected override void Open() => cards.Show(Data.retiringPlayerList, static (card, retiree) =>
+    {
+        var portrait = retiree.isCoach
+            ? PortraitManager.self.LoadCoachPortrait(retiree.skinID, retiree.portraitID, retiree.age)
+            : PortraitManager.self.LoadPlayerPortrait(retiree.skinID, retiree.portraitID);
+        card.Portrait.Show(portrait, retiree.teamIndex);
+        card.SetLines(retiree.playerName ?? "", retiree.posAndNum ?? "", retiree.ageAndOvr ?? "");
+    });
+}

@@ -1,0 +1,116 @@
+namespace ZentrikFootball;
+
+/// <summary>The card of one franchise slot: new, in use, or unreadable.</summary>
+public sealed class FranchiseFileSelect : Component
+{
+    const float Width = 490;
+    const float PlateHeight = 320;
+
+    public Label franchiseTitle = null!;
+    public Label franchiseStatus = null!;
+    public Button selectBtn = null!;
+    public Button deleteBtn = null!;
+    public Confirmation confirmDelete = null!;
+
+    TeamPlate plate = null!;
+    int slot;
+
+    public static FranchiseFileSelect[] BuildPage(Layout page, TitleScreenScript title)
+    {
+        page.Backdrop();
+        page.Header("Franchise", "Choose a slot");
+        var cards = Enumerable.Range(0, SavedGameManager.NumberOfSlots).Select(place => BuildCard(page, place, title)).ToArray();
+        foreach (var card in cards)
+        {
+            card.confirmDelete = Confirmation.Build(
+                page, "Delete this franchise?", "All of its seasons are lost for good.", "Keep", card.HideConfirmDelete, "Delete",
+                    card.DeleteSlot);
+        }
+        title.navigation.fs_franchiseFileSelect = cards[0].selectBtn;
+        return cards;
+    }
+
+    /// <param name="s">The slot, counted from 1.</param>
+    public void Init(int s)
+    {
+        slot = s;
+        confirmDelete.Hide();
+        var state = SavedGameManager.self.ReadFranchise(slot, out var save);
+        deleteBtn.SceneObject.SetActive(state is FileState.Good or FileState.Damaged);
+        selectBtn.IsInteractable = state != FileState.Damaged;
+        switch (state)
+        {
+            case FileState.Good:
+                ShowFranchise(new(save!));
+                break;
+            case FileState.Missing:
+                Show("NEW", "\n      START A NEW FRANCHISE\n", "Start", HubArt.NewFranchise);
+                break;
+            case FileState.Locked:
+                Show("UNAVAILABLE", "ITS FILES CAN'T BE OPENED RIGHT NOW. ANOTHER PROGRAM MAY BE USING THEM.", "Try again",
+                    HubArt.LeagueLogo);
+                break;
+            default:
+                Show("DAMAGED", "THIS FRANCHISE CAN'T BE READ, AND THERE IS NO EARLIER SAVE. DELETE IT TO USE THE SLOT AGAIN.", "Continue",
+                    HubArt.LeagueLogo);
+                break;
+        }
+    }
+
+    public void ShowConfirmDelete() => confirmDelete.Show();
+
+    public void HideConfirmDelete()
+    {
+        confirmDelete.Hide();
+        WidgetHost.Current.Focus.SelectIfNavigating(selectBtn.IsInteractable ? selectBtn : deleteBtn);
+    }
+
+    public void DeleteSlot()
+    {
+        SavedGameManager.self.DeleteFranchiseData(slot);
+        Init(slot);
+        HideConfirmDelete();
+    }
+
+    static FranchiseFileSelect BuildCard(Layout page, int place, TitleScreenScript title)
+    {
+        const float Inner = Width - 48;
+        var panel = page.Panel(Measures.Margin + place * (Width + 17), Measures.ContentTop, Width,
+            Measures.ContentBottom - Measures.ContentTop);
+        var card = panel.Add<FranchiseFileSelect>();
+        card.plate = new(panel, 0, 0, Width, PlateHeight);
+        panel.Caption(24, PlateHeight + 32, Inner, $"Slot {place + 1}");
+        card.franchiseTitle = panel.Text(24, PlateHeight + 68, Inner, "", TextStyle.Title);
+        card.franchiseStatus = panel.Paragraph(24, PlateHeight + 108, Inner, 140, "", TextStyle.Button, Palette.LightGray);
+        card.selectBtn = panel.Button(24, panel.Height - 132, Inner, "Start", () => title.SelectSlot(place + 1), ButtonLook.Main);
+        card.deleteBtn = panel.Button(24, panel.Height - 72, Inner, "Delete", card.ShowConfirmDelete);
+        return card;
+    }
+
+    static string WeekText(FranchiseLeague league)
+    {
+        var isOut = league.Data.seasonState is SeasonState.DidNotMakePlayoffs or SeasonState.LostInPlayoffs;
+        return isOut || league.Calendar.IsSeasonOver() ? "SEASON OVER" : league.Calendar.PlayoffRound switch
+        {
+            0 => $"WEEK {league.Calendar.Week}",
+            SeasonCalendar.PlayoffRounds => "CHAMPIONSHIP",
+            var round => $"PLAYOFF ROUND {round}",
+        };
+    }
+
+    void ShowFranchise(FranchiseLeague league)
+    {
+        var record = HubText.Record(league.SeasonOf(league.UserTeam));
+        var status = $"TIER {league.Data.currentTier}\nSEASON {league.Data.seasonNumber}\n{WeekText(league)}\nRECORD {record}";
+        Show(HubText.City(league.UserTeam), status, "Continue", null);
+        plate.Show(AssetManager.GetSmallTeamLogo(league.UserTeam), TeamPlate.ColorOf(league.UserTeam));
+    }
+
+    void Show(string name, string status, string action, Sprite? picture)
+    {
+        franchiseTitle.Text = name;
+        franchiseStatus.Text = status;
+        selectBtn.SetCaption(action);
+        plate.Show(picture, Palette.MediumBlue);
+    }
+}

@@ -1,0 +1,64 @@
+using System;
+using static ZentrikFootball.TeamStatCategory;
+
+namespace ZentrikFootball;
+
+/// <summary>Four cards about the franchise and its season, each the way to the full figures.</summary>
+public sealed class StatisticsTabManager : HubTab
+{
+    static readonly (string Title, TeamStatCategory Category)[] Ranks =
+    [
+        ("OFFENSE", Total_Yards), ("DEFENSE", Total_Yards_Allowed), ("PASSING", Pass_Yards), ("RUSHING", Rush_Yards),
+        ("PASS DEF", Pass_Yards_Allowed), ("RUSH DEF", Rush_Yards_Allowed),
+    ];
+
+    public Label totalYardsRecord_Txt = null!, passYardsRecord_Txt = null!, rushYardsRecord_Txt = null!;
+
+    TierShares tierShares = null!;
+    CircularStatDisplay winPercentage = null!;
+    CircularStatDisplay[] teamStatItems = [];
+    LeaderCards leagueLeaders = null!, teamLeaders = null!;
+
+    protected override void BuildCards(Layout window)
+    {
+        var franchise = AddCard(window, Left, TabTop, "Franchise records", Franchise.Show<FranchiseStatsManager>);
+        winPercentage = new(franchise, 12, 72, 220, 150);
+        franchise.Caption(256, 72, 460, "Seasons in each tier");
+        tierShares = new(franchise, 256, 106, 460, step: 36);
+        totalYardsRecord_Txt = franchise.Fact(256, 224, 150, "Most yards");
+        passYardsRecord_Txt = franchise.Fact(416, 224, 150, "Most passing");
+        rushYardsRecord_Txt = franchise.Fact(576, 224, 150, "Most rushing");
+        var ranks = AddCard(window, RightHalf, TabTop, "Team statistics", Franchise.Show<TeamStatsManager>);
+        teamStatItems = [.. Ranks.Select((_, i) => new CircularStatDisplay(ranks, 12 + i * 120, 96, 120, 100))];
+        leagueLeaders = new(AddCard(window, Left, LowerHalf, "League leaders", Franchise.Show<LeagueLeaders>));
+        teamLeaders = new(AddCard(window, RightHalf, LowerHalf, "Team leaders", Franchise.ShowPlayerStatsWindow));
+    }
+
+    protected override void SetAllCards()
+    {
+        var (wins, losses) = (Data.allTimeWins, Data.allTimeLosses);
+        tierShares.Show(Data);
+        winPercentage.SetValues("WIN %", HubText.WinPercentage(wins, losses), $"W{wins} - L{losses}",
+            wins / (float)Math.Max(1, wins + losses));
+        totalYardsRecord_Txt.Text = $"{Data.mostTotalYards}";
+        passYardsRecord_Txt.Text = $"{Data.mostPassYards}";
+        rushYardsRecord_Txt.Text = $"{Data.mostRushYards}";
+        foreach (var (ring, (title, category)) in teamStatItems.Zip(Ranks))
+            ring.ShowRank(League, title, category, "YDS");
+
+        var own = League.PlayerStatsOf(League.UserTeam);
+        int[] ownLeaders = [own.GetPlayerWithMost_PassYards(), own.GetPlayerWithMost_RushYards(), own.GetPlayerWithMost_ReceivingYards()];
+        LeaderCategory[] yards = [LeaderCategory.PassYards, LeaderCategory.RushYards, LeaderCategory.ReceivingYards];
+        var hasGames = Data.currentWeek > 1;
+        leagueLeaders.Show(League, hasGames
+            ? [.. yards.SelectMany(category => category.FindTop(League, 1)).Select(static top => (top.Team, top.Slot))] : []);
+        teamLeaders.Show(League, hasGames ? [.. ownLeaders.Select(slot => (League.UserTeam, slot))] : []);
+    }
+
+    Layout AddCard(Layout window, float x, float y, string name, Action open)
+    {
+        var card = window.Card(x, y, HalfWidth, HalfHeight, name, open, out _);
+        RememberWhenOpened(card.AsButton());
+        return card;
+    }
+}
