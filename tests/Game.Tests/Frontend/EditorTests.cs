@@ -63,7 +63,7 @@ public sealed class EditorTests
     [InlineData(ByMouse)]
     [InlineData(ByKeys)]
     [InlineData(ByPad)]
-    public void Saved_edits_reach_team_select_and_the_field_after_a_restart(string script)
+    public void Saved_edits_reach_team_select_the_field_and_a_new_franchise_after_a_restart(string script)
     {
         using var session = new GameSession(new() { AllowsControllers = script == ByPad });
         var builtIn = SavedTeam;
@@ -76,6 +76,7 @@ public sealed class EditorTests
         Assert.Equal($"{builtIn.GetPlayerAt(0).FIRSTNAME}1", MatchSide.User.Roster.firstName[0], ignoreCase: true);
         var worn = MatchSide.User.Uniform;
         Assert.NotEqual(worn.GetPieceForUniformSet(0, UniformPiece.Jerseys), worn.GetLockedInUniformPiece(UniformPiece.Jerseys));
+        Assert.Equal(MatchSide.User.Roster.firstName[0], NewFranchise.Create(0).UserRoster.firstName[0]);
     }
 
     [Theory]
@@ -162,5 +163,15 @@ public sealed class EditorTests
         Uniforms.armBandTog.Choose(true);
         Uniforms.armSleevesTog.Choose(true);
         Assert.True(Uniforms.numOuterOutlineTog.Value && Uniforms.armSleevesTog.Value && !Uniforms.armBandTog.Value);
+    }
+
+    [Fact]
+    public void A_mod_teams_uniform_name_cannot_lead_into_another_folder()
+    {
+        using var session = new GameSession(new() { Scene = UniformEditor.SceneName });
+        session.Play("until Uniform editor\nclick Save as");
+        AssetManager.useBaseAssets = false;
+        session.Play("type ../../x\nkey Enter");
+        Assert.True(session.Shows("CANNOT BE USED FOR A FILE"));
     }
 }

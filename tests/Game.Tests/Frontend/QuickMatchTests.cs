@@ -166,4 +166,35 @@ public sealed class QuickMatchTests
     [InlineData(100, 6)]
     public void A_rating_has_a_dot_for_every_five_points(short rating, int dots) =>
         Assert.Equal(dots, TeamSelectRatings.ConvertToDots(rating));
+
+    [Fact]
+    public void Every_screen_on_the_way_is_legible()
+    {
+        using var session = new GameSession();
+        string[] steps =
+        [
+            ToTeamSelect, "click Choose team\nclick Choose team\nclick Uniform\nclick Playbooks", "click Done\nclick Done\nclick Ready",
+            "click Ready", "click Stadium", "click Weather", "click Difficulty", "click Rules", "click Expert picks",
+        ];
+        foreach (var step in steps)
+        {
+            session.Play($"{step}\nwait .3");
+            var shown = session.ReadTexts().Select(static visible => visible.Text).ToList();
+            var findings = LegibilityAudit.Run(session.World, 1600, 900).FindAll(finding => shown.Exists(finding.EndsWith));
+            Assert.True(findings.Count == 0, string.Join('\n', findings));
+        }
+    }
+
+    [Fact]
+    public void With_mods_forced_on_a_league_step_ends_and_a_franchise_needs_enough_teams()
+    {
+        using var session = new GameSession();
+        session.Play("until Press any key");
+        AssetManager.useModsAssets = true;
+        session.Play($"{ToTeamSelect}click next league\nclick previous league\nclick Back\nclick Back");
+        Assert.Equal(0, TeamSelect.homeIndex);
+        AssetManager.useBaseAssets = false;
+        session.Play("click Franchise");
+        Assert.True(session.Shows("AT LEAST 36 CUSTOM TEAMS") && TitleScreenScript.instance.mainMenu.IsActive);
+    }
 }
