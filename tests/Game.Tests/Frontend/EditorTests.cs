@@ -98,7 +98,8 @@ public sealed class EditorTests
         (PlayerCharacteristic Id, string Typed, string? Shown)[] cases =
         [
             (NUMBER, "150", "99"), (SPEED, "-5", "1"), (HEIGHT, "100", "8' 0'"), (SALARY, "1250000", "$1,250,000"), (AGE, "abc", null),
-            (WEIGHT, "", null), (FIRST, "", null), (FIRST, "a,b=\"c\"/../Zoë球", "a,b=\"c\"/../Zoë球"), (LAST, new('W', 80), new('W', 20)),
+            (WEIGHT, "", null), (FIRST, "", null), (FIRST, "a,b=\"c\"/../Zoë球", "a,b=\"c\"/../Zoë球"),
+            (LAST, new('W', 80), new('W', 20)),
         ];
         using var session = new GameSession();
         session.Play($"{ToCustomize}click Players\npoint 300 310");
@@ -144,7 +145,8 @@ public sealed class EditorTests
         session.Play("click Override");
         Assert.Equal(font + 1, Assert.Single(saved).GetNumberFontType());
 
-        session.Play("restart\nuntil Uniform editor\nclick previous uniform\nuntil HOME/../A=B\nclick Delete\nclick Delete uniform\nrestart");
+        session.Play("restart\nuntil Uniform editor\nclick previous uniform\nuntil HOME/../A=B");
+        session.Play("click Delete\nclick Delete uniform\nrestart");
         Assert.Empty(SavedGameManager.self.uniforms[0].GetUniformList());
     }
 

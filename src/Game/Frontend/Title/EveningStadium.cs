@@ -18,7 +18,8 @@ static class EveningStadium
     static readonly SKPath stripes = SKPath.ParseSvgPathData("M-62 -60 Q-78 0 -62 60 M62 -60 Q78 0 62 60");
     static readonly SKPath seam = SKPath.ParseSvgPathData("M-100 0 C-60 -30 60 -30 100 0");
     static readonly SKPath laces = SKPath.ParseSvgPathData(
-        "M-34 -21.5 Q0 -25 34 -21.5 M-30 -31 L-31 -13 M-20 -32 L-21 -14 M-10 -33 L-10 -15 M0 -33 L0 -15 M10 -33 L10 -15 M20 -32 L21 -14 M30 -31 L31 -13");
+        "M-34 -21.5 Q0 -25 34 -21.5 M-30 -31 L-31 -13 M-20 -32 L-21 -14 M-10 -33 L-10 -15 M0 -33 L0 -15 "
+        + "M10 -33 L10 -15 M20 -32 L21 -14 M30 -31 L31 -13");
 
     public static void Draw(Painter painter, SKRect area)
     {
