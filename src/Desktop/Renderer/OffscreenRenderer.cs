@@ -9,6 +9,8 @@ public sealed unsafe class OffscreenRenderer : IDisposable
     readonly uint framebuffer, color, depth;
     readonly int width, height;
 
+    InterfaceLayer? layer;
+
     public OffscreenRenderer(int width, int height)
     {
         this.width = width;
@@ -25,25 +27,25 @@ public sealed unsafe class OffscreenRenderer : IDisposable
     public SceneRenderer Renderer { get; }
 
     /// <summary>Renders the world and waits for the GPU to finish.</summary>
-    public void Draw(World world)
+    /// <param name="withInterface">Lays the widgets over the 3D scene, as the window does.</param>
+    public void Draw(World world, bool withInterface = false)
     {
         world.Display.Size = new(width, height);
         GL.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer);
         GL.ClearColor(0, 0, 0, 1);
         GL.Clear(ClearBufferMask.ColorBufferBit);
         Renderer.Draw(world, width, height);
+        if (withInterface)
+            (layer ??= new(GL)).Draw(world, width, height);
         GL.Finish();
     }
 
-    /// <param name="withInterface">Lays the widgets over the 3D scene, as the window does.</param>
     public Picture Capture(World world, bool withInterface = false)
     {
-        Draw(world);
-        if (withInterface)
-        {
-            using var layer = new InterfaceLayer(GL);
-            layer.Draw(world, width, height);
-        }
+        // A layer redraws only what has changed, and the last picture may have been of another world.
+        layer?.Dispose();
+        layer = null;
+        Draw(world, withInterface);
         var picture = new Picture(width, height);
         GL.PixelStore(PixelStoreParameter.PackAlignment, 1);
         fixed (Pixel* pixels = picture.Pixels)
@@ -55,6 +57,7 @@ public sealed unsafe class OffscreenRenderer : IDisposable
 
     public void Dispose()
     {
+        layer?.Dispose();
         Renderer.Dispose();
         GL.DeleteFramebuffer(framebuffer);
         GL.DeleteRenderbuffer(color);

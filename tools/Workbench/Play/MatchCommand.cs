@@ -50,6 +50,7 @@ sealed class MatchCommand : ICommand
     static Result PlayMatch(int game, MatchOptions options)
     {
         using var match = new HeadlessMatch(options);
+        match.World.System<AnimationSystem>().Library.Prepare();
         var allocated = GC.GetAllocatedBytesForCurrentThread();
         var watch = Stopwatch.StartNew();
         match.PlayToEnd();

@@ -21,6 +21,7 @@ public sealed class MatchSetUpManager : SingletonBehaviour<MatchSetUpManager>
         BuildCheerleaders(1);
         BuildCheerleaders(-1);
         Gridiron.ToggleCheerleaders(Settings.ShowCheerleaders);
+        SceneObject.World.System<AnimationSystem>().Library.Prepare();
         StartRoutine(LoadStadium());
     }
 
