@@ -24,8 +24,8 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
     public SceneObject bottomBar = null!, quitButton = null!, backButton = null!;
     public Label version_Txt = null!, franchiseModError_Txt = null!;
 
-    /// <summary>One <see cref="HintBar"/> for each kind of screen.</summary>
-    [Length(16)] public SceneObject[] controllerButtonHelp = [];
+    /// <summary>One <see cref="HintBar"/> for each kind of screen: sixteen, and those that the franchise hub appends.</summary>
+    public SceneObject[] controllerButtonHelp = [];
 
     public ControllerManagerTitle navigation = null!;
     public GameSetupManager gameSetup = null!;
