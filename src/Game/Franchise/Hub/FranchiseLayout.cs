@@ -15,6 +15,20 @@ static class FranchiseLayout
         title.saveSlots = FranchiseFileSelect.BuildPage(new((Box)title.franchiseFileSelect.Transform), title);
         title.franchiseTeamSelect = FranchiseTeamSelectManager.Build(screen, title);
         BuildHub(new((Box)title.franchiseHome.Transform), franchise);
+        AddListHints(title, franchise.depthChartWindow, franchise.playerStatsWindow);
+    }
+
+    /// <summary>The two lists that the hub shares with the match read their own input, but show their hints in the title's bar.</summary>
+    static void AddListHints(TitleScreenScript title, GUI_DepthChartWindow chart, GUI_PlayerStatsWindow stats)
+    {
+        TitleScreenLayout.HintsOf(title, GUI_DepthChartWindow.TitleHints)
+            .With("Previous position", Glyphs.LeftBumper, Glyphs.Q, () => chart.StepPosition(-1))
+            .With("Next position", Glyphs.RightBumper, Glyphs.E, () => chart.StepPosition(1));
+        TitleScreenLayout.HintsOf(title, FranchiseManager.PlayerStatsHints)
+            .With("Previous team", Glyphs.LeftBumper, Glyphs.Q, stats.SelectPreviousTeam)
+            .With("Next team", Glyphs.RightBumper, Glyphs.E, stats.SelectNextTeam)
+            .With("Next category", Glyphs.RightTrigger, new("Tab"), stats.ShowNextTab)
+            .With("Reverse order", ControlGlyph.West, new("R"), stats.ReverseOrder);
     }
 
     static void BuildHub(Layout hub, FranchiseManager franchise)

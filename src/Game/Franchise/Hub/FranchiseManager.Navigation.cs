@@ -10,7 +10,7 @@ public sealed partial class FranchiseManager
     const float DoubleClickSeconds = .35f;
 
     /// <summary>The hint bar that goes with the player statistics.</summary>
-    const int PlayerStatsHints = 7;
+    internal const int PlayerStatsHints = 7;
 
     public CommandBars commandBars = null!;
     public HubFrame frame = null!;
@@ -24,8 +24,6 @@ public sealed partial class FranchiseManager
 
     /// <summary>In the order of the frame's tabs.</summary>
     public HubTab[] Tabs => [.. windows.OfType<HubTab>()];
-
-    public IReadOnlyList<HubWindow> Windows => windows;
 
     public T Window<T>() where T : HubWindow => windows.OfType<T>().First();
 

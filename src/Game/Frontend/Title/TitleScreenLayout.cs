@@ -152,7 +152,7 @@ static class TitleScreenLayout
         title.navigation.fs_confirmExit = confirmation.safeAnswer;
     }
 
-    static HintBar HintsOf(TitleScreenScript title, int index) => title.controllerButtonHelp[index].Get<HintBar>()!;
+    internal static HintBar HintsOf(TitleScreenScript title, int index) => title.controllerButtonHelp[index].Get<HintBar>()!;
 
     static MenuCard AddCard(Layout place, int row, string name, string line, Icon icon, Action open)
     {

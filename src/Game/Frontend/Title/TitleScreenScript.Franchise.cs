@@ -38,6 +38,8 @@ public sealed partial class TitleScreenScript
         franchiseTeamSelect.ShowWindow();
     }
 
+    public void ProceedToFranchiseHome() => franchiseManager.CreateFranchise(franchiseTeamSelect.homeIndex);
+
     public void ReturnToFranchiseMode()
     {
         teamSelect.mainWindow.SetActive(false);

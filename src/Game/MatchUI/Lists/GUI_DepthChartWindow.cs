@@ -6,7 +6,7 @@ namespace ZentrikFootball;
 public sealed class GUI_DepthChartWindow : PlayerListWindow
 {
     /// <summary>The title screen's hint bar for this window.</summary>
-    const int TitleHints = 10;
+    public const int TitleHints = 10;
 
     /// <summary>Game seconds for which the practice-squad message stays.</summary>
     const float MessageSeconds = 2;
@@ -104,6 +104,9 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
         FilterByIndex(activePositionIndex);
     }
 
+    public void StepPosition(int step) =>
+        FilterByIndex((activePositionIndex + step + DepthChartOrder.Tabs.Length) % DepthChartOrder.Tabs.Length);
+
     protected override void ReadInput(MenuInput input, Direction? step)
     {
         if (sendToPracticeSquadBtn_GO.IsActive && UserManager.instance.Action3WasPressed(MenuPlayer))
@@ -115,7 +118,7 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
             _ => input.Bumper,
         };
         if (tabStep != 0)
-            FilterByIndex((activePositionIndex + tabStep + DepthChartOrder.Tabs.Length) % DepthChartOrder.Tabs.Length);
+            StepPosition(tabStep);
     }
 
     protected override void ShowOnCard(int line)

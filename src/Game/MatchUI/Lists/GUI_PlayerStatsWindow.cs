@@ -91,6 +91,10 @@ public sealed class GUI_PlayerStatsWindow : PlayerListWindow
         SetSortValue(0);
     }
 
+    public void ShowNextTab() => ShowTab((StatCategory)(((int)statCategory + 1) % categoryTabs.Length));
+
+    public void ReverseOrder() => SetSortValue(sortValueIndex);
+
     /// <summary>Sorts by a column; the same column again reverses the order.</summary>
     public void SetSortValue(int column)
     {
@@ -129,9 +133,9 @@ public sealed class GUI_PlayerStatsWindow : PlayerListWindow
         else if (input.Bumper != 0)
             StepTeam(input.Bumper);
         if (users.Action3WasPressed(MenuPlayer) || input.Pressed(Key.R))
-            SetSortValue(sortValueIndex);
+            ReverseOrder();
         if (input.Pressed(Key.Tab))
-            ShowTab((StatCategory)(((int)statCategory + 1) % categoryTabs.Length));
+            ShowNextTab();
         else if (input.Trigger != 0 && categoryTabs.InRange((int)statCategory + input.Trigger))
             ShowTab(statCategory + input.Trigger);
         if (step == Direction.Right && sortValueIndex < PlayerStats.GetStatOrder(statCategory).Length - 1)

@@ -34,12 +34,12 @@ public sealed class DashboardTabManager : HubTab
         offseason = new(afterSeason.Panel(Left, TabTop, HalfWidth, MainCardHeight, "Offseason"), Franchise);
         review = new(afterSeason.Area(RightHalf, TabTop, HalfWidth, TabHeight), Franchise);
 
-        const float AwardsTop = TabTop + MainCardHeight + Measures.Gap, SlotHeight = 82;
+        const float AwardsTop = TabTop + MainCardHeight + Measures.Gap;
         var awards = window.Card(
             Left, AwardsTop, HalfWidth, Measures.ContentBottom - AwardsTop, "Awards", Franchise.Show<FranchiseAwardsManager>,
                 out awardsTitle_Txt);
-        leftAwardSlot = new(awards, 12, 56, 354, 2 * SlotHeight + 8);
-        rightAwardSlot = new(awards, 378, 56, 354, 2 * SlotHeight + 8);
+        leftAwardSlot = AwardSlot.UnderTitle(awards, 12, 56, 354, 172);
+        rightAwardSlot = AwardSlot.UnderTitle(awards, 378, 56, 354, 172);
     }
 
     protected override void SetAllCards()

@@ -57,7 +57,10 @@ public sealed partial class CoachingStaffManager : HubWindow
         roles.Show(Groups[groups.Index], FillRole, selectedIndex);
         var expired = CoachingStaff.Roles.Where(role => Staff[role]?.YearsRemainingOnContract < 1).ToList();
         var vacant = CoachingStaff.Roles.Where(role => Staff[role] is null).ToList();
-        expired_Txt.Text = Listed("CONTRACT EXPIRED", expired);
+        if (expired.Count + vacant.Count == 0)
+            expired_Txt.Show("NOTHING: EVERY ROLE IS FILLED AND UNDER CONTRACT", Palette.LightGray);
+        else
+            expired_Txt.Show(Listed("CONTRACT EXPIRED", expired), Palette.Yellow);
         vacant_Txt.Text = Listed("VACANT", vacant);
         SelectDefault();
 

@@ -37,8 +37,17 @@ public sealed class PortraitPlate
     public void Show(Sprite? picture, int team)
     {
         portrait.Show(picture);
+        portrait.Color = Color.White;
         background.Color = ColorOf(team);
         logo.Show(team == NoClub ? null : logo.Box.Width > 48 ? AssetManager.GetMediumTeamLogo(team) : AssetManager.GetTinyTeamLogo(team));
+    }
+
+    /// <summary>A faint league logo, where nobody stands yet.</summary>
+    public void ShowPlaceholder()
+    {
+        Show(HubArt.LeagueLogo, NoClub);
+        portrait.Color = Color.White.WithAlpha(.15f);
+        background.Color = Palette.MediumBlue;
     }
 
     /// <summary>The club's logo in the place of a portrait.</summary>

@@ -63,7 +63,7 @@ public sealed class PlayerContractsManager : HubWindow
     {
         FillLine(line, player, player.YearsRemaining, player.Salary);
         if (player.NeedsContract)
-            line.Tint(Palette.Red);
+            line.Tint(Palette.Orange);
     }
 
     void ShowActivePlayer(RosterPlayer player)

@@ -17,6 +17,7 @@ public sealed class FranchiseScheduleManager : HubWindow
     ScheduleBlock[] leagueScheduleList = [];
     ScheduleBlock[] playoffSlots = [];
     Label[] roundTitles = [];
+    BracketLines bracketLines = null!;
     FranchiseGameSummaryManager gameSummaryManager = null!;
     ScheduleBlock? lastOpened;
     int showingWeek;
@@ -46,6 +47,9 @@ public sealed class FranchiseScheduleManager : HubWindow
     }
 
     static float BracketLeft(int round) => Left + (round - 1) * (FullWidth - BracketWidth) / 2;
+
+    float BracketMiddle((int Round, int Game) place) =>
+        PageTop + BracketHeading + Bracket.CenterOf(showingTier, place) * (PageHeight - BracketHeading);
 
     Layout BuildTeamPage()
     {
@@ -79,6 +83,7 @@ public sealed class FranchiseScheduleManager : HubWindow
         commands.Triggers("tab", tabs.Step).Action4("Change tier", ChangeTier);
         roundTitles = [.. Enumerable.Range(1, SeasonCalendar.PlayoffRounds)
             .Select(round => page.Caption(BracketLeft(round), PageTop + 14, BracketWidth, "", Align.Center))];
+        bracketLines = new(page);
         playoffSlots = [.. Bracket.Places.Select(_ => AddBlock(page, 0, 0, BracketWidth, BracketHeight))];
         return page;
     }
@@ -144,13 +149,13 @@ public sealed class FranchiseScheduleManager : HubWindow
             : ["Semi-finals", "Championship", "Promotion game"];
         foreach (var (label, round) in roundTitles.Zip(rounds))
             label.Text = round;
+        bracketLines.Show(showingTier, place => (new(BracketLeft(place.Round), BracketMiddle(place)), BracketWidth));
         foreach (var (block, place) in playoffSlots.Zip(Bracket.Places))
         {
             block.Button.SceneObject.SetActive(Bracket.Has(showingTier, place));
             if (!Bracket.Has(showingTier, place))
                 continue;
-            var center = PageTop + BracketHeading + Bracket.CenterOf(showingTier, place) * (PageHeight - BracketHeading);
-            block.Button.Box.SetRect(BracketLeft(place.Round), center - BracketHeight / 2, BracketWidth, BracketHeight);
+            block.Button.Box.SetRect(BracketLeft(place.Round), BracketMiddle(place) - BracketHeight / 2, BracketWidth, BracketHeight);
             if (Bracket.FindGame(League, showingTier, place) is { } game)
                 block.Show(League, game);
             else

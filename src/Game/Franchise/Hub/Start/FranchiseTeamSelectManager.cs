@@ -18,7 +18,9 @@ public sealed class FranchiseTeamSelectManager : Component
     readonly StickLock stickLock = new();
     PlayerDisplaySlot[] starPlayers = [];
     TeamPlate plate = null!;
-    int team;
+
+    /// <summary>The club that is shown.</summary>
+    public int homeIndex { get; private set; }
 
     public static FranchiseTeamSelectManager Build(Layout screen, TitleScreenScript title)
     {
@@ -27,8 +29,7 @@ public sealed class FranchiseTeamSelectManager : Component
         select.mainWindow = window.SceneObject;
         window.Backdrop();
         window.Header("Choose your club", "New franchise");
-        select.BuildClub(window.Panel(Measures.Margin, Measures.ContentTop, 744, 716), () =>
-            title.franchiseManager.CreateFranchise(select.team));
+        select.BuildClub(window.Panel(Measures.Margin, Measures.ContentTop, 744, 716), title.ProceedToFranchiseHome);
         select.BuildDetails(window);
         title.franchiseManager.commandBars.For(window).Bumpers("club", select.StepTeam).Action3("Random", select.TeamRandom);
         return select;
@@ -83,14 +84,14 @@ public sealed class FranchiseTeamSelectManager : Component
         starPlayers = [.. Enumerable.Range(0, StarPlayers).Select(i => new PlayerDisplaySlot(stars, 20, 56 + i * 106, 704, 98))];
     }
 
-    void StepTeam(int step) => ShowTeam(Cycle.Step(team, step, TeamAssetManager.NUMBER_OF_BASE_TEAMS));
+    void StepTeam(int step) => ShowTeam(Cycle.Step(homeIndex, step, TeamAssetManager.NUMBER_OF_BASE_TEAMS));
 
     void ShowTeam(int index)
     {
-        team = index;
-        var club = SavedGameManager.self.LoadTeamCharacteristics(team);
+        homeIndex = index;
+        var club = SavedGameManager.self.LoadTeamCharacteristics(homeIndex);
         var roster = NewFranchise.CreateRoster(club);
-        plate.Show(AssetManager.GetSmallTeamLogo(team), club.GetLogoBackground());
+        plate.Show(AssetManager.GetSmallTeamLogo(homeIndex), club.GetLogoBackground());
         franchiseTeamCity.Text = club.GetCity();
         franchiseTeamName.Text = club.GetName();
         franchisePlaybookOff_Txt.Text = club.GetOffensivePlaybook();
@@ -99,6 +100,6 @@ public sealed class FranchiseTeamSelectManager : Component
         totalSalries_Txt.Text = Money.Short(roster.GetTotalPlayerSalariesForTeam());
         averageAgeOfStarters_Txt.Text = roster.GetAverageAgeOfStarters(new()).ToString("0.00", CultureInfo.InvariantCulture);
         foreach (var (card, star) in starPlayers.Zip(RosterPlayer.AllOf(roster).OrderByDescending(static player => player.Overall)))
-            card.SetPlayerData(star, team, star.ShortName, $"{star.Position} | #{star.Number}", $"OVR: {star.Grade}");
+            card.SetPlayerData(star, homeIndex, star.ShortName, $"{star.Position} | #{star.Number}", $"OVR: {star.Grade}");
     }
 }
