@@ -17,9 +17,12 @@ public sealed record ControlGlyph(string Text)
 
     static readonly (ControlGlyph Button, int X, int Y)[] face = [(South, 0, 1), (East, 1, 0), (West, -1, 0), (North, 0, -1)];
 
-    public float Width => IsFaceButton ? Height : MathF.Max(Height, TextStyle.Caption.WidthOf(Text) + 14);
+    /// <summary>Measured once: labels ask for it in every frame.</summary>
+    public float Width { get; } = NamesFaceButton(Text) ? Height : MathF.Max(Height, TextStyle.Caption.WidthOf(Text) + 14);
 
-    bool IsFaceButton => Array.Exists(face, place => place.Button == this);
+    bool IsFaceButton => NamesFaceButton(Text);
+
+    static bool NamesFaceButton(string text) => text is "south" or "east" or "west" or "north";
 
     public void Draw(Painter painter, float left, float centerY)
     {

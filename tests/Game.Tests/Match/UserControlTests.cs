@@ -57,16 +57,17 @@ public sealed class UserControlTests : IDisposable
     }
 
     [Fact]
-    public void A_defender_who_crosses_the_line_is_flagged_and_the_down_is_replayed()
+    public void A_defender_who_crosses_the_line_is_flagged_and_the_computer_keeps_its_drive()
     {
-        match.Situation(userHasBall: false, 20);
-        match.LineUp(match.Run);
+        match.Situation(userHasBall: false, 20, down: 4, toGo: 1);
+        match.LineUp(Plays.self.spc_puntLeft);
         Hold(Key.S);
         match.Until(() => match.Penalties.isPenaltyOnPlay);
         Hold(Key.S, isDown: false);
         match.Until(static () => Game.IsPlaybookVisible);
 
         Assert.Equal((22.4f, 1, 1), (match.Director.ballOn, match.Director.down, MatchSide.User.TeamStats.penalties));
+        Assert.NotEqual(PlayType.Punt, match.Play.savedOffPlay.playType);
     }
 
     [Fact]

@@ -59,7 +59,7 @@ public static class Referee
         var isOvertime = play.Quarter == 4 && play.HomeScore == play.AwayScore;
         if (next.Quarter < play.Quarter || next.Quarter == play.Quarter && next.Clock > play.Clock && !isOvertime)
             yield return "the clock runs backwards";
-        var expected = play.Quarter == 2 && next.Quarter == 3 ? new(Other(opening.Offense), kickoff, KickoffSpot) : Follow(play);
+        var expected = play.Quarter == 2 && next.Quarter == 3 ? new(Other(opening.Offense), kickoff, KickoffSpot) : Follow(play, next);
         if (play.Quarter == 2 && next.Quarter == 3 && play.End == PlayEndType.Touchdown && !IsTry(play))
             yield return "the try is missing";
         if (next.Offense != expected.Offense)
@@ -82,11 +82,11 @@ public static class Referee
             yield return $"it should be down {down} with {toGo} to go";
     }
 
-    static Next Follow(PlayRecord play)
+    static Next Follow(PlayRecord play, PlayRecord next)
     {
         var defense = Other(play.Offense);
         if (play.End == PlayEndType.Penalty)
-            return Replay(play);
+            return Replay(play, next);
         if (IsTry(play) || play.End == PlayEndType.MadeFG)
             return new(play.Offense, kickoff, KickoffSpot);
         if (play.End == PlayEndType.Touchdown)
@@ -120,13 +120,14 @@ public static class Referee
         return play.DeadBall >= 100 ? new(receiver, scrimmage, touchback) : new(receiver, scrimmage, 100 - play.DeadBall, Fall);
     }
 
-    static Next Replay(PlayRecord play)
+    static Next Replay(PlayRecord play, PlayRecord next)
     {
         if (play.Penalty == "Kickoff Out of Bounds")
             return new(Other(play.Offense), scrimmage, KickoffSpot);
-        if (IsTry(play))
-            return new(play.Offense, tries, null);
         var spot = (play.Spot + play.PenaltyYards) switch { < 0 => play.Spot / 2, > 100 => (play.Spot + 100) / 2, var full => full };
+        // The team may change its mind between kicking and going for two.
+        if (IsTry(play))
+            return new(play.Offense, tries, next.Type == play.Type ? spot : null);
         if (play.PenaltyYards > 0 && play.Penalty is "Pass Interference" or "Facemask")
             return new(play.Offense, scrimmage, spot);
         var down = play.Down + (play.Penalty == "Intentional Grounding" ? 1 : 0);

@@ -12,7 +12,7 @@ sealed class FieldPlayer
     const float WantedSpace = 2.8f, Pressure = 1.8f;
 
     /// <summary>Field units a game second, as he has come to judge them.</summary>
-    const float RunSpeed = 5, PassSpeed = 14;
+    const float RunSpeed = 5, PassSpeed = 18;
 
     const float Sideline = 12;
 
@@ -68,15 +68,17 @@ sealed class FieldPlayer
         var defenders = Sighting.OfFree(MatchSide.Comp);
         var isPressed = defenders.Exists(defender => Vector2.Distance(defender.Position, passer.Position) < Pressure);
         var reads = FindReceivers().Select(receiver => Read(receiver.Player, receiver.Key, passer, defenders)).ToList();
-        if (reads.Count == 0 || frame < FirstRead && !isPressed)
+        if (reads.Count == 0)
             return;
         var best = reads.MaxBy(static read => read.Value);
+        if (best.Key is null)
+            hands.Point(ToPixel(best.Spot));
+        if (frame < FirstRead && !isPressed)
+            return;
         if (!isPressed && best.Value < WantedSpace * (1 - (float)(frame - FirstRead) / (LastRead - FirstRead) / 2) && frame < LastRead)
             return;
         throwKey = best.Key;
         isClicking = best.Key is null;
-        if (isClicking)
-            hands.Point(ToPixel(best.Spot));
     }
 
     static Vector2 ToPixel(Vector2 turf) => MatchManager.instance.mainCamera.ToScreen(new(turf.X, 0, turf.Y)).AsVector2();
@@ -91,11 +93,11 @@ sealed class FieldPlayer
 
     static (Key? Key, Vector2 Spot, float Value) Read(PlayerAI player, Key? key, Sighting passer, List<Sighting> defenders)
     {
-        const float WindUp = .27f, MostSpace = 4, ValuePerUnit = .1f;
+        const float WindUp = .3f, Loft = .25f, MostSpace = 4, ValuePerUnit = .1f;
         var receiver = Sighting.Of(player);
         var flight = WindUp;
         for (var i = 0; i < 3; i++)
-            flight = WindUp + Vector2.Distance(passer.Position, receiver.After(flight)) / PassSpeed;
+            flight = WindUp + Loft + Vector2.Distance(passer.Position, receiver.After(flight)) / PassSpeed;
         var spot = receiver.After(flight);
         var space = defenders.Select(defender => MathF.Min(
             Vector2.Distance(defender.After(flight), spot), Vector2.Distance(defender.Position, spot))).Append(MostSpace).Min();

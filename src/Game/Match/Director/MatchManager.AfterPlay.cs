@@ -147,6 +147,8 @@ public sealed partial class MatchManager
                 ApplyPenalty();
         }
         extendTime &= runningPat;
+        // A foul before the snap changes the situation too, so the computer has to call its play anew.
+        Play.playIsCleanedUp = false;
         penaltyManager.ClearPenalty();
         EndPlay(PlayEndType.Penalty);
         ChooseNewPlay();

@@ -9,6 +9,11 @@ public sealed partial class MatchManager
 {
     public SavedMatchState beforePlay, afterPlay;
 
+    /// <summary>The yards of each penalty on the current try, whose spot depends on the play that is picked.</summary>
+    readonly List<int> tryPenalties = [];
+
+    public float FindTrySpot(float usualSpot) => tryPenalties.Aggregate(usualSpot, WalkOff);
+
     public void SaveMatchStateBeforePlay() => beforePlay = TakeSnapshot(savedLineOfScrim);
 
     public void SaveMatchStateAfterPlay() => afterPlay = TakeSnapshot(ballOn);
@@ -34,6 +39,8 @@ public sealed partial class MatchManager
             turnover = false;
         if (penalty.penaltyResult == PenaltyDownResult.LossOfDown)
             down++;
+        if (runningPat)
+            tryPenalties.Add(penalty.yards);
         MoveBall(penalty.yards);
         if (penalty.penaltyResult == PenaltyDownResult.FirstDown)
             Gridiron.SetFirstDown();

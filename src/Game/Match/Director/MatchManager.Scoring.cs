@@ -46,6 +46,7 @@ public sealed partial class MatchManager
         Stats.ResetDriveStats();
         FatigueManager.ResetAllFatigueVales();
         runClock = runningPat = extendTime = false;
+        tryPenalties.Clear();
         ballOn = savedLineOfScrim = FindNewSpot(type, ballLocation);
         if (type != ChangePosType.Location)
             ballOnHash = type == ChangePosType.TeamScored ? .1f : 0;

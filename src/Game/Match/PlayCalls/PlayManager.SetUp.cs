@@ -67,7 +67,7 @@ public sealed partial class PlayManager
 
     static void SpotTry(bool isKick)
     {
-        Match.ballOn = Match.savedLineOfScrim = isKick ? PersistentData.homeTeam.GetTeamPATLocation() : TwoPointSpot;
+        Match.ballOn = Match.savedLineOfScrim = Match.FindTrySpot(isKick ? PersistentData.homeTeam.GetTeamPATLocation() : TwoPointSpot);
         if (isKick)
             Match.ballOnHash = 0;
         Ball.trans.Position = new(Match.ballOnHash + .1f, 0, Match.ballOn);
