@@ -11,6 +11,7 @@ public sealed class AudioMixer : IWorldSystem, IDisposable
     readonly List<AudioSource> sources = [];
     readonly float[] stepBuffer = new float[FramesPerStep * 2];
     float[] sum = [];
+    float limiterGain = 1;
     BinaryWriter? recording;
 
     /// <summary>Held while sources change what they play.</summary>
@@ -45,7 +46,7 @@ public sealed class AudioMixer : IWorldSystem, IDisposable
             Position += stereo.Length / 2;
             var scale = IsListening ? Volume / short.MaxValue : 0;
             for (var i = 0; i < mixed.Length; i++)
-                stereo[i] = Math.Clamp(mixed[i] * scale, -1, 1);
+                stereo[i] = Limit(mixed[i] * scale);
         }
     }
 
@@ -60,9 +61,15 @@ public sealed class AudioMixer : IWorldSystem, IDisposable
     {
         if (HasOutputDevice)
             return;
-        Mix(stepBuffer);
         if (recording is null)
+        {
+            // Nobody listens: the sources only have to move on.
+            foreach (var source in sources)
+                source.Mix(stepBuffer, Position);
+            Position += FramesPerStep;
             return;
+        }
+        Mix(stepBuffer);
         foreach (var sample in stepBuffer)
             recording.Write((short)(sample * short.MaxValue));
     }
@@ -87,6 +94,16 @@ public sealed class AudioMixer : IWorldSystem, IDisposable
         if (!HasOutputDevice)
             samples.Wait();
         return samples;
+    }
+
+    /// <summary>Turns the mix down at once when it would clip, and lets it come back over a fifth of a second.</summary>
+    float Limit(float sample)
+    {
+        const float Ceiling = .97f, Release = 1 / (.2f * 2 * AudioClip.Rate);
+        limiterGain = MathF.Min(limiterGain + Release, 1);
+        if (MathF.Abs(sample) * limiterGain > Ceiling)
+            limiterGain = Ceiling / MathF.Abs(sample);
+        return sample * limiterGain;
     }
 
     internal void Add(AudioSource source)

@@ -26,7 +26,7 @@ static class OggFile
         var sound = new float[reader.TotalSamples * reader.Channels];
         var filled = 0;
         while (reader.ReadSamples(sound, filled, sound.Length - filled) is > 0 and var read)
-            filled += read * reader.Channels;
+            filled += read;
         return (sound, reader.Channels, reader.SampleRate);
     }
 }

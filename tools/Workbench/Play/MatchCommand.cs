@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Globalization;
+using System.Text.Encodings.Web;
 using System.Text.Json;
 using ZentrikFootball.Playtest;
 
@@ -8,14 +9,20 @@ namespace ZentrikFootball.Workbench;
 
 sealed class MatchCommand : ICommand
 {
-    sealed record Request(MatchOptions First, int Games = 1, bool ListsPlays = false, bool ShowsFigures = false);
+    sealed record Request(MatchOptions First, int Games = 1, bool ListsPlays = false, bool ShowsFigures = false)
+    {
+        public bool ListsCommentary { get; init; }
+        public string? SoundFile { get; init; }
+    }
 
-    sealed record Result(string Summary, IReadOnlyList<PlayRecord> Plays, List<string> Faults);
+    sealed record Result(string Summary, IReadOnlyList<PlayRecord> Plays, List<string> Faults, List<string> Commentary);
+
+    static readonly JsonSerializerOptions readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     public string Name => "match";
 
     public string Usage => "--seed N [--games G] [--home T] [--away T] [--quarter SECONDS] [--plays] [--scenery] [--figures] "
-        + "[--person DIFFICULTY [--aimed]]: "
+        + "[--person DIFFICULTY [--aimed]] [--commentary] [--sound FILE.wav]: "
         + "plays matches without a window, one JSON line each; game G has seed N + G - 1";
 
     public int Run(string[] arguments)
@@ -26,13 +33,14 @@ sealed class MatchCommand : ICommand
         try
         {
             var played = games.AsParallel().AsOrdered().WithMergeOptions(ParallelMergeOptions.NotBuffered)
-                .Select(game => PlayMatch(game, request.First with { Seed = request.First.Seed + (ulong)game - 1 }));
+                .Select(game => PlayMatch(game, request));
             foreach (var result in played)
             {
                 results.Add(result);
                 if (request.ListsPlays)
                     foreach (var play in result.Plays)
                         Console.WriteLine(PlayLog.ToLine(results.Count, play));
+                result.Commentary.ForEach(Console.WriteLine);
                 Console.WriteLine(result.Summary);
                 result.Faults.ForEach(fault => Console.Error.WriteLine($"Game {results.Count}: {fault}"));
             }
@@ -47,15 +55,22 @@ sealed class MatchCommand : ICommand
         return results.Exists(static result => result.Faults.Count > 0) ? 1 : 0;
     }
 
-    static Result PlayMatch(int game, MatchOptions options)
+    static Result PlayMatch(int game, Request request)
     {
-        using var match = new HeadlessMatch(options);
+        using var match = new HeadlessMatch(request.First with { Seed = request.First.Seed + (ulong)game - 1 }, world =>
+        {
+            if (request.SoundFile is { } file)
+                world.System<AudioMixer>().RecordTo(file);
+        });
         match.World.System<AnimationSystem>().Library.Prepare();
+        var transcript = request.ListsCommentary ? new Transcript(AudioManager.self.commentary) : null;
         var allocated = GC.GetAllocatedBytesForCurrentThread();
         var watch = Stopwatch.StartNew();
         match.PlayToEnd();
         var milliseconds = watch.ElapsedMilliseconds;
         var bytes = GC.GetAllocatedBytesForCurrentThread() - allocated;
+        if (transcript is not null || request.SoundFile is not null)
+            LetBroadcastEnd(match.World);
         var summary = JsonSerializer.Serialize(new
         {
             game,
@@ -69,7 +84,16 @@ sealed class MatchCommand : ICommand
             errors = match.Errors.Count,
             hash = PlayLog.Hash(match.Plays),
         });
-        return new(summary, match.Plays, [.. match.Errors, .. Referee.Check(match.Plays), .. BoxScoreAudit.Check(match.Plays)]);
+        var commentary = transcript?.Sentences.ConvertAll(said =>
+            JsonSerializer.Serialize(new { game, quarter = said.Quarter, clock = said.Clock, voice = said.Voice, text = said.Text }, readable));
+        List<string> faults = [.. match.Errors, .. Referee.Check(match.Plays), .. BoxScoreAudit.Check(match.Plays)];
+        return new(summary, match.Plays, faults, commentary ?? []);
+    }
+
+    static void LetBroadcastEnd(World world)
+    {
+        while (AudioManager.self.commentary.IsPlaying())
+            world.Step();
     }
 
     static Request Parse(string[] arguments)
@@ -91,6 +115,8 @@ sealed class MatchCommand : ICommand
                 "--aimed" => request with { First = first with { AimsPasses = true } },
                 "--games" => request with { Games = Number(1, int.MaxValue) },
                 "--plays" => request with { ListsPlays = true },
+                "--commentary" => request with { ListsCommentary = true },
+                "--sound" when rest.TryDequeue(out var file) => request with { SoundFile = file, First = first with { WithScenery = true } },
                 "--figures" => request with { ShowsFigures = true },
                 _ => throw new UsageException($"There is no option \"{option}\"."),
             };
@@ -103,6 +129,8 @@ sealed class MatchCommand : ICommand
         }
         if (request.First.Home is { } home && home == request.First.Away)
             throw new UsageException("A club can't play itself.");
+        if (request is { SoundFile: not null, Games: > 1 })
+            throw new UsageException("Only one match can be recorded to a file.");
         return request;
     }
 }
