@@ -1,0 +1,100 @@
+using ZentrikFootball.Playtest;
+
+namespace ZentrikFootball.Tests;
+
+public sealed class BroadcastTests
+{
+    [Fact]
+    public void AMatchIsToldFromTheWelcomeToTheTrueFinalScore()
+    {
+        using var match = new HeadlessMatch(new() { Seed = 5, Home = 13, Away = 19, QuarterSeconds = 120 });
+        var commentary = AudioManager.self.commentary;
+        var transcript = new Transcript(commentary);
+        var unrecorded = new List<string>();
+        commentary.SegmentStarted += segment =>
+        {
+            if (segment is { Voice: not null, AudioClip: null })
+                unrecorded.Add(segment.Text);
+        };
+
+        match.PlayToEnd();
+        while (commentary.IsPlaying())
+            match.World.Step();
+
+        var said = transcript.Sentences;
+        int[] score = [match.Plays[^1].HomeScore, match.Plays[^1].AwayScore];
+        Assert.Empty(match.Errors);
+        Assert.Empty(unrecorded);
+        Assert.Contains("Houston", said[0].Text);
+        Assert.DoesNotContain(said, sentence => sentence.Text.Contains("Mexico")); // a club without words is "the visitors"
+        Assert.All(said.Where(sentence => sentence.Voice == "reporter"), sentence => Assert.Equal(3, sentence.Quarter));
+        Assert.EndsWith($"{score.Max()} {(score.Min() == 0 ? "nothing" : score.Min())}.", said[^2].Text);
+    }
+
+    [Fact]
+    public void TheAnalystMeasuresAPlayFromItsOwnLineOfScrimmage()
+    {
+        using var match = new HeadlessMatch(new() { Seed = 2 });
+        var commentary = AudioManager.self.commentary;
+        while (!(Game.IsPlayActive && Game.IsRun && MatchManager.instance.down == 1))
+            match.Step();
+        commentary.StopCurrentClip();
+        commentary.Random = new HighestDraws();
+        var transcript = new Transcript(commentary);
+
+        // As the match leaves things after a loss of three yards on first down.
+        MatchManager.instance.savedLineOfScrim = MatchManager.instance.ballOn -= 3 * Field.Yard;
+        MatchManager.instance.down++;
+        PlayersManager.instance.ballHolderScript = Game.OffensiveQB;
+        commentary.analyst.PlayCommentOnPlay_DownAndDist();
+        match.World.Run(.5f);
+
+        var expected = new SpeechScript(commentary.analyst.rootFolder)["COMING_UP_SECOND_AND_LONG"].Lines[^1].Text;
+        Assert.Equal(expected, transcript.Sentences[0].Text);
+    }
+
+    [Theory]
+    // user's score, computer's score, user's sacks, user's turnovers, computer's rushing yards, roll
+    [InlineData(21, 14, 0, 0, 70, 30, "WINNING_ONE_POSSESSION", "LOSING_ONE_POSSESSION")]
+    [InlineData(0, 9, 5, 0, 70, 80, "LOSING_TWO_POSSESSIONS", "WINNING_TWO_POSSESSIONS")]
+    [InlineData(0, 9, 5, 0, 70, 10, "GOOD_SACKS", "GAVE_UP_SACKS")]
+    [InlineData(7, 7, 0, 2, 70, 40, "POOR_TURNOVERS", "GOOD_TURNOVERS")]
+    [InlineData(7, 0, 0, 0, 30, 60, "GOOD_RUN_DEFENSE", "POOR_RUNNING")]
+    [InlineData(7, 7, 4, 0, 40, 60, "GOOD_THIRD_DOWNS", "GOOD_THIRD_DOWNS")]
+    public void TheReporterTellsTheFirstStoryThatHolds(
+        int userScore, int compScore, int sacks, int turnovers, int rushYards, int roll, string aboutUser, string aboutComp)
+    {
+        var user = new TeamGameStats { score = userScore, sacks = sacks, turnovers = turnovers, passYards = 250, rushYards = 100 };
+        var comp = new TeamGameStats { score = compScore, passYards = 100, rushYards = rushYards };
+
+        Assert.Equal(aboutUser, ReporterAudio.ChooseReport(user, comp, reportingForUserTeam: true, roll));
+        Assert.Equal(aboutComp, ReporterAudio.ChooseReport(user, comp, reportingForUserTeam: false, roll));
+    }
+
+    [Fact]
+    public void MusicWrapsBothWaysAndMovesOnInRealTime()
+    {
+        using var world = new World();
+        BackgroundMusicManager.Build();
+        world.Step();
+        var music = BackgroundMusicManager.instance!;
+        var first = music.CurrentTrack;
+
+        music.PlayPrev();
+        var last = music.CurrentTrack!;
+        world.Clock.TimeScale = .65f;
+        world.Run(last.Length);
+        Assert.NotSame(first, music.CurrentTrack);
+        world.Run(.6f);
+        Assert.Same(first, music.CurrentTrack);
+
+        music.Stop();
+        world.Run(first!.Length + 1);
+        Assert.False(music.IsPlaying());
+    }
+
+    sealed class HighestDraws() : Rng(0)
+    {
+        public override int Int(int from, int to) => Math.Max(from, to - 1);
+    }
+}

@@ -1,0 +1,86 @@
+namespace ZentrikFootball.Tests;
+
+public sealed class CommentaryQueueTests : IDisposable
+{
+    readonly World world = new();
+    readonly CommentaryManager commentary;
+    readonly List<(string Clip, double Time)> started = [];
+
+    public CommentaryQueueTests()
+    {
+        commentary = new SceneObject("commentary").Add<CommentaryManager>();
+        commentary.audioSource = commentary.Add<AudioSource>();
+        commentary.SegmentStarted += segment =>
+        {
+            if (segment.AudioClip is { } clip)
+                started.Add((clip.Name, Math.Round(world.Clock.RealTime, 1)));
+        };
+    }
+
+    public void Dispose() => world.Dispose();
+
+    void Add(string name, float seconds)
+    {
+        var samples = new short[(int)(seconds * AudioClip.Rate) * 2];
+        Array.Fill(samples, (short)8000);
+        commentary.AddSegmentToQueue(new(new AudioClip(name, samples)));
+    }
+
+    [Fact]
+    public void ClipsAndPausesFollowEachOtherInRealTime()
+    {
+        world.Clock.TimeScale = 0;
+        Add("a", 1);
+        commentary.AddPause();
+        Add("b", .5f);
+
+        world.Run(1.85f);
+        Assert.True(commentary.IsPlaying());
+        world.Run(.1f);
+
+        Assert.False(commentary.IsPlaying());
+        Assert.Equal([("a", 0), ("b", 1.4)], started);
+    }
+
+    [Theory]
+    [InlineData("marker", "a b")]
+    [InlineData("clear", "a c")]
+    [InlineData("stop", "a c")]
+    public void StaleLinesAreDropped(string how, string heard)
+    {
+        Add("a", 1);
+        Add("b", 1);
+        Action drop = how switch { "marker" => commentary.ClearQueueAfterThis, "clear" => commentary.ClearQueue, _ => commentary.StopCurrentClip };
+        drop();
+        Add("c", 1);
+
+        world.Run(4);
+
+        Assert.Equal(heard, string.Join(' ', started.Select(start => start.Clip)));
+        Assert.Equal(how == "stop" ? 0 : 1, started[1].Time);
+    }
+
+    [Fact]
+    public void ALongSentenceHasNoGap()
+    {
+        const int Words = 12;
+        const float WordSeconds = .2537f; // no whole number of frames
+        var mixer = world.System<AudioMixer>();
+        mixer.HasOutputDevice = true;
+        for (var i = 0; i < Words; i++)
+            Add("word", WordSeconds);
+
+        var sound = new List<float>();
+        var frame = new float[AudioClip.Rate / Clock.FramesPerSecond * 2];
+        for (var i = 0; i < 4 * Clock.FramesPerSecond; i++)
+        {
+            mixer.Mix(frame);
+            sound.AddRange(frame);
+            world.Step();
+        }
+
+        var sentence = sound[sound.FindIndex(sample => sample > 0)..sound.FindLastIndex(sample => sample > 0)];
+        Assert.DoesNotContain(0, sentence);
+        Assert.Equal(Words * WordSeconds, sentence.Count / 2f / AudioClip.Rate, tolerance: .005f);
+    }
+}
