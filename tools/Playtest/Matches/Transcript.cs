@@ -10,6 +10,9 @@ public sealed class Transcript
     /// <param name="Frame">When it began.</param>
     public sealed record Sentence(int Quarter, int Clock, string Voice, string Text, long Frame);
 
+    /// <summary>After any other word, a capital begins a new sentence.</summary>
+    static readonly string[] wordsBeforeNames = ["by", "for", "from", "to", "is", "was", "than"];
+
     bool isOpen;
 
     public Transcript(CommentaryManager commentary)
@@ -35,5 +38,5 @@ public sealed class Transcript
         isOpen = true;
     }
 
-    static bool Continues(string sentence, string words) => sentence[^1] is not ('.' or '!' or '?') || !char.IsUpper(words[0]);
+    static bool Continues(string sentence, string words) => !char.IsUpper(words[0]) || wordsBeforeNames.Contains(sentence.Split(' ')[^1]);
 }

@@ -25,7 +25,7 @@ sealed record Speaker(string Voice, float Stretch, int Pitch, string Effects, fl
     /// <summary>By the folder of their clips.</summary>
     public static readonly Dictionary<string, Speaker> Cast = new()
     {
-        ["announceraudio/"] = new("rms", .84f, 0, Booth),
+        ["announceraudio/"] = new("rms", .89f, 0, Booth),
         ["analystaudio/"] = new("awb", .94f, 112, Booth),
         ["reporteraudio/"] = new("slt", .95f, 178, "highpass 160 " + Booth),
         [QBAudio.rootFolder] = new("awb", .9f, 165, "highpass 260 overdrive 14 lowpass 3600 pad 0 .25 reverb 35 50 80", Loudness: -22),

@@ -2,7 +2,7 @@ using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
 
-// After an ordinary play. The match has moved the ball and advanced the down, but not yet the line to gain or the yards to go.
+// After an ordinary play. The match has moved the ball and advanced the down, but not yet the line to gain.
 public sealed partial class AnalystAudio
 {
     const int LongGainYards = 13, ManySacks = 5, ManyBrokenTackles = 3;
@@ -15,7 +15,9 @@ public sealed partial class AnalystAudio
     static int DownPlayed => Match.down - 1;
     static bool WasThrown => Game.IsPass && Players.ballThrown;
     static bool WasCompleted => WasThrown && Game.IsNotTurnover && Game.PET_IsNotIncomplete;
-    static float YardsToGoBefore => Gridiron.yardsToGo;
+
+    /// <summary>To the line to gain, or to the goal line when that is nearer.</summary>
+    float YardsToGoBefore => (Math.Min(Match.firstDown, Field.Length) - commentary.LineOfScrimmageAtSnap) / Field.Yard;
 
     /// <summary>The offence's points less the defence's.</summary>
     static int OffenseLead => Game.Offense.Lead;
