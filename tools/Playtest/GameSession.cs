@@ -77,6 +77,14 @@ public sealed class GameSession : IDisposable
         Step(PauseFrames);
     }
 
+    /// <summary>Pulls a controller out; its next use plugs it in again.</summary>
+    public void Unplug(int pad)
+    {
+        if (gamepads.Remove(pad, out var gamepad))
+            Devices.PostDetached(gamepad);
+        Step(PauseFrames);
+    }
+
     public void SetStick(int pad, Vector2 direction, bool isRight = false)
     {
         Devices.PostAxis(GetGamepad(pad), isRight ? GamepadAxis.RightX : GamepadAxis.LeftX, direction.X);

@@ -9,7 +9,7 @@ public sealed class Monkey(GameSession session, MonkeyInput input, ulong seed)
     /// <summary>A screen that stays the same for so long, whatever is pressed, is a dead end.</summary>
     const int DeadEndFrames = 120 * Clock.FramesPerSecond;
 
-    const int Pad = 1, MaxFocusSteps = 10;
+    const int MaxFocusSteps = 10;
 
     static readonly Key[] arrows = [Key.Up, Key.Down, Key.Left, Key.Right];
     static readonly GamepadButton[] directions = [GamepadButton.Up, GamepadButton.Down, GamepadButton.Left, GamepadButton.Right];
@@ -20,11 +20,15 @@ public sealed class Monkey(GameSession session, MonkeyInput input, ulong seed)
 
     readonly Rng random = new(seed);
     readonly Dictionary<string, int> uses = [];
+    int pad = 1;
 
     public SortedSet<string> Windows { get; } = new(StringComparer.Ordinal);
 
     /// <summary>The visible texts of each dead end.</summary>
     public List<string> DeadEnds { get; } = [];
+
+    /// <summary>Set, it plays nothing but matches, with two controllers that are now and then pulled out.</summary>
+    public MatchKeeper? Matches { get; init; }
 
     public void Run(float minutes)
     {
@@ -35,6 +39,7 @@ public sealed class Monkey(GameSession session, MonkeyInput input, ulong seed)
         var lastChange = session.Frames;
         while (session.Frames < end)
         {
+            var stuck = Matches?.Watch();
             var texts = session.ReadTexts();
             Windows.UnionWith(new ScreenReader(session.World).ReadWindows());
             var screen = string.Join('\n', texts.Select(static visible => visible.Text));
@@ -48,12 +53,12 @@ public sealed class Monkey(GameSession session, MonkeyInput input, ulong seed)
                 session.Restart(); // it has switched its own controller off, which is no fault of the game
                 continue;
             }
-            if (session.Frames - lastChange < DeadEndFrames)
+            if (stuck is null && session.Frames - lastChange < DeadEndFrames)
             {
                 Act(texts);
                 continue;
             }
-            DeadEnds.Add($"Scene {session.World.Scenes.Active.Name}, frame {lastChange}\n{session.Describe()}");
+            DeadEnds.Add($"Scene {session.World.Scenes.Active.Name}, frame {lastChange}. {stuck}\n{session.Describe()}");
             session.Restart();
             lastChange = session.Frames;
         }
@@ -61,6 +66,8 @@ public sealed class Monkey(GameSession session, MonkeyInput input, ulong seed)
 
     void Act(List<VisibleText> texts)
     {
+        if (Matches is not null && TryKeepPlaying())
+            return;
         if (input != MonkeyInput.Pad && session.World.Devices.WantsText && random.Chance(25))
             session.Type(random.Pick(inputs));
         else if (random.Chance(input == MonkeyInput.Mouse ? 80 : 50) && PickControl(texts) is { } target)
@@ -72,6 +79,29 @@ public sealed class Monkey(GameSession session, MonkeyInput input, ulong seed)
         else
             UsePad();
         session.Step(random.Int(0, 12));
+    }
+
+    /// <summary>Left alone it would spend a match in the pause menu, or leave at once: mostly it lets play go on or backs out.</summary>
+    bool TryKeepPlaying()
+    {
+        const int PlaysOnChance = 85, UnplugsOneIn = 2000;
+        if (input == MonkeyInput.Pad)
+        {
+            pad = Game.IsPlayerVsPlayer ? random.Between(1, 2) : 1;
+            if (random.Int(0, UnplugsOneIn) == 0)
+                session.Unplug(pad);
+        }
+        var gui = GUIManager.instance;
+        var isLeaving = gui.pauseWindow.confirmExit.IsShown;
+        if (!random.Chance(isLeaving ? PlaysOnChance : Game.HasScreenOverlay ? 30 : 50))
+            return false;
+        if (!Game.HasScreenOverlay || gui.IsAtBreak)
+            session.Step(random.Int(5, 30));
+        else if (input == MonkeyInput.Pad && ControllerManagerGame.usingController)
+            session.Press(pad, GamepadButton.East);
+        else
+            session.Press(Key.Escape);
+        return true;
     }
 
     /// <summary>One of the controls that the device can reach; the less it was used, the likelier.</summary>
@@ -111,7 +141,7 @@ public sealed class Monkey(GameSession session, MonkeyInput input, ulong seed)
         if (input == MonkeyInput.Keys)
             session.Press(key);
         else
-            session.Press(Pad, button);
+            session.Press(pad, button);
     }
 
     void UseMouse()
@@ -126,13 +156,13 @@ public sealed class Monkey(GameSession session, MonkeyInput input, ulong seed)
     {
         if (random.Chance(85))
         {
-            session.Press(Pad, random.Chance(20) ? GamepadButton.South : random.Pick(allButtons));
+            session.Press(pad, random.Chance(20) ? GamepadButton.South : random.Pick(allButtons));
             return;
         }
         var isRight = random.Chance(30);
-        session.SetStick(Pad, new(random.Float(-1, 1), random.Float(-1, 1)), isRight);
+        session.SetStick(pad, new(random.Float(-1, 1), random.Float(-1, 1)), isRight);
         session.Step(random.Int(5, 40));
-        session.SetStick(Pad, Vector2.Zero, isRight);
+        session.SetStick(pad, Vector2.Zero, isRight);
     }
 
     int UsesOf(Control control) => uses.GetValueOrDefault(KeyOf(control));

@@ -82,6 +82,9 @@ public sealed class ScriptRunner(GameSession session)
             case ("picture", [_, ..]):
                 SavePicture?.Invoke(session.World, text);
                 break;
+            case ("unplug", [var pad]):
+                session.Unplug((int)Number(pad));
+                break;
             case ("restart", []):
                 session.Restart();
                 break;

@@ -39,6 +39,10 @@ public sealed partial class GUIManager : Component
     public GUI_InjuryPopup injuryPopup = null!;
     public FeedbackManager feedback = null!;
 
+    /// <summary>What lies over the field; it gives way to menus.</summary>
+    public Group fieldOverlay = null!;
+    public SceneObject pauseButton = null!;
+
     public static GUIManager instance => current.Value!;
 
     public SceneObject feedbackForm => feedback.feebackForm;
@@ -88,7 +92,10 @@ public sealed partial class GUIManager : Component
 
     protected override void OnFrame()
     {
-        if (SceneObject.World.Devices.Keys.WasPressed(Key.Escape) && !WidgetHost.Current.ConsumedBack)
+        // The snap hides the pointer, but whoever plays with the mouse needs it to aim and to reach the receivers' buttons.
+        var devices = SceneObject.World.Devices;
+        devices.Pointer.IsVisible |= devices.Active == ActiveDevice.Pointer;
+        if (devices.Keys.WasPressed(Key.Escape) && !WidgetHost.Current.ConsumedBack)
             HandleEscape();
     }
 
@@ -97,6 +104,8 @@ public sealed partial class GUIManager : Component
         var isUnderWay = !matchupWindow.mainWindow.IsActive && !IsAtBreak;
         homePossession.SetActive(isUnderWay && Game.Offense.IsHome);
         awayPossession.SetActive(isUnderWay && !Game.Offense.IsHome);
+        fieldOverlay.Alpha = Game.HasScreenOverlay ? 0 : 1;
+        pauseButton.SetActive(!Game.HasScreenOverlay);
         TrackOpenWindows();
     }
 

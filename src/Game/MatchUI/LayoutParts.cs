@@ -58,6 +58,10 @@ public static class LayoutParts
         return control;
     }
 
+    /// <summary>The line above a window's title, for a text that is set later.</summary>
+    public static Label Context(this Layout window) =>
+        window.Text(Measures.Margin + 60, 41, 700, "", TextStyle.Caption, color: Palette.LightGray);
+
     /// <summary>A figure with its caption below.</summary>
     public static Label Figure(this Layout layout, float x, float centerY, float width, string caption, TextStyle style)
     {

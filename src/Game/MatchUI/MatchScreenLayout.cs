@@ -17,6 +17,7 @@ static class MatchScreenLayout
         PlayArtManager.Build();
 
         var field = Layout.Screen("Field Overlay", 10, takesFocus: false);
+        gui.fieldOverlay = field.Add<Group>();
         HudLayout.Build(field, hud);
         PrePlayLayout.Build(field, gui, hud);
         TouchControls.Build(field);
@@ -31,7 +32,7 @@ static class MatchScreenLayout
 
         var overlays = Layout.Screen("Match Overlays", 20);
         gui.matchupWindow = MatchupLayout.Build(overlays);
-        HudLayout.AddPauseButton(overlays);
+        gui.pauseButton = HudLayout.AddPauseButton(overlays).SceneObject;
         GameStatsLayout.Build(overlays, gui);
         gui.pauseWindow = PauseLayout.Build(overlays, gui);
 

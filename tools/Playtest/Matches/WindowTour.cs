@@ -107,7 +107,6 @@ public sealed class WindowTour(SessionOptions options, Action<string, GameSessio
         Show("defense-plays", "key Enter Down");
         Show("defense-tutorial", "key 1");
         Do("key Enter");
-        PlayersManager.instance.StopRoutines();
         Show("defense-adjust", "key Tab");
         Show("shift", "key X");
         Show("assignment-groups", "key Escape H");

@@ -27,13 +27,8 @@ static class PlayerPicker
 
     public static void PlaceOver(Button[] buttons, List<PlayerAI> players)
     {
-        var camera = MatchManager.instance.mainCamera;
         for (var i = 0; i < players.Count && i < buttons.Length; i++)
-        {
-            var button = buttons[i].Transform;
-            var layer = button.Root.Get<ScreenLayer>()!;
-            button.Position = layer.Transform.ToWorld(new(layer.ToLayout(camera.ToScreen(players[i].trans.Position).XY()), 0));
-        }
+            HudLayout.PlaceAt(buttons[i].Box, players[i].trans.Position);
     }
 
     /// <summary>The digit from 1 to <paramref name="count"/> pressed in this frame, less one; -1 for none.</summary>

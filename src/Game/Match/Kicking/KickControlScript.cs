@@ -82,7 +82,7 @@ public sealed class KickControlScript : Component
     {
         if (kickState != KickControlState.Power)
             return;
-        var stick = Users.LeftStick(Game.Offense.Control.User);
+        var stick = Game.IsPlayerOneOnOffense ? MobileControllerManager.instance.GetAnologInput() : Users.LeftStick(Player.Two);
         ChangeKickAngle(stick.Y);
         ChangeKickAim(-stick.X);
         PlaceArrow();

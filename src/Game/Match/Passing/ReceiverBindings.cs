@@ -16,12 +16,12 @@ static class ReceiverBindings
     public static int? FindRequest(Player user)
     {
         for (var button = 0; button < Count; button++)
-            if (Hud.receiverButtons[button].mainGO.ActiveSelf && (IsDigitHeld(button + 1, user) || WasPadPressed(button, user)))
+            if (Hud.receiverButtons[button].mainGO.ActiveSelf && (IsHeldByPlayerOne(button, user) || WasPadPressed(button, user)))
                 return button;
         return IsDigitHeld(0, user) || Users.RightStickButtonWasPressed(user) ? PlayersManager.ThrowAwayButton : null;
     }
 
-    public static bool IsHeld(int button, Player user) => IsDigitHeld(button + 1, user) || button switch
+    public static bool IsHeld(int button, Player user) => IsHeldByPlayerOne(button, user) || button switch
     {
         0 => Users.Action1IsPressed(user),
         1 => Users.Action3IsPressed(user),
@@ -38,6 +38,9 @@ static class ReceiverBindings
         3 => Users.Action2WasPressed(user),
         _ => Users.RightBumperWasPressed(user),
     };
+
+    static bool IsHeldByPlayerOne(int button, Player user) =>
+        IsDigitHeld(button + 1, user) || user == Player.One && button >= 0 && Hud.receiverButtons[button].IsTouched;
 
     static bool IsDigitHeld(int digit, Player user) =>
         user == Player.One && (Devices.Keys.IsHeld(Key.Digit0 + digit) || Devices.Keys.IsHeld(Key.Keypad0 + digit));

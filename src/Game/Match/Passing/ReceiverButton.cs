@@ -18,6 +18,10 @@ public sealed class ReceiverButton : Component
     ControlGlyph glyph = null!;
     Sketch face = null!;
     int index;
+    long? finger;
+
+    /// <summary>The finger or mouse button that came down on it is still held.</summary>
+    public bool IsTouched => finger is not null && Devices.Touches.Any(touch => touch.Finger == finger);
 
     public static ReceiverButton[] BuildAll()
     {
@@ -28,8 +32,18 @@ public sealed class ReceiverButton : Component
     protected override void OnEnabled()
     {
         glyph = ReceiverBindings.GlyphOf(index, Game.Offense.Control.User);
+        finger = null;
         face.Animate(0);
         Follow();
+    }
+
+    /// <summary>Any finger counts, and from the moment it comes down: another one may be on the stick, and holding throws a bullet.</summary>
+    protected override void OnFrame()
+    {
+        var center = Transform.Position.XY();
+        foreach (var touch in Devices.Touches)
+            if (touch.Phase == TouchPhase.Began && Gui.AcceptsMatchInput && Vector2.Distance(layer.ToLayout(touch.Position), center) <= Size)
+                finger = touch.Finger;
     }
 
     protected override void OnLateFrame() => Follow();
@@ -42,13 +56,13 @@ public sealed class ReceiverButton : Component
         button.index = index;
         button.mainGO = area.SceneObject;
         button.layer = screen.SceneObject.InParents<ScreenLayer>()!;
-        area.HitArea(0, 0, Size, Size, null, $"throw to {index + 1}").Action = () => Players.ThrowBallTo(index);
+        area.HitArea(0, 0, Size, Size, () => Players.ThrowBallTo(index), $"throw to {index + 1}").Look = ButtonLook.Invisible;
         button.face = area.Sketch(0, 0, Size, Size, (painter, rect) =>
         {
-            painter.Disc(rect.MidX, rect.MidY, Size * .42f, Color.White);
-            painter.Disc(rect.MidX, rect.MidY, Size * .37f, Palette.DarkBlue);
+            painter.Disc(rect.MidX, rect.MidY, Size * .5f, Palette.DarkBlue);
+            painter.Disc(rect.MidX, rect.MidY, Size * .44f, Color.White);
             if (char.IsAsciiDigit(button.glyph.Text[0]))
-                painter.Text(button.glyph.Text, rect.MidX, rect.MidY, TextStyle.Key, Color.White, Align.Center);
+                painter.Text(button.glyph.Text, rect.MidX, rect.MidY, TextStyle.Heading, Palette.DarkBlue, Align.Center);
             else
                 button.glyph.Draw(painter, rect.MidX - button.glyph.Width / 2, rect.MidY);
         });
@@ -58,11 +72,7 @@ public sealed class ReceiverButton : Component
     /// <summary>Stays on the screen when the receiver leaves it.</summary>
     void Follow()
     {
-        if (assignedRec is null)
-            return;
-        var pixel = Match.mainCamera.ToScreen(assignedRec.trans.Position + Vector3.UnitY * Height).XY();
-        var margin = new Vector2(Size);
-        var point = layer.ToLayout(Vector2.Clamp(pixel, margin, Vector2.Max(margin, SceneObject.World.Display.Size - margin)));
-        Transform.LocalPosition = new(point, 0);
+        if (assignedRec is not null)
+            HudLayout.PlaceAt((Box)Transform, assignedRec.trans.Position + Vector3.UnitY * Height);
     }
 }

@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>The three instruction panels. They stand at the top left, clear of the players that they talk about.</summary>
+/// <summary>The three instruction panels. They stand at the top, clear of the player that they talk about.</summary>
 static class TutorialLayout
 {
     const float Width = 800;
@@ -18,11 +18,9 @@ static class TutorialLayout
         tutorial.buttonPassingControls = AddControls(passing, ControlPage.ButtonPassing);
         tutorial.aimedPassingControls = AddControls(passing, ControlPage.AimedPassing);
 
-        var defence = screen.Panel(HudLayout.EdgeMargin, 112, 400, 200, "Playing defense").SlidingIn();
-        defence.Paragraph(24, 52, defence.Width - 48, 84,
-            "You steer the man with the ring. After the snap, switch to the defender nearest the ball and run into the carrier.",
-            TextStyle.Cell);
-        defence.Button(24, 138, 160, "Got it", tutorial.HideInstructions);
+        var defence = screen.Slant(280, 20, screen.Width - 560, 40, Palette.DarkBlue).Inside().SlidingIn();
+        defence.Text(16, 20, defence.Width - 32, "You steer the man with the ring. After the snap, switch to the defender nearest the ball "
+            + "and run into the carrier.", TextStyle.Cell, Align.Center);
         tutorial.defenceInstructions = defence.Hidden();
     }
 

@@ -6,6 +6,7 @@ static class HudLayout
     public const float EdgeMargin = 24;
     public const float CornerWidth = 228;
 
+    const float ScreenPadding = 8;
     const float ButtonStep = Measures.ControlHeight + 8;
 
     public static void Build(Layout screen, MatchUIManager hud)
@@ -36,7 +37,19 @@ static class HudLayout
             .WithHint(Glyphs.LeftTrigger, Key.LeftShift).SceneObject;
     }
 
-    public static void AddPauseButton(Layout screen) =>
+    /// <summary>Puts a widget's pivot on a point of the 3D scene, but keeps all of it in the window and above the score bar.</summary>
+    public static void PlaceAt(Box widget, Vector3 point)
+    {
+        var layer = widget.SceneObject.InParents<ScreenLayer>()!;
+        var pixel = MatchManager.instance.mainCamera.ToScreen(point).XY();
+        var corner = layer.ToLayout(widget.SceneObject.World.Display.Size);
+        var scoreBarTop = layer.LayoutSize.Y / 2 - ScoreBarLayout.Top;
+        var min = new Vector2(-corner.X, scoreBarTop) + widget.Size * widget.Pivot + new Vector2(ScreenPadding);
+        var max = corner - widget.Size * (Vector2.One - widget.Pivot) - new Vector2(ScreenPadding);
+        widget.Position = layer.Transform.ToWorld(new(Vector2.Clamp(layer.ToLayout(pixel), min, Vector2.Max(min, max)), 0));
+    }
+
+    public static Button AddPauseButton(Layout screen) =>
         screen.Button(screen.Width - EdgeMargin - 148, 16, 148, "Pause", static () => GUIManager.instance.pauseWindow.TogglePauseWindow())
             .WithHint(Glyphs.Start, Key.Escape).WithoutFocus();
 

@@ -4,7 +4,7 @@ namespace ZentrikFootball;
 public sealed class PlayerStatusManager : Component
 {
     const float PanelSize = 128;
-    const float RingDiameter = 1.15f;
+    const float RingDiameter = .9f;
     const float PlateHeight = 26;
     const float PlatePadding = 12;
 
@@ -44,6 +44,7 @@ public sealed class PlayerStatusManager : Component
         status.playerNameTxt.Style = TextStyle.Caption;
         status.playerNameTxt.Align = Align.Center;
         status.playerNameTrans = plate.Box;
+        plate.Box.Pivot = new(.5f, 1.15f); // It hangs below the rings.
         plate.Hidden();
         return status;
     }
@@ -52,15 +53,12 @@ public sealed class PlayerStatusManager : Component
     {
         var isShown = mainGO.IsActive && Player && Player.SceneObject.IsActive;
         playerNameTrans.SceneObject.SetActive(isShown);
-        if (!isShown || Camera.Main is not { } camera)
+        if (!isShown)
             return;
         // Physics steps are rarer than frames, so the rings would trail the player without this.
         MatchUIManager.UpdatePlayerNameAndStatus(Player!, this);
-        var nearEdge = camera.ToScreen(trans.Position - trans.Up * (RingDiameter / 2));
-        var anchor = SceneObject.InParents<ScreenLayer>()!.ToLayout(new(nearEdge.X, nearEdge.Y));
-        playerNameTrans.SceneObject.SetActive(nearEdge.Z > 0);
         playerNameTrans.Width = playerNameTxt.NaturalWidth + 2 * PlatePadding;
-        playerNameTrans.LocalPosition = new(anchor.X, anchor.Y - PlateHeight / 2 - 4, 0);
+        HudLayout.PlaceAt(playerNameTrans, trans.Position - trans.Up * (RingDiameter / 2));
     }
 
     static Image AddRing(Layout panel, float inset, Color color)

@@ -5,7 +5,7 @@ public sealed class TouchControls : Component
 {
     public OnScreenControl stick = null!, sprint = null!;
 
-    public static TouchControls Build(Layout screen)
+    public static void Build(Layout screen)
     {
         var area = screen.Section("touch controls");
         var controls = area.Add<TouchControls>();
@@ -13,7 +13,6 @@ public sealed class TouchControls : Component
         controls.sprint = area.Area(screen.Width - 216, 620, 160, 160, "sprint").Add<OnScreenControl>();
         controls.sprint.Caption = "Sprint";
         MobileControllerManager.instance.onScreenJoystick = controls.stick;
-        return controls;
     }
 
     protected override void OnLateFrame()
@@ -24,5 +23,6 @@ public sealed class TouchControls : Component
         var steersBeforeSnap = MatchManager.instance.IsKick() || MatchUIManager.instance.ins1.IsActive && gui.prePlayWindow.isCollapsed;
         stick.SceneObject.SetActive(isWanted && (isLive || steersBeforeSnap));
         sprint.SceneObject.SetActive(isWanted && isLive);
+        PlayersManager.instance.userSprint = sprint.IsHeld;
     }
 }

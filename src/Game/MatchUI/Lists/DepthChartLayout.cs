@@ -10,7 +10,7 @@ static class DepthChartLayout
         var chart = screen.Add<GUI_DepthChartWindow>();
         var window = PlayerListLayout.AddWindow(screen, chart, "depth chart");
         window.Header("Depth chart", "");
-        chart.teamName_Txt = window.Text(Measures.Margin + 60, 41, 700, "", TextStyle.Caption, color: Palette.LightGray);
+        chart.teamName_Txt = window.Context();
         window.Text(420, 72, 760, "Pick two players to swap their places.", TextStyle.Cell, Align.Right, Palette.LightGray);
         AddLegend(window);
         chart.positionActiveIndicators =

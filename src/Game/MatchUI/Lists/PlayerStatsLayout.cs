@@ -12,7 +12,7 @@ static class PlayerStatsLayout
         var stats = screen.Add<GUI_PlayerStatsWindow>();
         var window = PlayerListLayout.AddWindow(screen, stats, "player statistics");
         window.Header("Player statistics", "");
-        stats.title_Txt = window.Text(Measures.Margin + 60, 41, 700, "", TextStyle.Caption, color: Palette.LightGray);
+        stats.title_Txt = window.Context();
         AddTeamChoice(window.Area(PlayerCard.Left, 40, PlayerCard.Width, Measures.ControlHeight, "team"), stats);
         stats.categoryTabs = PlayerListLayout.AddTabs(window, Enum.GetNames<StatCategory>(), tab => stats.ShowTab((StatCategory)tab));
         AddList(window, stats);

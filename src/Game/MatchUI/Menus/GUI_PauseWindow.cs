@@ -7,7 +7,7 @@ public sealed class GUI_PauseWindow : Component
     public Confirmation confirmExit = null!;
     public Button pw_firstBtnSelected = null!, timeoutButton = null!, gameStatsButton = null!;
     public Label totalPlaysTxt = null!, passPlaysTxt = null!, runPlaysTxt = null!, firstDownsTxt = null!;
-    public Label totalYardsTxt = null!, passYardsTxt = null!, runYardsTxt = null!, driveTeamTxt = null!;
+    public Label totalYardsTxt = null!, passYardsTxt = null!, runYardsTxt = null!, driveTeamTxt = null!, matchupTxt = null!;
     public SplitBar playsBar = null!, yardsBar = null!;
     public GUI_OptionsMenu optionsScript = null!;
 
@@ -28,7 +28,7 @@ public sealed class GUI_PauseWindow : Component
     public void Init()
     {
         optionsScript.Init();
-        layoutIndex = 0;
+        matchupTxt.Text = $"{MatchSide.Away.City} at {MatchSide.Home.City}";
     }
 
     public void ShowPauseWindow()

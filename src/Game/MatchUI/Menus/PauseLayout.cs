@@ -19,7 +19,8 @@ static class PauseLayout
         pause.parentPauseWindow = window.SceneObject;
         var main = window.Section("main");
         pause.mainPauseWindow = main.SceneObject;
-        main.Header("Paused", $"{MatchSide.Away.City} at {MatchSide.Home.City}");
+        main.Header("Paused", "");
+        pause.matchupTxt = main.Context();
 
         var row = 0;
         pause.pw_firstBtnSelected = AddAction("Resume", pause.HidePauseWindow, ButtonLook.Main);
@@ -37,9 +38,12 @@ static class PauseLayout
             "Stay", pause.ShowPauseWindow, "Leave", gui.ExitGame);
         return pause;
 
-        Button AddAction(string text, Action action, ButtonLook look = ButtonLook.Plain) =>
-            main.Button(Measures.Margin, Measures.ContentTop + row++ * ButtonStep, MenuWidth, text, action, look, height: ButtonHeight)
-                .LeftAligned();
+        Button AddAction(string text, Action action, ButtonLook look = ButtonLook.Plain)
+        {
+            // A disabled button has no fill of its own.
+            var plate = main.Fill(Measures.Margin, Measures.ContentTop + row++ * ButtonStep, MenuWidth, ButtonHeight, Palette.DarkBlue);
+            return plate.Inside().Button(0, 0, MenuWidth, text, action, look, height: ButtonHeight).LeftAligned();
+        }
     }
 
     static void AddDrive(Layout panel, GUI_PauseWindow pause)

@@ -5,7 +5,7 @@ public sealed class PlayArtLines(PlayerAI player)
 {
     const float LineHeight = .3f;
     const float MaxEndLine = 4;
-    const float ArrowLength = .3f;
+    const float ArrowLength = .45f;
     const float ManCircleSize = .4f;
     const float ZoneCircleSize = 1.5f;
     const float DeepZoneFrom = 7;

@@ -5,10 +5,10 @@ namespace ZentrikFootball;
 /// <summary>A formation from above: one disc for each player, with his jersey number, in the colour of his fatigue.</summary>
 public sealed class FormationPreview : Widget
 {
-    /// <summary>Half units that the preview is wide.</summary>
-    const float FieldWidth = 40;
+    /// <summary>Half units from the ball to the sideline, and to the end of the line, where players stand closest.</summary>
+    const float HalfField = 20, HalfLine = 5;
 
-    const float MaxRadius = 17;
+    const float MinRadius = 12, MaxRadius = 17;
 
     static readonly TextStyle numberStyle = TextStyle.Caption with { Spacing = 0 };
 
@@ -30,8 +30,7 @@ public sealed class FormationPreview : Widget
     protected override void Paint(Painter painter, SKRect area)
     {
         painter.Fill(area, Palette.DarkBlue);
-        var scaleX = area.Width / FieldWidth;
-        var radius = Math.Clamp(scaleX * .8f, 10, MaxRadius);
+        var radius = Math.Clamp(area.Width / HalfField * .4f, MinRadius, MaxRadius);
         var margin = 3 * radius;
         var deepest = discs.Length == 0 ? 1 : discs.Max(static disc => Math.Abs(disc.Spot.Y));
         var scaleY = Math.Min(2 * radius, (area.Height - 2 * margin) / Math.Max(deepest, 1));
@@ -42,11 +41,19 @@ public sealed class FormationPreview : Widget
         painter.Fill(SKRect.Create(0, scrimmageY - 1, area.Width, 2), Palette.BrightBlue, 0);
         foreach (var (spot, number, color) in discs)
         {
-            var x = Math.Clamp(area.MidX + spot.X * scaleX, radius + 4, area.Right - radius - 4);
+            var x = area.MidX + Math.Sign(spot.X) * GetOffset(Math.Abs(spot.X), radius, area.MidX - radius - 4);
             var y = ballY - spot.Y * scaleY;
             painter.Disc(x, y, radius + 1.5f, Palette.DarkBlue);
             painter.Disc(x, y, radius, color);
             painter.Text(number, x, y, numberStyle, Palette.On(color), Align.Center);
         }
+    }
+
+    /// <summary>The line keeps room for its discs; the wider splits share what is left.</summary>
+    static float GetOffset(float halfUnits, float radius, float maxOffset)
+    {
+        var lineScale = radius * 1.3f;
+        var outside = Math.Clamp((halfUnits - HalfLine) / (HalfField - HalfLine), 0, 1);
+        return float.Lerp(Math.Min(halfUnits, HalfLine) * lineScale, maxOffset, outside);
     }
 }

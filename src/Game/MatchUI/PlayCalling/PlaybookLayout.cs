@@ -90,6 +90,7 @@ sealed class PlaybookLayout
         item.formationName = isHalf
             ? row.Text(56, nameY, row.Width - 112, "", TextStyle.Subheading, Align.Center)
             : row.Text(16, nameY, 190, "", TextStyle.Heading);
+        item.nameLift = row.Height / 2 - nameY;
         item.subFormationSelection = selector.SceneObject;
         item.subFormationName = selector.Text(56, row.Height - nameY, selector.Width - 112, "", TextStyle.Label, Align.Center);
         var arrowTop = (row.Height - Measures.ControlHeight) / 2;
