@@ -6,6 +6,8 @@ namespace ZentrikFootball.Playtest;
 public sealed class ScriptRunner(GameSession session)
 {
     const int UntilTimeoutFrames = 10 * 60 * Clock.FramesPerSecond;
+    const int RepeatTimeoutFrames = 60 * 60 * Clock.FramesPerSecond;
+    const string RepeatUntil = "repeat until ";
     const int PollFrames = 6;
 
     /// <summary>Where the step "texts" prints.</summary>
@@ -25,13 +27,32 @@ public sealed class ScriptRunner(GameSession session)
             var words = lines[i].Split(' ', 2, StringSplitOptions.TrimEntries);
             try
             {
-                RunStep(words[0], words.Length > 1 ? words[1] : "");
+                if (lines[i].StartsWith(RepeatUntil, StringComparison.Ordinal))
+                    i = Repeat(lines, i);
+                else
+                    RunStep(words[0], words.Length > 1 ? words[1] : "");
             }
             catch (ScriptException fault)
             {
                 throw new ScriptException($"Line {i + 1}, \"{lines[i]}\": {fault.Message} On the screen:\n{session.Describe()}");
             }
         }
+    }
+
+    /// <returns>The index of the block's last line.</returns>
+    int Repeat(string[] lines, int first)
+    {
+        var last = Array.IndexOf(lines, "end", first);
+        if (last < 0)
+            throw new ScriptException("The block has no end.");
+        var body = string.Join('\n', lines[(first + 1)..last]);
+        for (var start = session.Frames; !session.Shows(lines[first][RepeatUntil.Length..]); session.Step(PollFrames))
+        {
+            if (session.Frames - start >= RepeatTimeoutFrames)
+                throw new ScriptException("The text did not appear within an hour.");
+            Run(body);
+        }
+        return last;
     }
 
     void RunStep(string step, string text)
@@ -43,6 +64,10 @@ public sealed class ScriptRunner(GameSession session)
                 break;
             case ("until", [_, ..]):
                 WaitUntil(text);
+                break;
+            case ("if", [_, ..]) when text.Split(':', 2, StringSplitOptions.TrimEntries) is [var shown, var steps]:
+                if (session.Shows(shown))
+                    Run(steps.Replace(';', '\n'));
                 break;
             case ("click", [.. { Length: > 0 } caption, ['#', .. var ordinal]]):
                 Click(string.Join(' ', caption), (int)Number(ordinal));

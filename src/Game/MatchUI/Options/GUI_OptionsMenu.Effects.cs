@@ -8,6 +8,8 @@ public sealed partial class GUI_OptionsMenu
         if (!inGameScene)
             return;
         MatchManager.instance.soundOn = Settings.SoundOn;
+        if (StadiumManager.Exists()) // The stadium loads later, and then reads the settings itself.
+            StadiumManager.instance.SetAmbiencePlaying(Settings.SoundOn);
         AudioManager.self.SetGameSFXVolume(Settings.GameSFXVolume);
         AudioManager.self.commentary.GetAudioSource().Volume = Settings.AnnouncerVolume;
     }

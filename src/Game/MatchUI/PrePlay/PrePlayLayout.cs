@@ -95,10 +95,10 @@ sealed class PrePlayLayout
         var hotRoute = new Row("Hot route", window.BeginHotRoute, Glyphs.Action4, Key.H);
         var assignment = new Row("Assignment", window.BeginAssignment, Glyphs.Action4, Key.H);
         var shift = new Row("Shift", window.ShowShiftPlayersControls, Glyphs.Action3, Key.X);
-        var camera = new Row("Camera", () => GUIManager.instance.ToggleCameraType(), Glyphs.Action2, Key.C);
+        var camera = new Row("Camera", () => GUIManager.instance.ToggleCameraType(), Glyphs.Action2, Key.Z);
         var runClock = new Row("Run the clock", () => MobileControllerManager.instance.PlayerRunClock(), Glyphs.Action3, Key.X);
         var hardCount = new Row("Hard count", () => NotificationCenter<Player>.Broadcast(NotificationIDs.leftStickButtonWasPressed, player),
-            Glyphs.LeftStickButton, Key.C);
+            Glyphs.LeftStickButton, Key.Z);
         Row[] common =
         [
             new("Audible", () => hud.audibleSelection.ShowAudibles((int)player + 1), Glyphs.LeftBumper, Key.V),
@@ -185,7 +185,9 @@ sealed class PrePlayLayout
         strategy.window = window;
         strategy.strategyScript = presets;
         strategy.isOffense = isOffense;
-        strategy.strategyTitle = panel.Stepper(Padding, HeadHeight, RowWidth, strategy.ShowPreviousStrategy, strategy.ShowNextStrategy);
+        panel.IconButton(Padding, HeadHeight, Icon.Left, "previous strategy", strategy.ShowPreviousStrategy);
+        panel.IconButton(PanelWidth - Padding - Measures.ControlHeight, HeadHeight, Icon.Right, "next strategy", strategy.ShowNextStrategy);
+        strategy.strategyTitle = panel.Text(60, HeadHeight + 24, PanelWidth - 120, "", TextStyle.Button, Align.Center);
         strategy.strategyDescription = panel.Paragraph(Padding, HeadHeight + 56, RowWidth, 52, "", TextStyle.Cell, Palette.LightGray);
         strategy.strategyDescription.Align = Align.Center;
         return strategy;

@@ -13,6 +13,14 @@ public sealed class StadiumManager : SingletonBehaviour<StadiumManager>
 
     public void SetVolume(float volume) => audioSrc.Volume = volume;
 
+    public void SetAmbiencePlaying(bool isOn)
+    {
+        if (!isOn)
+            audioSrc.Stop();
+        else if (audioSrc.Clip is not null && !audioSrc.IsPlaying)
+            audioSrc.Play();
+    }
+
     protected override void OnFirstFrame()
     {
         if (!MatchManager.Exists()) // behind the title the stadium is only a picture
@@ -21,7 +29,6 @@ public sealed class StadiumManager : SingletonBehaviour<StadiumManager>
         audioSrc.Clip = AudioManager.FindClip(Ambience);
         audioSrc.Loop = true;
         SetVolume(settings.GameSFXVolume);
-        if (settings.SoundOn && audioSrc.Clip is not null)
-            audioSrc.Play();
+        SetAmbiencePlaying(settings.SoundOn);
     }
 }

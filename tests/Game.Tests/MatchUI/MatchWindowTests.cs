@@ -1,0 +1,132 @@
+using ZentrikFootball.Playtest;
+
+namespace ZentrikFootball.Tests;
+
+public sealed class MatchWindowTests : MatchFixture
+{
+    [Fact]
+    public void The_clock_rounds_up_and_warns_once_at_two_minutes_of_the_second_quarter()
+    {
+        StartDown();
+        var hud = MatchUIManager.instance;
+        foreach (var (elapsed, text) in new[] { (0, "3:00"), (.2f, "2:59"), (55, "2:05"), (60, "2:00"), (183, "0:00") })
+        {
+            hud.RunClock(elapsed);
+            Assert.Equal(text, Gui.clockTxt.Text);
+        }
+        Assert.False(ShowMessageScript.self.showingText);
+
+        TimeManager.EndOfFirstQuarter();
+        Match.SetRunGameClock(true);
+        hud.RunClock(60);
+        Assert.False(Match.IsGameClockRunning());
+        ShowMessageScript.self.ShowMessage("DROPPED", 500);
+        Play("until TWO MINUTE WARNING;wait 1.5");
+        hud.RunClock(60);
+        Assert.False(ShowMessageScript.self.showingText);
+    }
+
+    [Fact]
+    public void Escape_leads_out_of_every_window_and_the_match_goes_on()
+    {
+        LineUp();
+        Play("key Tab");
+        (string Open, int Escapes)[] windows =
+        [
+            ("key Escape;click Options", 2), ("key Escape;click Controls", 2), ("key Escape;click Game statistics", 2),
+            ("key Escape;click Player statistics", 2), ("key Escape;click Send feedback", 1), ("key Escape;click Exit game", 1),
+            ("key B", 2), ("key V", 1), ("key G", 1), ("key H", 1), ("key H 1", 1),
+        ];
+        foreach (var (open, escapes) in windows)
+        {
+            Play($"{open};key {string.Join(' ', Enumerable.Repeat("Escape", escapes))}");
+            Assert.True(TimeScale > 0 && Match.allowSnap && Gui.prePlayWindow.offensiveControls.IsActive, $"{open}:\n{Session.Describe()}");
+        }
+    }
+
+    [Fact]
+    public void The_key_that_works_a_menu_does_not_reach_the_match()
+    {
+        LineUp();
+        Play("key Escape Space");
+        Assert.False(Game.HasScreenOverlay);
+        Assert.False(Game.IsPlayActive);
+
+        Play("key Escape;click Call timeout;until Select a formation;key Escape Enter");
+        Assert.True(Match.playsSelection.formationSelectWindow.IsActive);
+    }
+
+    [Fact]
+    public void A_pause_holds_a_live_play_even_when_a_camera_flip_ends_under_it()
+    {
+        LineUp();
+        Play("key Space;wait .3");
+        Match.cameraScript.BeginCameraFlip();
+        Play("key Escape");
+        var before = (Match.playTimer, Match.ballScript.trans.Position, Gui.clockTxt.Text);
+        Play("wait 5;click Options;wait 1;key Escape");
+        Assert.Equal(before, (Match.playTimer, Match.ballScript.trans.Position, Gui.clockTxt.Text));
+        Play("key Escape");
+        Session.StepUntil(static () => Game.IsPlaybookVisible);
+    }
+
+    [Fact]
+    public void The_computer_decides_on_the_users_foul_in_game_time()
+    {
+        LineUp();
+        PenaltyManager.instance.CallOnOffense(PenaltyType.IllegalForwardPass, Game.OffensiveQB);
+        PenaltyManager.instance.SetPenaltyOnPlay(PenaltyManager.instance.GetPenaltyOnPlay() with { time = PenaltyTime.PrePlay });
+        PenaltyManager.instance.StopPlayBeforeSnap(0);
+        var window = Gui.penaltyGUI;
+        Play("wait .1;key Enter Escape;wait 10;key Escape;wait 3");
+        Assert.Equal($"{MatchSide.Comp.Abbreviation} CHOOSE", window.penaltyDecisionText.Text);
+        Assert.Null(window.penaltyAccept.Fill ?? window.penaltyDecline.Fill);
+        Play("wait 1");
+        Assert.NotNull(window.penaltyAccept.Fill ?? window.penaltyDecline.Fill);
+        Play("wait 1.6");
+        Assert.False(window.penaltyInformation.IsActive || window.scorebarIndicator.IsActive);
+        Play("until Select a formation");
+    }
+
+    [Theory]
+    [InlineData("Heads")]
+    [InlineData("Tails")]
+    public void Whoever_kicks_off_gets_the_ball_at_the_half_and_the_computer_always_receives(string call)
+    {
+        Session.StartMatch(QuickMatchType.PlayerVsAI);
+        Play($"click {call};until SELECTS");
+        var matchup = Gui.matchupWindow;
+        var userWon = matchup.awayTeamWonToss;
+        Assert.Equal(userWon, matchup.headsFace.IsActive == (call == "Heads"));
+        Play(userWon ? "click Receive" : "wait 4");
+        Assert.Equal(!userWon, Game.IsPlayerOneOnOffense);
+        Assert.Equal(!userWon, Match.getBallAtHalf);
+    }
+
+    [Fact]
+    public void A_commercial_break_needs_a_provider_and_two_minutes_since_the_last()
+    {
+        LineUp();
+        var completed = 0;
+        Play("wait 121");
+        ADManager.instance.ShowAd(_ => completed++);
+        Assert.False(ShowMessageScript.self.showingText);
+
+        var service = new InstantAdverts();
+        ADManager.Service = service;
+        ADManager.instance.ShowAd(_ => completed++);
+        Assert.Equal(1, completed);
+        Play("until RIGHT BACK;until Select a formation");
+        ADManager.instance.ShowAd(_ => completed++);
+        Assert.Equal((3, 1), (completed, service.Shown));
+    }
+
+    sealed class InstantAdverts : IVideoAdService
+    {
+        public int Shown { get; private set; }
+        public bool IsReady => true;
+        public bool IsShowing => false;
+
+        public void Show() => Shown++;
+    }
+}

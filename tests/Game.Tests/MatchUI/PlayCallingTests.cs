@@ -1,0 +1,90 @@
+using ZentrikFootball.Playtest;
+
+namespace ZentrikFootball.Tests;
+
+public sealed class PlayCallingTests : MatchFixture
+{
+    static PlaybookManager Playbook => Match.playsSelection;
+
+    [Fact]
+    public void A_card_on_a_later_page_is_called_with_its_flip()
+    {
+        StartDown();
+        Play("key Down Down Right Enter Down F");
+        var set = Playbook.formation!;
+        Assert.Equal($"{set.GetName()}:  {set.GetSubFormationName()}", Playbook.titleText.Text);
+        Play("key 2");
+        Assert.Same(set.GetPlay(4), PlayManager.instance.savedOffPlay);
+        var widest = set.GetFormationPositions().GetXLocations().Index().MaxBy(static place => Math.Abs(place.Item));
+        Assert.Equal(-Math.Sign(widest.Item), Math.Sign(Game.Offense.Eleven[widest.Index].trans.Position.X));
+        Assert.False(Game.IsPlaybookVisible);
+    }
+
+    [Fact]
+    public void A_short_last_page_has_empty_cards_and_a_kickoff_has_no_way_back()
+    {
+        Session.StartMatch(QuickMatchType.PlayerVsAI);
+        Gui.matchupWindow.HideMatchupWindow();
+        PlayManager.instance.ShowKickoffPlays();
+        Play("wait .1;key Down Down Backspace 3");
+        Assert.Equal((2, 2), (Playbook.page, Playbook.pagesInFormation));
+        Assert.True(Playbook.playSelectWindow.IsActive);
+        Assert.Equal([true, false, false], Playbook.playGraphicManagers.Select(static card => card.SceneObject.IsActive));
+    }
+
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    public void A_running_clock_stops_only_while_a_defence_is_chosen(bool onOffense, bool runsMeanwhile)
+    {
+        StartDown(onOffense);
+        Match.SetRunGameClock(true);
+        Playbook.ShowPlaybook();
+        Assert.Equal(runsMeanwhile, Match.IsGameClockRunning());
+        Play("key G");
+        Assert.True(Match.IsGameClockRunning());
+        Assert.True(Match.playclockTimeManager.runPlayClock);
+    }
+
+    [Fact]
+    public void A_held_key_steps_five_times_a_second_and_stops_at_the_special_teams()
+    {
+        StartDown();
+        Play("hold Down;wait .35;release Down;wait .1");
+        Assert.Equal(Palette.BrightBlue, Playbook.playbookFormationList[2].selector.Fill);
+        Play("hold Down;wait 4;release Down;key Enter");
+        Assert.Same(Plays.self.specialOffPlays, Playbook.formation);
+        Assert.False(Playbook.flipPlayBtn.IsActive);
+    }
+
+    [Fact]
+    public void The_mouse_alone_reaches_every_adjustment_and_the_snap()
+    {
+        StartDown();
+        Play("click Shotgun");
+        var pass = Playbook.formation!.GetPlays().FindIndex(static play => play is PlayDataOff { playType: PlayType.Pass });
+        for (var page = 0; page < pass / PlaybookManager.PlaysPerPage; page++)
+            Play("click next page");
+        Play($"click {Playbook.formation.GetPlay(pass)!.playName};wait 1;click Play art");
+        Assert.True(PlayArtManager.self.showingOffense);
+
+        var leftmost = Game.Offense.Eleven.Skip(Slot.FirstEligible).MinBy(static player => player.trans.Position.X)!;
+        Play("click Adjust;click Hot route;wait 1;click receiver 1;click FLY");
+        Assert.Equal(99, leftmost.path[2]);
+
+        var catching = MatchSide.User.Roster.catching[0];
+        Play("click Strategy;click next strategy;click Apply;click Audible;click Back;click Substitutions;click Back;click Resume");
+        Assert.Equal(catching + 3, MatchSide.User.Roster.catching[0]);
+        Play("click Snap");
+        Assert.True(Game.IsPlayActive);
+        Assert.False(PlayArtManager.self.showingOffense);
+    }
+
+    [Fact]
+    public void Play_art_cuts_only_the_last_leg_of_a_route_and_tells_zones_by_depth()
+    {
+        var points = PlayArtLines.GetRoutePoints(new(-3, 0, 10), new(1, 0, 10), [0, -8, 20, 0, 12, 20, 0]);
+        Assert.Equal([new(-3, .3f, 10), new(-3, .3f, 20), new Vector3(1, .3f, 20)], points);
+        Assert.Equal([PlayArtRole.DeepZone, PlayArtRole.MidZone, PlayArtRole.FlatZone], new[] { 7, 6.9f, 2.9f }.Select(PlayArtLines.GetZoneRole));
+    }
+}
