@@ -17,6 +17,9 @@ public sealed class GameSession : IDisposable
         World = Start();
     }
 
+    /// <summary>Raised after every frame.</summary>
+    public event Action? Stepped;
+
     public World World { get; private set; }
     public string DataFolder { get; }
 
@@ -43,7 +46,10 @@ public sealed class GameSession : IDisposable
     public void Step(int frames)
     {
         for (var i = 0; i < frames; i++)
+        {
             World.Step();
+            Stepped?.Invoke();
+        }
     }
 
     public void Press(Key key) => Press(isDown => Devices.PostKey(key, isDown));

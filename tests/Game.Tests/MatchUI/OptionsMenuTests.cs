@@ -11,7 +11,7 @@ public sealed class OptionsMenuTests : MatchFixture
     [Fact]
     public void Each_kind_of_control_survives_a_restart_and_a_reset_restores_only_its_page()
     {
-        Play(OpenOnTitle + "click Sound effects;click Video;click Full screen;click Medium;click Low");
+        Play(OpenOnTitle + "click On;click Video;click Off #3;click Medium;click Low");
         Play("click Game;click Clock speed;key Right;key Escape;restart;" + OpenOnTitle);
         Assert.Equal((false, 0, 11), (Settings.SoundOn, Settings.GraphicsQuality, Settings.ClockSpeed));
         Assert.True(Session.World.Display.IsFullScreen);
@@ -27,7 +27,7 @@ public sealed class OptionsMenuTests : MatchFixture
     public void A_change_in_a_match_holds_at_once_and_a_new_speed_when_play_resumes()
     {
         StartDown();
-        Play("key Escape;click Options;click Sound effects;click Penalties;click Facemask;click Game;click Buttons over;click Aim with");
+        Play("key Escape;click Options;click On;click Penalties;click On #10;click Game;click Buttons over;click Aim with");
         Assert.False(Match.soundOn || Match.buttonPassing || PenaltyManager.instance.optFacemask);
         Play("click Game speed;key Escape");
         Assert.Equal(0, TimeScale);

@@ -37,6 +37,7 @@ public static class MatchSetup
         FieldObjectsManager.instance.SetFirstDown();
         match.ballScript.trans.Position = new(0, 0, match.ballOn);
         PlayCallingScreens.SetOffense(offense);
+        PlayManager.instance.savedOffPlay = PlayManager.instance.GetOffPlay();
         match.ChooseNewPlay();
         session.Step(30);
     }

@@ -107,6 +107,7 @@ public sealed class WindowTour(SessionOptions options, Action<string, GameSessio
         Show("defense-plays", "key Enter Down");
         Show("defense-tutorial", "key 1");
         Do("key Enter");
+        SavedGameManager.self.gameSettings.TutorialEnabled = PopupTutorialManager.instance.tutorialEnabled = false;
         Show("defense-adjust", "key Tab");
         Show("shift", "key X");
         Show("assignment-groups", "key Escape H");

@@ -65,7 +65,7 @@ public sealed partial class TitleScreenScript
     {
         LeaveMainMenu(options);
         optionsScript.HideConfirmDeleteWindow();
-        StartRoutine(DelayedButtonSelect(navigation.fs_optionsMenu));
+        optionsScript.ShowWindow();
     }
 
     public void ShowCredits() => LeaveMainMenu(credits);

@@ -28,10 +28,10 @@ public sealed class ControllerManagerOptions : Component
         if (step == 0)
             return false;
         var menu = guiOptionsScript;
-        SceneObject[] tabs = [menu.audioContent, menu.videoContent, menu.gameContent, menu.penaltyContent];
-        Action[] show = [menu.ShowAudioContent, menu.ShowVideoContent, menu.ShowGameContent, menu.ShowPenaltyContent];
+        SceneObject[] tabs = [menu.audioContent, menu.videoContent, menu.gameContent, menu.penaltyContent, menu.modsContent];
+        Action[] show = [menu.ShowAudioContent, menu.ShowVideoContent, menu.ShowGameContent, menu.ShowPenaltyContent, menu.ShowModsContent];
         var next = Array.FindIndex(tabs, static tab => tab && tab.ActiveSelf) + step;
-        if (next >= 0 && next < show.Length)
+        if (next >= 0 && next < menu.tabs.Length)
             show[next]();
         return true;
     }

@@ -18,7 +18,7 @@ public sealed class ControllerManagerTitle : Component
     // The control that takes the focus when a menu opens. Without one it goes to the topmost control.
     public Control fs_confirmExit = null!, fs_mainMenu_play = null!, fs_mainMenu_customize = null!, fs_mainMenu_options = null!;
     public Control fs_quickMatchTypes = null!, fs_mods = null!;
-    public Control? fs_optionsMenu, fs_franchiseFileSelect;
+    public Control? fs_franchiseFileSelect;
     public ScrollBar creditsScroll = null!;
 
     // While one of these is active, it has all input.

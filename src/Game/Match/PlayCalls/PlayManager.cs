@@ -21,7 +21,7 @@ public sealed partial class PlayManager : SingletonBehaviour<PlayManager>
 
     /// <summary>Who takes the handoff, or the fake of a play-action pass.</summary>
     public int handOffTargetIndex;
-    public PlayerAI handOffTarget = null!;
+    public PlayerAI handOffTarget { get; set; } = null!;
 
     /// <summary>The plays being run. While player one picks a defense, the offense is the computer's call.</summary>
     public PlayDataOff savedOffPlay = null!;

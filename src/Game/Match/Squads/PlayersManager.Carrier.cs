@@ -17,7 +17,7 @@ public sealed partial class PlayersManager
     /// <summary>Keeps the last holder while the ball is in the air; <see cref="Carrier"/> doesn't.</summary>
     public PlayerAI? ballHolderScript;
 
-    public Animator ballHolderAnim = null!;
+    public Animator ballHolderAnim { get; private set; } = null!;
     public BallPos ballPosition;
 
     /// <summary>A runner has the ball, and the defense pursues him.</summary>

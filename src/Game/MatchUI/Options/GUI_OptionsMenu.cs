@@ -13,12 +13,12 @@ public sealed partial class GUI_OptionsMenu : Component
 
     public SceneObject audioContent = null!, videoContent = null!, gameContent = null!, penaltyContent = null!, modsContent = null!;
 
-    /// <summary>The markers of the four tabs.</summary>
-    [Length(4)] public SceneObject[] tabs = [];
+    /// <summary>The markers of the tabs: four pages, and on the title screen the saved data.</summary>
+    public SceneObject[] tabs = [];
 
-    public SceneObject tabBar = null!, P2Options = null!;
+    public SceneObject P2Options = null!;
     public Confirmation confirmDelete = null!;
-    public Label assetChangeWarning = null!, title_Txt = null!;
+    public Label assetChangeWarning = null!;
     public Label sensitivityTextP1 = null!, passingTextP1 = null!;
 
     // Controls that handlers or other components need.
@@ -79,12 +79,7 @@ public sealed partial class GUI_OptionsMenu : Component
 
     public void ShowPenaltyContent() => ShowPage(penaltyContent);
 
-    /// <summary>Opens the menu on the section for mods and saved data, which has no tab.</summary>
-    public void ShowMods()
-    {
-        ShowWindow();
-        ShowPage(modsContent);
-    }
+    public void ShowModsContent() => ShowPage(modsContent);
 
     /// <summary>With two players on controllers, the second one gets settings of his own.</summary>
     public void SetupUsingController()
@@ -146,8 +141,6 @@ public sealed partial class GUI_OptionsMenu : Component
         var index = Array.IndexOf(pages, page);
         pages.ShowOnly(index);
         tabs.ShowOnly(index);
-        tabBar.SetActive(page != modsContent);
-        title_Txt.Text = page == modsContent ? "Mods and saved data" : "Settings";
         WidgetHost.Current.Focus.Select(page.InChildren<Control>());
     }
 }

@@ -35,11 +35,11 @@ sealed class OptionsLayout
     void AddFrame()
     {
         window.Backdrop().BlocksPointer = true;
-        menu.title_Txt = window.Header("Settings", "Options");
-        var bar = window.Section("tabs");
-        menu.tabBar = bar.SceneObject;
-        Action[] open = [menu.ShowAudioContent, menu.ShowVideoContent, menu.ShowGameContent, menu.ShowPenaltyContent];
-        bar.Tabs(Measures.Margin, Measures.ContentTop, PanelWidth, ["Audio", "Video", "Game", "Penalties"], i => open[i](), out menu.tabs);
+        window.Header("Settings", "Options");
+        string[] pages = ["Audio", "Video", "Game", "Penalties"];
+        Action[] open = [menu.ShowAudioContent, menu.ShowVideoContent, menu.ShowGameContent, menu.ShowPenaltyContent, menu.ShowModsContent];
+        window.Tabs(Measures.Margin, Measures.ContentTop, PanelWidth, menu.inGameScene ? pages : [.. pages, "Saved data"], i => open[i](),
+            out menu.tabs);
         if (!menu.inGameScene)
             return;
         window.Add<ControllerManagerOptions>().guiOptionsScript = menu;
@@ -146,7 +146,7 @@ sealed class OptionsLayout
             () => menu.ApplyAssetSources(menu.useBaseAssets));
         menu.useModsAssets = left.Toggle("Use mod teams", s => s.UseModAssets, (s, v) => s.UseModAssets = v,
             () => menu.ApplyAssetSources(menu.useModsAssets));
-        menu.assetChangeWarning = left.Note("");
+        menu.assetChangeWarning = left.Note("This version always plays with the built-in teams.");
         right.Heading("Saved data");
         right.Note("Franchises, edited teams and uniforms, settings and achievements.");
         right.Button("Delete all saved data", menu.ShowConfirmDeleteWindow, ButtonLook.Danger);

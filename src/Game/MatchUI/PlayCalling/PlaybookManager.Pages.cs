@@ -5,6 +5,8 @@ public sealed partial class PlaybookManager
 {
     public const int PlaysPerPage = 3;
 
+    const int RefusalFrames = 90;
+
     [Length(PlaysPerPage)] public PlayGraphicManager[] playGraphicManagers = [];
     public ScrollBar playSelectScrollbar = null!;
     public Label pageText = null!;
@@ -30,6 +32,11 @@ public sealed partial class PlaybookManager
     {
         if (PlayOn(card) is not { } play)
             return;
+        if (play is PlayDataOff { playType: PlayType.Punt } && Game.IsRunningPAT)
+        {
+            ShowMessageScript.self.ShowMessage("NO PUNT ON A TRY", RefusalFrames);
+            return;
+        }
         BeginPick();
         PlayManager.instance.SetPlay(play, playFlipped, audible, onOffense);
     }

@@ -86,6 +86,8 @@ public sealed partial class PlaybookManager : Component
         audible = false;
         SetFlipped(false);
         substitutionButton.SetActive(true);
+        if (onOffense) // It still names the personnel of the last play.
+            GUIManager.instance.formationInd.SetActive(false);
         ShowFormationSelectWindow();
         if (IsKickSet)
             ForceSet(formation!);
