@@ -2,7 +2,7 @@ using ZentrikFootball.Playtest;
 
 namespace ZentrikFootball.Tests;
 
-public sealed class PlayCallingTests : MatchFixture
+public sealed class PlayCallingScreenTests : MatchFixture
 {
     static PlaybookManager Playbook => Match.playsSelection;
 

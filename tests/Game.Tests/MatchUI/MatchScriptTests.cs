@@ -3,7 +3,7 @@ using ZentrikFootball.Playtest;
 namespace ZentrikFootball.Tests;
 
 /// <summary>Plays the scripts that go from the title through a match and back, with quarters of a play or two.</summary>
-public sealed class WholeMatchTests
+public sealed class MatchScriptTests
 {
     const float QuarterSeconds = 3;
 
