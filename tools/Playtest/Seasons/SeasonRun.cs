@@ -63,6 +63,16 @@ public sealed class SeasonRun : IDisposable
         return slowestWeek;
     }
 
+    /// <summary>Of the five records, without their time stamps.</summary>
+    public static string HashOf(FranchiseLeague league)
+    {
+        using var stream = new MemoryStream();
+        using var writer = new BinaryWriter(stream);
+        foreach (var record in league.Records.All)
+            SaveFile.Serialize(record, writer);
+        return Convert.ToHexStringLower(SHA256.HashData(stream.ToArray()))[..16];
+    }
+
     public void Dispose() => world.Dispose();
 
     static void Require(SeasonReport report, bool holds, string fault)
@@ -142,16 +152,7 @@ public sealed class SeasonRun : IDisposable
             Bookings: closedYears + Booked(0) - bookedBefore,
             Milliseconds: milliseconds,
             SlowestWeek: slowestWeek,
-            Hash: Hash(),
+            Hash: HashOf(League),
             Faults: LeagueInvariants.Check(League));
-    }
-
-    string Hash()
-    {
-        using var stream = new MemoryStream();
-        using var writer = new BinaryWriter(stream);
-        foreach (var record in League.Records.All)
-            SaveFile.Serialize(record, writer);
-        return Convert.ToHexStringLower(SHA256.HashData(stream.ToArray()))[..16];
     }
 }

@@ -24,6 +24,7 @@ public sealed partial class Layout
                 painter.Slant(new(left, area.Top, left + width, area.Bottom), Color.Lerp(Palette.DarkBlue, Palette.MediumBlue, .14f));
         }, "backdrop");
         backdrop.ReachesEdges = true;
+        backdrop.BlocksPointer = true;
         return backdrop;
     }
 

@@ -95,10 +95,15 @@ public sealed class DraftManager : HubWindow
     {
         foreach (var (i, page) in pages.Index())
             page.SetActive(i == tab);
-        Action[] fills = [() => browser.Tabs.Select(0), () => guide.Show(League), () => picks.Show(League), () => summary.Show(League)];
+        Action[] fills = [() => ShowProspects(0), () => guide.Show(League), () => picks.Show(League), () => summary.Show(League)];
         fills[tab]();
         SelectDefault();
     }
+
+    /// <summary>Opens that position, or the next one at which somebody is left.</summary>
+    void ShowProspects(int filter) => browser.Tabs.Select(Enumerable.Range(filter, Filters.Length)
+        .Select(static next => next % Filters.Length)
+        .FirstOrDefault(next => League.Draft.FindProspects(Filters[next]).Any()));
 
     void SetRoundAndPickText()
     {
@@ -127,6 +132,6 @@ public sealed class DraftManager : HubWindow
             return;
         }
         SetRoundAndPickText();
-        browser.Tabs.Select(browser.Tabs.Index);
+        ShowProspects(browser.Tabs.Index);
     }
 }

@@ -1,0 +1,88 @@
+using ZentrikFootball.Playtest;
+
+namespace ZentrikFootball.Tests;
+
+/// <summary>From the hub into the real match, and back.</summary>
+public sealed class FranchiseMatchTests : IDisposable
+{
+    const int QuarterSeconds = 5, LongestMatch = 30 * 60 * Clock.FramesPerSecond;
+
+    readonly HubUser user = new();
+
+    public FranchiseMatchTests()
+    {
+        user.CreateFranchise();
+        SavedGameManager.self.gameSettings.TutorialEnabled = false;
+    }
+
+    static FranchiseLeague League => FranchiseManager.self.League;
+
+    public void Dispose() => user.Dispose();
+
+    [Theory]
+    [InlineData("Play")]
+    [InlineData("Spectate")]
+    public void A_finished_match_is_the_result_of_the_week(string mode)
+    {
+        var morale = League.Data.teamMoraleValue;
+        user.Press(mode);
+        StartMatch();
+        var (home, away) = PlayToEnd();
+
+        var game = League.Schedule.FindFixture(League.UserTeam, 1)!;
+        Assert.Equal((2, home, away), (League.Calendar.Week, game.HomeScore, game.AwayScore));
+        Assert.Equal(game.IsWonBy(League.UserTeam) ? 1 : 0, League.Data.seasonWins);
+        Assert.NotEqual(morale, League.Data.teamMoraleValue);
+        user.Restart();
+    }
+
+    [Fact]
+    public void A_watched_match_of_other_clubs_counts_once_and_leaves_the_week()
+    {
+        user.Press("Schedule", "League", "Watch");
+        StartMatch();
+        var score = PlayToEnd();
+        Assert.Equal(1, League.Calendar.Week);
+        var watched = Assert.Single(League.Schedule.GetFixtures(1), game => game.HomeSummary is not null);
+        Assert.Equal(score, (watched.HomeScore, watched.AwayScore));
+        user.Restart();
+        user.Press("Simulate");
+        Assert.Empty(LeagueInvariants.Check(League));
+    }
+
+    [Fact]
+    public void A_match_that_is_left_changes_nothing()
+    {
+        var before = SeasonRun.HashOf(League);
+        user.Press("Play", "Back", "Spectate");
+        StartMatch();
+        user.Session.Play("wait 30\nclick Pause\nclick Exit game\nclick Leave\nuntil Front Office");
+        Assert.Equal(before, SeasonRun.HashOf(League));
+    }
+
+    void StartMatch()
+    {
+        while (!user.Session.Shows("Start match"))
+            user.Press("Confirm");
+        user.Session.Play("click Start match\nuntil WEEK 1\nwait 2");
+        MatchManager.instance.gameLength = QuarterSeconds;
+        if (Game.IsAIvsAI)
+            user.Press("Start game");
+    }
+
+    (int Home, int Away) PlayToEnd()
+    {
+        var person = Game.IsAIvsAI ? null : new ScriptedPlayer(user.Session.World);
+        for (var frame = 0; !Game.GameIsOver; frame++)
+        {
+            if (frame == LongestMatch)
+                Assert.Fail($"The match doesn't end:\n{user.Session.Describe()}");
+            person?.Act();
+            user.Session.Step(1);
+        }
+        var score = (MatchSide.Home.TeamStats.score, MatchSide.Away.TeamStats.score);
+        user.Session.Play("until End game\nclick End game\nuntil Select");
+        user.Session.Step(Clock.FramesPerSecond);
+        return score;
+    }
+}

@@ -1,0 +1,185 @@
+using ZentrikFootball.Playtest;
+
+namespace ZentrikFootball.Tests;
+
+public sealed class HubTests
+{
+    static FranchiseLeague League => FranchiseManager.self.League;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_year_is_managed_with_one_device_and_survives_restarts(bool usesPad)
+    {
+        using var user = new HubUser(usesPad);
+        user.CreateFranchise();
+        user.Sees("2019 TIER 3 WEEK 1 OF 16");
+        ReplaceAPlayer(user);
+        Trade(user);
+        user.Restart();
+        RunFrontOffice(user);
+        user.Restart();
+        while (!League.Calendar.IsSeasonOver())
+            SimulateWeek(user);
+        user.Restart();
+        RunOffseason(user);
+        user.Sees("2020 TIER");
+        user.Restart();
+    }
+
+    [Fact]
+    public void A_double_click_steps_one_week_and_pays_once()
+    {
+        using var user = new HubUser();
+        user.CreateFranchise();
+        DoubleClick("Simulate");
+        Assert.Equal(2, League.Calendar.Week);
+
+        user.Session.Restart();
+        user.OpenSlots();
+        user.Press("Continue", "Front Office", "Scouting");
+        DoubleClick("Spend point");
+        Assert.Equal(1, League.DraftClass.scoutingPointsUsed!.Sum());
+
+        user.Press("Back", "Facilities", "Repair for");
+        var expected = League.Finances.Funds - League.Facilities.GetCostForFacilityItem(Facility.All[0].Item);
+        DoubleClick("Purchase");
+        Assert.Equal(expected, League.Finances.Funds);
+
+        void DoubleClick(string caption)
+        {
+            var position = user.Session.ReadTexts().Find(text => text.Text.Equals(caption, StringComparison.OrdinalIgnoreCase))!.Position;
+            user.Session.Click(position);
+            user.Session.Click(position);
+            user.Session.Play("wait 1");
+        }
+    }
+
+    [Fact]
+    public void Slots_keep_to_themselves_and_a_damaged_one_says_so()
+    {
+        using var user = new HubUser();
+        user.CreateFranchise();
+        user.Press("Simulate");
+        var first = SeasonRun.HashOf(League);
+        user.Session.Restart();
+        user.OpenSlots();
+        user.Press("Start", "Next club", "Start franchise");
+        Assert.Equal((1, 1), (League.UserTeam, League.Calendar.Week));
+        user.Press("Back", "Franchise", "Continue");
+        Assert.Equal(first, SeasonRun.HashOf(League));
+
+        user.Session.Restart();
+        foreach (var file in Directory.GetFiles(user.Session.DataFolder, "*2*", SearchOption.AllDirectories))
+            File.WriteAllText(file, "damaged");
+        user.OpenSlots();
+        Assert.True(user.Session.Shows("DAMAGED") && user.Session.Shows("WEEK 2"), user.Session.Describe());
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(20)]
+    public void Every_window_is_complete_and_legible(int week)
+    {
+        List<string> findings = [];
+        var errors = new HubTour(new(), Audit).Run(season: 1, week);
+        Assert.True(errors.Count + findings.Count == 0, string.Join('\n', errors.Concat(findings)));
+
+        void Audit(string name, GameSession session) => findings.AddRange(
+            LayoutCheck.Run(session.World).Concat(LegibilityAudit.Run(session.World, 1280, 720)).Select(finding => $"{name}: {finding}"));
+    }
+
+    static void ReplaceAPlayer(HubUser user)
+    {
+        user.Use("Personnel", "RightTrigger RightTrigger");
+        user.Press("Contracts", "Release", "Release player");
+        Assert.Equal(52, League.UserRoster.FindNumberOfFilledRosterSpots());
+        user.Back();
+        user.Press("Free agency", "Offer contract");
+        Negotiate(user);
+        Assert.Equal(53, League.UserRoster.FindNumberOfFilledRosterSpots());
+        user.Back();
+    }
+
+    static void Trade(HubUser user)
+    {
+        user.Press("Trades");
+        AddPick(slot: 5, "2ND ROUND");
+        AddPick(slot: 1, "7TH ROUND");
+        user.Press("Offer trade");
+        user.Sees("WE WOULD LIKE A BETTER OFFER");
+        AddPick(slot: 1, "1ST ROUND");
+        user.Press("Offer trade");
+        user.Sees("TRADE ACCEPTED");
+
+        void AddPick(int slot, string round)
+        {
+            user.Press("ADD TRADE ITEM", slot);
+            user.Press("Draft pick", round);
+        }
+    }
+
+    static void RunFrontOffice(HubUser user)
+    {
+        user.Use("Front Office", "RightTrigger RightTrigger RightTrigger");
+        user.Press("Facilities", "Repair for", "Purchase");
+        user.Sees("IS NOW EXCELLENT");
+        user.Back();
+        user.Press("Scouting", "Spend point");
+        Assert.Equal(1, League.DraftClass.scoutingPointsUsed!.Sum());
+        user.Back();
+        user.Press("Coaching staff", "Release", "Release coach", "Hire new", "Offer contract");
+        Negotiate(user);
+        Assert.DoesNotContain(CoachingStaff.Roles, role => League.Staff[role] is null);
+    }
+
+    static void SimulateWeek(HubUser user)
+    {
+        var week = League.Calendar.Week;
+        user.Press("Simulate");
+        Assert.Equal(week + 1, League.Calendar.Week);
+        if (FranchiseManager.self.Window<BadgeManager>().IsVisible())
+            user.Back();
+    }
+
+    static void RunOffseason(HubUser user)
+    {
+        user.Press("Draft");
+        while (!League.Data.draftCompleted)
+            user.Press("Draft player", "Draft him");
+        user.Press("Sign players");
+        user.Use("Sign all unsigned", "West");
+        user.Press("Accept all");
+        user.Back();
+        user.Use("Front Office", "RightTrigger");
+        user.Press("Coaching staff");
+        RenewCoaches(user);
+        user.Back();
+        user.Use("Dashboard", "LeftTrigger LeftTrigger LeftTrigger");
+        user.Sees("ALL SIGNED");
+        user.Press("Start next season");
+    }
+
+    static void RenewCoaches(HubUser user)
+    {
+        foreach (var group in new[] { "Coordinators", "Position coaches", "Scouts" })
+        {
+            user.Use(group, group == "Coordinators" ? "LeftTrigger" : "RightTrigger");
+            var expired = CoachingStaff.Roles.Where(role => League.Staff[role]!.YearsRemainingOnContract < 1);
+            foreach (var name in expired.Select(role => League.Staff[role]!.FirstInitalAndLastName).Where(user.Session.Shows).ToList())
+            {
+                user.Press(name, "Renew contract");
+                Negotiate(user);
+            }
+        }
+    }
+
+    static void Negotiate(HubUser user)
+    {
+        for (var offers = 0; offers < 20 && user.Session.Shows("Make offer"); offers++)
+        {
+            user.Use("Raise salary", "RightShoulder");
+            user.Press("Make offer");
+        }
+    }
+}
