@@ -36,7 +36,7 @@ public sealed class BroadcastTests
     {
         using var match = new HeadlessMatch(new() { Seed = 2 });
         var commentary = AudioManager.self.commentary;
-        while (!(Game.IsPlayActive && Game.IsRun && MatchManager.instance.down == 1))
+        while (!(Game.IsPlayActive && Game.IsRun && Game.BallHolderIsNotNull && MatchManager.instance.down == 1))
             match.Step();
         commentary.StopCurrentClip();
         commentary.Random = new HighestDraws();
@@ -45,7 +45,7 @@ public sealed class BroadcastTests
         // As the match leaves things after a loss of three yards on first down.
         MatchManager.instance.savedLineOfScrim = MatchManager.instance.ballOn -= 3 * Field.Yard;
         MatchManager.instance.down++;
-        PlayersManager.instance.ballHolderScript = Game.OffensiveQB;
+        PlayManager.instance.playEndType = PlayEndType.Tackle;
         commentary.analyst.PlayCommentOnPlay_DownAndDist();
         match.World.Run(.5f);
 

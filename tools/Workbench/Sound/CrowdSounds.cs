@@ -6,7 +6,7 @@ namespace ZentrikFootball.Workbench;
 sealed class CrowdSounds(Rng random)
 {
     const float LoopSeconds = 40;
-    const string Stands = "highpass 280 equalizer 1100 1q 5 lowpass 5000 reverb 80 60 100 100 40";
+    const string Stands = "highpass 220 lowpass 5000 reverb 80 60 100 100 40";
 
     static readonly string[] calls =
     [
@@ -27,7 +27,7 @@ sealed class CrowdSounds(Rng random)
         var loop = twice.Apply(Stands).SliceFrames(crowd.Frames, 2 * crowd.Frames);
         for (var i = 0; i < loop.Data.Length; i++)
             loop.Data[i] *= Swell(i / (float)loop.Data.Length);
-        return loop.WithLoudness(-29);
+        return loop.WithLoudness(-33);
     }
 
     /// <summary>Everybody shouts one of these words at about the same moment.</summary>
