@@ -30,6 +30,7 @@ sealed class DirectStart : Component
         Plays.self.SetDefensivePlaybookP1(user.GetDefensivePlaybook());
         Plays.self.SetOffensivePlaybookP2(comp.GetOffensivePlaybook());
         Plays.self.SetDefensivePlaybookP2(comp.GetDefensivePlaybook());
+        MatchContext.Commentary.ForceLoadAudioPaths();
     }
 
     static UniformSet LockInUniform(MatchSide side)

@@ -12,22 +12,27 @@ public abstract class CommentaryVoice(string rootFolder) : Component
 
     public CommentaryManager commentary = null!;
 
+    SpeechScript script = null!;
+
     public string rootFolder { get; } = rootFolder;
 
-    public bool isLoaded => Script is not null;
+    public bool isLoaded { get; private set; }
 
-    protected SpeechScript? Script { get; private set; }
+    protected SpeechScript? Script => isLoaded ? script : null;
 
     protected static PlayerAI? BallHolder => Players.ballHolderScript;
 
     protected bool IsBusy => commentary.IsPlaying();
 
-    public void LoadAudioPaths() => Script ??= new(rootFolder);
+    public void LoadAudioPaths() => isLoaded = true;
 
     /// <summary>Chooses the words for the two clubs of the match.</summary>
     public abstract void LoadTeamAudio();
 
     public void PlayRandomClip(AudioPath audioPath, float pauseBefore = 0) => PlayRandomLine(audioPath, default, pauseBefore);
+
+    // Read behind the loading screen, so that the staged loading costs no visible frame.
+    protected override void OnCreated() => script = new(rootFolder);
 
     protected static TeamGameStats StatsOf(bool userTeam) => new MatchSide(userTeam).TeamStats;
 

@@ -7,8 +7,8 @@ public sealed partial class AnalystAudio
 {
     const int LongPassYards = 20, ShortPassYards = 7, LongRunYards = 18, ShortRunYards = 4, ManyDrops = 5;
 
-    /// <summary>Long enough to be sure that nobody catches the ball after all.</summary>
-    static readonly Wait droppedPassDelay = Wait.Seconds(2);
+    /// <summary>Game seconds: long enough to be sure that nobody catches the ball after all.</summary>
+    const float DroppedPassDelay = 2;
 
     public void PlayInterception() => SayAfterPause(Game.PET_IsTouchdown ? "TOUCHDOWN_INTERCEPTION" : "TURNOVER_INTERCEPTION");
 
@@ -53,7 +53,11 @@ public sealed partial class AnalystAudio
 
     IEnumerator PlayDroppedPass_Delay()
     {
-        yield return droppedPassDelay;
+        // Watched all the while: by the end of the wait a play that was saved by a second catch may already be cleaned up.
+        var clock = SceneObject.World.Clock;
+        var end = clock.Time + DroppedPassDelay;
+        while (clock.Time < end && Game.BallHolderIsNull)
+            yield return null;
         if (playedCommentOnPass || Game.BallHolderIsNotNull)
             yield break;
         playedCommentOnPass = true;

@@ -88,7 +88,8 @@ public sealed partial class AnnouncerAudio
     /// <summary>The gain or the coming down. The match has already advanced the down and moved the ball.</summary>
     public void AddPlayEndingAddition()
     {
-        if (!Game.IsRunOrPass || Game.BallHolderIsNotNull && CarrierDepth < SafetyDepth || Game.IsRunningPAT || Chance(25))
+        var isSafety = Match.ballOn <= 0 || Game.BallHolderIsNotNull && CarrierDepth < SafetyDepth;
+        if (!Game.IsRunOrPass || isSafety || Game.IsRunningPAT || Chance(25))
             return;
         var down = commentary.GotFirstDownOnPlay() ? 1 : Match.down;
         var gain = commentary.GetYardsGained();

@@ -88,7 +88,7 @@ public sealed class SpeechScript
         var lines = section.Lines.SelectMany(ExpandNumbers);
         if (team is { } index)
         {
-            var club = new TeamCharacteristics(index);
+            var club = TeamResourcesManager.LoadTeamFile(index);
             key = key.Replace(TeamVariable, $"{index}");
             lines = lines.Select(line => line.Replace("$city", club.GetCity()).Replace("$name", club.GetName()));
         }
