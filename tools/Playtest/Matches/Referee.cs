@@ -8,7 +8,7 @@ public static class Referee
     /// <summary>Yards that a carrier may gain by falling after the whistle.</summary>
     const float Fall = 4;
 
-    const float Exact = .03f;
+    const float Exact = .03f, OnGoalLine = .208f;
 
     /// <param name="Slack">Yards by which the spot may differ.</param>
     /// <param name="LineToGain">Null for a new series.</param>
@@ -124,7 +124,8 @@ public static class Referee
     {
         if (play.Penalty == "Kickoff Out of Bounds")
             return new(Other(play.Offense), scrimmage, KickoffSpot);
-        var spot = (play.Spot + play.PenaltyYards) switch { < 0 => play.Spot / 2, > 100 => (play.Spot + 100) / 2, var full => full };
+        var spot = (play.Spot + play.PenaltyYards) switch { < OnGoalLine => play.Spot / 2, > 100 - OnGoalLine =>
+            (play.Spot + 100) / 2, var full => full };
         // The team may change its mind between kicking and going for two.
         if (IsTry(play))
             return new(play.Offense, tries, next.Type == play.Type ? spot : null);

@@ -112,8 +112,8 @@ public sealed partial class MatchManager
     /// <summary>A penalty that would reach an end zone is half the distance to that goal line.</summary>
     static float WalkOff(float from, int yards) => (from + ONE_YARD_LENGTH * yards) switch
     {
-        < 0 => from / 2,
-        > GOAL_LINE => (from + GOAL_LINE) / 2,
+        < GoalLineClearance => from / 2,
+        > GOAL_LINE - GoalLineClearance => (from + GOAL_LINE) / 2,
         var spot => spot,
     };
 

@@ -32,7 +32,8 @@ public sealed class MatchSetUpManager : SingletonBehaviour<MatchSetUpManager>
     static void BuildCheerleaders(int end)
     {
         var squad = CheerleaderManager.Build(
-            Gridiron.cheerleaders.Transform, PersistentData.cheerleaderGraphic, PersistentData.homeBackgroundColor, PersistentData.homeAltColor);
+            Gridiron.cheerleaders.Transform, PersistentData.cheerleaderGraphic, PersistentData.homeBackgroundColor,
+                PersistentData.homeAltColor);
         squad.Transform.Place(new(end * 7, 0, Field.Midfield + end * 30.5f), Angles.ToRotation(0, end > 0 ? 180 : 0, 0));
     }
 

@@ -25,8 +25,8 @@ public sealed partial class FieldObjectsManager
         var materials = SceneObject.World.System<StadiumMaterials>();
         var stadium = PersistentData.stadiumSet;
         var home = PersistentData.homeTeam;
-        fieldTexture = home.GetCustomField() is { Length: > 0 } custom
-            ? ModManager.LoadCustomField(custom) : stadium.GetFieldTexture()?.Copy();
+        fieldTexture = home.GetCustomField() is { Length: > 0 } custom ? ModManager.LoadCustomField(custom) : null;
+        fieldTexture ??= stadium.GetFieldTexture()?.Copy();
         materials.SetTurf(fieldTexture, HASH_OFFSET);
         materials.SetClubGraphics(PersistentData.midfieldGraphic, PersistentData.endzoneGraphic);
         materials.Jumbotron.MainTexture = stadium.GetJumbotronTexture();

@@ -37,7 +37,11 @@ public static class FatigueManager
 
     public static Color GetFatigueColor(float fatigue) => fatigue switch { > 85 => fatigue1, > 65 => fatigue2, _ => fatigue3 };
 
-    static void Drain(PlayerAI player, float amount) => AddFatigue(player.onUserTeam, player.indexOnTeam, amount);
+    static void Drain(PlayerAI player, float amount)
+    {
+        if (PersistentData.playerFatigueOn)
+            AddFatigue(player.onUserTeam, player.indexOnTeam, amount);
+    }
 
     static void RecoverAll(float amount)
     {

@@ -64,6 +64,9 @@ public sealed class ModManager : Component
     /// <summary>A field by the beginning of its name: one of the game's own, else one from the mod folder. None: use the stadium's.</summary>
     public static Picture? LoadCustomField(string fieldName)
     {
+        // The name comes from a team file, and must not lead out of the folder.
+        if (fieldName.AsSpan().ContainsAny('/', '\\', ':') || fieldName.Contains(".."))
+            return null;
         if (World.Current.Assets.Has<Picture>($"fieldtextures/{fieldName}"))
             return World.Current.Assets.Get<Picture>($"fieldtextures/{fieldName}");
         return Array.FindLast(FilesIn("Fields", ValidExtensions), file => Path.GetFileName(file).StartsWith(fieldName, StringComparison.Ordinal)) is { } found
