@@ -12,6 +12,7 @@ sealed class StagedMatch : IDisposable
         match = new(new() { Type = type, AimsPasses = aimsPasses }, static _ => PersistentData.injuriesOn = false);
         // Low enough to outweigh the worst discipline.
         Penalties.SetPenaltyFrequency(-100);
+        GUIManager.instance.matchupWindow.StopRoutines();
         GUIManager.instance.matchupWindow.HideMatchupWindow();
         Director.cameraScript.SetCameraType(CameraType.Normal);
         Play.ShowKickoffPlays();

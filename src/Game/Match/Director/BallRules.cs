@@ -23,10 +23,10 @@ static class BallRules
     public static void WatchBall()
     {
         var ball = Ball.trans.Position;
-        if (Game.IsPassInAir && ball.Y <= IncompleteHeight || MathF.Abs(ball.X) > MaxX || ball.Z > MaxZ)
-            RuleIncomplete();
-        else if (Game.IsFG && Game.BS_IsKick)
+        if (Game.IsFG && Game.BS_IsKick)
             WatchFieldGoal(ball);
+        else if (Game.IsPassInAir && ball.Y <= IncompleteHeight || MathF.Abs(ball.X) > MaxX || ball.Z > MaxZ)
+            RuleIncomplete();
         else if (Game.IsPuntOrKickoff && Game.BallIsThrown)
             WatchKick(ball);
         else if (Game.BS_IsKickHitGround)
@@ -47,7 +47,8 @@ static class BallRules
             Match.EndPlay(PlayEndType.OOB);
             Announcer.PlayRanOutOfBounds();
         }
-        if (Game.IsTurnover ? position.Z <= 0 : position.Z >= GOAL_LINE)
+        var isOwnPunt = Game.IsPunt && Game.BallIsThrown && carrier.onOffense;
+        if (!isOwnPunt && (Game.IsTurnover ? position.Z <= 0 : position.Z >= GOAL_LINE))
             RuleTouchdown();
     }
 
@@ -95,7 +96,7 @@ static class BallRules
             else
                 RuleKickNoGood();
         }
-        else if (ball.Y <= GroundHeight && ball.Z > Match.ballOn)
+        else if (ball.Y <= GroundHeight && ball.Z > Match.ballOn || MathF.Abs(ball.X) > MaxX)
         {
             Ball.PlayBallSound(0);
             Match.SetBallState(BallState.OnGround);
@@ -128,6 +129,11 @@ static class BallRules
         {
             Announcer.PlayPuntGoesIntoEndzone();
             EndKick(PlayEndType.OOB_In_Endzone);
+        }
+        else if (Game.IsPunt && Players.Carrier is { onOffense: true })
+        {
+            // The kicking team has caught its own punt, which downs it.
+            Match.EndPlay(PlayEndType.OOB);
         }
         if (Game.BallHolderIsNotNull)
             return;

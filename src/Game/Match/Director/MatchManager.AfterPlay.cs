@@ -187,7 +187,7 @@ public sealed partial class MatchManager
 
     bool HasFallenIntoEndZone() => turnover
         ? Game.PET_IsTackle && Players.Carrier is { } returner && returner.trans.Position.Z <= 0
-        : ballOn > GOAL_LINE && !Game.IsPuntOrKickoff;
+        : ballOn >= GOAL_LINE && Game.BallHolderIsNotNull && Game.IsNotPunt;
 
     void CommentOnPlay()
     {
