@@ -86,7 +86,9 @@ static class TitleScreenLayout
     static void BuildMusicDisplay(Layout screen, TitleScreenScript title)
     {
         var music = screen.Area(1192, 24, 360, Measures.ControlHeight, "MusicManager");
-        music.Text(0, music.Height / 2, music.Width, "", TextStyle.Label, Align.Right).SceneObject.Name = "TrackText";
+        var track = music.Text(16, music.Height / 2, music.Width - 32, "", TextStyle.Label, Align.Right);
+        track.SceneObject.Name = "TrackText";
+        track.Icon = Icon.Note;
         MusicManagerGUIControl.Build(music);
         new Layout((Box)title.mainMenu_optionsSection.Transform).Button(1372, 780, 180, "Music on/off", () =>
         {
