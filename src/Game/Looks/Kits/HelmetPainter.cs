@@ -10,7 +10,7 @@ namespace ZentrikFootball;
 static class HelmetPainter
 {
     const int Side = 512;
-    const float PointsPerMetre = 770, BandMiddle = 300, BandPointsPerMetre = 1060;
+    const float BandMiddle = 300, BandPointsPerMetre = 1060;
 
     /// <summary>Middle of the logo: behind the ear hole and above it. Points from the lower edge.</summary>
     const float LogoHeight = 122, LogoBack = 22, LogoSize = 112;

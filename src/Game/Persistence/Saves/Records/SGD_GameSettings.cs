@@ -54,9 +54,9 @@ public sealed class SGD_GameSettings : SavedGameData
     public bool KickoffOutOfBounds { get; set; }
     public bool IntentionalGrounding { get; set; }
 
-    // Kept as the menus set them, though the answers below are fixed.
-    bool useBaseAssets;
-    bool useModAssets;
+    // Saved as the menus set them, though the answers below are fixed.
+    internal bool useBaseAssets, useModAssets;
+
     bool isFullscreenMode;
 
     public SGD_GameSettings() => SetDefaultValues();
