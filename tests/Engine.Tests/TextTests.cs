@@ -13,7 +13,9 @@ public sealed class TextTests
     {
         var pieces = Markup.Read(text).Select(piece =>
         {
-            string?[] marks = [piece.Color is { } color ? $"#{(int)(color.R * 255):X2}{(int)(color.G * 255):X2}{(int)(color.B * 255):X2}" : null,
+            string?[] marks = [piece.Color is { } color
+                ? $"#{(int)(color.R * 255):X2}{(int)(color.G * 255):X2}{(int)(color.B * 255):X2}"
+                : null,
                 piece.Size?.ToString(), piece.IsStrikethrough ? "s" : null];
             var shown = string.Join(' ', marks.Where(mark => mark is not null));
             return shown.Length == 0 ? piece.Text : $"{piece.Text}[{shown}]";
@@ -46,6 +48,7 @@ public sealed class TextTests
         screen.Text(120, 500, 300, "tiny", TextStyle.Note with { Size = 12 });
         screen.Text(120, 600, 300, "as it should be", color: Palette.BrightBlue);
         var findings = LegibilityAudit.Run(world, 1600, 900);
-        Assert.Equal(["faint", "cut short", "too small"], findings.Select(finding => new[] { "faint", "cut short", "too small" }.First(finding.Contains)));
+        Assert.Equal(["faint", "cut short", "too small"],
+            findings.Select(finding => new[] { "faint", "cut short", "too small" }.First(finding.Contains)));
     }
 }

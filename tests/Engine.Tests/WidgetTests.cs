@@ -156,7 +156,9 @@ public sealed class WidgetTests : IDisposable
         var slider = screen.Slider(100, 200, 218, 0, 10, () => told.Add("slider"));
         slider.WholeNumbers = true;
         var list = screen.DropDown(100, 300, 200, ["x", "y", "z"], () => told.Add("list"));
-        (toggle.Value, slider.Value, list.Value) = (true, 99, 7);
+        toggle.Value = true;
+        slider.Value = 99;
+        list.Value = 7;
         Assert.Equal((true, 10, 2), (toggle.Value, slider.Value, list.Value));
         Assert.Empty(told);
 
@@ -282,7 +284,8 @@ public sealed class WidgetTests : IDisposable
     {
         var parent = screen.Area(0, 0, 400, 300);
         var box = (Box)SceneObject.With<Box>("child", parent.Box).Transform;
-        (box.AnchorMin, box.AnchorMax) = (new(minX, minY), new(maxX, maxY));
+        box.AnchorMin = new(minX, minY);
+        box.AnchorMax = new(maxX, maxY);
         box.OffsetMin = new(10, 20);
         box.OffsetMax = new(-30, -40);
         var (min, max, place) = (box.OffsetMin, box.OffsetMax, box.LocalPosition);

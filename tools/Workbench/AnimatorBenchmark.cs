@@ -1,6 +1,8 @@
 namespace ZentrikFootball.Workbench;
 
-/// <summary>22 players in motion: running, shuffling, blocking, changing from one to the other; without anybody near and without drawing.</summary>
+/// <summary>
+/// 22 players in motion: running, shuffling, blocking, changing from one to the other; without anybody near and without drawing.
+/// </summary>
 sealed class AnimatorBenchmark : IBenchmark
 {
     public string Name => "animators";

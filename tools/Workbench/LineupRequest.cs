@@ -20,24 +20,31 @@ sealed class LineupRequest(string[] parts)
     {
         var stadiums = StadiumSet.All;
         var stadium = Part(3) is { } name
-            ? stadiums.Find(set => set.sceneName.StartsWith(name, StringComparison.OrdinalIgnoreCase)) ?? throw new UsageException($"There is no stadium \"{name}\".")
+            ? stadiums.Find(set => set.sceneName.StartsWith(name, StringComparison.OrdinalIgnoreCase))
+                ?? throw new UsageException($"There is no stadium \"{name}\".")
             : stadiums.First(static set => set.sceneName.StartsWith("Harbor", StringComparison.Ordinal));
-        var setting = new LineupSetting(Number(0, 0), Number(1, 1), OffenseNamed(Part(2) ?? "iFormPlays_Normal"), (PlayDataDef)Plays.self.fourThreePlays.GetPlays()[0], stadium)
+        var setting = new LineupSetting(Number(0, 0), Number(1, 1), OffenseNamed(Part(2) ?? "iFormPlays_Normal"),
+            (PlayDataDef)Plays.self.fourThreePlays.GetPlays()[0], stadium)
         {
             Weather = Number(4, Skies.Clear), TimeOfDay = Number(5, Skies.Day),
         };
         LineupScene.Build(setting);
-        World.Current.System<RenderSystem>().Quality = Enum.TryParse<Quality>(Part(7), ignoreCase: true, out var quality) ? quality : Quality.Best;
+        World.Current.System<RenderSystem>().Quality = Enum.TryParse<Quality>(Part(7), ignoreCase: true, out var quality)
+            ? quality
+            : Quality.Best;
 
         var camera = new SceneObject("camera").Add<Camera>();
         var asked = Part(6) ?? "match";
-        if (asked.StartsWith("pan", StringComparison.Ordinal) && int.TryParse(asked[3..], out var point) && point < stadium.panPathPoints.Length)
+        if (asked.StartsWith("pan", StringComparison.Ordinal) && int.TryParse(asked[3..], out var point)
+            && point < stadium.panPathPoints.Length)
         {
             camera.FieldOfView = 60;
             camera.Transform.Place(stadium.panPathPoints[point], Angles.ToRotation(stadium.panPathAngles[point]));
             return;
         }
-        var (from, at, angle) = views.TryGetValue(asked, out var view) ? view : throw new UsageException($"Views: {string.Join(", ", views.Keys)}, pan0 and so on.");
+        var (from, at, angle) = views.TryGetValue(asked, out var view)
+            ? view
+            : throw new UsageException($"Views: {string.Join(", ", views.Keys)}, pan0 and so on.");
         var ball = new Vector3(setting.BallOnHash, 0, setting.BallOn);
         camera.FieldOfView = angle;
         camera.Transform.Position = ball + from;
@@ -48,7 +55,9 @@ sealed class LineupRequest(string[] parts)
     static PlayDataOff OffenseNamed(string name)
     {
         var words = name.Split('.');
-        return (typeof(Plays).GetField(words[0])?.GetValue(Plays.self) as FormationData)?.GetPlay(words.Length > 1 ? int.Parse(words[1], CultureInfo.InvariantCulture) : 0) as PlayDataOff
+        return (typeof(Plays).GetField(words[0])?.GetValue(Plays.self) as FormationData)?.GetPlay(words.Length > 1
+            ? int.Parse(words[1], CultureInfo.InvariantCulture)
+            : 0) as PlayDataOff
             ?? throw new UsageException($"There is no offensive play \"{name}\".");
     }
 

@@ -14,7 +14,9 @@ sealed class LogoSheetPicture : IPictureKind
     public Picture Draw(string[] parts, (int Width, int Height)? size)
     {
         GameStart.Prepare(World.Current);
-        int[] teams = parts.Length > 0 ? Array.ConvertAll(parts, int.Parse) : [.. Enumerable.Range(0, TeamResourcesManager.GetCountOfTeams())];
+        int[] teams = parts.Length > 0
+            ? Array.ConvertAll(parts, int.Parse)
+            : [.. Enumerable.Range(0, TeamResourcesManager.GetCountOfTeams())];
         var columns = Math.Min(teams.Length, Columns);
         var scale = parts.Length > 0 ? 2 : 1;
         return Picture.Draw(columns * Cell * scale, (teams.Length + columns - 1) / columns * Cell * scale, canvas =>
@@ -27,8 +29,10 @@ sealed class LogoSheetPicture : IPictureKind
                 var file = TeamResourcesManager.LoadTeamFile(team);
                 DrawLogo(canvas, team, "large_logo", SKRect.Create(cell.Left, cell.Top, 124, 124), null);
                 DrawLogo(canvas, team, "medium_logo", SKRect.Create(cell.Left + 126, cell.Top, 38, 38), SKColors.White);
-                DrawLogo(canvas, team, "medium_logo", SKRect.Create(cell.Left + 126, cell.Top + 42, 38, 38), file.GetLogoBackground().ToSkia());
-                DrawLogo(canvas, team, "tiny_logo", SKRect.Create(cell.Left + 126, cell.Top + 84, 24, 24), file.GetLogoAlternate().ToSkia());
+                DrawLogo(canvas, team, "medium_logo", SKRect.Create(cell.Left + 126, cell.Top + 42, 38, 38),
+                    file.GetLogoBackground().ToSkia());
+                DrawLogo(canvas, team, "tiny_logo", SKRect.Create(cell.Left + 126, cell.Top + 84, 24, 24),
+                    file.GetLogoAlternate().ToSkia());
             }
         });
     }

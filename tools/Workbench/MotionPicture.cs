@@ -27,7 +27,8 @@ sealed class MotionPicture : IPictureKind
         {
             var middle = new Vector3(0, 0, 18 + row * 12);
             for (var i = 0; i < Frames; i++)
-                Put(clip, clip.Length * i / (clip.Loops ? Frames : Frames - 1), middle + Vector3.UnitX * ((i - (Frames - 1) / 2f) * space), 90 + row * 125);
+                Put(clip, clip.Length * i / (clip.Loops ? Frames : Frames - 1), middle + Vector3.UnitX * ((i - (Frames - 1) / 2f) * space),
+                    90 + row * 125);
             Watch(middle, Frames * space * height / 2 / width, new(0, row == 0 ? .5f : 0, 1, .5f));
         }
         world.Step();

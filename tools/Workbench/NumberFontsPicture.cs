@@ -23,9 +23,11 @@ sealed class NumberFontsPicture : IPictureKind
                     var mask = World.Current.Assets.Get<Picture>($"front_back_number_textures/{(int)font}/{digit}")!.Copy();
                     for (var i = 0; i < mask.Pixels.Length; i++)
                         mask.Pixels[i] = mask.Pixels[i] switch
-                            { { G: > 0 } => new(20, 20, 30), { B: > 0 } => new(255, 123, 82), { R: > 0 } => new(255, 255, 255), _ => Pixel.Clear };
+                            { { G: > 0 } => new(20, 20, 30), { B: > 0 } => new(255, 123, 82), { R: > 0 } => new(255, 255, 255),
+                                _ => Pixel.Clear };
                     using var image = mask.ToSkia();
-                    canvas.DrawImage(image, new SKRect(0, 0, 60, 60) with { Left = Left(font, digit), Right = Left(font, digit) + 60, Top = Top(font), Bottom = Top(font) + 60 },
+                    canvas.DrawImage(image, new SKRect(0, 0, 60, 60) with { Left = Left(font, digit), Right = Left(font, digit) + 60,
+                        Top = Top(font), Bottom = Top(font) + 60 },
                         SKSamplingOptions.Default);
                 }
         });

@@ -1,6 +1,8 @@
 namespace ZentrikFootball.Workbench;
 
-/// <summary>22 players in eleven pairs whose arms are on each other, three of them falling all the time, and a ball that keeps bouncing.</summary>
+/// <summary>
+/// 22 players in eleven pairs whose arms are on each other, three of them falling all the time, and a ball that keeps bouncing.
+/// </summary>
 sealed class PhysicsBenchmark : IBenchmark
 {
     public string Name => "physics";

@@ -15,6 +15,7 @@ sealed class PlayCardPicture : IPictureKind
             throw new UsageException($"There is no play set \"{parts[0]}\".");
         var play = set.GetPlay(index) ?? throw new UsageException($"{parts[0]} has only {set.GetNumberOfPlaysInFormation()} plays.");
         var (width, height) = size ?? (580, 380);
-        return Picture.Draw(width, height, canvas => PlayDiagram.Draw(canvas, new(0, 0, width, height), set, play, parts.Contains("flipped")));
+        return Picture.Draw(
+            width, height, canvas => PlayDiagram.Draw(canvas, new(0, 0, width, height), set, play, parts.Contains("flipped")));
     }
 }

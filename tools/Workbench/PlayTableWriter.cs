@@ -6,7 +6,8 @@ namespace ZentrikFootball.Workbench;
 sealed class PlayTableWriter(Plays library)
 {
     const string Nothing = "-";
-    const string PlayColumns = "playType playTypeSpecific dropbackType handoffType targetPlayerIndex playConcept runnerHoleOffset playActionTargetIndex";
+    const string PlayColumns =
+        "playType playTypeSpecific dropbackType handoffType targetPlayerIndex playConcept runnerHoleOffset playActionTargetIndex";
 
     readonly FieldInfo[] members = typeof(Plays).GetFields(BindingFlags.Public | BindingFlags.Instance);
     readonly Dictionary<object, string> names = new(ReferenceEqualityComparer.Instance);
@@ -21,9 +22,11 @@ sealed class PlayTableWriter(Plays library)
         var layouts = Members<FormationPositions>().ToList();
         var shifts = from axis in "xz" from set in Enumerable.Range(1, 5) select $"{axis}LocationShift{set}";
 
-        yield return Table("run-holes", "field value", members.Where(static member => member.FieldType == typeof(int)), member => [member.Name, member.GetValue(library)!]);
+        yield return Table("run-holes", "field value", members.Where(static member => member.FieldType == typeof(int)),
+            member => [member.Name, member.GetValue(library)!]);
         yield return Table("route-graphics",
-            "field lineLength_1 lineLength_2 lineLength_3 lineAngle_1 lineAngle_2 lineAngle_3 lineEndType zoneType blitzType", Members<RouteGraphicData>(),
+            "field lineLength_1 lineLength_2 lineLength_3 lineAngle_1 lineAngle_2 lineAngle_3 lineEndType zoneType blitzType",
+            Members<RouteGraphicData>(),
             graphic => [names[graphic], graphic.lineLength_1, graphic.lineLength_2, graphic.lineLength_3, graphic.lineAngle_1,
                 graphic.lineAngle_2, graphic.lineAngle_3, graphic.lineEndType, graphic.zoneType, graphic.blitzType]);
         yield return Table("offensive-routes", "field route routeGraphicData", routes.Take(firstDefensive), DescribeRoute);
@@ -31,23 +34,29 @@ sealed class PlayTableWriter(Plays library)
         yield return Table("offensive-layouts",
             "field personnel baseFormation subFormation defensiveFormationVariation xLocations zLocations stances positions motionPositions",
             layouts.Where(static layout => layout is not FormationPositionsDef),
-            layout => [names[layout], layout.GetPersonnel(), layout.GetBaseFormation(), layout.GetSubFormation(), layout.GetDefensiveFormationVariation(),
+            layout => [names[layout], layout.GetPersonnel(), layout.GetBaseFormation(), layout.GetSubFormation(),
+                layout.GetDefensiveFormationVariation(),
                 .. DescribePlaces(layout), layout.GetMotionPositions() is { } motion ? List(motion) : Nothing]);
         yield return Table("defensive-layouts",
             "field personnel baseFormation subFormation xLocations zLocations stances positions " + string.Join(' ', shifts),
             layouts.OfType<FormationPositionsDef>(),
             layout => [names[layout], layout.GetPersonnel(), layout.GetBaseFormation(), layout.GetSubFormation(), .. DescribePlaces(layout),
-                .. DescribeShifts(layout, layout.GetXLocations, "xLocations"), .. DescribeShifts(layout, layout.GetZLocations, "zLocations")]);
-        yield return Table("depth-chart-arrays", "formation depthChartArray", layouts, layout => [names[layout], NameChartArray(layout.GetUserPlayers())]);
+                .. DescribeShifts(layout, layout.GetXLocations, "xLocations"),
+                .. DescribeShifts(layout, layout.GetZLocations, "zLocations")]);
+        yield return Table(
+            "depth-chart-arrays", "formation depthChartArray", layouts, layout => [names[layout], NameChartArray(layout.GetUserPlayers())]);
         yield return Table("play-sets", "field formationName formationType formation plays", sets,
-            set => [names[set], IsPlain(set) ? Nothing : set.GetName(), set.GetFormationType(), names[set.GetFormationPositions()], set.GetNumberOfPlaysInFormation()]);
+            set => [names[set], IsPlain(set)
+                ? Nothing
+                : set.GetName(), set.GetFormationType(), names[set.GetFormationPositions()], set.GetNumberOfPlaysInFormation()]);
         yield return Table("offensive-plays", $"set index playName {PlayColumns} {RouteColumns}", Plays(sets.Where(IsPlain)),
             entry => [names[entry.Set], entry.Index, entry.Play.playName, .. DescribeOffense(entry.Play), .. DescribeRoutes(entry.Play)]);
         yield return Table("defensive-plays", $"set index playName playConcept {RouteColumns}", Plays(sets.Where(IsFront)),
             entry => [names[entry.Set], entry.Index, entry.Play.playName, entry.Play.playConcept, .. DescribeRoutes(entry.Play)]);
         yield return Table("special-teams-plays", $"set index field playName formation {PlayColumns} {RouteColumns}",
             Plays(sets.Where(set => !IsPlain(set) && !IsFront(set))),
-            entry => [names[entry.Set], entry.Index, names.GetValueOrDefault(entry.Play, Nothing), entry.Play.playName, names[entry.Play.formation],
+            entry => [names[entry.Set], entry.Index, names.GetValueOrDefault(entry.Play, Nothing), entry.Play.playName,
+                names[entry.Play.formation],
                 .. DescribeOffense(entry.Play), .. DescribeRoutes(entry.Play)]);
         yield return Table("playbooks", "field name playSets", NamePlaybooks(),
             book => [names[book.Sets], book.Name, string.Join(' ', book.Sets.Select(set => names[set]))]);
@@ -83,10 +92,12 @@ sealed class PlayTableWriter(Plays library)
         .First(formation => formation.GetValue(DepthChartManager.self.userDepthChart) == players).Name;
 
     static object[] DescribeOffense(PlayData play) => play is PlayDataOff off
-        ? [off.playType, off.playTypeSpecific, off.GetDropbackType(), off.handoffType, off.targetPlayerIndex, off.playConcept, off.runnerHoleOffset, off.playActionTargetIndex]
+        ? [off.playType, off.playTypeSpecific, off.GetDropbackType(), off.handoffType, off.targetPlayerIndex, off.playConcept,
+            off.runnerHoleOffset, off.playActionTargetIndex]
         : [Nothing, Nothing, Nothing, Nothing, Nothing, play.playConcept, Nothing, Nothing];
 
-    IEnumerable<object> DescribeRoutes(PlayData play) => play.routes.Select(route => names.GetValueOrDefault(route, $"[{List(route.route)}]"));
+    IEnumerable<object> DescribeRoutes(PlayData play) =>
+        play.routes.Select(route => names.GetValueOrDefault(route, $"[{List(route.route)}]"));
 
     /// <summary>Books are known by the names that select them.</summary>
     IEnumerable<(string Name, List<FormationData> Sets)> NamePlaybooks()

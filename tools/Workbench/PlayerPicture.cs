@@ -34,7 +34,8 @@ sealed class PlayerPicture : IPictureKind
         var model = PlayerModel.Build($"player {side}", null);
         model.Transform.Place(new(side * .62f - .93f, 0, 0), Angles.ToRotation(0, 180 + side * 90 - 20, 0));
         model.Add<StillPose>().SetClip(movement);
-        model.SetUniform(uniforms, config, uniforms.GetLockedInUniformPiece(UniformPiece.Helmets), uniforms.GetLockedInUniformPiece(UniformPiece.Pants));
+        model.SetUniform(
+            uniforms, config, uniforms.GetLockedInUniformPiece(UniformPiece.Helmets), uniforms.GetLockedInUniformPiece(UniformPiece.Pants));
         model.SetJersey(uniforms.GetLockedInUniformPiece(UniformPiece.Jerseys), "SAMPLE", 28 + side * 17, UniformAssetType.TEMP);
         model.SetSkinTone(side + 1);
         if (side % 2 == 0)

@@ -7,7 +7,8 @@ abstract class SceneBenchmark(Quality quality, string view) : IBenchmark
 {
     public string Name => $"scene-{quality}-{view}".ToLowerInvariant();
 
-    public string Aim => quality == Quality.Low ? "under 33 ms without a graphics card (1280 x 720)" : "under 16 ms with a graphics card (1280 x 720)";
+    public string Aim =>
+        quality == Quality.Low ? "under 33 ms without a graphics card (1280 x 720)" : "under 16 ms with a graphics card (1280 x 720)";
 
     public Action Prepare()
     {

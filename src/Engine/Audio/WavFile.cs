@@ -55,7 +55,9 @@ static class WavFile
                 return (format, channels, rate, bits, (int)Math.Min(size, file.Length - file.Position));
             if (chunk == "fmt ")
             {
-                (format, channels, rate) = (reader.ReadUInt16(), reader.ReadUInt16(), reader.ReadInt32());
+                format = reader.ReadUInt16();
+                channels = reader.ReadUInt16();
+                rate = reader.ReadInt32();
                 file.Seek(6, SeekOrigin.Current);
                 bits = reader.ReadUInt16();
                 if (format == Extended && size >= 26)

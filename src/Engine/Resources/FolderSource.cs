@@ -41,7 +41,8 @@ public sealed class FolderSource : IAssetSource
         ? FilesOf(folder, reader.Extensions).Select(static file => Path.GetFileNameWithoutExtension(file).ToLowerInvariant())
         : [];
 
-    IEnumerable<string> FilesOf(string folder, string[] extensions) => (List(folder)?.Files ?? []).Where(file => HasExtension(file, extensions));
+    IEnumerable<string> FilesOf(string folder, string[] extensions) =>
+        (List(folder)?.Files ?? []).Where(file => HasExtension(file, extensions));
 
     static bool HasExtension(string file, string[] extensions) =>
         extensions.Length == 0 || extensions.Contains(Path.GetExtension(file).ToLowerInvariant());
@@ -52,7 +53,9 @@ public sealed class FolderSource : IAssetSource
             return known;
         var (parent, name) = Split(folder);
         var path = folder.Length == 0 ? root : Array.Find(List(parent)?.Folders ?? [], child => IsFolderNamed(child, name));
-        return listings[folder] = Directory.Exists(path) ? new(Sorted(Directory.GetDirectories(path)), Sorted(Directory.GetFiles(path))) : null;
+        return listings[folder] = Directory.Exists(path)
+            ? new(Sorted(Directory.GetDirectories(path)), Sorted(Directory.GetFiles(path)))
+            : null;
     }
 
     static (string Folder, string Name) Split(string path)

@@ -1,6 +1,8 @@
 namespace ZentrikFootball;
 
-/// <summary>The dimensions of the playing field in world units. The offence's own goal line is at z = 0 and it attacks towards +z.</summary>
+/// <summary>
+/// The dimensions of the playing field in world units. The offence's own goal line is at z = 0 and it attacks towards +z.
+/// </summary>
 public static class Field
 {
     public const float Yard = .48f;

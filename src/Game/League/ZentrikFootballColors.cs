@@ -15,7 +15,8 @@ public static class ZentrikFootballColors
     public static readonly Color mediumGray = Palette.MediumGray;
 
     /// <summary>From worst to best.</summary>
-    public static readonly Color[] barFillColor = [Color.Of(245, 41, 31), Color.Of(247, 171, 30), yellow, Color.Of(189, 216, 23), Color.Of(81, 216, 22)];
+    public static readonly Color[] barFillColor =
+        [Color.Of(245, 41, 31), Color.Of(247, 171, 30), yellow, Color.Of(189, 216, 23), Color.Of(81, 216, 22)];
 
     /// <summary>By <see cref="FacilityConditions"/>.</summary>
     public static readonly Color[] facilityConditions = [Color.White, red, orange, yellow, green, darkGreen];

@@ -54,6 +54,7 @@ public sealed partial class PersistentData : SingletonBehaviour<PersistentData>
         musicOn = options.MusicOn;
         SceneObject.World.Display.IsFullScreen |= options.IsFullscreenMode;
         SceneObject.World.Clock.TimeScale = globalTimeScale = options.GlobalTimeScale;
-        SceneObject.World.System<RenderSystem>().Quality = (Quality)Math.Clamp(options.GraphicsQuality, (int)Quality.Low, (int)Quality.High);
+        SceneObject.World.System<RenderSystem>()
+            .Quality = (Quality)Math.Clamp(options.GraphicsQuality, (int)Quality.Low, (int)Quality.High);
     }
 }

@@ -52,7 +52,9 @@ public sealed class PlayDataOff : PlayData
     /// own movements end those plays.
     /// </summary>
     public DropbackType GetDropbackType() =>
-        dropbackType is DropbackType.Kneel or DropbackType.Spike || RoomBehindTheLine >= RoomForAFullDrop ? dropbackType : DropbackType.ThreeStep;
+        dropbackType is DropbackType.Kneel or DropbackType.Spike || RoomBehindTheLine >= RoomForAFullDrop
+            ? dropbackType
+            : DropbackType.ThreeStep;
 
     static float RoomBehindTheLine =>
         FieldObjectsManager.instance.FindDifference(MatchManager.instance.savedLineOfScrim, FieldObjectsManager.DEFENSIVE_GOAL_LINE);

@@ -93,7 +93,8 @@ public sealed class ContainerTests : IDisposable
         Vector2i.RectLoop(new(0, 0), new(2, 2), visited.Add);
         Assert.Equal([new(0, 0), new(0, 1), new(1, 0), new(1, 1)], visited);
         Assert.Equal((new(3, -3), new(1, -1), 66, "(1, -2)"),
-            (new Vector2i(7, -7) / 2, (Vector2i)new Vector2(1.9f, -1.9f), new Vector2i(1, 2).GetHashCode(), new Vector2i(1, -2).ToString()));
+            (new Vector2i(7, -7) / 2, (Vector2i)new Vector2(1.9f, -1.9f), new Vector2i(1, 2).GetHashCode(),
+            new Vector2i(1, -2).ToString()));
         var turned = new Vector3i(1, 0);
         turned.RotateCW(2);
         Assert.Equal((new(0, 1), new(0, -1), 9), (turned, Vector2i.RotateCW(new(1, 0)), new Vector3i(1, 2, 3).GetHashCode()));

@@ -42,7 +42,8 @@ public sealed class NotificationCenterTests : IDisposable
             "Current listeners have type Callback`1 and listener being added has type Callback`1", wrong.Message);
         Assert.Throws<ListenerException>(() => NotificationCenter.RemoveListener("id", () => { }));
         Assert.Throws<BroadcastException>(() => NotificationCenter.Broadcast("id"));
-        Assert.Contains(world.Log.Lines, line => line.Text == "Broadcasting message id but listeners have a different signature than the broadcaster.");
+        Assert.Contains(
+            world.Log.Lines, line => line.Text == "Broadcasting message id but listeners have a different signature than the broadcaster.");
 
         NotificationCenter<int>.Broadcast("id", 7);
         Assert.Equal(["7"], heard);

@@ -16,7 +16,8 @@ public sealed class CoachTests : IDisposable
     [InlineData(CoachPositions.DEF_Coordinator, 0, 7, Film_Studies, Blitz_Pro)]
     [InlineData(CoachPositions.QB_Coach, 0, 0, DB_Expert)]
     [InlineData(CoachPositions.Generic, 80, 0)]
-    public void A_coach_is_rated_by_his_role_and_each_badge_once(CoachPositions role, int everyRating, int overall, params CoachBadgeName[] badges)
+    public void A_coach_is_rated_by_his_role_and_each_badge_once(
+        CoachPositions role, int everyRating, int overall, params CoachBadgeName[] badges)
     {
         var coach = MakeCoach(role, [.. badges.Select(badge => (int)badge)]);
         coach.Offense = coach.Defense = coach.Evaluation = coach.Motivation = coach.Development = coach.Discipline = everyRating;
@@ -25,7 +26,8 @@ public sealed class CoachTests : IDisposable
 
     [Theory]
     [InlineData(CoachPositions.Head_Coach, "Any Head_Coach", "*")]
-    [InlineData(CoachPositions.OFF_Coordinator, "Any Any_Coordinator Off_Coordinator", "Any_Position_Coach QB_Coach RB_Coach Receivers_Coach OL_Coach")]
+    [InlineData(CoachPositions.OFF_Coordinator, "Any Any_Coordinator Off_Coordinator",
+        "Any_Position_Coach QB_Coach RB_Coach Receivers_Coach OL_Coach")]
     [InlineData(CoachPositions.DEF_Coordinator, "Any Any_Coordinator Def_Coordinator", "Any_Position_Coach DL_Coach LB_Coach DB_Coach")]
     [InlineData(CoachPositions.REC_Coach, "Any Any_Position_Coach Receivers_Coach", "")]
     [InlineData(CoachPositions.North_East_Scout, "Any Any_Scout North_East_Scout", "")]

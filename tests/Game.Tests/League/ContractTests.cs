@@ -16,7 +16,8 @@ public sealed class ContractTests : IDisposable
     public void Better_and_older_men_ask_for_more(Position position, int everyRating, int yearsPro, int round, int asked)
     {
         var roster = TestRoster.OneMan(position, everyRating);
-        (roster.yearsPro[0], roster.roundDrafted[0]) = (yearsPro, round);
+        roster.yearsPro[0] = yearsPro;
+        roster.roundDrafted[0] = round;
         Assert.Equal(asked, ContractCalculator.GetDesiredYearlySalary(roster, 0, addVariance: false));
     }
 
@@ -28,14 +29,16 @@ public sealed class ContractTests : IDisposable
     [InlineData(-2_500_000, "$-2.5M", "-$2,500,000")]
     [InlineData(0, "$0K", "$0")]
     public void Money_reads_short_or_long(int amount, string shortText, string longText) =>
-        Assert.Equal((shortText, longText), (ContractCalculator.GetCurrencyDisplay_Short(amount), ContractCalculator.GetCurrencyDisplay_Long(amount)));
+        Assert.Equal(
+        (shortText, longText), (ContractCalculator.GetCurrencyDisplay_Short(amount), ContractCalculator.GetCurrencyDisplay_Long(amount)));
 
     [Fact]
     public void Scouting_narrows_the_guess()
     {
         var store = SavedGameManager.self;
         store.franchiseData.SetDefaultValues(0);
-        var own = new TeamAttributes(53) { coachingStaff = [.. Enumerable.Range(0, 15).Select(role => CoachCreator.CreateCoach((CoachPositions)role))] };
+        var own = new TeamAttributes(
+            53) { coachingStaff = [.. Enumerable.Range(0, 15).Select(role => CoachCreator.CreateCoach((CoachPositions)role))] };
         store.teamRosters.SaveAllTeamRosters([own]);
         var draftClass = new TeamAttributes(TeamAssetManager.NUMBER_OF_PLAYERS_IN_DRAFT);
         draftClass.CopyTeamDataFromTeamCharacteristics(TeamAssetManager.LoadDraftClass(1));

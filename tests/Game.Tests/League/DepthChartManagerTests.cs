@@ -20,7 +20,8 @@ public sealed class DepthChartManagerTests : IDisposable
         foreach (var job in Jobs.Except([StartingPosition.KR, StartingPosition.PR]))
         {
             var slot = DepthChartManager.GetPlayerIndexOfStarter(job, chart);
-            Assert.Equal((job, PositionOf(job)), (DepthChartManager.GetStartingPosition_Specific(chart, slot), DepthChartManager.GetStartingPosition_Generic(chart, slot)));
+            Assert.Equal((job, PositionOf(job)),
+                (DepthChartManager.GetStartingPosition_Specific(chart, slot), DepthChartManager.GetStartingPosition_Generic(chart, slot)));
         }
         Assert.Equal((Position.WR, Position.DB), (PositionOf(StartingPosition.KR), PositionOf(StartingPosition.PR)));
     }
@@ -30,7 +31,8 @@ public sealed class DepthChartManagerTests : IDisposable
     {
         DepthChartManager.SetBestStartersForPosition(Position.OL, chart, roster, true);
 
-        var best = Enumerable.Range(0, 53).Where(slot => roster.pos[slot] == Position.OL).Select(roster.GetOverall).OrderDescending().Take(5);
+        var best = Enumerable.Range(0, 53).Where(slot => roster.pos[slot] == Position.OL).Select(roster.GetOverall).OrderDescending()
+            .Take(5);
         int[] starters = [chart.GetStartingLT(), chart.GetStartingRT(), chart.GetStartingC(), chart.GetStartingLG(), chart.GetStartingRG()];
         Assert.Equal(best, starters.Select(roster.GetOverall));
         Assert.Equal(starters[0], chart.shotgunPlayers_Trips[0]);
@@ -61,7 +63,8 @@ public sealed class DepthChartManagerTests : IDisposable
             DepthChartManager.SetBestStartersForAllPositions(chart, roster, true);
 
             var starters = Jobs.Select(job => DepthChartManager.GetPlayerIndexOfStarter(job, chart)).ToList();
-            var idle = Enumerable.Range(0, 53).Except(starters).Where(slot => roster.injury[slot] is null && roster.pos[slot] != Position.None).ToList();
+            var idle = Enumerable.Range(0, 53).Except(starters)
+                .Where(slot => roster.injury[slot] is null && roster.pos[slot] != Position.None).ToList();
             Assert.True(idle.Count == 0 || starters.TrueForAll(slot => roster.injury[slot] is null && roster.pos[slot] != Position.None));
             // Whoever is healthy and not good enough for his own group's jobs may help elsewhere; all others play where they belong.
             foreach (var group in PositionGroup.All)
@@ -98,7 +101,8 @@ public sealed class DepthChartManagerTests : IDisposable
 
         Assert.Equal(Position.QB, DepthChartManager.FindMostNeededBackupPosition(roster));
         Assert.Equal(Position.QB, DepthChartManager.FindAnyMissingPositionsOnRoster(roster));
-        Assert.Equal((3, 0), (DepthChartManager.GetTargetNumberOfPlayersForPosition(Position.QB), DepthChartManager.GetTargetNumberOfPlayersForPosition(Position.RET)));
+        Assert.Equal((3, 0), (DepthChartManager.GetTargetNumberOfPlayersForPosition(Position.QB),
+            DepthChartManager.GetTargetNumberOfPlayersForPosition(Position.RET)));
     }
 
     [Fact]
@@ -118,7 +122,8 @@ public sealed class DepthChartManagerTests : IDisposable
     [Fact]
     public void A_chart_by_position_lists_the_best_first()
     {
-        List<PlayerCharacteristics> team = [.. new[] { "QB", "TE", "QB" }.Select(position => PlayerCreator.instance.CreatePlayer(position, PlayerCreateType.DRAFT))];
+        List<PlayerCharacteristics> team =
+            [.. new[] { "QB", "TE", "QB" }.Select(position => PlayerCreator.instance.CreatePlayer(position, PlayerCreateType.DRAFT))];
         for (var i = 0; i < team.Count; i++)
             team[i].SetPlayerIndex(i);
         foreach (var (player, rating) in new[] { (team[0], 50), (team[2], 90) })

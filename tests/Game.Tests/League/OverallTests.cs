@@ -44,7 +44,8 @@ public sealed class OverallTests : IDisposable
     public void Team_ratings_are_means_of_the_best_men()
     {
         var roster = TestRoster.Create();
-        foreach (var (position, rating) in new[] { (Position.QB, 80), (Position.RB, 70), (Position.WR, 75), (Position.OL, 72), (Position.TE, 68) })
+        foreach (var (position, rating) in new[] { (Position.QB, 80), (Position.RB, 70), (Position.WR, 75), (Position.OL, 72),
+            (Position.TE, 68) })
             for (var slot = 0; slot < roster.playersOnRoster; slot++)
                 if (roster.pos[slot] == position)
                     Rate(roster, slot, rating);

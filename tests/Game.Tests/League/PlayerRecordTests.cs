@@ -31,7 +31,8 @@ public sealed class PlayerRecordTests : IDisposable
     public void Height_reads_in_feet_and_inches()
     {
         player.SetHeight(PlayerCharacteristics.ConvertHeightToInches("6", "2"));
-        Assert.Equal(("6", "2", "6' 2'"), (player.GetCharacteristic("FEET"), player.GetCharacteristic("INCHES"), player.GetFormattedHeight()));
+        Assert.Equal(
+            ("6", "2", "6' 2'"), (player.GetCharacteristic("FEET"), player.GetCharacteristic("INCHES"), player.GetFormattedHeight()));
         Assert.Equal("0", PlayerCharacteristics.ConvertHeightToInches("six", "2"));
     }
 
@@ -49,7 +50,8 @@ public sealed class PlayerRecordTests : IDisposable
     [Fact]
     public void Grids_show_what_matters_at_a_position()
     {
-        Assert.Equal((33, 14), (TeamAttributes.GetAttributeOrder("QB", true, true, true, true).Length, TeamAttributes.GetAttributeOrder("QB", false, false, false, false).Length));
+        Assert.Equal((33, 14), (TeamAttributes.GetAttributeOrder("QB", true, true, true, true).Length,
+            TeamAttributes.GetAttributeOrder("QB", false, false, false, false).Length));
         Assert.Equal(TeamAttributes.GetAttributeOrder(Position.WR), TeamAttributes.GetAttributeOrder(Position.SLT));
         Assert.Null(TeamAttributes.GetAttributeOrder(Position.None));
         Assert.Equal(Enumerable.Range(0, 17), TeamAttributes.GetAttributeOrder(Position.NT)!.Order());

@@ -19,8 +19,10 @@ public sealed class RosterTests : IDisposable
 
         roster.SendPlayerToAnotherRoster(3, other, 7);
 
-        Assert.Equal((name, overall, number, 3), (other.fullName[7], other.GetOverall(7), other.number[7], other.injury[7]!.weeksRemaining));
-        Assert.Equal((Position.None, -1, -1, 0, ""), (roster.pos[3], roster.number[3], roster.yearsRemainingOnContract[3], roster.speed[3], roster.fullName[3]));
+        Assert.Equal(
+            (name, overall, number, 3), (other.fullName[7], other.GetOverall(7), other.number[7], other.injury[7]!.weeksRemaining));
+        Assert.Equal((Position.None, -1, -1, 0, ""),
+            (roster.pos[3], roster.number[3], roster.yearsRemainingOnContract[3], roster.speed[3], roster.fullName[3]));
         Assert.Null(roster.injury[3]);
         Assert.Equal(3, roster.FindNextOpenRosterIndex());
     }

@@ -47,7 +47,8 @@ public sealed class UniformTests : IDisposable
         again.LockInUniformPieces(0, 1, 0, 0);
         Assert.Equal(written, UniformText.Write("STORM", again));
         var config = again.GetUniformConfig(0);
-        Assert.True(config.HelmetIsMatte() && config.JerseyHasSleeveNumbers() && config.JerseyHasNumberOutline1() && !config.JerseyHasNumberOutline2());
+        Assert.True(config.HelmetIsMatte() && config.JerseyHasSleeveNumbers() && config.JerseyHasNumberOutline1()
+            && !config.JerseyHasNumberOutline2());
         Assert.Equal(Color.Of(12, 44, 86), config.GetNumberOutlineColor1());
     }
 

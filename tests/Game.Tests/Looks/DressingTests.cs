@@ -18,12 +18,15 @@ public sealed class DressingTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    /// <summary>Squares of 25 points. The lower left point is outlined, and one point is missing: its column in row 10 is the digit.</summary>
+    /// <summary>
+    /// Squares of 25 points. The lower left point is outlined, and one point is missing: its column in row 10 is the digit.
+    /// </summary>
     sealed class PlainDigits : IAssetSource
     {
         public bool HasFolder(string folder) => folder == "front_back_number_textures/12";
 
-        public IEnumerable<string> Names(string folder, Type kind) => HasFolder(folder) && kind == typeof(Picture) ? Enumerable.Range(0, 10).Select(digit => $"{digit}") : [];
+        public IEnumerable<string> Names(string folder, Type kind) =>
+            HasFolder(folder) && kind == typeof(Picture) ? Enumerable.Range(0, 10).Select(digit => $"{digit}") : [];
 
         public object? Load(string path, Type kind)
         {
@@ -72,7 +75,8 @@ public sealed class DressingTests : IDisposable
         writer.SetupLetters(" al7 b ", [fill, outline], 100, 140, 30, 2, [.. Enumerable.Repeat(4, 29)], [.. Enumerable.Repeat(letter, 29)]);
 
         // Two letters of 4 points with 2 after each, a blank of 20, a last letter: 36 points.
-        Assert.Equal([102, 108, 134], Enumerable.Range(0, 256).Where(x => writer.jerseyTexture[x, 30] == fill && writer.jerseyTexture[x - 1, 30] != fill));
+        Assert.Equal([102, 108, 134],
+            Enumerable.Range(0, 256).Where(x => writer.jerseyTexture[x, 30] == fill && writer.jerseyTexture[x - 1, 30] != fill));
     }
 
     [Fact]
@@ -119,11 +123,17 @@ public sealed class DressingTests : IDisposable
     public void A_slot_of_the_roster_becomes_a_player(string position, int speed, float factor)
     {
         var roster = new TeamAttributes(3) { onUserTeam = true };
-        (roster.lastName[1], roster.number[1], roster.speed[1], roster.pos[1]) = ("SMITH", 8, speed, TeamAttributes.GetPosition(position));
-        (roster.bands[1], roster.wraps[1]) = (1, 1);
+        roster.lastName[1] = "SMITH";
+        roster.number[1] = 8;
+        roster.speed[1] = speed;
+        roster.pos[1] = TeamAttributes.GetPosition(position);
+        roster.bands[1] = 1;
+        roster.wraps[1] = 1;
         var model = Dressed();
         var player = model.SceneObject.Add<PlayerAI>();
-        (player.playerTrans, player.uniManager, player.capCollider) = (model.Transform, model, model.SceneObject.Add<CapsuleCollider>());
+        player.playerTrans = model.Transform;
+        player.uniManager = model;
+        player.capCollider = model.SceneObject.Add<CapsuleCollider>();
 
         roster.TransferAttributes(1, player, uniforms, UniformAssetType.USER);
 

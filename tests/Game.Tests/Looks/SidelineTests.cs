@@ -18,7 +18,8 @@ public sealed class SidelineTests : IDisposable
         Assert.All(area.players, player =>
         {
             var place = player.trans.Position;
-            Assert.InRange(place.X * side, FieldObjectsManager.RIGHT_OUT_OF_BOUNDS + .9f, 15.7f); // between the white border and the nearest wall
+            // Between the white border and the nearest wall.
+            Assert.InRange(place.X * side, FieldObjectsManager.RIGHT_OUT_OF_BOUNDS + .9f, 15.7f);
             Assert.True(player.trans.Forward.X * side < 0);
         });
         Assert.Contains(area.players, static player => player.sitting);
@@ -29,8 +30,10 @@ public sealed class SidelineTests : IDisposable
     {
         var roster = new TeamAttributes(TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER);
         roster.CopyTeamDataFromTeamCharacteristics(new(0));
-        (roster.sleeves[0], roster.bands[0]) = (1, 1);
-        (roster.sleeves[1], roster.bands[1]) = (0, 1);
+        roster.sleeves[0] = 1;
+        roster.bands[0] = 1;
+        roster.sleeves[1] = 0;
+        roster.bands[1] = 1;
         var area = TeamArea.Build(null, 1, Color.White, Color.Black);
         area.Init(roster, UniformAssetManager.GetUniformSet(0), isUserTeam: true);
         area.SetBaseUniforms();

@@ -11,8 +11,14 @@ public sealed class UniformViewerTests : IDisposable
         viewer = new SceneObject("viewer").Add<UniformViewer>();
         viewer.uniformManager = PlayerModel.Build("model", null);
         viewer.playerModel_GO = viewer.uniformManager.SceneObject;
-        (viewer.uniformNameTxt, viewer.uniformIndexTxt, viewer.helmetNameTxt, viewer.helmetIndexTxt) = (Text(), Text(), Text(), Text());
-        (viewer.jerseyNameTxt, viewer.jerseyIndexTxt, viewer.pantNameTxt, viewer.pantIndexTxt) = (Text(), Text(), Text(), Text());
+        viewer.uniformNameTxt = Text();
+        viewer.uniformIndexTxt = Text();
+        viewer.helmetNameTxt = Text();
+        viewer.helmetIndexTxt = Text();
+        viewer.jerseyNameTxt = Text();
+        viewer.jerseyIndexTxt = Text();
+        viewer.pantNameTxt = Text();
+        viewer.pantIndexTxt = Text();
         viewer.LoadUniformSet(4, "AWAY");
 
         static Label Text() => Layout.Screen("labels").Text(0, 0, 100, "", TextStyle.Body);

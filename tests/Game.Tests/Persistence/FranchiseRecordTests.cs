@@ -12,7 +12,8 @@ public sealed class FranchiseRecordTests : IDisposable
     [Fact]
     public void A_new_league_has_its_shape_and_its_buildings()
     {
-        Assert.Equal((5, 36, 12, 16, 7, 25_000_000, .6f, 3, 999), (data.userTeamIndex, data.teamsInFranchise, data.teamsPerTier, data.weeksInSeason,
+        Assert.Equal(
+            (5, 36, 12, 16, 7, 25_000_000, .6f, 3, 999), (data.userTeamIndex, data.teamsInFranchise, data.teamsPerTier, data.weeksInSeason,
             data.numberOfDraftRounds, data.availableFunds, data.teamMoraleValue, data.currentTier, data.lowestPassYards));
         foreach (var picks in new[] { data.tradedDraftPicksYear1, data.tradedDraftPicksYear2, data.tradedDraftPicksYear3 })
         {
@@ -46,7 +47,8 @@ public sealed class FranchiseRecordTests : IDisposable
         data.ClearDraftData();
         data.ClearDraftData();
         data.CycleFinancialReportsYear();
-        Assert.Equal((9, -1, 11, -1), (data.tradedDraftPicksYear1[4, 2], data.tradedDraftPicksYear3[4, 2], data.draftOrder[11, 6], data.draftPicks[35, 0]));
+        Assert.Equal((9, -1, 11, -1),
+            (data.tradedDraftPicksYear1[4, 2], data.tradedDraftPicksYear3[4, 2], data.draftOrder[11, 6], data.draftPicks[35, 0]));
         Assert.Equal([0, 100, 50], data.financialData_TicketSales);
     }
 
@@ -77,9 +79,12 @@ public sealed class FranchiseRecordTests : IDisposable
     public void The_match_set_up_knows_home_from_away()
     {
         Assert.Equal((0, false), (PersistentData.GetHomeTeamIndex(), PersistentData.userIsHome));
-        (PersistentData.userTeamIndex, PersistentData.compTeamIndex) = (3, 8);
-        (PersistentData.offDifficulty, PersistentData.defDifficulty) = (12, -9);
-        Assert.Equal((8, 3, 10, -5), (PersistentData.GetHomeTeamIndex(), PersistentData.GetAwayTeamIndex(), PersistentData.offDifficulty, PersistentData.defDifficulty));
+        PersistentData.userTeamIndex = 3;
+        PersistentData.compTeamIndex = 8;
+        PersistentData.offDifficulty = 12;
+        PersistentData.defDifficulty = -9;
+        Assert.Equal((8, 3, 10, -5), (PersistentData.GetHomeTeamIndex(), PersistentData.GetAwayTeamIndex(), PersistentData.offDifficulty,
+            PersistentData.defDifficulty));
         Assert.Equal(.65f, world.Clock.TimeScale);
     }
 

@@ -60,5 +60,6 @@ static class SampleRecord
     }
 
     /// <summary>Read-only ones are built by the record itself and not kept.</summary>
-    static IEnumerable<FieldInfo> FieldsOf(Type type) => type.GetFields(Own | BindingFlags.DeclaredOnly).Where(static field => !field.IsInitOnly);
+    static IEnumerable<FieldInfo> FieldsOf(Type type) =>
+        type.GetFields(Own | BindingFlags.DeclaredOnly).Where(static field => !field.IsInitOnly);
 }

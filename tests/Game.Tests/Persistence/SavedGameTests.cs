@@ -65,7 +65,8 @@ public sealed class SavedGameTests : IDisposable
 
         store = Restart();
         store.LoadAchievements();
-        Assert.Equal((5, false, true), (store.gameSettings.ClockSpeed, store.gameSettings.UseModAssets, store.achievements.achievementEarnedStatus[10]));
+        Assert.Equal((5, false, true),
+            (store.gameSettings.ClockSpeed, store.gameSettings.UseModAssets, store.achievements.achievementEarnedStatus[10]));
         Assert.Equal((0, 1), (store.uniforms[6].GetNumberOfUniforms(), store.uniforms[7].FindUniformConfigByName("STORM") + 1));
         Assert.Equal("STORM", UniformAssetManager.GetUniformSet(7).GetNamesOfUniforms()[^1]);
 
@@ -140,7 +141,8 @@ public sealed class SavedGameTests : IDisposable
         File.WriteAllText(PathOf("FranchiseData1.dat"), "damaged");
 
         PersistentData.saveSlot = "1";
-        Assert.Equal((FileState.Damaged, true, false), (store.ReadFranchise(1, out _), store.FranchiseSlotExists(1), store.LoadFranchise()));
+        Assert.Equal(
+            (FileState.Damaged, true, false), (store.ReadFranchise(1, out _), store.FranchiseSlotExists(1), store.LoadFranchise()));
         Assert.Empty(store.teamRosters.teamAttributes);
         store.SaveFranchise();
         Assert.Contains("could not be saved", Notice());

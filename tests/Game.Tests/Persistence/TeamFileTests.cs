@@ -27,7 +27,8 @@ public sealed class TeamFileTests : IDisposable
         Assert.Equal(("OLDTOWN OWLS", "OLD", "PISTOL", "ZENTRIK LEAGUE", 1.7f),
             (team.GetFullDisplayName(), team.GetAbbreviation(), team.GetOffensivePlaybook(), team.GetLeague(), team.GetTeamHashLocation()));
         Assert.Equal((Color.Of(255, 128, 0), new Color(1, 0, 1)), (team.GetLogoAlternate(), team.GetLogoBackground()));
-        Assert.Equal((53, 52, "WR"), (team.CountOfPlayersOnTeam(), team.GetPlayerAt(52).GetPlayerIndex(), team.GetPlayerAt(0).GetPosition()));
+        Assert.Equal(
+            (53, 52, "WR"), (team.CountOfPlayersOnTeam(), team.GetPlayerAt(52).GetPlayerIndex(), team.GetPlayerAt(0).GetPosition()));
         Assert.Equal(CoachPositions.North_East_Scout, team.GetCoachingStaff()![14]!.CoachPosition);
         Assert.Equal((3, 80), (team.GetStarters().Count, team.FindOpenNumberForPosition("WR")));
     }
@@ -49,7 +50,8 @@ public sealed class TeamFileTests : IDisposable
     [Fact]
     public void A_coach_with_a_bad_cell_is_left_out()
     {
-        var staff = TeamAssetManager.ParseCoachingStaffCSVFile(TestClubs.Staff.Replace("Coach3,2", "Coach3,") + "15,Cy,Late,2,3,45,10,70,70,70,70,70,70,-1,-1,-1,60");
+        var staff = TeamAssetManager.ParseCoachingStaffCSVFile(
+            TestClubs.Staff.Replace("Coach3,2", "Coach3,") + "15,Cy,Late,2,3,45,10,70,70,70,70,70,70,-1,-1,-1,60");
         Assert.Equal(("Coach4", "Late"), (staff[3]!.LastName, staff[14]!.LastName));
     }
 
@@ -79,8 +81,10 @@ public sealed class TeamFileTests : IDisposable
     {
         var owls = Path.Combine(folder, "Mods", "Team Mods", "OWLS");
         Directory.CreateDirectory(Path.Combine(owls, "Uniforms", "Jerseys"));
-        foreach (var name in "midfield.png endzone.png large_logo.png small_logo.png tiny_logo.png medium_logo.png cheerleader.jpg".Split(' ')
-            .Concat(["Crowd Textures/2D/crowd.png", "Crowd Textures/3D/fan1.png", "Crowd Textures/3D/fan2.png", "Uniforms/Jerseys/Snow, White.png", "Uniforms/Pants/pants_white.png", "cheerleader.jpg.meta", "Draft.CSV.TXT"]))
+        foreach (var name in "midfield.png endzone.png large_logo.png small_logo.png tiny_logo.png medium_logo.png cheerleader.jpg".Split(
+            ' ')
+            .Concat(["Crowd Textures/2D/crowd.png", "Crowd Textures/3D/fan1.png", "Crowd Textures/3D/fan2.png",
+                "Uniforms/Jerseys/Snow, White.png", "Uniforms/Pants/pants_white.png", "cheerleader.jpg.meta", "Draft.CSV.TXT"]))
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(owls, name))!);
             File.WriteAllBytes(Path.Combine(owls, name), new Picture(2, 2).ToPng());
@@ -99,7 +103,8 @@ public sealed class TeamFileTests : IDisposable
         var team = new TeamCharacteristics(0);
         Assert.Equal(("Owls", 53, 2), (team.GetName(), team.CountOfPlayersOnTeam(), AssetManager.GetTinyTeamLogo(0)!.Picture.Width));
         var uniforms = UniformAssetManager.GetUniformSet(0);
-        Assert.Equal(("snow_white", 0), (uniforms.GetUniformPieceNameByIndex(UniformPiece.Jerseys, 0), uniforms.GetPieceForUniformSet(0, UniformPiece.Jerseys)));
+        Assert.Equal(("snow_white", 0),
+            (uniforms.GetUniformPieceNameByIndex(UniformPiece.Jerseys, 0), uniforms.GetPieceForUniformSet(0, UniformPiece.Jerseys)));
 
         Assert.Equal("SUCCESS!", UniformAssetManager.SaveUniformSet_WriteToFile(0, "STORM", uniforms));
         Assert.Equal(2, UniformAssetManager.GetUniformSet(0).GetNumberOfUniforms());

@@ -70,7 +70,8 @@ public sealed class PlaysTests : IDisposable
 
         Assert.Same(plays.playbook_Singleback, plays.offPlaybookP1);
         Assert.Same(plays.playbook_AllOffPlays, plays.offPlaybookP2);
-        Assert.Contains(world.Log.Lines, line => line.Text == "No Offensive Playbook Found For Player 1 With Name: SPREAD. Setting default playbook.");
+        Assert.Contains(
+            world.Log.Lines, line => line.Text == "No Offensive Playbook Found For Player 1 With Name: SPREAD. Setting default playbook.");
     }
 
     [Fact]
@@ -100,7 +101,8 @@ public sealed class PlaysTests : IDisposable
     public void Drops_are_short_near_the_own_goal_line(float yards, DropbackType pass, DropbackType kneel)
     {
         MatchManager.instance.savedLineOfScrim = yards * FieldObjectsManager.ONE_YARD_LENGTH;
-        var fiveStep = plays.iFormPlays_Normal.GetPlays().Cast<PlayDataOff>().First(play => play.GetPlayType() == PlayType.Pass && play.playConcept == PlayConcept.Deep_Pass);
+        var fiveStep = plays.iFormPlays_Normal.GetPlays().Cast<PlayDataOff>()
+            .First(play => play.GetPlayType() == PlayType.Pass && play.playConcept == PlayConcept.Deep_Pass);
 
         Assert.Equal(pass, fiveStep.GetDropbackType());
         Assert.Equal(kneel, ((PlayDataOff)plays.clockManagementPlays.GetPlay(0)!).GetDropbackType());
@@ -120,7 +122,8 @@ public sealed class PlaysTests : IDisposable
             "POWER O: INVALID PLAY CONCEPT - SHOULD BE OUTSIDE RUN",
             "HB TOSS WEAK: INVALID PLAY CONCEPT - SHOULD BE OUTSIDE RUN"],
             reports.Where(text => text.Contains(": GOALLINE ")).Select(text => text.Split("  -  ")[1].Replace("\n     ", ": ")));
-        Assert.Equal([5, 5, 1, 0, 2, 1, 4], new[] { "SINGLE BACK   SLOT", "SINGLE BACK   TRIO 4WR", "PISTOL   ACE", "EMPTY", "SHOTGUN   SPREAD 5WR", "HAIL MARY", "CLOCK CONTROL" }
+        Assert.Equal([5, 5, 1, 0, 2, 1, 4], new[] { "SINGLE BACK   SLOT", "SINGLE BACK   TRIO 4WR", "PISTOL   ACE", "EMPTY",
+            "SHOTGUN   SPREAD 5WR", "HAIL MARY", "CLOCK CONTROL" }
             .Select(set => reports.Count(text => text.StartsWith($"There is an error with: {set} "))));
         Assert.DoesNotContain(reports, text => text.Contains("DUPLICATE"));
     }

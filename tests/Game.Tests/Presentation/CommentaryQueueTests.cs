@@ -50,7 +50,8 @@ public sealed class CommentaryQueueTests : IDisposable
     {
         Add("a", 1);
         Add("b", 1);
-        Action drop = how switch { "marker" => commentary.ClearQueueAfterThis, "clear" => commentary.ClearQueue, _ => commentary.StopCurrentClip };
+        Action drop =
+            how switch { "marker" => commentary.ClearQueueAfterThis, "clear" => commentary.ClearQueue, _ => commentary.StopCurrentClip };
         drop();
         Add("c", 1);
 

@@ -53,7 +53,8 @@ sealed class ClubPicture : IPictureKind
             body.Add<StillPose>().SetClip("idle");
             var uniform = body.Get<UniformManager>()!;
             var config = set.GetUniformConfig(i / 2);
-            uniform.SetUniform(set, config, set.GetPieceForUniformSet(i / 2, UniformPiece.Helmets), set.GetPieceForUniformSet(i / 2, UniformPiece.Pants));
+            uniform.SetUniform(
+                set, config, set.GetPieceForUniformSet(i / 2, UniformPiece.Helmets), set.GetPieceForUniformSet(i / 2, UniformPiece.Pants));
             uniform.SetJersey(set.GetPieceForUniformSet(i / 2, UniformPiece.Jerseys), "ZENTRIK", 28 + i / 2 * 17, UniformAssetType.TEMP);
             uniform.SetSkinTone(i / 2 + 1);
             uniform.HideArmBands();

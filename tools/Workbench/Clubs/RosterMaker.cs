@@ -5,7 +5,8 @@ namespace ZentrikFootball.Workbench;
 /// <summary>Makes up the 53 players of a club: as strong in each group as the club's line in the table of strengths says.</summary>
 static class RosterMaker
 {
-    const string Header = "INDEX,FIRST,LAST,SKIN,NUMBER,Height,Weight,POS,SPEED,TLKBRK,FUMBLE,CATCH,BLKING,THRACC,KCKPWR,KCKACC,BLKBRK,TACKLE,"
+    const string Header =
+        "INDEX,FIRST,LAST,SKIN,NUMBER,Height,Weight,POS,SPEED,TLKBRK,FUMBLE,CATCH,BLKING,THRACC,KCKPWR,KCKACC,BLKBRK,TACKLE,"
         + "THRPWR,FITNESS,AWARE,AGIL,COVER,HITPWR,ENDUR,VISOR,SLEEVES,BANDS,WRAPS,AGE,POTENTIAL,YRS_CONTRACT,SALARY,PORTRAIT,DISCIPLINE";
 
     /// <summary>
@@ -78,7 +79,8 @@ static class RosterMaker
 
     static int DrawNumber(string position) => PlayerCreator.instance.CreatePlayer(position, PlayerCreateType.FREE_AGENT)[NUMBER];
 
-    static string Write(int slot, PlayerCharacteristics player) => string.Join(',', Enum.GetValues<PlayerCharacteristic>().Select(cell => cell switch
+    static string Write(int slot, PlayerCharacteristics player) => string.Join(
+        ',', Enum.GetValues<PlayerCharacteristic>().Select(cell => cell switch
     {
         FIRST => player.FIRSTNAME,
         LAST => player.LASTNAME,

@@ -23,6 +23,7 @@ static class StaffMaker
     static CoachData Hire(CoachPositions role, int level, HashSet<string> people)
     {
         var applicants = Enumerable.Range(0, Math.Max(1, level - 78)).Select(_ => CoachCreator.CreateCoach(role)).ToList();
-        return applicants.Where(coach => people.Add(coach.FullName)).MaxBy(coach => CoachData.GetOverall(coach, role)) ?? Hire(role, level, people);
+        return applicants.Where(coach => people.Add(coach.FullName)).MaxBy(coach => CoachData.GetOverall(coach, role))
+            ?? Hire(role, level, people);
     }
 }

@@ -13,7 +13,8 @@ sealed class ClubPictureCheck : IContentCheck
         {
             // Missing ones are told by the log.
             foreach (var (name, width, height) in pictures)
-                if (TeamResourcesManager.LoadGraphic(team, name) is { } picture && width > 0 && (picture.Width, picture.Height) != (width, height))
+                if (TeamResourcesManager.LoadGraphic(team, name) is { } picture && width > 0
+                    && (picture.Width, picture.Height) != (width, height))
                     yield return $"teams/team_{team}/{name}: {picture.Width} x {picture.Height} instead of {width} x {height}";
             foreach (var (name, size) in logos)
                 if (TeamResourcesManager.LoadSprite(team, name) is { } logo && (logo.Picture.Width, logo.Picture.Height) != (size, size))

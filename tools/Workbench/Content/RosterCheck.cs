@@ -42,7 +42,8 @@ sealed class RosterCheck : IContentCheck
         for (var i = 1; i < lines.Length; i++)
             if (lines[i].Length != lines[0].Length)
                 yield return $"{file}, line {i + 1}: {lines[i].Length} cells instead of {lines[0].Length}";
-            else if (lines[i].Index().FirstOrDefault(cell => !words.Contains(cell.Index) && !int.TryParse(cell.Item, out _)) is { Item: { } cell, Index: var column })
+            else if (lines[i].Index().FirstOrDefault(
+                cell => !words.Contains(cell.Index) && !int.TryParse(cell.Item, out _)) is { Item: { } cell, Index: var column })
                 yield return $"{file}, line {i + 1}: \"{cell}\" is no {lines[0][column].Trim()}";
     }
 

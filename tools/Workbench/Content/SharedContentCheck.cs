@@ -8,7 +8,8 @@ sealed class SharedContentCheck : IContentCheck
     {
         foreach (var (bank, names, least) in new[]
         {
-            ("playerFirstNames", TeamResourcesManager.LoadPlayerFirstNamesBank(), 300), ("playerLastNames", TeamResourcesManager.LoadPlayerLastNameBank(), 500),
+            ("playerFirstNames", TeamResourcesManager.LoadPlayerFirstNamesBank(), 300),
+                ("playerLastNames", TeamResourcesManager.LoadPlayerLastNameBank(), 500),
         })
         {
             if (names.Length < least)

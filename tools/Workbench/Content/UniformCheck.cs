@@ -2,7 +2,9 @@ namespace ZentrikFootball.Workbench;
 
 sealed class UniformCheck : IContentCheck
 {
-    /// <summary>So far apart the cloth of two jerseys must be for players to tell the teams from above; black and white are 1.7 apart.</summary>
+    /// <summary>
+    /// So far apart the cloth of two jerseys must be for players to tell the teams from above; black and white are 1.7 apart.
+    /// </summary>
     const float LeastDifference = .45f;
 
     public IEnumerable<string> Find()
@@ -44,7 +46,8 @@ sealed class UniformCheck : IContentCheck
             config.NumberFillColor, config.LetterFillColor, config.ArmBandColor, config.ArmSleeveColor, config.VisorColor,
             .. new[] { config.NumberOutline1Color, config.NumberOutline2Color, config.LetterOutlineColor }.Where(outline => outline != "N"),
         ];
-        foreach (var color in colors.Where(color => color.Split(", ") is not { Length: 3 } parts || !parts.All(part => byte.TryParse(part, out _))))
+        foreach (var color in colors.Where(color => color.Split(", ") is not { Length: 3 } parts
+            || !parts.All(part => byte.TryParse(part, out _))))
             yield return $"has \"{color}\" for a colour";
     }
 
@@ -53,7 +56,8 @@ sealed class UniformCheck : IContentCheck
     {
         const int Rough = 32;
         var jersey = set.GetJerseyTexture(set.GetPieceForUniformSet(uniform, UniformPiece.Jerseys));
-        var most = (jersey?.Pixels ?? []).CountBy(point => (point.R / Rough, point.G / Rough, point.B / Rough)).MaxBy(color => color.Value).Key;
+        var most = (jersey?.Pixels ?? []).CountBy(point => (point.R / Rough, point.G / Rough, point.B / Rough)).MaxBy(color => color.Value)
+            .Key;
         return new Vector3(most.Item1, most.Item2, most.Item3) * Rough / 255;
     }
 }

@@ -17,7 +17,8 @@ static class CheerleaderGarments
         new(1.570f, .058f, .058f, -.015f));
 
     static readonly Trunk skirt = new(
-        2, new(SkirtHem, .232f, .176f, -.006f), new(.88f, .186f, .140f, -.014f), new(.98f, .156f, .114f, -.006f), new(1.07f, .124f, .094f, 0));
+        2, new(SkirtHem, .232f, .176f, -.006f), new(.88f, .186f, .140f, -.014f), new(.98f, .156f, .114f, -.006f),
+        new(1.07f, .124f, .094f, 0));
 
     static readonly Vector3 shoulderJoint = Skeleton.At(Bone.LeftUpperArm), wrist = Skeleton.At(Bone.LeftHand);
     static readonly Limb shoulder = new(new(.08f, 1.475f, -.014f), shoulderJoint, .050f, .052f);

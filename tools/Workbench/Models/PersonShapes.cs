@@ -18,12 +18,14 @@ static class PersonShapes
     static readonly Limb shoulder = new(new(.10f, 1.475f, -.014f), Skeleton.At(Bone.LeftUpperArm), .064f, .072f);
 
     /// <summary>Wide enough for an arm that bends.</summary>
-    static readonly Limb sleeve = new(Skeleton.At(Bone.LeftUpperArm), Skeleton.At(Bone.LeftUpperArm) + Skeleton.ArmAxis * .27f, .078f, .076f);
+    static readonly Limb sleeve =
+        new(Skeleton.At(Bone.LeftUpperArm), Skeleton.At(Bone.LeftUpperArm) + Skeleton.ArmAxis * .27f, .078f, .076f);
     const float SleeveLength = .24f;
 
     static readonly Limb thigh = new(new(.092f, .90f, -.004f), Skeleton.At(Bone.LeftShin), .098f, .070f);
     static readonly Limb shin = new(Skeleton.At(Bone.LeftShin), new(.124f, .08f, -.020f), .070f, .062f);
-    static readonly Trunk hips = new(2.2f, new(.84f, .160f, .112f, -.008f), new(.90f, .168f, .122f, -.010f), new(.97f, .160f, .118f, -.004f), new(1.035f, .152f, .112f, .001f));
+    static readonly Trunk hips = new(2.2f, new(.84f, .160f, .112f, -.008f), new(.90f, .168f, .122f, -.010f),
+        new(.97f, .160f, .118f, -.004f), new(1.035f, .152f, .112f, .001f));
     static readonly Ellipsoid seat = new(new(.074f, .915f, -.058f), new(.085f, .092f, .078f));
     const float Hem = .075f;
 

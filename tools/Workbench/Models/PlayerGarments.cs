@@ -8,7 +8,8 @@ static class PlayerGarments
     public static readonly Garment[] All =
     [
         new("helmet", Whole, [
-            new(HeadShape.Helmet, new(-.15f, 1.60f, -.18f), new(.15f, 1.91f, .18f), .0062f, 1000, Hang.Helmet) { PatchAt = HeadShape.PatchAt },
+            new(HeadShape.Helmet, new(-.15f, 1.60f, -.18f), new(.15f, 1.91f, .18f), .0062f, 1000,
+            Hang.Helmet) { PatchAt = HeadShape.PatchAt },
             new(HeadShape.ChinStrap, new(-.12f, 1.61f, -.01f), new(.12f, 1.74f, .13f), .0060f, 190, Hang.Helmet, HelmetPatch.ChinStrap),
         ])
         {

@@ -22,7 +22,8 @@ sealed class PatternSheet : ScreenPicture
 
         string[] titles = ["TKL", "SCK", "INT", "DP", "FF", "REC", "TDS"];
         var table = screen.Table(48, 160, 1144, 668,
-            [new("Player", 270, Align.Left), new("Pos", 104), .. titles.Select(static title => new TableColumn(title, 106))], static _ => { });
+            [new("Player", 270, Align.Left), new("Pos", 104), .. titles.Select(static title => new TableColumn(title, 106))], static _ =>
+                { });
         table.SortMarks[2].SetActive(true);
         TableLine? focused = null;
         for (var i = 0; i < Lines; i++)
@@ -49,7 +50,8 @@ sealed class PatternSheet : ScreenPicture
         foreach (var (name, value) in new[] { ("Offense", 84), ("Defense", 78), ("Special", 64) })
         {
             card.Text(24, middle, 100, name, TextStyle.Label, color: Palette.LightGray);
-            card.Bar(124, middle, 140, color: value > 80 ? Palette.Green : value > 70 ? Palette.Yellow : Palette.Orange).FillAmount = value / 100f;
+            card.Bar(124, middle, 140, color: value > 80 ? Palette.Green : value > 70 ? Palette.Yellow : Palette.Orange)
+                .FillAmount = value / 100f;
             card.Text(272, middle, 48, $"{value}", TextStyle.Heading, Align.Right);
             middle += 40;
         }

@@ -1,6 +1,9 @@
 namespace ZentrikFootball.Workbench;
 
-/// <summary>A picture of the interface: built in a world of its own, given a moment to settle, drawn without any screen, and read for texts that are hard to read.</summary>
+/// <summary>
+/// A picture of the interface: built in a world of its own, given a moment to settle, drawn without any screen, and read for texts that are
+/// hard to read.
+/// </summary>
 abstract class ScreenPicture : IPictureKind
 {
     public abstract string Name { get; }

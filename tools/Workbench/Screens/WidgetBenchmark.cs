@@ -1,6 +1,8 @@
 namespace ZentrikFootball.Workbench;
 
-/// <summary>A window with 53 lines of 36 texts, as the player editor has, in which no text changes, one or all: the world's step and the drawing.</summary>
+/// <summary>
+/// A window with 53 lines of 36 texts, as the player editor has, in which no text changes, one or all: the world's step and the drawing.
+/// </summary>
 abstract class WidgetBenchmark(string name, string aim, int changes) : IBenchmark
 {
     protected const int Lines = 53;

@@ -75,7 +75,8 @@ sealed class WidgetSheet : ScreenPicture
         dialog.Fill(0, 0, dialog.Width, dialog.Height, Palette.MediumBlue, Measures.Radius);
         dialog.Fill(0, 0, dialog.Width, 4, Palette.Red);
         dialog.Text(24, 44, 424, "Release player?", TextStyle.Heading);
-        dialog.Paragraph(24, 74, 424, 90, "K. Dallimore leaves the club at once. Paying out his contract costs <color=#F8E71C>$1,200,000</Color>.");
+        dialog.Paragraph(
+            24, 74, 424, 90, "K. Dallimore leaves the club at once. Paying out his contract costs <color=#F8E71C>$1,200,000</Color>.");
         Put(dialog.Button(24, 192, 204, "Keep", null), 2);
         dialog.Button(244, 192, 204, "Release", null, ButtonLook.Danger);
     }
@@ -83,7 +84,8 @@ sealed class WidgetSheet : ScreenPicture
     static void BuildGlyphs(Layout panel)
     {
         panel.Text(24, 28, 424, "Keys and controller buttons", TextStyle.Caption, color: Palette.LightGray);
-        ControlGlyph[] glyphs = [ControlGlyph.South, ControlGlyph.East, ControlGlyph.West, ControlGlyph.North, new("LB"), new("RT"), new("Esc"), new("Enter")];
+        ControlGlyph[] glyphs =
+            [ControlGlyph.South, ControlGlyph.East, ControlGlyph.West, ControlGlyph.North, new("LB"), new("RT"), new("Esc"), new("Enter")];
         var left = 24f;
         foreach (var glyph in glyphs)
         {

@@ -44,7 +44,8 @@ sealed class CrowdSounds(Rng random)
 
     static Samples[] Speak(string[] texts, float stretch = 1.25f)
     {
-        Speaker[] people = [new("awb", stretch, 150, ""), new("awb", stretch, 200, ""), new("rms", stretch, 0, ""), new("slt", stretch, 260, "")];
+        Speaker[] people =
+            [new("awb", stretch, 150, ""), new("awb", stretch, 200, ""), new("rms", stretch, 0, ""), new("slt", stretch, 260, "")];
         return [.. from person in people from text in texts select person.Synthesize(text).Sound.Trimmed(.02f).WithPeak(1)];
     }
 

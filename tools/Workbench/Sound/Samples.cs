@@ -78,7 +78,8 @@ sealed record Samples(float[] Data, int Channels = 1, int Rate = AudioClip.Rate)
 
     Samples ReadThroughSox(string[] input, string effects)
     {
-        var bytes = ExternalProgram.Run("sox", ["-R", .. input, .. RawFormat, "-", .. effects.Split(' ', StringSplitOptions.RemoveEmptyEntries)]);
+        var bytes = ExternalProgram.Run(
+            "sox", ["-R", .. input, .. RawFormat, "-", .. effects.Split(' ', StringSplitOptions.RemoveEmptyEntries)]);
         return this with { Data = MemoryMarshal.Cast<byte, float>(bytes).ToArray() };
     }
 

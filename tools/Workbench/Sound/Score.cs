@@ -1,6 +1,8 @@
 namespace ZentrikFootball.Workbench;
 
-/// <summary>A piece of music read from text; the format is described in <c>content/scores/band.txt</c>. Times are sixteenth notes.</summary>
+/// <summary>
+/// A piece of music read from text; the format is described in <c>content/scores/band.txt</c>. Times are sixteenth notes.
+/// </summary>
 sealed class Score
 {
     public const int StepsPerBar = 16;

@@ -50,7 +50,8 @@ sealed record Speaker(string Voice, float Stretch, int Pitch, string Effects, fl
         string[] pitch = Pitch > 0 ? ["--setf", $"int_f0_target_mean={Pitch}", "--setf", $"int_f0_target_stddev={Pitch / 7}"] : [];
         string[] words = lexicon is null ? [] : ["-add_lex", lexicon];
         var stretch = FormattableString.Invariant($"duration_stretch={Stretch}");
-        var phones = ExternalProgram.Run("flite", ["-voice", Voice, "--setf", stretch, .. pitch, .. words, "-psdur", "-t", text, "-o", wav.Path]);
+        var phones =
+            ExternalProgram.Run("flite", ["-voice", Voice, "--setf", stretch, .. pitch, .. words, "-psdur", "-t", text, "-o", wav.Path]);
         var ends = Encoding.ASCII.GetString(phones).Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries)
             .Select(phone => float.Parse(phone[(phone.IndexOf(':') + 1)..], CultureInfo.InvariantCulture));
         return (Samples.Read(wav.Path, 1, Rate), [.. ends]);

@@ -24,7 +24,8 @@ sealed class SpeechCommand : ICommand
 
         var changed = lines.FindAll(line => !recorded.Contains(Fingerprint(line)) || !File.Exists(FileOf(line)));
         Parallel.ForEach(changed, line => line.Speaker.Record(line, lexicon).WriteOgg(FileOf(line), VorbisQuality));
-        var files = Speaker.Cast.Keys.SelectMany(folder => Directory.GetFiles(Path.Combine(content, folder), "*", SearchOption.AllDirectories));
+        var files = Speaker.Cast.Keys.SelectMany(
+            folder => Directory.GetFiles(Path.Combine(content, folder), "*", SearchOption.AllDirectories));
         var stale = files.Select(Path.GetFullPath).Except(lines.Select(FileOf)).ToList();
         stale.ForEach(File.Delete);
         File.WriteAllLines(ledger, lines.Select(Fingerprint));

@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace ZentrikFootball;
 
-/// <summary>An ordered map that keeps its height low. It yields its nodes in ascending order of keys; nobody else may relink them.</summary>
+/// <summary>
+/// An ordered map that keeps its height low. It yields its nodes in ascending order of keys; nobody else may relink them.
+/// </summary>
 public sealed partial class AvlTree<TKey, TValue>(IComparer<TKey> comparer) : IEnumerable<AvlNode<TKey, TValue>>
 {
     public AvlTree() : this(Comparer<TKey>.Default) { }
@@ -23,7 +25,8 @@ public sealed partial class AvlTree<TKey, TValue>(IComparer<TKey> comparer) : IE
         var order = 0;
         for (var node = Root; node is not null; node = order < 0 ? node.Left : node.Right)
         {
-            (parent, order) = (node, comparer.Compare(key, node.Key));
+            parent = node;
+            order = comparer.Compare(key, node.Key);
             if (order != 0)
                 continue;
             node.Value = value;
@@ -49,7 +52,8 @@ public sealed partial class AvlTree<TKey, TValue>(IComparer<TKey> comparer) : IE
         {
             // The next key moves here, and its node, which has no left child, goes instead.
             var next = node.Right.Leftmost;
-            (node.Key, node.Value) = (next.Key, next.Value);
+            node.Key = next.Key;
+            node.Value = next.Value;
             node = next;
         }
         Replace(node, node.Left ?? node.Right);

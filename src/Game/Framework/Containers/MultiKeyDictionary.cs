@@ -4,7 +4,9 @@ using System.Threading;
 
 namespace Vanta;
 
-/// <summary>Values under a primary key, each of which may have one sub key that leads to it too. Several threads may read while one writes.</summary>
+/// <summary>
+/// Values under a primary key, each of which may have one sub key that leads to it too. Several threads may read while one writes.
+/// </summary>
 public class MultiKeyDictionary<K, L, V> : IEnumerable<KeyValuePair<K, V>> where K : notnull where L : notnull
 {
     readonly Dictionary<K, V> baseDictionary = [];
@@ -12,7 +14,8 @@ public class MultiKeyDictionary<K, L, V> : IEnumerable<KeyValuePair<K, V>> where
     readonly Dictionary<K, L> primaryToSubkeyMapping = [];
     readonly ReaderWriterLockSlim readerWriterLock = new();
 
-    public V this[K primaryKey] => TryGetValue(primaryKey, out var val) ? val! : throw new KeyNotFoundException($"primary key not found: {primaryKey}");
+    public V this[K primaryKey] =>
+        TryGetValue(primaryKey, out var val) ? val! : throw new KeyNotFoundException($"primary key not found: {primaryKey}");
 
     public V this[L subKey] => TryGetValue(subKey, out var val) ? val! : throw new KeyNotFoundException($"sub key not found: {subKey}");
 
@@ -31,7 +34,8 @@ public class MultiKeyDictionary<K, L, V> : IEnumerable<KeyValuePair<K, V>> where
     public bool TryGetValue(L subKey, out V? val)
     {
         V? found = default;
-        var isThere = Read(() => subDictionary.TryGetValue(subKey, out var primaryKey) && baseDictionary.TryGetValue(primaryKey, out found));
+        var isThere =
+            Read(() => subDictionary.TryGetValue(subKey, out var primaryKey) && baseDictionary.TryGetValue(primaryKey, out found));
         val = found;
         return isThere;
     }

@@ -5,7 +5,8 @@ namespace Vanta;
 /// <summary>A place on a grid.</summary>
 public record struct Vector2i(int x, int y)
 {
-    public static readonly Vector2i down = new(0, -1), up = new(0, 1), left = new(-1, 0), right = new(1, 0), one = new(1, 1), zero = new(0, 0);
+    public static readonly Vector2i down = new(0, -1), up = new(0, 1), left = new(-1, 0), right = new(1, 0), one = new(1, 1),
+        zero = new(0, 0);
 
     public int this[int i]
     {

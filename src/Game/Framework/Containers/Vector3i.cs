@@ -58,10 +58,12 @@ public record struct Vector3i(int x, int y, int z = 0)
         x >= from.x && x < to.x && y >= from.y && y < to.y && z >= from.z && z < to.z;
 
     /// <summary>A quarter turn about x (0), y (1) or z (2).</summary>
-    public void RotateCW(int coordinate) => this = coordinate switch { 0 => new(x, -z, y), 1 => new(z, y, -x), 2 => new(-y, x, z), _ => this };
+    public void RotateCW(int coordinate) =>
+        this = coordinate switch { 0 => new(x, -z, y), 1 => new(z, y, -x), 2 => new(-y, x, z), _ => this };
 
     /// <summary>The way back.</summary>
-    public void RotateCCW(int coordinate) => this = coordinate switch { 0 => new(x, z, -y), 1 => new(-z, y, x), 2 => new(y, -x, z), _ => this };
+    public void RotateCCW(int coordinate) =>
+        this = coordinate switch { 0 => new(x, z, -y), 1 => new(-z, y, x), 2 => new(y, -x, z), _ => this };
 
     public readonly override int GetHashCode() => x ^ y << 2 ^ z >> 2;
 

@@ -46,7 +46,9 @@ public sealed class FPS : SingletonBehaviour<FPS>
             (fpsBuffer, fpsBufferIndex) = (new int[frameRange], 0);
         fpsBuffer[fpsBufferIndex] = (int)(1 / SceneObject.World.Display.RenderDeltaTime);
         fpsBufferIndex = (fpsBufferIndex + 1) % frameRange;
-        (highestFPS, lowestFPS, averageFPS) = (fpsBuffer.Max(), fpsBuffer.Min(), fpsBuffer.Sum() / frameRange);
+        highestFPS = fpsBuffer.Max();
+        lowestFPS = fpsBuffer.Min();
+        averageFPS = fpsBuffer.Sum() / frameRange;
         Display(highestFPSLabel, highestFPS);
         Display(averageFPSLabel, averageFPS);
         Display(lowestFPSLabel, lowestFPS);

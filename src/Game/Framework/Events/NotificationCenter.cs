@@ -30,7 +30,8 @@ public static class NotificationCenter<T, U>
 {
     public static void AddListener(string notificationID, Callback<T, U> handler) => NotificationInternal.Add(notificationID, handler);
 
-    public static void RemoveListener(string notificationID, Callback<T, U> handler) => NotificationInternal.Remove(notificationID, handler);
+    public static void RemoveListener(string notificationID, Callback<T, U> handler) =>
+        NotificationInternal.Remove(notificationID, handler);
 
     public static void Broadcast(string notificationID, T first, U second, NotificationMode mode = NotificationInternal.DEFAULT_MODE) =>
         NotificationInternal.Listeners<Callback<T, U>>(notificationID, mode)?.Invoke(first, second);
@@ -41,8 +42,10 @@ public static class NotificationCenter<T, U, V>
 {
     public static void AddListener(string notificationID, Callback<T, U, V> handler) => NotificationInternal.Add(notificationID, handler);
 
-    public static void RemoveListener(string notificationID, Callback<T, U, V> handler) => NotificationInternal.Remove(notificationID, handler);
+    public static void RemoveListener(string notificationID, Callback<T, U, V> handler) =>
+        NotificationInternal.Remove(notificationID, handler);
 
-    public static void Broadcast(string notificationID, T first, U second, V third, NotificationMode mode = NotificationInternal.DEFAULT_MODE) =>
+    public static void Broadcast(
+        string notificationID, T first, U second, V third, NotificationMode mode = NotificationInternal.DEFAULT_MODE) =>
         NotificationInternal.Listeners<Callback<T, U, V>>(notificationID, mode)?.Invoke(first, second, third);
 }

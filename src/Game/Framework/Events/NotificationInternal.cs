@@ -23,9 +23,11 @@ static class NotificationInternal
     public static void Remove(string notificationID, Delegate handler)
     {
         if (!eventTable.TryGetValue(notificationID, out var current))
-            throw new ListenerException($"Attempting to remove listener for type {notificationID} but Notification doesn't know about this event ID.");
+            throw new ListenerException(
+                $"Attempting to remove listener for type {notificationID} but Notification doesn't know about this event ID.");
         if (current is null)
-            throw new ListenerException($"Attempting to remove listener with for event type {notificationID} but current listener is null.");
+            throw new ListenerException(
+                $"Attempting to remove listener with for event type {notificationID} but current listener is null.");
         if (current.GetType() != handler.GetType())
             throw new ListenerException($"Attempting to remove listener with inconsistent signature for event type {notificationID}. " +
                 $"Current listeners have type {current.GetType().Name} and listener being removed has type {handler.GetType().Name}");
@@ -40,7 +42,8 @@ static class NotificationInternal
     {
         if (eventTable.TryGetValue(notificationID, out var current))
             return current as TCallback
-                ?? throw new BroadcastException($"Broadcasting message {notificationID} but listeners have a different signature than the broadcaster.");
+                ?? throw new BroadcastException(
+                    $"Broadcasting message {notificationID} but listeners have a different signature than the broadcaster.");
         return mode == NotificationMode.REQUIRE_LISTENER
             ? throw new BroadcastException($"Broadcasting message {notificationID} but no listener found.")
             : null;

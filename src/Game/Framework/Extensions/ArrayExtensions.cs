@@ -28,5 +28,6 @@ public static class ArrayExtensions
     public static void RemoveAt<T>(ref T[] source, int index) => source = source.RemoveAt(index);
 
     /// <summary>-1 puts the value first.</summary>
-    public static void InsertAfter<T>(ref T[] source, int index, T val) => source = [.. source[..(index + 1)], val, .. source[(index + 1)..]];
+    public static void InsertAfter<T>(ref T[] source, int index, T val) =>
+        source = [.. source[..(index + 1)], val, .. source[(index + 1)..]];
 }

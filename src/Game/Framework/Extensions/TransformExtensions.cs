@@ -6,7 +6,9 @@ public static class TransformExtensions
 {
     public static Transform[] GetChildren(this Transform transform) => [.. transform.Children];
 
-    /// <summary>A box at the transform's place, as large as the meshes here and below take up. Their own turns and scales don't count.</summary>
+    /// <summary>
+    /// A box at the transform's place, as large as the meshes here and below take up. Their own turns and scales don't count.
+    /// </summary>
     public static Bounds GetCombinedBounds(this Transform transform) => Combine(transform, static part => part.Mesh!.Size);
 
     /// <summary>The same for the meshes as they are seen, turned and scaled.</summary>
@@ -23,7 +25,8 @@ public static class TransformExtensions
 
     public static void SetLocalScale(this Transform transform, float x, float y, float z) => transform.LocalScale = new(x, y, z);
 
-    public static void ScaleLocalScale(this Transform transform, float x = 1, float y = 1, float z = 1) => transform.LocalScale *= new Vector3(x, y, z);
+    public static void ScaleLocalScale(this Transform transform, float x = 1, float y = 1, float z = 1) =>
+        transform.LocalScale *= new Vector3(x, y, z);
 
     /// <summary>Parts that are not given stay as they are.</summary>
     public static void SetPosition(this Transform transform, float? x = null, float? y = null, float? z = null) =>

@@ -25,7 +25,8 @@ public sealed class ObjectPool : SerializedCachedComponent
     public static ObjectPool Generate(string group, PoolController controller)
     {
         var pool = new SceneObject(group, controller.Transform).Add<ObjectPool>();
-        (pool.group, pool.poolController) = (group, controller);
+        pool.group = group;
+        pool.poolController = controller;
         return pool;
     }
 
@@ -34,12 +35,14 @@ public sealed class ObjectPool : SerializedCachedComponent
     {
         if (!poolTemplate.objectTemplate)
         {
-            DebugManager.Warn("ObjectPool Warnings", $"{nameof(ObjectPool)} at {nameof(ApplyPoolTemplate)}:  Cant load blueprints for pool");
+            DebugManager.Warn(
+                "ObjectPool Warnings", $"{nameof(ObjectPool)} at {nameof(ApplyPoolTemplate)}:  Cant load blueprints for pool");
             return;
         }
         if (!groupTemplateMap.TryAdd(poolTemplate.Key, poolTemplate.objectTemplate))
         {
-            DebugManager.Warn("ObjectPool Warnings", $"Pool group {poolTemplate.Key} has a template already; {poolTemplate.objectTemplate.Name} is not pooled.");
+            DebugManager.Warn("ObjectPool Warnings",
+                $"Pool group {poolTemplate.Key} has a template already; {poolTemplate.objectTemplate.Name} is not pooled.");
             return;
         }
         poolController.MapKeyToGroup(poolTemplate.objectTemplate.Name, group);
@@ -57,7 +60,8 @@ public sealed class ObjectPool : SerializedCachedComponent
         {
             template.SetActive(false);
             var copy = template.Copy(Transform);
-            (copy.Transform.LocalPosition, copy.Transform.LocalRotation) = (Vector3.Zero, rotation);
+            copy.Transform.LocalPosition = Vector3.Zero;
+            copy.Transform.LocalRotation = rotation;
             yield return Wait.Frames(3);
             ready.Add(copy);
         }
@@ -83,7 +87,9 @@ public sealed class ObjectPool : SerializedCachedComponent
 
     /// <summary>None while the pool fills, and when the group has no template or never pooled that name.</summary>
     public SceneObject? Spawn(string objectName, string groupKey) =>
-        !IsFilling && pooledObjects.ContainsKey(objectName) && groupTemplateMap.TryGetValue(groupKey, out var template) ? Spawn(template) : null;
+        !IsFilling && pooledObjects.ContainsKey(objectName) && groupTemplateMap.TryGetValue(groupKey, out var template)
+        ? Spawn(template)
+        : null;
 
     /// <summary>Takes an object back; one that never came from here is destroyed.</summary>
     public void Recycle(SceneObject recycled)

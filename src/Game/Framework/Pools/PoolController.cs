@@ -54,7 +54,8 @@ public sealed class PoolController : SerializedCachedComponent
     public void MapKeyToGroup(string key, string group)
     {
         if (keyPoolMap.ContainsKey(key))
-            DebugManager.Warn("PoolController Methods", $"{nameof(PoolController)} at {nameof(MapKeyToGroup)} Pool already made for key: {key}");
+            DebugManager.Warn(
+                "PoolController Methods", $"{nameof(PoolController)} at {nameof(MapKeyToGroup)} Pool already made for key: {key}");
         keyPoolMap[key] = group;
     }
 

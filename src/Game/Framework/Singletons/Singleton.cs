@@ -52,7 +52,8 @@ sealed class Singleton<T, P> where T : Component, ISingleton where P : Component
             return Make(here);
         Adopt(here, copies[0]);
         if (copies.Count > 1)
-            Report(LogLevel.Warning, "Singleton Errors", $"Multiple instances of singleton {typeof(T).FullName} found; destroying all but the first.");
+            Report(LogLevel.Warning, "Singleton Errors",
+                $"Multiple instances of singleton {typeof(T).FullName} found; destroying all but the first.");
         for (var i = 1; i < copies.Count; i++)
             copies[i].SceneObject.DestroyNow();
         return here.Instance;
@@ -81,7 +82,8 @@ sealed class Singleton<T, P> where T : Component, ISingleton where P : Component
     {
         if (here.IsInitialized && here.Instance)
             return here.Instance;
-        (here.Instance, here.IsInitialized) = (copy, true);
+        here.Instance = copy;
+        here.IsInitialized = true;
         copy.Initialize();
         return here.Instance;
     }

@@ -5,7 +5,8 @@ namespace Vanta;
 /// unless it marks its object as kept.
 /// </summary>
 /// <typeparam name="T">The manager class itself.</typeparam>
-/// <typeparam name="P">A new manager gets an object of its own; with a kind of component named here it goes on the first live object that holds one.</typeparam>
+/// <typeparam name="P">A new manager gets an object of its own; with a kind of component named
+/// here it goes on the first live object that holds one.</typeparam>
 public abstract class SingletonBehaviour<T, P> : Component, ISingleton where T : SingletonBehaviour<T, P> where P : Component
 {
     static readonly Singleton<T, P> single = new();

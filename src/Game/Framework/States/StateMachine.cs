@@ -39,12 +39,14 @@ public sealed class StateMachine
 
     public void AddChangeStateListener(StateChangeDelegate stateChangeDelegate) => Add(stateChangeListeners, Check(stateChangeDelegate));
 
-    public void RemoveChangeStateListener(StateChangeDelegate stateChangeDelegate) => stateChangeListeners.Remove(Check(stateChangeDelegate));
+    public void RemoveChangeStateListener(StateChangeDelegate stateChangeDelegate) =>
+        stateChangeListeners.Remove(Check(stateChangeDelegate));
 
     public void AddEnterStateListener(Enum state, StateChangeDelegate stateChangeDelegate) =>
         Add(ListOf(enterStateListeners, state), Check(stateChangeDelegate));
 
-    public void RemoveEnterStateListener(Enum state, StateChangeDelegate method) => ListOf(enterStateListeners, state).Remove(Check(method));
+    public void RemoveEnterStateListener(Enum state, StateChangeDelegate method) =>
+        ListOf(enterStateListeners, state).Remove(Check(method));
 
     public void AddExitStateListener(Enum state, StateChangeDelegate method) => Add(ListOf(exitStateListeners, state), Check(method));
 

@@ -23,7 +23,8 @@ public sealed class SlowMotionController : SingletonBehaviour<SlowMotionControll
     public void _Disable()
     {
         slowMotionEnabled = false;
-        (Clock.TimeScale, Clock.PhysicsStep) = (regularTimeScale, regularPhysicsStep);
+        Clock.TimeScale = regularTimeScale;
+        Clock.PhysicsStep = regularPhysicsStep;
     }
 
     protected override void OnFirstFrame() => (regularTimeScale, regularPhysicsStep) = (Clock.TimeScale, Clock.PhysicsStep);

@@ -21,8 +21,13 @@ public sealed class Timer
 
     Timer(float duration, Action? onComplete, Action<float>? onUpdate, bool isLooped, bool usesRealTime, Component? owner)
     {
-        (this.duration, this.onComplete, this.onUpdate, this.isLooped, this.usesRealTime) = (duration, onComplete, onUpdate, isLooped, usesRealTime);
-        (autoDestroyOwner, hasAutoDestroyOwner) = (owner, owner);
+        this.duration = duration;
+        this.onComplete = onComplete;
+        this.onUpdate = onUpdate;
+        this.isLooped = isLooped;
+        this.usesRealTime = usesRealTime;
+        autoDestroyOwner = owner;
+        hasAutoDestroyOwner = owner;
         startTime = lastUpdateTime = Now;
     }
 
@@ -39,7 +44,8 @@ public sealed class Timer
     double Now => usesRealTime ? World.Current.Clock.RealTime : World.Current.Clock.Time;
 
     public static Timer Register(
-        float duration, Action? onComplete, Action<float>? onUpdate = null, bool isLooped = false, bool useRealTime = false, Component? owner = null)
+        float duration, Action? onComplete, Action<float>? onUpdate = null, bool isLooped = false, bool useRealTime = false,
+        Component? owner = null)
     {
         if (!manager.Value)
             manager.Value = World.Current.Scenes.FindFirst<TimerManager>() ?? new SceneObject(nameof(TimerManager)).Add<TimerManager>();

@@ -15,7 +15,8 @@ public sealed class TimerManager : Component
     {
         foreach (var timer in timers)
             timer.Cancel();
-        (timers, timersToAdd) = ([], []);
+        timers = [];
+        timersToAdd = [];
     }
 
     /// <summary>One registered by a callback waits for the next frame.</summary>

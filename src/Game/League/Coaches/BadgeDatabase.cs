@@ -31,6 +31,8 @@ public static class BadgeDatabase
     {
         var role = row["role"].TrimEnd('+');
         return new((int)row.Enum<CoachBadgeName>("badge"), row["title"], row["description"], bundle.Get<Sprite>(row["badge"]),
-            Enum.TryParse<CoachBadgeRequiredRole>(role, out var required) ? required : throw row.Fault("role", "is no role"), role != row["role"]);
+            Enum.TryParse<CoachBadgeRequiredRole>(role, out var required)
+            ? required
+            : throw row.Fault("role", "is no role"), role != row["role"]);
     }
 }

@@ -43,7 +43,9 @@ public sealed partial class CoachData
 
     public string FirstInitalAndLastName => string.IsNullOrEmpty(FirstName) ? LastName ?? "" : $"{FirstName[0]}. {LastName}";
 
-    /// <summary>How good a coach is in a role, which need not be his own. Badges count even where their own rules would not let him use them.</summary>
+    /// <summary>
+    /// How good a coach is in a role, which need not be his own. Badges count even where their own rules would not let him use them.
+    /// </summary>
     public static int GetOverall(CoachData coach, CoachPositions position)
     {
         if (CoachWeights.For(position) is not { } weights)

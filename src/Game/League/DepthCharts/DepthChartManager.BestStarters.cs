@@ -17,7 +17,8 @@ public sealed partial class DepthChartManager
     }
 
     /// <summary>Puts a healthy man from the bench into the place of a starter, if there is one; one of the same position first.</summary>
-    public static void SubInNextPlayerOnDepthChartForThisStarter(DepthChart teamDepthChart, TeamAttributes teamAttributes, int playerIndexToSubOut, bool isUser)
+    public static void SubInNextPlayerOnDepthChartForThisStarter(
+        DepthChart teamDepthChart, TeamAttributes teamAttributes, int playerIndexToSubOut, bool isUser)
     {
         var group = GetStartingPosition_Generic(teamDepthChart, playerIndexToSubOut);
         if (group == Position.None)
@@ -50,7 +51,8 @@ public sealed partial class DepthChartManager
         List<(StartingPosition Job, Position Group)> open = [];
         foreach (var group in groups)
         {
-            var men = OrderPlayersByOverall(group.Position, roster).FindAll(slot => roster.pos[slot] == group.Position && IsAvailable(roster, slot));
+            var men = OrderPlayersByOverall(group.Position, roster)
+                .FindAll(slot => roster.pos[slot] == group.Position && IsAvailable(roster, slot));
             foreach (var (place, job) in group.Jobs.Index())
             {
                 if (place < men.Count)

@@ -27,7 +27,8 @@ public sealed partial class DepthChartManager
 
     public static int GetNumberOfStartersForPosition(Position position) => PositionGroup.Of(position)?.Jobs.Length ?? Unknown(position);
 
-    public static int GetTargetNumberOfPlayersForPosition(Position position) => PositionGroup.Of(position)?.RosterTarget ?? Unknown(position);
+    public static int GetTargetNumberOfPlayersForPosition(Position position) =>
+        PositionGroup.Of(position)?.RosterTarget ?? Unknown(position);
 
     /// <summary>Returning kicks comes last, since most returners have another job.</summary>
     static StartingPosition FindJob(DepthChart chart, int slot)

@@ -24,10 +24,12 @@ public sealed partial class DepthChartManager
     /// The man whom the team would miss least. When nobody in the least needed group qualifies the next group is asked; -1 when
     /// nobody at all does.
     /// </summary>
-    public static int FindLeastNeededPlayerOnTeam(TeamAttributes teamAttributes, int ignorePlayersYoungerThan, List<int>? ignoreTheseIndexes)
+    public static int FindLeastNeededPlayerOnTeam(
+        TeamAttributes teamAttributes, int ignorePlayersYoungerThan, List<int>? ignoreTheseIndexes)
     {
         var leastNeeded = FindLeastNeededBackupPosition(teamAttributes);
-        var groups = PositionGroup.All.OrderByDescending(group => group.Position == leastNeeded).ThenByDescending(group => group.SurplusOn(teamAttributes));
+        var groups = PositionGroup.All.OrderByDescending(group => group.Position == leastNeeded)
+            .ThenByDescending(group => group.SurplusOn(teamAttributes));
         return groups.Select(group => teamAttributes.FindWorst(group.Position, ignorePlayersYoungerThan, ignoreTheseIndexes))
             .FirstOrDefault(static slot => slot is not null) ?? -1;
     }

@@ -5,7 +5,8 @@ public sealed class TeamDepthChart(List<PlayerCharacteristics> team)
 {
     static readonly string[] positions = ["QB", "WR", "RB", "OL", "DL", "LB", "DB", "K", "P"];
 
-    readonly Dictionary<string, int[]> charts = GetSortedPositionGroups(team).ToDictionary(static group => group.Key, static group => GetPlayerIndexes(group.Value));
+    readonly Dictionary<string, int[]> charts = GetSortedPositionGroups(team)
+        .ToDictionary(static group => group.Key, static group => GetPlayerIndexes(group.Value));
 
     /// <summary>None for a position that is not listed.</summary>
     public int[]? GetPositionalDepthChart(string position) => charts.GetValueOrDefault(position);
@@ -17,9 +18,11 @@ public sealed class TeamDepthChart(List<PlayerCharacteristics> team)
     }
 
     public static Dictionary<string, List<PlayerCharacteristics>> GetSortedPositionGroups(List<PlayerCharacteristics> team) =>
-        positions.ToDictionary(static position => position, position => SortByOverallRating(team.FindAll(player => player.GetPosition() == position)));
+        positions.ToDictionary(
+            static position => position, position => SortByOverallRating(team.FindAll(player => player.GetPosition() == position)));
 
-    public static int[] GetPlayerIndexes(List<PlayerCharacteristics> players) => [.. players.Select(static player => player.GetPlayerIndex())];
+    public static int[] GetPlayerIndexes(List<PlayerCharacteristics> players) =>
+        [.. players.Select(static player => player.GetPlayerIndex())];
 
     public static List<PlayerCharacteristics> SortByOverallRating(List<PlayerCharacteristics> playersToSort) =>
         TeamCharacteristics.SortByOverallRating(playersToSort);

@@ -14,7 +14,8 @@ sealed record PositionGroup(Position Position, int RosterTarget, params Starting
         new(Position.OL, 7, StartingPosition.LT, StartingPosition.RT, StartingPosition.C, StartingPosition.LG, StartingPosition.RG),
         new(Position.DL, 7, StartingPosition.LDE, StartingPosition.RDE, StartingPosition.LDT, StartingPosition.RDT),
         new(Position.LB, 7, StartingPosition.LOLB, StartingPosition.ROLB, StartingPosition.LILB, StartingPosition.RILB),
-        new(Position.DB, 7, StartingPosition.LCB, StartingPosition.RCB, StartingPosition.SS, StartingPosition.FS, StartingPosition.NB, StartingPosition.DB),
+        new(Position.DB, 7, StartingPosition.LCB, StartingPosition.RCB, StartingPosition.SS, StartingPosition.FS, StartingPosition.NB,
+        StartingPosition.DB),
         new(Position.K, 2, StartingPosition.K),
         new(Position.P, 2, StartingPosition.P),
     ];

@@ -61,7 +61,8 @@ public sealed partial class TeamAttributes
     };
 
     static IEnumerable<PlayerCharacteristic> GetRatingColumns(string position, PlayerCharacteristic[] kicking) =>
-        RatingOrders.ColumnsFor(position) ?? (position == "DEF" ? [.. General, .. Defense, .. Offense, .. kicking] : [.. General, .. Offense, .. kicking, .. Defense]);
+        RatingOrders.ColumnsFor(position)
+        ?? (position == "DEF" ? [.. General, .. Defense, .. Offense, .. kicking] : [.. General, .. Offense, .. kicking, .. Defense]);
 
     /// <summary>What the row of a position leaves out.</summary>
     static PlayerCharacteristic[] GetOtherColumns(string position) => position switch

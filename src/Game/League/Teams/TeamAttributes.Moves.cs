@@ -91,7 +91,8 @@ public sealed partial class TeamAttributes
         return 1;
     }
 
-    bool IsWorn(int one, TeamAttributes? practiceSquad) => number.Contains(one) || practiceSquad is not null && practiceSquad.number.Contains(one);
+    bool IsWorn(int one, TeamAttributes? practiceSquad) =>
+        number.Contains(one) || practiceSquad is not null && practiceSquad.number.Contains(one);
 
     /// <summary>All but his jersey number. Fatigue and draft round belong to the slot and stay.</summary>
     void CopyPlayer(int from, TeamAttributes roster, int to)

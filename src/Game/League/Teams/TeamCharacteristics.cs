@@ -100,7 +100,8 @@ public sealed class TeamCharacteristics
     /// <summary>The best men of each group. Found once and then kept, whatever happens to the roster.</summary>
     public List<PlayerCharacteristics> GetStarters() => starters ??=
     [
-        .. Starters.SelectMany(group => SortByOverallRating(currentRosterFile.GetAllPlayers().FindAll(player => player.GetPosition() == group.Position))
+        .. Starters.SelectMany(
+            group => SortByOverallRating(currentRosterFile.GetAllPlayers().FindAll(player => player.GetPosition() == group.Position))
             .Take(group.Count)),
     ];
 
@@ -117,7 +118,8 @@ public sealed class TeamCharacteristics
 
     /// <summary>Overall, offense, defense and special teams.</summary>
     public int[] CalculateTeamRatings() =>
-        [CalculateTeamOverallRating(), CalculateOffenseOverallRating(), CalculateDefenseOverallRating(), CalculateSpecialTeamsOverallRating()];
+        [CalculateTeamOverallRating(), CalculateOffenseOverallRating(), CalculateDefenseOverallRating(),
+        CalculateSpecialTeamsOverallRating()];
 
     public int CalculateTeamOverallRating() => Mean(GetStarters());
 
@@ -133,7 +135,8 @@ public sealed class TeamCharacteristics
 
     /// <summary>Player indexes of everybody with a marked field.</summary>
     public List<int> getEditedPlayers() =>
-        [.. currentRosterFile.GetAllPlayers().Where(static player => player.getEditedFields().Count > 0).Select(static player => player.GetPlayerIndex())];
+        [.. currentRosterFile.GetAllPlayers().Where(static player => player.getEditedFields().Count > 0)
+            .Select(static player => player.GetPlayerIndex())];
 
     int Mean(string[] positions) => Mean(GetStarters().FindAll(player => positions.Contains(player.GetPosition())));
 

@@ -15,7 +15,8 @@ public sealed class ClubArt(Assets assets) : IAssetSource
     NumberStyle[]? numberStyles;
 
     public bool HasFolder(string folder) =>
-        folder.StartsWith(Digits, StringComparison.Ordinal) || folder.StartsWith(Uniforms, StringComparison.Ordinal) && KitOf(folder) is not null;
+        folder.StartsWith(Digits, StringComparison.Ordinal)
+        || folder.StartsWith(Uniforms, StringComparison.Ordinal) && KitOf(folder) is not null;
 
     public IEnumerable<string> Names(string folder, Type kind) =>
         kind != typeof(Picture) ? []
@@ -29,11 +30,13 @@ public sealed class ClubArt(Assets assets) : IAssetSource
         if (kind != typeof(Picture) || cut < 0)
             return null;
         var (folder, name) = (path[..cut], path[(cut + 1)..]);
-        if (folder.StartsWith(Digits, StringComparison.Ordinal) && int.TryParse(folder[Digits.Length..], out var font) && int.TryParse(name, out var digit))
+        if (folder.StartsWith(Digits, StringComparison.Ordinal) && int.TryParse(folder[Digits.Length..], out var font)
+            && int.TryParse(name, out var digit))
             return DigitPainter.Paint(NumberStyles[font], digit);
         if (folder.StartsWith(Teams, StringComparison.Ordinal))
             return PaintForStadium(folder, name);
-        return folder.StartsWith(Uniforms, StringComparison.Ordinal) && KitOf(folder)?.Pieces.FirstOrDefault(piece => NameOf(piece) == name) is { } found
+        return folder.StartsWith(Uniforms, StringComparison.Ordinal)
+            && KitOf(folder)?.Pieces.FirstOrDefault(piece => NameOf(piece) == name) is { } found
             ? Paint(found, folder[Uniforms.Length..]) : null;
     }
 
@@ -51,7 +54,8 @@ public sealed class ClubArt(Assets assets) : IAssetSource
         };
     }
 
-    static EndzonePattern PatternOf(TeamFile team) => Enum.TryParse<EndzonePattern>(team.SafeLoadValue("EndzonePattern"), true, out var pattern) ? pattern : EndzonePattern.Stripes;
+    static EndzonePattern PatternOf(TeamFile team) =>
+        Enum.TryParse<EndzonePattern>(team.SafeLoadValue("EndzonePattern"), true, out var pattern) ? pattern : EndzonePattern.Stripes;
 
     Picture? LogoOf(string folder) => assets.Has<Picture>($"{folder}/small_logo") ? assets.Get<Picture>($"{folder}/small_logo") : null;
 

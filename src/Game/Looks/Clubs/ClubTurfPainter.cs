@@ -9,7 +9,8 @@ static class ClubTurfPainter
     const int Width = 1488, Height = 272, Border = 12, BadgeSize = 512;
 
     /// <summary>53 yards wide and 10 deep, read from the field.</summary>
-    public static Picture PaintEndzone(string name, EndzonePattern pattern, SKColor first, SKColor second) => Picture.Draw(Width, Height, canvas =>
+    public static Picture PaintEndzone(string name, EndzonePattern pattern, SKColor first, SKColor second) => Picture.Draw(
+        Width, Height, canvas =>
     {
         canvas.Clear(first);
         PaintPattern(canvas, pattern, first.Darker(.3f));
@@ -18,7 +19,9 @@ static class ClubTurfPainter
 
         // Long names get narrower letters.
         var advance = MathF.Min(190, 1340f / name.Length);
-        new BlockLetters(178, advance, SKColors.White) { Edge = SignPainter.IsLight(second) ? first.Darker(.6f) : second, EdgeWidth = .42f, Width = MathF.Min(1, advance / 158) }
+        new BlockLetters(178, advance, SKColors.White) { Edge = SignPainter.IsLight(second)
+            ? first.Darker(.6f)
+            : second, EdgeWidth = .42f, Width = MathF.Min(1, advance / 158) }
             .Draw(canvas, name, Width / 2, Height / 2);
     });
 
@@ -31,10 +34,12 @@ static class ClubTurfPainter
                 Repeat(110, x => canvas.FillShape(dark, new(x - Height, Height), new(x, 0), new(x + 55, 0), new(x + 55 - Height, Height)));
                 break;
             case EndzonePattern.Chevrons:
-                Repeat(120, x => canvas.FillShape(dark, new(x, 0), new(x + 60, 0), new(x + 130, Height / 2), new(x + 60, Height), new(x, Height), new(x + 70, Height / 2)));
+                Repeat(120, x => canvas.FillShape(dark, new(x, 0), new(x + 60, 0), new(x + 130, Height / 2), new(x + 60, Height),
+                    new(x, Height), new(x + 70, Height / 2)));
                 break;
             case EndzonePattern.Checkers:
-                Repeat(136, x => { canvas.FillBox(dark, x, 0, 68, 68); canvas.FillBox(dark, x + 68, 68, 68, 68); canvas.FillBox(dark, x, 136, 68, 68); canvas.FillBox(dark, x + 68, 204, 68, 68); });
+                Repeat(136, x => { canvas.FillBox(dark, x, 0, 68, 68); canvas.FillBox(dark, x + 68, 68, 68, 68); canvas.FillBox(
+                    dark, x, 136, 68, 68); canvas.FillBox(dark, x + 68, 204, 68, 68); });
                 break;
             case EndzonePattern.Waves:
                 for (var y = 30; y < Height + 40; y += 62)
@@ -52,11 +57,13 @@ static class ClubTurfPainter
                 }
                 break;
             case EndzonePattern.Peaks:
-                Repeat(186, x => { canvas.FillShape(dark, new(x, Height), new(x + 93, 40), new(x + 186, Height)); canvas.FillShape(dark.Darker(.2f), new(x + 93, 40), new(x + 186, Height), new(x + 110, Height)); });
+                Repeat(186, x => { canvas.FillShape(dark, new(x, Height), new(x + 93, 40), new(x + 186, Height)); canvas.FillShape(
+                    dark.Darker(.2f), new(x + 93, 40), new(x + 186, Height), new(x + 110, Height)); });
                 break;
             case EndzonePattern.Rays:
                 for (var ray = -12; ray <= 12; ray += 2)
-                    canvas.FillShape(dark, new(Middle, Height * 1.6f), new(Middle + ray * 150 - 70, -40), new(Middle + ray * 150 + 70, -40));
+                    canvas.FillShape(
+                        dark, new(Middle, Height * 1.6f), new(Middle + ray * 150 - 70, -40), new(Middle + ray * 150 + 70, -40));
                 break;
             case EndzonePattern.Plaid:
                 Repeat(124, x => { canvas.FillBox(dark, x, 0, 40, Height); canvas.FillBox(dark.Darker(.25f), x + 62, 0, 12, Height); });
@@ -121,6 +128,7 @@ static class ClubTurfPainter
         if (logo is null)
             return;
         using var image = logo.ToSkia();
-        canvas.DrawImage(image, new SKRect(Middle - 165, Middle - 165, Middle + 165, Middle + 165), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        canvas.DrawImage(image, new SKRect(Middle - 165, Middle - 165, Middle + 165, Middle + 165),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     });
 }

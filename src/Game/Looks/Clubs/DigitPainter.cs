@@ -34,7 +34,8 @@ static class DigitPainter
             for (var x = 0; x < mask.Width; x++)
                 mask[x, y] = Is(body, x, y) ? Fill(style.Effect, body, scale, x, y)
                     : Is(first, x, y) ? inner
-                    : Is(second, x, y) || style.Effect == DigitEffect.Shadow && (Is(first, x - 2 * scale, y + 2 * scale) || Is(first, x - 3 * scale, y + 3 * scale)) ? outer
+                    : Is(second, x, y) || style.Effect == DigitEffect.Shadow
+                        && (Is(first, x - 2 * scale, y + 2 * scale) || Is(first, x - 3 * scale, y + 3 * scale)) ? outer
                     : nothing;
         return mask;
     }
@@ -53,7 +54,9 @@ static class DigitPainter
             DigitEffect.Inline => Has(-2, 0) && Has(2, 0) && Has(0, -2) && Has(0, 2) ? inner : fill,
             DigitEffect.Lower => y < 16 || y < 26 && (x + y) % 2 == 0 && y % 2 == 0 ? inner : fill,
             DigitEffect.Tiger => MathF.Sin((v + u * .5f) * .85f + MathF.Sin(u * .6f)) > .45f ? inner : fill,
-            DigitEffect.Camo => MathF.Sin(u * .55f + 1.7f * MathF.Sin(v * .31f)) + MathF.Sin(v * .47f + 1.3f * MathF.Sin(u * .37f)) > .35f ? inner : fill,
+            DigitEffect.Camo => MathF.Sin(u * .55f + 1.7f * MathF.Sin(v * .31f)) + MathF.Sin(v * .47f + 1.3f * MathF.Sin(u * .37f)) > .35f
+                ? inner
+                : fill,
             DigitEffect.Dots => x % 3 == 0 && (y + x) % 4 < 2 ? inner : fill,
             DigitEffect.Stencil => Math.Abs(x - Side / 2) < 2 ? nothing : fill,
             DigitEffect.Slash => (v * 2 + 60 - u * 3) is > 28 and < 38 ? nothing : fill,

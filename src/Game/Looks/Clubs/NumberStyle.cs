@@ -13,18 +13,24 @@ namespace ZentrikFootball;
 /// <param name="Effect">What is done to the fill.</param>
 sealed record NumberStyle(string Name, string[] Digits, float Stroke, float Width, float Lean, SKStrokeJoin Join, DigitEffect Effect)
 {
-    /// <summary>One style a line, in the order of <see cref="FontType"/>. Lines that begin with "form" say what digits are made of.</summary>
+    /// <summary>
+    /// One style a line, in the order of <see cref="FontType"/>. Lines that begin with "form" say what digits are made of.
+    /// </summary>
     public static NumberStyle[] ReadAll(string text)
     {
-        var lines = text.Split('\n', StringSplitOptions.RemoveEmptyEntries).Where(static line => line[0] != '#').ToLookup(static line => line.StartsWith("form "));
-        var forms = lines[true].Select(static line => line.Split('|', StringSplitOptions.TrimEntries)).ToDictionary(static cells => cells[0][5..], static cells => cells[1..]);
+        var lines = text.Split('\n', StringSplitOptions.RemoveEmptyEntries).Where(static line => line[0] != '#')
+            .ToLookup(static line => line.StartsWith("form "));
+        var forms = lines[true].Select(static line => line.Split('|', StringSplitOptions.TrimEntries))
+            .ToDictionary(static cells => cells[0][5..], static cells => cells[1..]);
         return
         [
             .. lines[false].Select(line =>
             {
                 var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
                 return new NumberStyle(words[0], forms[words[1]], Number(words[2]), Number(words[3]), Number(words[4]),
-                    Enum.Parse<SKStrokeJoin>(words[5], true), words.Length > 6 ? Enum.Parse<DigitEffect>(words[6], true) : DigitEffect.None);
+                    Enum.Parse<SKStrokeJoin>(words[5], true), words.Length > 6
+                    ? Enum.Parse<DigitEffect>(words[6], true)
+                    : DigitEffect.None);
             }),
         ];
     }

@@ -72,7 +72,9 @@ sealed class VectorDrawing
         }
         if (ink.Stroke is { } stroke)
         {
-            (paint.Color, paint.Style, paint.StrokeWidth) = (stroke, SKPaintStyle.Stroke, ink.Width);
+            paint.Color = stroke;
+            paint.Style = SKPaintStyle.Stroke;
+            paint.StrokeWidth = ink.Width;
             canvas.DrawPath(shape, paint);
         }
     }
@@ -123,13 +125,15 @@ sealed class VectorDrawing
         part.Attribute(attribute) is { } value ? float.Parse(value.Value, CultureInfo.InvariantCulture) : otherwise;
 
     static float[] Numbers(string text) =>
-        Array.ConvertAll(text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries), static word => float.Parse(word, CultureInfo.InvariantCulture));
+        Array.ConvertAll(
+            text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries), static word => float.Parse(word, CultureInfo.InvariantCulture));
 
     /// <summary>A list such as "translate(100 0) scale(-1 1)": the last one is applied first.</summary>
     static SKMatrix Transform(XElement part)
     {
         var all = SKMatrix.Identity;
-        foreach (var step in (part.Attribute("transform")?.Value ?? "").Split(')', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
+        foreach (var step in (part.Attribute("transform")?.Value ?? "")
+            .Split(')', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
         {
             var cut = step.IndexOf('(');
             var n = Numbers(step[(cut + 1)..]);

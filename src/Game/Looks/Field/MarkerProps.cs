@@ -16,7 +16,8 @@ static class MarkerProps
             new(-Field.HalfWidth, Drop, -HalfWidth), new(Field.HalfWidth, Drop, -HalfWidth),
             new(Field.HalfWidth, Drop, HalfWidth), new(-Field.HalfWidth, Drop, HalfWidth), new(255, 255, 255));
         var line = new SceneObject(name, parent).Add<MeshRenderer>();
-        (line.Mesh, line.Material) = (builder.Build(name), new("solid") { Blend = BlendMode.Alpha, Color = color });
+        line.Mesh = builder.Build(name);
+        line.Material = new("solid") { Blend = BlendMode.Alpha, Color = color };
         return line.SceneObject;
     }
 

@@ -16,7 +16,9 @@ static class TurfPainter
     // Light thrown back by the two ways that the blades lean, as screen colours.
     static readonly SKColor dark = new(58, 78, 43), light = new(81, 100, 53);
 
-    /// <param name="pattern">"stripes" every five yards, "wide" ones every ten, "checks", "plain", or "late" for a worn field in autumn.</param>
+    /// <param name="pattern">
+    /// "stripes" every five yards, "wide" ones every ten, "checks", "plain", or "late" for a worn field in autumn.
+    /// </param>
     public static Picture Paint(string pattern) => Picture.Draw(Width, Height, canvas =>
     {
         canvas.Clear(pattern == "late" ? new(86, 92, 52) : Mix(dark, light, .45f));
@@ -45,7 +47,8 @@ static class TurfPainter
     /// <summary>Between the hash marks the ground shows.</summary>
     static void WearDown(SKCanvas canvas)
     {
-        using var paint = new SKPaint { Color = new(112, 92, 58, 16), IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 6) };
+        using var paint =
+            new SKPaint { Color = new(112, 92, 58, 16), IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 6) };
         var random = new Rng(17);
         for (var i = 0; i < 130; i++)
         {

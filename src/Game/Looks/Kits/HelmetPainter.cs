@@ -4,7 +4,8 @@ namespace ZentrikFootball;
 
 /// <summary>
 /// Paints a helmet in a picture of 512 x 512 points, as the body's helmet shader reads it: below, its left and its right side as seen from
-/// there; above them the band that runs from the brow (right) over the crown to the nape; at the top the colours of face mask and chin strap.
+/// there; above them the band that runs from the brow (right) over the crown to the
+/// nape; at the top the colours of face mask and chin strap.
 /// Parts: shell, stripe (half widths from the middle, widest first), mask, strap, logo.
 /// </summary>
 static class HelmetPainter
@@ -42,6 +43,7 @@ static class HelmetPainter
     {
         using var image = logo.ToSkia();
         canvas.DrawImage(image, new SKRect(
-            middle - LogoSize / 2, Side - LogoHeight - LogoSize / 2, middle + LogoSize / 2, Side - LogoHeight + LogoSize / 2), SKSamplingOptions.Default);
+            middle - LogoSize / 2, Side - LogoHeight - LogoSize / 2, middle + LogoSize / 2, Side - LogoHeight + LogoSize / 2),
+            SKSamplingOptions.Default);
     }
 }

@@ -45,7 +45,8 @@ static class PantsPainter
         var upper = piece.Color("shoes", new(0xff202020));
         Fill(canvas, 0, ShoeTop, Width, 0, upper);
         Fill(canvas, 0, ShoeTop, Width, .114f, sock);
-        canvas.FillShape(piece.Color("shoes", SKColors.White, place: 2), new(70, Row(.088f)), new(150, Row(.034f)), new(176, Row(.034f)), new(96, Row(.088f)));
+        canvas.FillShape(piece.Color("shoes", SKColors.White, place: 2), new(70, Row(.088f)), new(150, Row(.034f)), new(176, Row(.034f)),
+            new(96, Row(.088f)));
 
         // Tongue with laces, toe cap, heel and the groove above the sole, so that a shoe of one colour still looks made of parts.
         canvas.FillShape(upper.Darker(.28f), new(118, Row(.114f)), new(138, Row(.114f)), new(212, Row(.062f)), new(196, Row(.054f)));

@@ -50,7 +50,10 @@ public sealed class ModelPreview : Component
             piece.SceneObject.Layer = layer;
         Turn(0);
         view = new SceneObject("preview camera", Transform).Add<Camera>();
-        (view.Depth, view.LayerMask, view.Background, view.FieldOfView) = (10, 1 << layer, Background.None, 12);
+        view.Depth = 10;
+        view.LayerMask = 1 << layer;
+        view.Background = Background.None;
+        view.FieldOfView = 12;
         view.Transform.LocalPosition = new(0, .62f, -5.6f);
         view.Transform.LookAt(Transform.Position + new Vector3(0, .52f, 0));
     }

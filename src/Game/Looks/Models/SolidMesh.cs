@@ -54,7 +54,8 @@ sealed class SolidMesh(float unitsPerMetre, Vector3 origin = default)
         AddFace(y, z, x);
 
         void AddFace(Vector3 outward, Vector3 up, Vector3 aside) => AddWall(
-            middle + outward - up - aside, middle + outward - up + aside, middle + outward + up + aside, middle + outward + up - aside, color);
+            middle + outward - up - aside, middle + outward - up + aside, middle + outward + up + aside, middle + outward + up - aside,
+            color);
     }
 
     public Mesh Build(string name, Mesh? coarser = null, float reach = float.MaxValue) => builder.Build(name, coarser, reach);
@@ -64,7 +65,9 @@ sealed class SolidMesh(float unitsPerMetre, Vector3 origin = default)
     {
         var shown = new SceneObject(name, parent);
         var renderer = shown.Add<MeshRenderer>();
-        (renderer.Mesh, renderer.Material, renderer.CastsShadow) = (Build(name), material, castsShadow);
+        renderer.Mesh = Build(name);
+        renderer.Material = material;
+        renderer.CastsShadow = castsShadow;
         return shown;
     }
 

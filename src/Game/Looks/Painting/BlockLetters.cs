@@ -72,7 +72,8 @@ sealed record BlockLetters(float Height, float Advance, SKColor Color)
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Scale(scale * Width, scale);
-        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Bevel, StrokeWidth = Stroke };
+        using var paint =
+            new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Bevel, StrokeWidth = Stroke };
         using var letters = paint.GetFillPath(line)!;
         if (Edge is { } edge)
         {

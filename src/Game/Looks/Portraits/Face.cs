@@ -12,5 +12,6 @@ readonly record struct Face(int Skin, int Haircut, int Beard, int Variant, int A
 
     /// <param name="isLight">Coaches come in two groups of skin.</param>
     public static Face OfCoach(bool isLight, int number, int ageGroup) => new(
-        (isLight ? 1 : 4) + number % 3, FaceShapes.QuietHaircuts[number % FaceShapes.QuietHaircuts.Length], number / 11, number * 7, ageGroup + 1);
+        (isLight ? 1 : 4) + number % 3, FaceShapes.QuietHaircuts[number % FaceShapes.QuietHaircuts.Length], number / 11, number * 7,
+        ageGroup + 1);
 }

@@ -13,10 +13,12 @@ static class PortraitPainter
     const int CapEvery = 5;
 
     static readonly Color[] skins =
-        [Color.Of(244, 208, 178), Color.Of(226, 180, 142), Color.Of(196, 142, 102), Color.Of(154, 104, 70), Color.Of(112, 72, 48), Color.Of(82, 52, 38)];
+        [Color.Of(244, 208, 178), Color.Of(226, 180, 142), Color.Of(196, 142, 102), Color.Of(154, 104, 70), Color.Of(112, 72, 48),
+            Color.Of(82, 52, 38)];
 
     /// <summary>The last ones go with light skin only.</summary>
-    static readonly Color[] hairs = [Color.Of(32, 26, 24), Color.Of(48, 34, 27), Color.Of(78, 48, 29), Color.Of(134, 88, 46), Color.Of(186, 140, 78), Color.Of(122, 52, 26)];
+    static readonly Color[] hairs = [Color.Of(32, 26, 24), Color.Of(48, 34, 27), Color.Of(78, 48, 29), Color.Of(134, 88, 46),
+        Color.Of(186, 140, 78), Color.Of(122, 52, 26)];
 
     static readonly Color gray = Color.Of(196, 196, 194);
     static readonly Color eye = Color.Of(20, 22, 28);
@@ -28,7 +30,8 @@ static class PortraitPainter
         canvas.Translate(-8, -4);
         var skin = skins[face.Skin - 1];
         var shadow = Color.Lerp(skin, Color.Black, .22f);
-        var hair = Color.Lerp(hairs[face.Variant % (face.Skin switch { < 3 => hairs.Length, 3 => 3, 4 => 2, _ => 1 })], gray, face.Age switch { 2 => .25f, 3 => .6f, 4 => .9f, _ => 0 });
+        var hair = Color.Lerp(hairs[face.Variant % (face.Skin switch { < 3 => hairs.Length, 3 => 3, 4 => 2, _ => 1 })], gray,
+            face.Age switch { 2 => .25f, 3 => .6f, 4 => .9f, _ => 0 });
         var (behind, front) = FaceShapes.Haircuts[face.Haircut];
         var isCoach = face.Age > 0;
         var hasCap = isCoach && face.Variant % CapEvery == 0;

@@ -2,7 +2,9 @@ using System;
 
 namespace ZentrikFootball;
 
-/// <summary>The line round the field that the wall, all rows and the roof follow: a rectangle with round corners, in metres from midfield.</summary>
+/// <summary>
+/// The line round the field that the wall, all rows and the roof follow: a rectangle with round corners, in metres from midfield.
+/// </summary>
 sealed class BowlOutline
 {
     const int StepsPerCorner = 7, StepsPerEnd = 4, StepsPerSide = 8;
@@ -11,7 +13,8 @@ sealed class BowlOutline
 
     public BowlOutline(float halfWidth, float halfLength, float cornerRadius)
     {
-        (HalfWidth, HalfLength) = (halfWidth, halfLength);
+        HalfWidth = halfWidth;
+        HalfLength = halfLength;
         var (x, z) = (halfWidth - cornerRadius, halfLength - cornerRadius);
         Vector2[] corners = [new(x, z), new(-x, z), new(-x, -z), new(x, -z)];
         for (var i = 0; i < corners.Length; i++)

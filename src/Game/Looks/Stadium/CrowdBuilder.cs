@@ -25,7 +25,8 @@ sealed class CrowdBuilder
             var start = length;
             length += Vector3.Distance(from.At(profile), to.At(profile));
             var (strips, singles) = BlockAt(stand, from.Along);
-            var (first, last) = (new Seat(from.At(profile), from.Outward, start / SeatWidth, from.Along, row), new Seat(to.At(profile), to.Outward, length / SeatWidth, to.Along, row));
+            var (first, last) = (new Seat(from.At(profile), from.Outward, start / SeatWidth, from.Along, row),
+                new Seat(to.At(profile), to.Outward, length / SeatWidth, to.Along, row));
             AddPiece(strips, last, first, isShaded, isSingle: false);
             for (var number = MathF.Ceiling(first.Number); number < last.Number; number++)
             {
@@ -41,7 +42,8 @@ sealed class CrowdBuilder
         foreach (var (strips, singles) in blocks.Values)
         {
             var block = new SceneObject("crowd", parent).Add<MeshRenderer>();
-            (block.Mesh, block.Material) = (singles.Build("spectators", strips.Build("rows of spectators"), SingleReach), material);
+            block.Mesh = singles.Build("spectators", strips.Build("rows of spectators"), SingleReach);
+            block.Material = material;
         }
     }
 

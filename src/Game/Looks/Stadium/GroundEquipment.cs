@@ -33,8 +33,10 @@ static class GroundEquipment
         var mesh = SolidMesh.OfStadium();
         foreach (var end in (int[])[1, -1])
             mesh.AddWall(
-                new(-HalfWidth, Low, end * Behind), new(HalfWidth, Low, end * Behind), new(HalfWidth, High, end * Behind), new(-HalfWidth, High, end * Behind), new(60, 64, 70));
-        var nets = mesh.Show("goal nets", parent, new("solid") { IsTwoSided = true, Blend = BlendMode.Alpha, Color = Color.White.WithAlpha(.35f) });
+                new(-HalfWidth, Low, end * Behind), new(HalfWidth, Low, end * Behind), new(HalfWidth, High, end * Behind),
+                new(-HalfWidth, High, end * Behind), new(60, 64, 70));
+        var nets = mesh.Show(
+            "goal nets", parent, new("solid") { IsTwoSided = true, Blend = BlendMode.Alpha, Color = Color.White.WithAlpha(.35f) });
         nets.SetActive(false);
         return nets;
     }

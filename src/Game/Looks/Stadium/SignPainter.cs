@@ -34,7 +34,9 @@ static class SignPainter
         canvas.Clear(night);
         for (var i = 0; i < texts.Length; i++)
         {
-            canvas.DrawSign(texts[i], FontFace.Display, 74, (i + .5f) * Message + 8, 64, Message - 60, i % 2 == 0 ? Bright(second.ToSkia()) : SKColors.White);
+            canvas.DrawSign(texts[i], FontFace.Display, 74, (i + .5f) * Message + 8, 64, Message - 60, i % 2 == 0
+                ? Bright(second.ToSkia())
+                : SKColors.White);
             canvas.FillBox(Bright(first.ToSkia()), i * Message, 22, 14, 84);
         }
     });

@@ -43,7 +43,8 @@ public static class Skies
             Rain => overcast with
             {
                 Wetness = 1, HazeDensity = isNight ? .0065f : .0075f, SunColor = overcast.SunColor * (isNight ? .95f : .8f),
-                SkyColor = overcast.SkyColor * (isNight ? 1 : .88f), HazeColor = overcast.HazeColor * (isNight ? 1.1f : .80f), Horizon = overcast.Horizon * (isNight ? 1 : .74f),
+                SkyColor = overcast.SkyColor * (isNight ? 1 : .88f), HazeColor = overcast.HazeColor * (isNight ? 1.1f : .80f),
+                Horizon = overcast.Horizon * (isNight ? 1 : .74f),
                 Zenith = overcast.Zenith * (isNight ? 1 : .62f),
             },
             Snow => overcast with { Snow = .6f, HazeDensity = isNight ? .0075f : .0085f },
@@ -64,15 +65,22 @@ public static class Skies
     }
 
     /// <summary>Falls wherever the camera is while its object is active.</summary>
-    public static SceneObject BuildRain(Transform? parent) => Build("rain", parent, 9000, new(-1.2f, -13, .8f), .0032f, Color.White.WithAlpha(.30f), streak: .022f);
+    public static SceneObject BuildRain(Transform? parent) =>
+        Build("rain", parent, 9000, new(-1.2f, -13, .8f), .0032f, Color.White.WithAlpha(.30f), streak: .022f);
 
-    public static SceneObject BuildSnow(Transform? parent) => Build("snow", parent, 7000, new(-.35f, -.75f, .2f), .010f, Color.White.WithAlpha(.95f), drift: .25f);
+    public static SceneObject BuildSnow(Transform? parent) =>
+        Build("snow", parent, 7000, new(-.35f, -.75f, .2f), .010f, Color.White.WithAlpha(.95f), drift: .25f);
 
-    static SceneObject Build(string name, Transform? parent, int count, Vector3 velocity, float width, Color color, float streak = 0, float drift = 0)
+    static SceneObject Build(
+        string name, Transform? parent, int count, Vector3 velocity, float width, Color color, float streak = 0, float drift = 0)
     {
         var falling = new SceneObject(name, parent).Add<Precipitation>();
-        (falling.Count, falling.Velocity, falling.Width, falling.Color) = (count, velocity, width, color);
-        (falling.Streak, falling.Drift) = (streak, drift);
+        falling.Count = count;
+        falling.Velocity = velocity;
+        falling.Width = width;
+        falling.Color = color;
+        falling.Streak = streak;
+        falling.Drift = drift;
         return falling.SceneObject;
     }
 }

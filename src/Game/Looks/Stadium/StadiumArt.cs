@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace ZentrikFootball;
 
-/// <summary>Pictures that every stadium has, drawn when they are first asked for: turf, video boards, clothes of those round the field.</summary>
+/// <summary>
+/// Pictures that every stadium has, drawn when they are first asked for: turf, video boards, clothes of those round the field.
+/// </summary>
 public sealed class StadiumArt : IAssetSource
 {
     const string Turf = "fieldtextures", Boards = "jumbotron", Clothes = "clothes";

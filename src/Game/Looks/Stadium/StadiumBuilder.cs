@@ -102,7 +102,8 @@ sealed class StadiumBuilder
     /// <summary>rows COUNT DEPTH RISE [STEEPENING [SHADED FROM]]: the last says from which row on a roof keeps the sun off.</summary>
     void AddRows(PlanStep step)
     {
-        var (count, depth, rise, steepening, shadedFrom) = ((int)step.Number(1), step.Number(2), step.Number(3), step.NumberOr(4, .006f), step.NumberOr(5, 99));
+        var (count, depth, rise, steepening, shadedFrom) =
+            ((int)step.Number(1), step.Number(2), step.Number(3), step.NumberOr(4, .006f), step.NumberOr(5, 99));
         var (front, below, firstBelow, stand) = (pen, pen, rows, rows);
         for (var row = 0; row < count; row++)
         {
@@ -112,7 +113,8 @@ sealed class StadiumBuilder
                 continue;
             // The steps behind the spectators bend with the rows, or a steep stand would hide those in its middle.
             AddSeats(below, firstBelow, isShaded: row >= shadedFrom);
-            (below, firstBelow) = (pen, rows);
+            below = pen;
+            firstBelow = rows;
         }
         CloseEnds(front, pen);
     }
@@ -125,7 +127,8 @@ sealed class StadiumBuilder
             seats.AddQuad(Corner(to, front, first), Corner(from, front, first), Corner(from, back, rows), Corner(to, back, rows));
 
         Vertex Corner(BowlPoint point, Vector2 profile, int row) => new(
-            point.At(profile), new(-point.Outward.X, 0, -point.Outward.Y), new(0, point.Along, 0, row), seatColor with { A = (byte)(isShaded ? 0 : 255) });
+            point.At(profile), new(-point.Outward.X, 0, -point.Outward.Y), new(0, point.Along, 0, row),
+            seatColor with { A = (byte)(isShaded ? 0 : 255) });
     }
 
     /// <summary>Where a stand stops beside the field, its side is walled up.</summary>
@@ -142,7 +145,8 @@ sealed class StadiumBuilder
         }
 
         void Close(BowlPoint point) => stands.AddWall(
-            point.At(front with { Y = front.Y - 1 }), point.At(back with { Y = front.Y - 1 }), point.At(back), point.At(front), new(150, 148, 144), lampShare: StandsShare);
+            point.At(front with { Y = front.Y - 1 }), point.At(back with { Y = front.Y - 1 }), point.At(back), point.At(front),
+            new(150, 148, 144), lampShare: StandsShare);
     }
 
     /// <summary>roof COLOUR REACH DROP: hangs over the rows, lower at the edge towards the field, where the lamps are.</summary>
@@ -171,7 +175,8 @@ sealed class StadiumBuilder
         var (half, height) = (step.Number(2) / 2, step.Number(3));
         var foot = new Vector3(0, pen.Y, end * (outline.HalfLength + pen.X));
         Vector3 left = new(-end * half, 0, 0), up = new(0, height, 0), frame = new(-end, 0, 0), front = new(0, 0, -end * .2f);
-        stands.AddWall(foot + left + frame - Vector3.UnitY, foot - left - frame - Vector3.UnitY, foot - left - frame + up + Vector3.UnitY, foot + left + frame + up + Vector3.UnitY, new(70, 74, 80), lampShare: StandsShare);
+        stands.AddWall(foot + left + frame - Vector3.UnitY, foot - left - frame - Vector3.UnitY, foot - left - frame + up + Vector3.UnitY,
+            foot + left + frame + up + Vector3.UnitY, new(70, 74, 80), lampShare: StandsShare);
         board.AddWall(foot + left + front, foot - left + front, foot - left + up + front, foot + left + up + front, white);
         foreach (var side in (float[])[-.6f, .6f])
             stands.AddPipe(foot with { X = half * side, Y = 0 }, foot with { X = half * side }, .5f, new(96, 98, 104));

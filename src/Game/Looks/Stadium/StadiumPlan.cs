@@ -34,5 +34,6 @@ sealed class PlanStep(string[] words)
 
     public float NumberOr(int place, float otherwise) => place < words.Length ? Number(place) : otherwise;
 
-    public Pixel Color(int place) => Engine.Color.Parse(Word(place))?.ToPixel() ?? throw new FormatException($"\"{Word(place)}\" is no colour.");
+    public Pixel Color(int place) =>
+        Engine.Color.Parse(Word(place))?.ToPixel() ?? throw new FormatException($"\"{Word(place)}\" is no colour.");
 }

@@ -6,7 +6,8 @@ namespace ZentrikFootball;
 /// <summary>The towers of a large city.</summary>
 static class City
 {
-    static readonly SKColor[] walls = [new(132, 142, 154), new(112, 126, 146), new(164, 158, 146), new(142, 118, 102), new(92, 104, 120), new(176, 178, 178)];
+    static readonly SKColor[] walls =
+        [new(132, 142, 154), new(112, 126, 146), new(164, 158, 146), new(142, 118, 102), new(92, 104, 120), new(176, 178, 178)];
     static readonly SKColor lamp = new(255, 214, 140), glass = new(74, 92, 116);
 
     public static void Paint(Panorama into)

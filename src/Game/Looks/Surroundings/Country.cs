@@ -73,7 +73,8 @@ static class Country
         for (var i = 0; i <= Steps; i++)
         {
             var turn = i * MathF.Tau / Steps;
-            var wave = MathF.Sin(turn * waves) * .5f + MathF.Sin(turn * (waves * 2 + 1) + 2) * .3f + MathF.Sin(turn * (waves * 5 + 2)) * .1f;
+            var wave = MathF.Sin(turn * waves) * .5f + MathF.Sin(turn * (waves * 2 + 1) + 2) * .3f
+                + MathF.Sin(turn * (waves * 5 + 2)) * .1f;
             points[i] = new(i * into.Length / Steps, height + swing * wave);
         }
         (points[^2], points[^1]) = (new(into.Length, 0), new(0, 0));

@@ -5,7 +5,8 @@ namespace ZentrikFootball;
 /// <summary>A container port: sheds, stacks of containers, cranes, and a ship.</summary>
 static class Docks
 {
-    static readonly SKColor[] boxes = [new(158, 60, 46), new(46, 86, 130), new(196, 142, 52), new(70, 112, 84), new(176, 178, 176), new(112, 52, 60)];
+    static readonly SKColor[] boxes =
+        [new(158, 60, 46), new(46, 86, 130), new(196, 142, 52), new(70, 112, 84), new(176, 178, 176), new(112, 52, 60)];
     static readonly SKColor lamp = new(255, 224, 160);
 
     public static void Paint(Panorama into)
@@ -36,7 +37,8 @@ static class Docks
         into.Fill(color, new(x, Girder), new(x + 1.8f, Girder), new(x + Legs / 2 + 1.2f, Top), new(x + Legs / 2, Top));
         into.Fill(dark, new(x - 14, Girder + 2), new(x - 13, Girder + 2), new(x + Legs / 2 + 1, Top), new(x + Legs / 2, Top));
         if (into.Random.Chance(60))
-            into.Fill(color, new(x + Legs + 14, Girder), new(x + Legs + 16, Girder), new(x + Legs + 24, Top + 7), new(x + Legs + 22.5f, Top + 7));
+            into.Fill(color, new(x + Legs + 14, Girder), new(x + Legs + 16, Girder), new(x + Legs + 24, Top + 7),
+                new(x + Legs + 22.5f, Top + 7));
         into.Box(new(206, 206, 200), x + 4, Girder - 3, 5, 3.4f);
         into.Light(new(200, 200, 190), lamp, x + Legs / 2, Top, 1.6f, 1.2f);
         into.Light(new(200, 200, 190), lamp, x - 10, Girder - .8f, 2.4f, .8f);

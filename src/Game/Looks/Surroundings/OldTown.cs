@@ -5,7 +5,8 @@ namespace ZentrikFootball;
 /// <summary>Gabled houses that climb a slope, with a church above them.</summary>
 static class OldTown
 {
-    static readonly SKColor[] walls = [new(206, 190, 160), new(190, 158, 124), new(176, 116, 92), new(214, 208, 194), new(168, 172, 164), new(198, 172, 112)];
+    static readonly SKColor[] walls =
+        [new(206, 190, 160), new(190, 158, 124), new(176, 116, 92), new(214, 208, 194), new(168, 172, 164), new(198, 172, 112)];
     static readonly SKColor[] roofs = [new(142, 72, 52), new(122, 62, 50), new(96, 84, 82), new(152, 88, 60)];
     static readonly SKColor lamp = new(255, 206, 128), pane = new(70, 80, 92);
 
@@ -37,10 +38,12 @@ static class OldTown
         if (into.Random.Chance(45)) // the gable looks this way
         {
             into.Fill(wall, new(x, eaves), new(x + width, eaves), new(x + width / 2, eaves + width * .55f));
-            into.Fill(roof, new(x - .6f, eaves - .5f), new(x, eaves - .8f), new(x + width / 2, eaves + width * .55f - .4f), new(x + width + .6f, eaves - .5f), new(x + width / 2, eaves + width * .55f + .7f));
+            into.Fill(roof, new(x - .6f, eaves - .5f), new(x, eaves - .8f), new(x + width / 2, eaves + width * .55f - .4f),
+                new(x + width + .6f, eaves - .5f), new(x + width / 2, eaves + width * .55f + .7f));
         }
         else
-            into.Fill(roof, new(x - .5f, eaves - .3f), new(x + width + .5f, eaves - .3f), new(x + width - .8f, eaves + 4.2f), new(x + .8f, eaves + 4.2f));
+            into.Fill(roof, new(x - .5f, eaves - .3f), new(x + width + .5f, eaves - .3f), new(x + width - .8f, eaves + 4.2f),
+                new(x + .8f, eaves + 4.2f));
         into.Box(new(120, 92, 80), x + width * .7f, eaves + 2, .9f, 3.2f);
         for (var y = foot + 1; y < eaves - 1.6f; y += 2.9f)
             for (var place = x + 1; place < x + width - 1.4f; place += 2.4f)

@@ -20,7 +20,8 @@ sealed class Panorama : IDisposable
     Panorama(float length)
     {
         Length = length;
-        (night, day) = (CanvasAt(0), CanvasAt(Height));
+        night = CanvasAt(0);
+        day = CanvasAt(Height);
     }
 
     public float Length { get; }

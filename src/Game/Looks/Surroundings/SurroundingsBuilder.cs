@@ -60,7 +60,8 @@ static class SurroundingsBuilder
             var mesh = SolidMesh.OfStadium();
             for (var step = 0; step < Steps; step++)
             {
-                float from = (sector * Steps + step) / (float)(Sectors * Steps), to = (sector * Steps + step + 1) / (float)(Sectors * Steps);
+                float from = (sector * Steps + step) / (float)(Sectors * Steps),
+                    to = (sector * Steps + step + 1) / (float)(Sectors * Steps);
                 AddPiece(mesh, At(from), At(to), kind, from * repeats, to * repeats);
             }
             mesh.Show("horizon", parent, material);
@@ -69,7 +70,8 @@ static class SurroundingsBuilder
         static void AddPiece(SolidMesh mesh, Vector3 left, Vector3 right, PanoramaKind kind, float from, float to)
         {
             var up = new Vector3(0, kind.Height * kind.Used, 0);
-            mesh.AddQuad(Corner(left, from, 0), Corner(right, to, 0), Corner(right + up, to, kind.Used), Corner(left + up, from, kind.Used));
+            mesh.AddQuad(
+                Corner(left, from, 0), Corner(right, to, 0), Corner(right + up, to, kind.Used), Corner(left + up, from, kind.Used));
         }
 
         static Vertex Corner(Vector3 place, float along, float up) => new(place, Vector3.UnitY, new(along, up, 0, 0), new(255, 255, 255));

@@ -7,7 +7,8 @@ public static class RosterDressing
     {
         var config = uSet.GetUniformConfig(uSet.GetLockedInUniform());
         model.SetSkinTone(team.skinColor[playerIndex]);
-        model.SetJersey(uSet.GetLockedInUniformPiece(UniformPiece.Jerseys), team.lastName[playerIndex] ?? "", team.number[playerIndex], type);
+        model.SetJersey(uSet.GetLockedInUniformPiece(UniformPiece.Jerseys), team.lastName[playerIndex]
+            ?? "", team.number[playerIndex], type);
         if (team.visors[playerIndex] == 1)
             model.ShowHelmetVisor(config.GetHelmetVisorColor());
         else

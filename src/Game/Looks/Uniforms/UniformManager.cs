@@ -22,7 +22,8 @@ public sealed class UniformManager : Component
 
     public void SetUniform(UniformSet u, UniformConfig config, int helmetIndex, int pantIndex)
     {
-        (uniformSet, uniformConfig) = (u, config);
+        uniformSet = u;
+        uniformConfig = config;
         SetHelmetTexture(u.GetHelmetTexture(helmetIndex));
         SetHelmetType(config.HelmetIsChrome(), config.HelmetIsMatte());
         SetPantTexture(u.GetPantTexture(pantIndex));
@@ -39,7 +40,8 @@ public sealed class UniformManager : Component
         var factory = SceneObject.World.System<UniformFactory>();
         var key = FormattableString.Invariant($"{playerName}{jerseyNumber}");
         var jersey = factory.GetSavedJersey(key, type);
-        if (jersey is null && UniformWriter.Shared.CreateJersey(uniformSet, uniformConfig, jerseyIndex, playerName, jerseyNumber) is { } made)
+        if (jersey is null
+            && UniformWriter.Shared.CreateJersey(uniformSet, uniformConfig, jerseyIndex, playerName, jerseyNumber) is { } made)
             factory.SaveToJerseyCache(key, jersey = made, type);
         SetJerseyTexture(jersey);
     }

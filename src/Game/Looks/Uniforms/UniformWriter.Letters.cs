@@ -12,7 +12,8 @@ public sealed partial class UniformWriter
     /// <param name="colors">The fill and, if there is one, the outline.</param>
     /// <param name="minY">The row on which the letters stand.</param>
     /// <param name="textureWidths">How wide each letter is in its picture.</param>
-    public void SetupLetters(string name, Color[] colors, int minX, int maxX, int minY, int spacing, int[] textureWidths, List<Picture> fillTexture)
+    public void SetupLetters(
+        string name, Color[] colors, int minX, int maxX, int minY, int spacing, int[] textureWidths, List<Picture> fillTexture)
     {
         var text = name.Trim().ToUpperInvariant();
         foreach (var stranger in text.Where(static letter => letter != ' ' && !Letters.Contains(letter)))

@@ -73,7 +73,8 @@ public sealed partial class UniformWriter : Component
     List<Picture> MasksOf(FontType font)
     {
         if (!frontBackNumbersCache.TryGetValue(font, out var masks))
-            frontBackNumbersCache[font] = masks = SceneObject.World.Assets.LoadBundle($"{NumberTextures}/{(int)font}")?.All<Picture>() ?? [];
+            frontBackNumbersCache[font] = masks = SceneObject.World.Assets.LoadBundle($"{NumberTextures}/{(int)font}")?.All<Picture>()
+                ?? [];
         return masks;
     }
 
@@ -89,7 +90,9 @@ public sealed partial class UniformWriter : Component
                 Log.Error($"There is no digit {digit} for the number of \"{jerseyTexture.Name}\".");
                 return;
             }
-            WriteMask(jerseyTexture.Width > JerseySize ? masks[digit].HighResolution ?? masks[digit] : masks[digit], isTurned, colors, x, Scaled(bottomRow));
+            WriteMask(jerseyTexture.Width > JerseySize
+                ? masks[digit].HighResolution ?? masks[digit]
+                : masks[digit], isTurned, colors, x, Scaled(bottomRow));
             x += Scaled(CellWidth);
         }
         jerseyTexture.Apply();

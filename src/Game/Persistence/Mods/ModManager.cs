@@ -61,7 +61,9 @@ public sealed class ModManager : Component
 
     public static int getCountOfDraftClasses() => FilesIn("Drafts", ".txt").Length;
 
-    /// <summary>A field by the beginning of its name: one of the game's own, else one from the mod folder. None: use the stadium's.</summary>
+    /// <summary>
+    /// A field by the beginning of its name: one of the game's own, else one from the mod folder. None: use the stadium's.
+    /// </summary>
     public static Picture? LoadCustomField(string fieldName)
     {
         // The name comes from a team file, and must not lead out of the folder.
@@ -69,7 +71,8 @@ public sealed class ModManager : Component
             return null;
         if (World.Current.Assets.Has<Picture>($"fieldtextures/{fieldName}"))
             return World.Current.Assets.Get<Picture>($"fieldtextures/{fieldName}");
-        return Array.FindLast(FilesIn("Fields", ValidExtensions), file => Path.GetFileName(file).StartsWith(fieldName, StringComparison.Ordinal)) is { } found
+        return Array.FindLast(
+            FilesIn("Fields", ValidExtensions), file => Path.GetFileName(file).StartsWith(fieldName, StringComparison.Ordinal)) is { } found
             ? LoadPicture(found) : null;
     }
 
@@ -84,7 +87,8 @@ public sealed class ModManager : Component
     /// <summary>In the order of their names; none when there is no such folder.</summary>
     internal static string[] FilesIn(string folder, params string[] extensions) => !Directory.Exists(PathOf(folder)) ? [] :
     [
-        .. Directory.GetFiles(PathOf(folder)).Where(file => extensions.Contains(Path.GetExtension(file).ToLowerInvariant())).Order(StringComparer.Ordinal),
+        .. Directory.GetFiles(PathOf(folder)).Where(file => extensions.Contains(Path.GetExtension(file).ToLowerInvariant()))
+            .Order(StringComparer.Ordinal),
     ];
 
     internal static string[] UniformFilesOf(string team) => FilesIn($"Team Mods/{team}/Uniforms", UniformExtensions);
@@ -110,7 +114,9 @@ public sealed class ModManager : Component
             log.Log(Logger.LogType.ERROR, $"An unknown error occurred when trying to parse something in {folder}, not loading this team");
             return false;
         }
-        var missing = Needed.Where(needed => needed.File == "Uniforms" ? UniformFilesOf(team).Length == 0 : !File.Exists(Path.Combine(folder, needed.File))).ToArray();
+        var missing = Needed.Where(needed => needed.File == "Uniforms"
+            ? UniformFilesOf(team).Length == 0
+            : !File.Exists(Path.Combine(folder, needed.File))).ToArray();
         foreach (var (_, complaint) in missing)
             log.Log(Logger.LogType.ERROR, $"Could not find {string.Format(complaint, folder)}, not loading this team");
         return missing.Length == 0;

@@ -7,20 +7,23 @@ public static class TeamModManager
 {
     static readonly WorldSlot<Logger> log = new();
 
-    public static Picture? LoadTeamGraphic(int team, TeamGraphicType type) => ModManager.LoadPicture(PathOf(team, $"{type.ToString().ToLowerInvariant()}.png"));
+    public static Picture? LoadTeamGraphic(int team, TeamGraphicType type) =>
+        ModManager.LoadPicture(PathOf(team, $"{type.ToString().ToLowerInvariant()}.png"));
 
     public static Sprite? LoadLogoSprite(int team, TeamGraphicType type) => LoadTeamGraphic(team, type) is { } logo ? new(logo) : null;
 
     public static Picture? LoadCrowdGraphic(int team) => ModManager.LoadPicture(PathOf(team, "Crowd Textures/2D/crowd.png"));
 
     public static Picture?[] LoadFanTextures(int team) =>
-        [ModManager.LoadPicture(PathOf(team, "Crowd Textures/3D/fan1.png")), ModManager.LoadPicture(PathOf(team, "Crowd Textures/3D/fan2.png"))];
+        [ModManager.LoadPicture(PathOf(team, "Crowd Textures/3D/fan1.png")),
+        ModManager.LoadPicture(PathOf(team, "Crowd Textures/3D/fan2.png"))];
 
     public static Picture? LoadCheerleaderUniforms(int team) => ModManager.LoadPicture(PathOf(team, "cheerleader.jpg"));
 
     public static TeamFile LoadTeamFile(int team) => TeamFile.Parse(Read(PathOf(team, "TEAM.TXT")));
 
-    public static RosterFile LoadTeamRoster(int team) => TeamAssetManager.ParseTeamRosterIntoRosterFile(LoadAndTell(team, "ROSTER.CSV"), isMod: true);
+    public static RosterFile LoadTeamRoster(int team) =>
+        TeamAssetManager.ParseTeamRosterIntoRosterFile(LoadAndTell(team, "ROSTER.CSV"), isMod: true);
 
     public static CoachData?[] LoadCoachingStaff(int team) =>
         TeamAssetManager.ParseCoachingStaffCSVFile(LoadAndTell(team, "COACHINGSTAFF.CSV"), isMod: true);

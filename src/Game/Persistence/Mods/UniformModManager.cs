@@ -41,7 +41,8 @@ public static class UniformModManager
 
     /// <summary>Makes a new mod team out of another one, with the chosen uniform of a set added to its own.</summary>
     /// <returns>What to tell the player.</returns>
-    public static string WriteNewTeam(string copyFromCity, string name, string city, string abbreviation, string uniformName, UniformSet set)
+    public static string WriteNewTeam(
+        string copyFromCity, string name, string city, string abbreviation, string uniformName, UniformSet set)
     {
         if (!FileNames.IsSafe(copyFromCity) || !FileNames.IsSafe(city) || !FileNames.IsSafe(uniformName))
             return FileNames.Refusal;
@@ -64,7 +65,8 @@ public static class UniformModManager
     /// <summary>Pieces under their kind and their file's name, cleaned of what names in uniform texts can't hold.</summary>
     static IEnumerable<(string Name, Picture? Texture)> LoadPieces(int team, UniformPiece kind) =>
         ModManager.FilesIn($"{FolderOf(team)}/{kind}", ModManager.ValidExtensions).Select(file =>
-            ($"{kind}_{Path.GetFileNameWithoutExtension(file).Replace(' ', '_').RemoveCharactersInString("',")}".ToLowerInvariant(), ModManager.LoadPicture(file)));
+            ($"{kind}_{Path.GetFileNameWithoutExtension(file).Replace(' ', '_').RemoveCharactersInString("',")}".ToLowerInvariant(),
+            ModManager.LoadPicture(file)));
 
     static string FolderOf(int team) => $"Team Mods/{ModManager.self!.GetTeamFolderAt(team)}/Uniforms";
 
@@ -74,7 +76,8 @@ public static class UniformModManager
 
     static void CopyFolder(string from, string to)
     {
-        foreach (var file in Directory.GetFiles(from, "*", SearchOption.AllDirectories).Where(static file => !file.EndsWith(".meta", StringComparison.Ordinal)))
+        foreach (var file in Directory.GetFiles(from, "*", SearchOption.AllDirectories)
+            .Where(static file => !file.EndsWith(".meta", StringComparison.Ordinal)))
         {
             var target = Path.Combine(to, WithoutMarks(Path.GetRelativePath(from, file)));
             Directory.CreateDirectory(Path.GetDirectoryName(target)!);

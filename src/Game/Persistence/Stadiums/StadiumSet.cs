@@ -37,7 +37,8 @@ public sealed class StadiumSet
     }
 
     /// <summary>In the order of the table.</summary>
-    public static List<StadiumSet> All => [.. (World.Current.Assets.Get<Table>("stadiums/sets")?.Rows ?? []).Select(static row => new StadiumSet(row))];
+    public static List<StadiumSet> All =>
+        [.. (World.Current.Assets.Get<Table>("stadiums/sets")?.Rows ?? []).Select(static row => new StadiumSet(row))];
 
     public string stadiumName { get; }
     public string stadiumLocation { get; }

@@ -18,7 +18,9 @@ public sealed partial class AssetManager
     public static string[] SplitAndTrimTextFile(string text) =>
         Array.ConvertAll(text.Split('\n', StringSplitOptions.RemoveEmptyEntries), TrimString);
 
-    /// <summary>Reads lines of key=value. A line without "=", an empty one included, or a key given twice makes the text unreadable.</summary>
+    /// <summary>
+    /// Reads lines of key=value. A line without "=", an empty one included, or a key given twice makes the text unreadable.
+    /// </summary>
     public static Dictionary<string, string> ReadProperties(string text)
     {
         var properties = new Dictionary<string, string>();

@@ -7,7 +7,8 @@ public sealed class LogoHandler
 
     /// <param name="logoWidth">With a height, the new size; else the logo is scaled.</param>
     /// <param name="rotateLogoDegrees">Quarter turns against the clock.</param>
-    public LogoHandler(Picture logo, int logoWidth, int logoHeight, float logoScale, int rotateLogoDegrees, int logoCenterX, int logoCenterY)
+    public LogoHandler(
+        Picture logo, int logoWidth, int logoHeight, float logoScale, int rotateLogoDegrees, int logoCenterX, int logoCenterY)
     {
         // The logo itself belongs to everybody.
         modifiedLogo = logo.Copy();
@@ -16,7 +17,8 @@ public sealed class LogoHandler
         else if (logoScale != 1)
             modifiedLogo.Resize((int)(logo.Width * logoScale), (int)(logo.Height * logoScale));
         modifiedLogo.Turn(-rotateLogoDegrees / 90);
-        (this.logoCenterX, this.logoCenterY) = (logoCenterX, logoCenterY);
+        this.logoCenterX = logoCenterX;
+        this.logoCenterY = logoCenterY;
     }
 
     public int logoCenterX { get; }

@@ -10,10 +10,12 @@ public sealed partial class TeamAssetManager
     const int RosterColumns = 35, StaffColumns = 17;
 
     // What authors of mods read when their columns are wrong.
-    const string RosterHeader = "     INDEX, FIRST, LAST, SKIN, NUMBER, Height, Weight, POS, SPEED, TLKBRK, FUMBLE, CATCH, BLKING, THRACC, KCKPWR, " +
+    const string RosterHeader =
+        "     INDEX, FIRST, LAST, SKIN, NUMBER, Height, Weight, POS, SPEED, TLKBRK, FUMBLE, CATCH, BLKING, THRACC, KCKPWR, " +
         "KCKACC, BLKBRK, TACKLE, THRPWR, FITNESS, AWARE, AGIL, COVER, HITPWR, ENDUR, VISOR, SLEEVES, BANDS, WRAPS, AGE, POTENTIAL, " +
         "YRS_CONTRACT, SALARY, PORTRAIT, DISCIPLINE";
-    static readonly string StaffHeader = ("INDEX|FIRST|LAST|SKIN   |PORTRAIT|AGE|EXPERIENCE|OFFENSE|DEFENSE|EVALUATION|MOTIVATION|DEVELOPMENT|DISCIPLINE|" +
+    static readonly string StaffHeader =
+        ("INDEX|FIRST|LAST|SKIN   |PORTRAIT|AGE|EXPERIENCE|OFFENSE|DEFENSE|EVALUATION|MOTIVATION|DEVELOPMENT|DISCIPLINE|" +
         "BADGE 1|BADGE 2|BADGE 3|POTENTIAL").Replace("|", "\t\t");
 
     /// <summary>
@@ -40,7 +42,8 @@ public sealed partial class TeamAssetManager
         if (isMod && index < NUMBER_OF_PLAYERS_ON_ROSTER)
             Report(isMod, $"Not enough players in ROSTER.CSV.  Only found {index} players!");
         if (isMod && index > NUMBER_OF_PLAYERS_ON_ROSTER)
-            TeamModManager.Report(Logger.LogType.WARNING, $"Found too many players in ROSTER.CSV.  Found {index} players, discarding the extras.");
+            TeamModManager.Report(
+                Logger.LogType.WARNING, $"Found too many players in ROSTER.CSV.  Found {index} players, discarding the extras.");
         return roster;
     }
 
@@ -105,7 +108,8 @@ public sealed partial class TeamAssetManager
         const int Numbers = 3;
         var numbers = new int[14];
         for (var i = 0; i < numbers.Length; i++)
-            if (i + Numbers >= cells.Length || !int.TryParse(cells[i + Numbers], NumberStyles.Integer, CultureInfo.InvariantCulture, out numbers[i]))
+            if (i + Numbers >= cells.Length
+                || !int.TryParse(cells[i + Numbers], NumberStyles.Integer, CultureInfo.InvariantCulture, out numbers[i]))
                 return null;
         return new()
         {

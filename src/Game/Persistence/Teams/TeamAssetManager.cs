@@ -61,7 +61,8 @@ public sealed partial class TeamAssetManager : Component
     public static int TotalCountOfTeams() =>
         GetNumberOfBaseTeams() + (SavedGameManager.self.gameSettings.UseModAssets ? ModManager.self?.GetCountOfTeamFolders() ?? 0 : 0);
 
-    public static int GetNumberOfBaseTeams() => SavedGameManager.self.gameSettings.UseBaseAssets ? TeamResourcesManager.GetCountOfTeams() : 0;
+    public static int GetNumberOfBaseTeams() =>
+        SavedGameManager.self.gameSettings.UseBaseAssets ? TeamResourcesManager.GetCountOfTeams() : 0;
 
     /// <summary>A new class every year, or one from the mod folder where there are mods.</summary>
     public static TeamCharacteristics LoadDraftClass(int draftYear)
@@ -79,7 +80,8 @@ public sealed partial class TeamAssetManager : Component
                 var draftClass = TeamModManager.LoadDraftClass(number);
                 if (draftClass.CountOfPlayersOnTeam() >= LeastPlayersInDraftClass)
                     return draftClass;
-                TeamModManager.Report(Logger.LogType.ERROR, $"Problem loading 'Draft Class {number}.txt', loading default draft class instead");
+                TeamModManager.Report(
+                    Logger.LogType.ERROR, $"Problem loading 'Draft Class {number}.txt', loading default draft class instead");
             }
         }
         return TeamResourcesManager.GeneratePlayerClass(PlayerCreateType.DRAFT);

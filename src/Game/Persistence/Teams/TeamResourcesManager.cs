@@ -17,7 +17,8 @@ public static class TeamResourcesManager
         "Pittsburgh", "San Francisco", "Seattle", "St Louis", "Tennessee", "Vancouver", "Washington", "Winnipeg",
     ];
 
-    public static readonly string[] UPPERCASE_BASE_TEAM_FOLDERS = Array.ConvertAll(BASE_TEAM_FOLDERS, static name => name.ToUpperInvariant());
+    public static readonly string[] UPPERCASE_BASE_TEAM_FOLDERS =
+        Array.ConvertAll(BASE_TEAM_FOLDERS, static name => name.ToUpperInvariant());
 
     public static int GetCountOfTeams() => BASE_TEAM_FOLDERS.Length;
 
@@ -42,9 +43,11 @@ public static class TeamResourcesManager
 
     public static TeamFile LoadTeamFile(int team) => TeamFile.Parse(LoadTeamTextFile(team, "TEAM"));
 
-    public static RosterFile LoadTeamRoster(int team) => TeamAssetManager.ParseTeamRosterIntoRosterFile(LoadTeamTextFile(team, "ROSTER.CSV"));
+    public static RosterFile LoadTeamRoster(int team) =>
+        TeamAssetManager.ParseTeamRosterIntoRosterFile(LoadTeamTextFile(team, "ROSTER.CSV"));
 
-    public static CoachData?[] LoadCoachingStaff(int team) => TeamAssetManager.ParseCoachingStaffCSVFile(LoadTeamTextFile(team, "COACHINGSTAFF.CSV"));
+    public static CoachData?[] LoadCoachingStaff(int team) =>
+        TeamAssetManager.ParseCoachingStaffCSVFile(LoadTeamTextFile(team, "COACHINGSTAFF.CSV"));
 
     public static string[] LoadPlayerFirstNamesBank() => LoadNames("playerFirstNames");
 

@@ -26,6 +26,7 @@ public static class UniformAssetManager
     public static bool SaveUniformSet_IsDirectoryAvailable(string newCityName) => UniformModManager.IsDirectoryAvailable(newCityName);
 
     /// <inheritdoc cref="UniformModManager.WriteNewTeam"/>
-    public static string SaveNew_WriteToFile(string copyFromTeamCity, string newTeamName, string newCityName, string newAbbrev, string newUniformName, UniformSet uniformSet) =>
+    public static string SaveNew_WriteToFile(
+        string copyFromTeamCity, string newTeamName, string newCityName, string newAbbrev, string newUniformName, UniformSet uniformSet) =>
         UniformModManager.WriteNewTeam(copyFromTeamCity, newTeamName, newCityName, newAbbrev, newUniformName, uniformSet);
 }

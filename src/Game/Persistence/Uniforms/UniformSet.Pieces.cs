@@ -44,7 +44,8 @@ public sealed partial class UniformSet
     }
 
     public void ClearNonLockedTextures() => ClearUnusedTextures(
-        GetLockedInUniformPiece(UniformPiece.Helmets), GetLockedInUniformPiece(UniformPiece.Jerseys), GetLockedInUniformPiece(UniformPiece.Pants));
+        GetLockedInUniformPiece(UniformPiece.Helmets), GetLockedInUniformPiece(UniformPiece.Jerseys),
+        GetLockedInUniformPiece(UniformPiece.Pants));
 
     void ClearBut(UniformPiece type, int kept)
     {

@@ -12,7 +12,9 @@ public static class CardZones
     static readonly SKColor mid = new(178, 178, 30);
     static readonly SKColor flat = new(59, 159, 134);
 
-    /// <summary>In the order of <see cref="ZoneType"/>: the deep and the middle band in halves, thirds and quarters, then the flats.</summary>
+    /// <summary>
+    /// In the order of <see cref="ZoneType"/>: the deep and the middle band in halves, thirds and quarters, then the flats.
+    /// </summary>
     static readonly SKRect[] areas =
     [
         .. from depth in new[] { DeepFrom, MidFrom }

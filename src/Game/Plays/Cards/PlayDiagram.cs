@@ -59,7 +59,8 @@ public static class PlayDiagram
 
     static void DrawZones(SKCanvas canvas, PlayData play)
     {
-        foreach (var zone in play.routes.Select(static route => route.routeGraphicData.zoneType).Where(static zone => zone != ZoneType.None).Distinct())
+        foreach (var zone in play.routes.Select(static route => route.routeGraphicData.zoneType).Where(static zone => zone != ZoneType.None)
+            .Distinct())
         {
             using var paint = new SKPaint { Color = CardZones.ColorOf(zone).WithAlpha(70), IsAntialias = true };
             canvas.DrawRoundRect(CardZones.AreaOf(zone), 12, 12, paint);
@@ -70,7 +71,8 @@ public static class PlayDiagram
     static Layer LayerOf(PlayData play, int slot) =>
         play is PlayDataOff off && slot == off.targetPlayerIndex ? Layer.Target : RunsRoute(play, slot) ? Layer.Runs : Layer.Blocks;
 
-    static bool RunsRoute(PlayData play, int slot) => play is PlayDataOff && play.GetAssignmentType(slot) == (int)OffensiveAssignment.RunRoute;
+    static bool RunsRoute(PlayData play, int slot) =>
+        play is PlayDataOff && play.GetAssignmentType(slot) == (int)OffensiveAssignment.RunRoute;
 
     static void DrawMan(SKCanvas canvas, PlayData play, int slot, SKPoint spot)
     {
@@ -123,7 +125,8 @@ public static class PlayDiagram
         var corners = new List<SKPoint>();
         var (corner, angle) = (default(SKPoint), 0f);
         foreach (var (length, turn) in new[]
-            { (graphic.lineLength_1, graphic.lineAngle_1), (graphic.lineLength_2, graphic.lineAngle_2), (graphic.lineLength_3, graphic.lineAngle_3) })
+            { (graphic.lineLength_1, graphic.lineAngle_1), (graphic.lineLength_2, graphic.lineAngle_2),
+                (graphic.lineLength_3, graphic.lineAngle_3) })
         {
             if (length == 0)
                 break;

@@ -21,7 +21,8 @@ sealed class PlayCategories<T> where T : PlayData
     public PlayCategories() { }
 
     /// <param name="file">Puts a play into the lists that it belongs to.</param>
-    public PlayCategories(List<FormationData> playbook, Action<PlayCategories<T>, FormationPositions, T> file, string bombName, bool isPlayerOne)
+    public PlayCategories(
+        List<FormationData> playbook, Action<PlayCategories<T>, FormationPositions, T> file, string bombName, bool isPlayerOne)
     {
         foreach (var set in playbook)
             foreach (var play in set.GetPlays().Take(PlaysOfASet))

@@ -74,7 +74,8 @@ sealed class PlayTables(Plays library)
 
     static FormationPositions ReadOffensiveLayout(TableRow row)
     {
-        var layout = new FormationPositions(row["personnel"], row.Enum<BaseFormation>("baseFormation"), row.Enum<SubFormation>("subFormation"),
+        var layout = new FormationPositions(
+            row["personnel"], row.Enum<BaseFormation>("baseFormation"), row.Enum<SubFormation>("subFormation"),
             row.Int("defensiveFormationVariation"), row.Shorts("xLocations"), row.Shorts("zLocations"), row.Shorts("stances"),
             row.Enums<Position>("positions"));
         if (row.Has("motionPositions"))
@@ -87,7 +88,8 @@ sealed class PlayTables(Plays library)
         var x = row.Shorts("xLocations");
         var z = row.Shorts("zLocations");
         return new(row["personnel"], row.Enum<BaseFormation>("baseFormation"), row.Enum<SubFormation>("subFormation"),
-            x, z, row.Shorts("stances"), row.Enums<Position>("positions"), ReadShifts(row, "xLocation", x), ReadShifts(row, "zLocation", z));
+            x, z, row.Shorts("stances"), row.Enums<Position>("positions"), ReadShifts(row, "xLocation", x),
+            ReadShifts(row, "zLocation", z));
     }
 
     /// <summary>A shift that names the plain places is that very array.</summary>

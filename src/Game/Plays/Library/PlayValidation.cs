@@ -16,7 +16,8 @@ sealed class PlayValidation
     public PlayValidation(Plays library)
     {
         this.library = library;
-        dives = [library.rbDiveIn, library.rbDiveOut, library.fbDiveIn, library.fbDiveOut, library.fbDive_OffsetLeft, library.fbDive_OffsetRight,
+        dives = [library.rbDiveIn, library.rbDiveOut, library.fbDiveIn, library.fbDiveOut, library.fbDive_OffsetLeft,
+            library.fbDive_OffsetRight,
             library.rbIsoIn, library.rbIsoOut];
         counters = [library.rbCounterIn, library.rbCounterOut];
         offTackles = [library.rbOffTackleIn, library.rbOffTackleOut];
@@ -57,7 +58,8 @@ sealed class PlayValidation
     void TestRun()
     {
         var runner = play.GetRouteData(play.GetHandoffTarget());
-        Require(play.playTypeSpecific is not (PlayTypeSpecific.PlayAction or PlayTypeSpecific.NormalPass), "PLAY TYPE / PLAY TYPE SPECIFIC MISMATCH");
+        Require(play.playTypeSpecific is not (PlayTypeSpecific.PlayAction or PlayTypeSpecific.NormalPass),
+            "PLAY TYPE / PLAY TYPE SPECIFIC MISMATCH");
         Require(play.GetDropbackType() == DropbackType.None, "RUN PLAYS SHOULD HAVE DROPBACKTYPE.NONE");
         Require(play.handoffType != HandoffType.None, "NO HANDOFF TYPE SET FOR THIS RUN PLAY");
         if (play.handoffType is HandoffType.UnderCenterTossRight or HandoffType.UnderCenterTossLeft or HandoffType.GunTossRight or HandoffType.GunTossLeft)
@@ -88,13 +90,17 @@ sealed class PlayValidation
         }
         else if (SetName != "PISTOL")
         {
-            RequireHandoff(runner, [library.rbCounterIn, library.rbIsoIn, library.rbOffTackleIn, library.rbDiveIn], HandoffType.OneHandedLeftHand,
+            RequireHandoff(
+                runner, [library.rbCounterIn, library.rbIsoIn, library.rbOffTackleIn, library.rbDiveIn], HandoffType.OneHandedLeftHand,
                 "PLAY SHOULD BE ONE HANDED LEFT HAND HANDOFF");
-            RequireHandoff(runner, [library.rbCounterOut, library.rbIsoOut, library.rbOffTackleOut, library.rbDiveOut], HandoffType.OneHandedRightHand,
+            RequireHandoff(
+                runner, [library.rbCounterOut, library.rbIsoOut, library.rbOffTackleOut, library.rbDiveOut], HandoffType.OneHandedRightHand,
                 "PLAY SHOULD BE ONE HANDED RIGHT HAND HANDOFF");
         }
-        RequireHandoff(runner, [library.fbDiveIn, library.fbDive_OffsetRight], HandoffType.FullHandoffLeft, "PLAY SHOULD BE FULL HANDOFF LEFT");
-        RequireHandoff(runner, [library.fbDiveOut, library.fbDive_OffsetLeft], HandoffType.FullHandoffRight, "PLAY SHOULD BE FULL HANDOFF RIGHT");
+        RequireHandoff(
+            runner, [library.fbDiveIn, library.fbDive_OffsetRight], HandoffType.FullHandoffLeft, "PLAY SHOULD BE FULL HANDOFF LEFT");
+        RequireHandoff(
+            runner, [library.fbDiveOut, library.fbDive_OffsetLeft], HandoffType.FullHandoffRight, "PLAY SHOULD BE FULL HANDOFF RIGHT");
         if (runnersByQuarterback.TryGetValue(Quarterback, out var partners))
             Require(partners.Contains(runner), "QB / RUNNER ROUTEDATA MISMATCH");
     }
@@ -102,7 +108,8 @@ sealed class PlayValidation
     void TestRunConcept(RouteData runner)
     {
         RequireConcept(runner, dives, PlayConcept.Inside_Run, "INSIDE RUN");
-        RequireConcept(runner, [.. offTackles, library.rbTossIn, library.rbTossOut, library.rbGunToss, library.rbGunHOAcross], PlayConcept.Outside_Run, "OUTSIDE RUN");
+        RequireConcept(runner, [.. offTackles, library.rbTossIn, library.rbTossOut, library.rbGunToss, library.rbGunHOAcross],
+            PlayConcept.Outside_Run, "OUTSIDE RUN");
         RequireConcept(runner, counters, PlayConcept.Misdirection, "MISDIRECTION");
         RequireConcept(runner, reverses, PlayConcept.Reverse, "REVERSE");
     }
@@ -128,13 +135,15 @@ sealed class PlayValidation
         else
         {
             Require(play.playTypeSpecific != PlayTypeSpecific.NormalRun, "PLAY TYPE / PLAY TYPE SPECIFIC MISMATCH");
-            Require(play.GetDropbackType() is DropbackType.ThreeStep or DropbackType.FiveStep or DropbackType.Shotgun, "PASS PLAY DOES NOT HAVE A VALID DROPBACK TYPE");
+            Require(play.GetDropbackType() is DropbackType.ThreeStep or DropbackType.FiveStep or DropbackType.Shotgun,
+                "PASS PLAY DOES NOT HAVE A VALID DROPBACK TYPE");
             if (screens.Contains(receiver))
                 Require(play.playConcept == PlayConcept.Screen_Pass, "INVALID PLAY CONCEPT - SHOULD BE SCREEN PASS");
             else
                 Require(play.playConcept is PlayConcept.Short_Pass or PlayConcept.Mid_Pass or PlayConcept.Deep_Pass or PlayConcept.Screen_Pass, "INVALID PLAY CONCEPT");
         }
-        RequireHole(receiver, [.. screens, library.underIn], "runPos_screenLeft/Right", library.runPos_screenLeft, library.runPos_screenRight);
+        RequireHole(receiver, [.. screens, library.underIn], "runPos_screenLeft/Right", library.runPos_screenLeft,
+            library.runPos_screenRight);
     }
 
     void ReportDoubleNames()

@@ -1,6 +1,8 @@
 namespace ZentrikFootball;
 
-/// <summary>What the match passes to a score update: 0 to 2 for a touchdown by the points of its try, 3 for a field goal, or a safety.</summary>
+/// <summary>
+/// What the match passes to a score update: 0 to 2 for a touchdown by the points of its try, 3 for a field goal, or a safety.
+/// </summary>
 static class ScoreCode
 {
     public const int Safety = -2, FieldGoal = 3;

@@ -4,7 +4,9 @@ using static Quillo.PlaybackModes;
 
 namespace Quillo;
 
-/// <summary>Records the object trees of all masters at a fixed rate, keeps the recordings in memory and steps through their replay.</summary>
+/// <summary>
+/// Records the object trees of all masters at a fixed rate, keeps the recordings in memory and steps through their replay.
+/// </summary>
 public sealed class Roka_Engine : Component
 {
     /// <summary>One finished recording. The events are the scene's own markers.</summary>

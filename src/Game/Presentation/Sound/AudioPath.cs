@@ -1,6 +1,8 @@
 namespace ZentrikFootball;
 
-/// <summary>A set of clips in one bundle, numbered from 1. Clips are loaded on first use, so a library of thousands costs no frame.</summary>
+/// <summary>
+/// A set of clips in one bundle, numbered from 1. Clips are loaded on first use, so a library of thousands costs no frame.
+/// </summary>
 public sealed class AudioPath
 {
     readonly string filter = "";

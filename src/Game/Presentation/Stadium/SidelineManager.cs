@@ -19,7 +19,8 @@ public sealed class SidelineManager : Component
         var config = uniformSet.GetUniformConfig(uniformSet.GetLockedInUniform());
         foreach (var player in players)
             player.uniManager.SetUniform(
-                uniformSet, config, uniformSet.GetLockedInUniformPiece(UniformPiece.Helmets), uniformSet.GetLockedInUniformPiece(UniformPiece.Pants));
+                uniformSet, config, uniformSet.GetLockedInUniformPiece(UniformPiece.Helmets),
+                uniformSet.GetLockedInUniformPiece(UniformPiece.Pants));
     }
 
     /// <summary>Makes one of them a man of the roster.</summary>

@@ -3,7 +3,8 @@ namespace ZentrikFootball;
 /// <summary>One of those who wait beside the field. No two of them stand alike.</summary>
 public sealed class SidelinePlayer : CachedComponent
 {
-    internal static readonly string[] Standing = ["idle", "idle-hips", "idle-loose", "arms-crossed", "clap"], Seated = ["sit", "sit-upright"];
+    internal static readonly string[] Standing = ["idle", "idle-hips", "idle-loose", "arms-crossed", "clap"],
+        Seated = ["sit", "sit-upright"];
 
     public bool sitting;
     public LoopedPose anim = null!;

@@ -42,7 +42,8 @@ public static class TeamArea
         var player = new SceneObject("sideline player", area).Add<SidelinePlayer>();
         player.Transform.Place(new(x, 0, FieldObjectsManager.MIDFIELD + z), Angles.ToRotation(0, -90 * side, 0));
         player.Transform.LocalScale = new(PlayerModel.Scale);
-        (player.sitting, player.trans) = (sitting, player.Transform);
+        player.sitting = sitting;
+        player.trans = player.Transform;
         player.anim = player.Add<LoopedPose>();
         player.uniManager = PlayerModel.AddTo(player.SceneObject);
         return player;

@@ -19,6 +19,7 @@ public sealed class SGD_DepthChart : SavedGameData
     internal override bool IsValid() =>
         teamDepthCharts.Length == TeamAssetManager.NUMBER_OF_BASE_TEAMS && teamDepthCharts.All(IsValid);
 
-    static bool IsValid(DepthChart chart) => SavedArrays.Of(chart).Cast<short[]>().All(static formation => formation.Length == PlayersInFormation
+    static bool IsValid(DepthChart chart) => SavedArrays.Of(chart).Cast<short[]>()
+        .All(static formation => formation.Length == PlayersInFormation
         && !formation.AsSpan().ContainsAnyExceptInRange<short>(0, TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER - 1));
 }

@@ -78,7 +78,9 @@ public sealed partial class SGD_FranchiseData
         for (var place = 0; place < teamsInFranchise; place++)
             for (var round = 0; round < numberOfDraftRounds; round++)
                 draftOrder[place, round] = place;
-        (tradedDraftPicksYear1, tradedDraftPicksYear2, tradedDraftPicksYear3) = (tradedDraftPicksYear2, tradedDraftPicksYear3, MakePicks());
+        tradedDraftPicksYear1 = tradedDraftPicksYear2;
+        tradedDraftPicksYear2 = tradedDraftPicksYear3;
+        tradedDraftPicksYear3 = MakePicks();
     }
 
     public void ResetAwards()

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace ZentrikFootball;
 
-/// <summary>What the player changed about one of the game's own teams: its texts and its players. Coaches stay those of the team's files.</summary>
+/// <summary>
+/// What the player changed about one of the game's own teams: its texts and its players. Coaches stay those of the team's files.
+/// </summary>
 public sealed class SGD_TeamCharacteristics : SavedGameData
 {
     public int teamNumber;

@@ -1,6 +1,8 @@
 namespace ZentrikFootball;
 
-/// <summary>Words that a line of the script takes from other clip sets. The script writes them in braces before or after its text.</summary>
+/// <summary>
+/// Words that a line of the script takes from other clip sets. The script writes them in braces before or after its text.
+/// </summary>
 public enum SpeechSlot
 {
     /// <summary>The player of the cue, and his bare jersey number.</summary>
