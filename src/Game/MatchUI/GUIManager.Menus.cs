@@ -99,7 +99,9 @@ public sealed partial class GUIManager
         pauseWindow.HidePauseWindow();
     }
 
-    /// <summary>Windows overlap, and the camera sets the time scale too. Whatever order they end in, the last open window decides.</summary>
+    /// <summary>
+    /// Windows overlap, and the camera sets the time scale too. Whatever order they end in, the last open window decides.
+    /// </summary>
     void TrackOpenWindows()
     {
         var isHeld = IsMatchHeld;

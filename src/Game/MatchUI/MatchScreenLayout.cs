@@ -14,6 +14,7 @@ static class MatchScreenLayout
         var hud = root.Add<MatchUIManager>();
         root.Add<ControllerManagerGame>();
         root.Add<ADManager>();
+        root.Add<GUI_Localization>();
         PlayArtManager.Build();
 
         var field = Layout.Screen("Field Overlay", 10, takesFocus: false);

@@ -85,6 +85,7 @@ public sealed class PlayCallingScreenTests : MatchFixture
     {
         var points = PlayArtLines.GetRoutePoints(new(-3, 0, 10), new(1, 0, 10), [0, -8, 20, 0, 12, 20, 0]);
         Assert.Equal([new(-3, .3f, 10), new(-3, .3f, 20), new Vector3(1, .3f, 20)], points);
-        Assert.Equal([PlayArtRole.DeepZone, PlayArtRole.MidZone, PlayArtRole.FlatZone], new[] { 7, 6.9f, 2.9f }.Select(PlayArtLines.GetZoneRole));
+        Assert.Equal([PlayArtRole.DeepZone, PlayArtRole.MidZone, PlayArtRole.FlatZone],
+            new[] { 7, 6.9f, 2.9f }.Select(PlayArtLines.GetZoneRole));
     }
 }

@@ -21,7 +21,9 @@ public static class MatchSetup
         session.StepUntil(static () => GUIManager.instance && !LoadingScreenManager.self.background.Enabled);
     }
 
-    /// <summary>Passes over the toss and the kickoff: a side has a first down at its own 25, and the play-calling screens are open.</summary>
+    /// <summary>
+    /// Passes over the toss and the kickoff: a side has a first down at its own 25, and the play-calling screens are open.
+    /// </summary>
     public static void SkipToFirstDown(this GameSession session, MatchSide offense)
     {
         var match = MatchManager.instance;

@@ -30,7 +30,8 @@ public sealed class WindowTour(SessionOptions options, Action<string, GameSessio
 
     static void ChooseLongestNames()
     {
-        var clubs = Enumerable.Range(0, TeamAssetManager.NUMBER_OF_BASE_TEAMS).Select(SavedGameManager.self.LoadTeamCharacteristics).ToList();
+        var clubs = Enumerable.Range(0, TeamAssetManager.NUMBER_OF_BASE_TEAMS).Select(SavedGameManager.self.LoadTeamCharacteristics)
+            .ToList();
         var longestCity = clubs.MaxBy(static club => TextStyle.Heading.WidthOf(club.GetCity()))!;
         PersistentData.userTeamIndex = clubs.IndexOf(longestCity);
         PersistentData.compTeamIndex =
@@ -85,7 +86,8 @@ public sealed class WindowTour(SessionOptions options, Action<string, GameSessio
         Show("offense-plays", "key Enter");
         SavedGameManager.self.gameSettings.TutorialEnabled = PopupTutorialManager.instance.tutorialEnabled = true;
         var playbook = MatchSide.User.PlayCalling;
-        var pass = playbook.formation!.GetPlays().FindIndex(static play => play is PlayDataOff { playTypeSpecific: PlayTypeSpecific.NormalPass });
+        var pass = playbook.formation!.GetPlays().FindIndex(static play =>
+            play is PlayDataOff { playTypeSpecific: PlayTypeSpecific.NormalPass });
         Do(string.Concat(Enumerable.Repeat("key Down\n", pass / PlaybookManager.PlaysPerPage)));
         Show("offense-tutorial", $"key {pass % PlaybookManager.PlaysPerPage + 1}");
         Show("offense-lined-up", "key Enter\nwait 2");

@@ -1,3 +1,5 @@
+using ZentrikFootball;
+
 namespace ControllerSupport;
 
 /// <summary>Marks an object that shows a controller button. All of them are switched together, opposite to the keyboard hints.</summary>
@@ -8,13 +10,13 @@ public sealed class ContollerButtonManager : Component
     public static void EnableAll()
     {
         SetAllActive(true);
-        ZentrikFootball.KeyboardButtonManager.DisableAll();
+        KeyboardButtonManager.DisableAll();
     }
 
     public static void DisableAll()
     {
         SetAllActive(false);
-        ZentrikFootball.KeyboardButtonManager.EnableAll();
+        KeyboardButtonManager.EnableAll();
     }
 
     public static void AddToList(ContollerButtonManager c) => (controllerButtons.Value ??= []).Add(c);
@@ -22,9 +24,9 @@ public sealed class ContollerButtonManager : Component
     protected override void OnFirstFrame()
     {
         AddToList(this);
-        var match = ZentrikFootball.ControllerManagerGame.self;
-        var title = ZentrikFootball.ControllerManagerTitle.self;
-        if (match && !ZentrikFootball.ControllerManagerGame.usingController || title && !title.usingController)
+        var match = ControllerManagerGame.self;
+        var title = ControllerManagerTitle.self;
+        if (match && !ControllerManagerGame.usingController || title && !title.usingController)
             SceneObject.SetActive(false);
     }
 

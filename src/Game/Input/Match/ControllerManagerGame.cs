@@ -30,7 +30,11 @@ public sealed class ControllerManagerGame : Component
     /// <summary>The match is steered by controller. Only a match that began with one can be.</summary>
     public static bool usingController { get => controllerMode.Value ?? false; set => controllerMode.Value = value; }
 
-    public static bool playSelectedWithController { get => selectedWithController.Value ?? false; set => selectedWithController.Value = value; }
+    public static bool playSelectedWithController
+    {
+        get => selectedWithController.Value ?? false;
+        set => selectedWithController.Value = value;
+    }
 
     static UserManager Users => UserManager.instance;
 

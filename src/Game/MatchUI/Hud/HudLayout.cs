@@ -31,9 +31,11 @@ static class HudLayout
         hud.ins1 = AddDefenderSwitch(screen.Area(left, bottom, CornerWidth, ScoreBarLayout.Height, "defender switch"));
 
         var artTop = bottom - ButtonStep;
-        hud.showOffensivePlayArtButton = screen.Button(left, artTop, CornerWidth, "Play art", () => PlayArtManager.self.ToggleOffensiveLines())
+        hud.showOffensivePlayArtButton = screen.Button(left, artTop, CornerWidth, "Play art",
+                () => PlayArtManager.self.ToggleOffensiveLines())
             .WithHint(Glyphs.LeftTrigger, Key.LeftShift).SceneObject;
-        hud.showDefensivePlayArtButton = screen.Button(left, artTop, CornerWidth, "Play art", () => PlayArtManager.self.ToggleDefensiveLines())
+        hud.showDefensivePlayArtButton = screen.Button(left, artTop, CornerWidth, "Play art",
+                () => PlayArtManager.self.ToggleDefensiveLines())
             .WithHint(Glyphs.LeftTrigger, Key.LeftShift).SceneObject;
     }
 

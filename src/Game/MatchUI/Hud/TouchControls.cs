@@ -1,6 +1,8 @@
 namespace ZentrikFootball;
 
-/// <summary>The on-screen stick and sprint button. They show only for a real touch screen, while player one has somebody to steer.</summary>
+/// <summary>
+/// The on-screen stick and sprint button. They show only for a real touch screen, while player one has somebody to steer.
+/// </summary>
 public sealed class TouchControls : Component
 {
     public OnScreenControl stick = null!, sprint = null!;

@@ -56,7 +56,8 @@ static class DepthChartLayout
     static void AddLegend(Layout window)
     {
         (string Name, Color Color)[] meanings =
-            [("Starter", Palette.BrightBlue), ("Injured", Palette.Red), ("Starts elsewhere", Palette.MediumGray), ("Picked", Palette.Yellow)];
+            [("Starter", Palette.BrightBlue), ("Injured", Palette.Red), ("Starts elsewhere", Palette.MediumGray),
+                ("Picked", Palette.Yellow)];
         for (var i = 0; i < meanings.Length; i++)
         {
             var left = PlayerCard.Left + i % 2 * 180;

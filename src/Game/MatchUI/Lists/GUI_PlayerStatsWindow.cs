@@ -190,7 +190,8 @@ public sealed class GUI_PlayerStatsWindow : PlayerListWindow
         var sign = sortingDescOrder ? 1 : -1;
         var sortedPlayers = Enumerable.Range(0, Lines)
             .Where(slot => roster.pos[slot] != Position.None && stats.HasStatsInCategory(slot, statCategory, chart))
-            .SelectionSortDescending(slot => sign * PlayerStatLine.ParseValue(PlayerStatLine.GetValues(stats, slot, statCategory)[sortValueIndex]));
+            .SelectionSortDescending(slot =>
+                sign * PlayerStatLine.ParseValue(PlayerStatLine.GetValues(stats, slot, statCategory)[sortValueIndex]));
         for (var line = 0; line < sortedPlayers.Count; line++)
             playerLines[line].SetStatValues(stats, roster, sortedPlayers[line], statCategory);
         ShowLines(sortedPlayers.Count);

@@ -1,6 +1,8 @@
 namespace ZentrikFootball;
 
-/// <summary>What the depth chart and the player statistics share: a list of players with a card, in a match or in the franchise hub.</summary>
+/// <summary>
+/// What the depth chart and the player statistics share: a list of players with a card, in a match or in the franchise hub.
+/// </summary>
 public abstract class PlayerListWindow : Component
 {
     public const int Lines = TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER;

@@ -32,7 +32,8 @@ public sealed class PlayerStatLine : Component
                 stats.receptions[i], stats.targeted[i], stats.recYards[i], Average(stats.recYards[i], stats.receptions[i]),
                 stats.longestRec[i], stats.tds[i], stats.drops[i], stats.fumbles[i],
             ],
-            _ => [stats.tackles[i], stats.sacks[i], stats.ints[i], stats.knockDowns[i], stats.forcedFumbles[i], stats.fumRec[i], stats.tds[i]],
+            _ => [stats.tackles[i], stats.sacks[i], stats.ints[i], stats.knockDowns[i], stats.forcedFumbles[i], stats.fumRec[i],
+                stats.tds[i]],
         };
         return [.. values.Select(static value => $"{value}")];
 

@@ -59,7 +59,8 @@ static class MatchupLayout
     static (Label City, Label Name, Label Record) AddNames(Layout club, float left, Align align)
     {
         const float Width = 336;
-        return (club.Text(left, 88, Width, "", TextStyle.Heading, align), club.Text(left, 140, Width, "", TextStyle.Hero with { Size = 60 }, align),
+        return (club.Text(left, 88, Width, "", TextStyle.Heading, align),
+            club.Text(left, 140, Width, "", TextStyle.Hero with { Size = 60 }, align),
             club.Text(left, 196, Width, "", TextStyle.Heading, align));
     }
 

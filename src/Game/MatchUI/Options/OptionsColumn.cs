@@ -50,7 +50,8 @@ sealed class OptionsColumn(Layout area, GUI_OptionsMenu menu)
         void ShowValue() => text.Text = slider.Value.ToString(slider.WholeNumbers ? "0" : "n2");
     }
 
-    public void Choice(string caption, string[] options, Func<SGD_GameSettings, int> get, Action<SGD_GameSettings, int> set, Action apply) =>
+    public void Choice(string caption, string[] options, Func<SGD_GameSettings, int> get, Action<SGD_GameSettings, int> set,
+        Action apply) =>
         Bind(AddRow(caption).DropDown(ControlLeft, 2, ControlWidth, options), caption, get, set, apply);
 
     public Label Note(string text)

@@ -56,10 +56,12 @@ sealed class OptionsLayout
         left.Slider("Effects volume", 0, 1, .05f, s => s.GameSFXVolume, (s, v) => s.GameSFXVolume = v, menu.ChangeSoundLevel);
         menu.announcerToggle = left.Toggle("Commentary", s => s.AnnouncerOn, (s, v) => s.AnnouncerOn = v, menu.ToggleAnnouncer);
         menu.announcerSlider =
-            left.Slider("Commentary volume", 0, 1, .05f, s => s.AnnouncerVolume, (s, v) => s.AnnouncerVolume = v, menu.ChangeAnnouncerLevel);
+            left.Slider("Commentary volume", 0, 1, .05f, s => s.AnnouncerVolume,
+                (s, v) => s.AnnouncerVolume = v, menu.ChangeAnnouncerLevel);
         right.Heading("In the menus");
         menu.musicToggle = right.Toggle("Music", s => s.MusicOn, (s, v) => s.MusicOn = v, menu.ToggleMusicInPause);
-        right.Slider("Music volume", 0, 1, .05f, s => s.GameOptionsMusicVolume, (s, v) => s.GameOptionsMusicVolume = v, menu.ChangeMusicLevel);
+        right.Slider("Music volume", 0, 1, .05f, s => s.GameOptionsMusicVolume,
+            (s, v) => s.GameOptionsMusicVolume = v, menu.ChangeMusicLevel);
         AddReset(page, menu.ResetAudioSettings);
     }
 
@@ -67,7 +69,8 @@ sealed class OptionsLayout
     {
         var page = AddPage("video", out menu.videoContent, out var left, out var right);
         left.Heading("Picture");
-        left.Choice("Graphics quality", ["Low", "Medium", "High"], s => s.GraphicsQuality, (s, v) => s.GraphicsQuality = v, menu.ApplyQuality);
+        left.Choice("Graphics quality", ["Low", "Medium", "High"], s => s.GraphicsQuality,
+            (s, v) => s.GraphicsQuality = v, menu.ApplyQuality);
         left.Slider("Camera height", 0, 1, .05f, s => s.CameraHeightZoom, (s, v) => s.CameraHeightZoom = v, menu.ApplyCameraZoom);
         left.Slider("Camera distance", 0, 1, .05f, s => s.CameraDepthZoom, (s, v) => s.CameraDepthZoom = v, menu.ApplyCameraZoom);
         left.Toggle("Cheerleaders", s => s.ShowCheerleaders, (s, v) => s.ShowCheerleaders = v, menu.ApplySidelines);
@@ -92,13 +95,15 @@ sealed class OptionsLayout
         left.Toggle("Two-minute warning", s => s.TwoMinuteWarningEnabled, (s, v) => s.TwoMinuteWarningEnabled = v);
         left.Toggle("Injuries", s => s.UseInjuries, (s, v) => s.UseInjuries = v, menu.ApplyInjuries);
         left.Slider("Injury frequency", 1, 20, 1, s => s.InjuryFrequency, (s, v) => s.InjuryFrequency = (int)v);
-        menu.tutorialToggle = left.Toggle("Tutorial and hints", s => s.TutorialEnabled, (s, v) => s.TutorialEnabled = v, menu.ApplyTutorial);
+        menu.tutorialToggle = left.Toggle("Tutorial and hints", s => s.TutorialEnabled,
+            (s, v) => s.TutorialEnabled = v, menu.ApplyTutorial);
 
         string[] passSystems = ["Buttons over the receivers", "Aim with a circle"];
         right.Heading("Passing");
         right.Choice("PASS SYSTEM", passSystems, s => s.ButtonPassingP1 ? 0 : 1, (s, v) => s.ButtonPassingP1 = v == 0, menu.ApplyPassing);
         menu.passingTextP1 = right.LastCaption;
-        menu.sensitivitySliderP1 = right.Slider("AIM SENSITIVITY", 0, 1, .05f, s => s.SensitivitySliderP1, (s, v) => s.SensitivitySliderP1 = v);
+        menu.sensitivitySliderP1 = right.Slider("AIM SENSITIVITY", 0, 1, .05f, s => s.SensitivitySliderP1,
+            (s, v) => s.SensitivitySliderP1 = v);
         menu.sensitivityTextP1 = right.LastCaption;
         right.Slider("Lead receiver", 0, .2f, .01f, s => s.LeadReceiverValueP1, (s, v) => s.LeadReceiverValueP1 = v, menu.ApplyPassing);
         right.Toggle("Stick push", s => s.StickPushP1, (s, v) => s.StickPushP1 = v);
@@ -106,7 +111,8 @@ sealed class OptionsLayout
         var two = new OptionsColumn(page.Area(PanelWidth - ColumnInset - ColumnWidth, 292, ColumnWidth, 0, "player two"), menu);
         two.Heading("Player two");
         two.Choice("P2 PASS SYSTEM", passSystems, s => s.ButtonPassingP2 ? 0 : 1, (s, v) => s.ButtonPassingP2 = v == 0, menu.ApplyPassing);
-        menu.sensitivitySliderP2 = two.Slider("P2 AIM SENSITIVITY", 0, 1, .05f, s => s.SensitivitySliderP2, (s, v) => s.SensitivitySliderP2 = v);
+        menu.sensitivitySliderP2 = two.Slider("P2 AIM SENSITIVITY", 0, 1, .05f, s => s.SensitivitySliderP2,
+            (s, v) => s.SensitivitySliderP2 = v);
         two.Slider("P2 lead receiver", 0, .2f, .01f, s => s.LeadReceiverValueP2, (s, v) => s.LeadReceiverValueP2 = v, menu.ApplyPassing);
         two.Toggle("P2 stick push", s => s.StickPushP2, (s, v) => s.StickPushP2 = v);
         menu.P2Options = two.SceneObject;

@@ -142,7 +142,8 @@ sealed class PrePlayLayout
             ("Deep zone", new("R up")), ("Middle zone", new("R left")), ("Flat zone", new("R down")),
             ("Blitz", Glyphs.Action1), ("Man coverage", Glyphs.Action3), ("Spy", Glyphs.Action4),
         ];
-        var rows = choices.Select((choice, i) => new Row(choice.Text, () => assignments.SelectHotRoute(i), choice.Pad, Key.Digit1 + i, true));
+        var rows = choices.Select((choice, i) =>
+            new Row(choice.Text, () => assignments.SelectHotRoute(i), choice.Pad, Key.Digit1 + i, true));
         window.defensiveHotRouteControls = AddPanel("Assignment", [.. rows, Cancel]).Hidden();
     }
 

@@ -3,7 +3,9 @@ using System.IO;
 
 namespace ZentrikFootball;
 
-/// <summary>Translates interface texts by a file of key=value lines in the mod folder. The table outlives the scene that loaded it.</summary>
+/// <summary>
+/// Translates interface texts by a file of key=value lines in the mod folder. The table outlives the scene that loaded it.
+/// </summary>
 public sealed class GUI_Localization : Component
 {
     static readonly WorldSlot<Dictionary<string, string>> nameValuePairs = new();

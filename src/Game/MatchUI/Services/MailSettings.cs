@@ -28,7 +28,8 @@ public sealed class MailSettings
             return null;
         // A password may hold any character, so a line is split at its first "=" only.
         var values = File.ReadLines(path).Select(static line => line.Split('=', 2, StringSplitOptions.TrimEntries))
-            .Where(static pair => pair.Length == 2).ToLookup(static pair => pair[0], static pair => pair[1], StringComparer.OrdinalIgnoreCase);
+            .Where(static pair => pair.Length == 2)
+            .ToLookup(static pair => pair[0], static pair => pair[1], StringComparer.OrdinalIgnoreCase);
         var settings = new MailSettings
         {
             Server = Get("server"),
