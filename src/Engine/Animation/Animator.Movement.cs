@@ -4,7 +4,9 @@ namespace Engine;
 public sealed partial class Animator
 {
     readonly StridePlayer stride = new(World.Current.System<AnimationSystem>().Library.Cycles);
-    Vector2 travel, velocityOffset;
+
+    // World space, so that momentum keeps its direction when game code turns the object.
+    Vector3 travel, velocityOffset;
     float blendTime = 1, blendAge, velocityFade, fadeTime;
 
     /// <summary>Metres a second (right, forward) while the base layer has no clip or an auto-stepping one.</summary>
@@ -25,7 +27,8 @@ public sealed partial class Animator
 
     /// <summary>Enters a state. Without a clip the base layer plays procedural locomotion, and other layers play nothing.</summary>
     /// <param name="fade">Transition time in seconds.</param>
-    public void Enter(int layer, AnimatorState state, MotionClip? clip, float fade = .16f)
+    /// <param name="momentum">Seconds over which the old velocity gives way to the new; by default a little longer than the fade.</param>
+    public void Enter(int layer, AnimatorState state, MotionClip? clip, float fade = .16f, float? momentum = null)
     {
         var entered = layers[layer];
         if (entered.Player.Clip is { } cut)
@@ -36,7 +39,7 @@ public sealed partial class Animator
         entered.Time = 0;
         if (layer == 0)
         {
-            velocityFade = fade;
+            velocityFade = momentum ?? fade * 1.5f;
             stride.Sideways = clip?.Sideways ?? 0;
         }
         // Locomotion keeps its stride from one state to the next.
@@ -82,20 +85,20 @@ public sealed partial class Animator
             if (MaxRootYaw is { } limit)
                 yaw = Math.Clamp(yaw, MathF.Min(limit, 0), MathF.Max(limit, 0));
         }
+        var velocity = (Transform.Right * rootMotion.X + Transform.Forward * rootMotion.Y) / seconds;
         // The velocity of the previous state is blended out, not dropped.
         if (velocityFade > 0)
         {
-            velocityOffset = travel - rootMotion / seconds;
-            blendTime = velocityFade * 1.5f;
+            velocityOffset = travel - velocity;
+            blendTime = velocityFade;
             blendAge = 0;
         }
         blendAge = MathF.Min(blendAge + seconds, blendTime);
         var t = blendAge / blendTime;
-        travel = rootMotion / seconds + velocityOffset * (1 - t * t * (3 - 2 * t));
+        travel = velocity + velocityOffset * (1 - t * t * (3 - 2 * t));
         if (!AppliesRootMotion)
             return;
-        var scale = BodyTransform.Scale.Y * seconds;
-        Transform.Position += (Transform.Right * travel.X + Transform.Forward * travel.Y) * scale;
+        Transform.Position += travel * (BodyTransform.Scale.Y * seconds);
         if (yaw != 0)
             Transform.Rotation = Angles.ToRotation(0, yaw, 0) * Transform.Rotation;
     }

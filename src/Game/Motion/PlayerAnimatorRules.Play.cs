@@ -48,11 +48,7 @@ public sealed partial class PlayerAnimatorRules
         if (type != 1 || direction == 0)
             return false;
         var isFake = animator.GetInteger(Parameter.PlayTypeSpecific) == 4;
-        if (!isFake && tosses.TryGetValue(direction, out var toss))
-            return Start(animator, PlayerState.Toss, toss, .1f);
-        // From under the centre he has to come round to meet the back; in the gun he faces him already.
-        return stance == 1 && Start(animator, direction > 0 ? PlayerState.QBPivotRight : PlayerState.QBPivotLeft, direction > 0
-            ? "open-right" : "open-left", .1f);
+        return !isFake && tosses.TryGetValue(direction, out var toss) && Start(animator, PlayerState.Toss, toss, .1f);
     }
 
     bool TryHandOff(Animator animator)

@@ -9,7 +9,7 @@ public sealed partial class PlayerAnimatorRules
     /// Field units in a game second at full speed and playback 1. Passes lead a receiver by what he runs at this speed with a good
     /// rating, so ball and man meet.
     /// </summary>
-    public const float RunSpeed = 4.5f;
+    public const float RunSpeed = 5.2f;
 
     const float StrafeSpeed = 3.2f, PocketSpeed = 1.8f, IdleSpeed = .05f;
 
@@ -19,7 +19,7 @@ public sealed partial class PlayerAnimatorRules
     void MoveFreely(Animator animator)
     {
         if (animator.GetBool(Parameter.IsBlocking))
-            Keep(animator, PlayerState.Block, animator.GetBool(Parameter.LeftSideOfBlocker) ? "block-left" : "block");
+            Keep(animator, PlayerState.Block, animator.GetBool(Parameter.LeftSideOfBlocker) ? "block-left" : "block", momentum: StopTime);
         else if (IsInPocket(animator))
             Keep(animator, PlayerState.Pocket, "pocket", .2f);
         else if (animator.GetBool(Parameter.OnOffense) && animator.GetInteger(Parameter.BlockType) == 3
@@ -28,7 +28,7 @@ public sealed partial class PlayerAnimatorRules
         else if (animator.GetBool(Parameter.IsStrafing))
             Run(animator, PlayerState.DefenderStrafe);
         else if (animator.GetFloat(Parameter.Speed) < IdleSpeed)
-            Keep(animator, PlayerState.Idle, "idle", .3f);
+            Keep(animator, PlayerState.Idle, "idle", .3f, StopTime);
         else if (!TryTurn(animator))
             Run(animator, PlayerState.Locomotion);
     }

@@ -12,6 +12,12 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
 
     const float HoldTime = 1.5f;
 
+    /// <summary>Seconds in which a player who plants his feet, or runs into a block, comes to a stop.</summary>
+    const float StopTime = .08f;
+
+    /// <summary>Seconds into the snap from which the center is free to block.</summary>
+    const float SnapTime = .12f;
+
     /// <summary>The layers.</summary>
     public const int Base = 0, UpperBody = 1, BallCarry = 2;
 
@@ -80,7 +86,7 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
         // Running catches (6 and up) play on the upper-body layer.
         if (ConsumeChange(animator, Parameter.CatchType, Parameter.LastCatchType) is > 0 and < 6 and var kind
             && CatchOf(animator, kind) is { Clip: { } clip } taken)
-            return Start(animator, taken.State, clip, .12f);
+            return Start(animator, taken.State, clip, .12f, StopTime);
         return false;
     }
 
@@ -98,7 +104,9 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
     }
 
     /// <summary>Whether a non-looping clip is still playing.</summary>
-    static bool IsBusy(Animator animator) => animator.Clip() is { Loops: false } && !animator.IsFinished();
+    static bool IsBusy(Animator animator) => animator.State() == PlayerState.CenterSnap
+        ? animator.StateTime() < SnapTime
+        : animator.Clip() is { Loops: false } && !animator.IsFinished();
 
     /// <summary>Starts the follow-up of a two-part clip, such as getting up after a dive.</summary>
     bool TryContinueClip(Animator animator) => animator.Clip()?.Name switch
@@ -132,16 +140,16 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
     static string IdleClip(Animator animator) =>
         animator.GetInteger(Parameter.RandomNumber) switch { > 75 => "idle-hips", > 50 => "idle-loose", _ => "idle" };
 
-    bool Start(Animator animator, AnimatorState state, string clip, float fade = .16f)
+    bool Start(Animator animator, AnimatorState state, string clip, float fade = .16f, float? momentum = null)
     {
-        animator.Enter(Base, state, clips[clip], fade);
+        animator.Enter(Base, state, clips[clip], fade, momentum);
         return true;
     }
 
     /// <summary>Enters a state unless it is already playing that clip.</summary>
-    void Keep(Animator animator, AnimatorState state, string clip, float fade = .16f)
+    void Keep(Animator animator, AnimatorState state, string clip, float fade = .16f, float? momentum = null)
     {
         if (animator.State() != state || animator.Clip()?.Name != clip)
-            animator.Enter(Base, state, clips[clip], fade);
+            animator.Enter(Base, state, clips[clip], fade, momentum);
     }
 }

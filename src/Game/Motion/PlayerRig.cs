@@ -54,7 +54,7 @@ public sealed class PlayerRig : Component
         Body.Animator = Animator;
         Body.Parts = PlayerParts.All;
         Body.Capsule = Capsule(.1f, PhysicsLayer.PlayerCapsule);
-        Body.BlockCollider = Capsule(.22f, PhysicsLayer.Blocking);
+        Body.BlockCollider = Capsule(.3f, PhysicsLayer.Blocking);
         Ragdoll = Add<Ragdoll>();
         Fall = Add<PlayerFall>();
         Add<PlayerCollisions>();
