@@ -12,6 +12,9 @@ public sealed class FreeBody : Component
     /// <summary>The capsule that collides with the turf, along the local z axis.</summary>
     const float Radius = .05f, CoreLength = .07f;
 
+    /// <summary>From above this height the ball doesn't reach the turf within a step, nor when it rises this fast.</summary>
+    const float FreeFlightHeight = .4f, LaunchSpeed = 1;
+
     readonly PhysicsSystem physics = World.Current.System<PhysicsSystem>();
     readonly BallSweep sweep = new();
     [NotCopied] RigidBody? body;
@@ -94,12 +97,14 @@ public sealed class FreeBody : Component
             Velocity = BallSweep.BounceOff(hit, velocity);
     }
 
-    internal void AfterStep()
+    internal void AfterStep(float seconds)
     {
         if (body is null)
             return;
         previousPosition = position;
         previousRotation = rotation;
+        if (UsesGravity && (position.Y > FreeFlightHeight || velocity.Y > LaunchSpeed))
+            FlyFreely(body, seconds);
         position = body.Position.ToVector();
         rotation = body.Orientation.ToQuaternion();
         velocity = body.Velocity.ToVector();
@@ -107,6 +112,14 @@ public sealed class FreeBody : Component
         // Hide the penetration of a fast ball into the turf.
         var lowest = Radius + CoreLength / 2 * MathF.Abs(Vector3.Transform(Vector3.UnitZ, rotation).Y);
         position.Y = MathF.Max(position.Y, lowest);
+    }
+
+    /// <summary>The exact ballistic step. The solver applies gravity a step late, which carries a kick a yard too far.</summary>
+    void FlyFreely(RigidBody flying, float seconds)
+    {
+        var gained = physics.Gravity * seconds;
+        flying.Position = (position + (velocity + gained / 2) * seconds).ToJitter();
+        flying.Velocity = (velocity + gained).ToJitter();
     }
 
     /// <param name="t">Lerp factor between the last two physics states.</param>

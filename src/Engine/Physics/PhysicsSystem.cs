@@ -76,7 +76,7 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
         obstacles?.Place(bodies, ragdolls, seconds);
         simulation?.Step(Gravity, seconds);
         for (var i = 0; i < balls.Count; i++)
-            balls[i].AfterStep();
+            balls[i].AfterStep(seconds);
     }
 
     public void Animate(float seconds)
