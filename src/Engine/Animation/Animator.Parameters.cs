@@ -45,5 +45,5 @@ public sealed partial class Animator
         return isSet;
     }
 
-    int Slot(int parameter) => Rules.SlotOf(parameter);
+    int Slot(int parameter) => rules!.SlotOf(parameter);
 }

@@ -13,6 +13,12 @@ public sealed partial class Animator
 
     // The blended animation of this frame and the last; then the final pose, likewise.
     [NotCopied] SkeletonPose moved = new(), movedBefore = new(), pose = new(), poseBefore = new();
+
+    // The final pose with planted feet and yielding limbs. That is for the eye only, so it is left out while nothing is drawn.
+    [NotCopied] SkeletonPose shown = new(), shownBefore = new();
+    readonly RenderSystem rendering = World.Current.System<RenderSystem>();
+    readonly ModelPose shownFigure = new();
+    bool isShown;
     ModelTransform place, placeBefore;
 
     TransformSmoother lag = null!;
@@ -31,14 +37,20 @@ public sealed partial class Animator
     /// <summary>How often a planted foot had to be released early; read by the clip tests.</summary>
     internal int HurriedSteps => planter.HurriedSteps;
 
-    public ModelTransform SamplePose(float t, SkeletonPose into)
+    public ModelTransform SamplePose(float t, SkeletonPose into) =>
+        isShown ? Interpolate(shownBefore, shown, t, into) : SampleColliderPose(t, into);
+
+    /// <summary>The pose that colliders follow, which is the same whether or not anything is drawn.</summary>
+    internal ModelTransform SampleColliderPose(float t, SkeletonPose into) => Interpolate(poseBefore, pose, t, into);
+
+    ModelTransform Interpolate(SkeletonPose from, SkeletonPose to, float t, SkeletonPose into)
     {
-        into.CopyFrom(poseBefore);
-        into.Blend(pose, t);
+        into.CopyFrom(from);
+        into.Blend(to, t);
         return ModelTransform.Lerp(placeBefore, place, t);
     }
 
-    /// <summary>Keeps a transform at a socket, such as the palm of a hand.</summary>
+    /// <summary>Keeps a child of the visible body at a socket, such as the palm of a hand.</summary>
     public void Attach(Transform node, BoneSocket spot) => attachments.Add((node, spot));
 
     /// <summary>Puts the visible body at the object at once. Call it after moving the object smoothly yourself.</summary>
@@ -56,7 +68,7 @@ public sealed partial class Animator
         if (BodyTransform.Parent == Transform)
         {
             var (off, turned) = lag.Advance(seconds, sincePhysics);
-            BodyTransform.LocalPosition = Vector3.Transform(off, Quaternion.Conjugate(Transform.Rotation));
+            BodyTransform.LocalPosition = Rotations.Rotate(off, Quaternion.Conjugate(Transform.Rotation));
             BodyTransform.LocalRotation = Angles.ToRotation(0, turned, 0);
         }
         place = ModelTransform.Of(BodyTransform);
@@ -74,7 +86,7 @@ public sealed partial class Animator
         Compose(moved, 0);
         fade.Apply(moved, seconds);
         pose.CopyFrom(moved);
-        ApplyConstraints(seconds);
+        ApplyConstraints(seconds, teleported);
         if (teleported)
             poseBefore.CopyFrom(pose);
         lastStep = seconds;
@@ -82,7 +94,7 @@ public sealed partial class Animator
 
     void AdvanceStride(Vector3 displacement, float seconds)
     {
-        var seen = Vector3.Transform(displacement, Quaternion.Conjugate(place.Rotation)) / (place.Scale * seconds);
+        var seen = Rotations.Rotate(displacement, Quaternion.Conjugate(place.Rotation)) / (place.Scale * seconds);
         var turned = Angles.Delta(YawOf(placeBefore.Rotation), YawOf(place.Rotation));
         stride.Advance(new(seen.X, seen.Z), turned / seconds, layers[0].Player.Clip is null, seconds);
     }
@@ -109,7 +121,7 @@ public sealed partial class Animator
     }
 
     /// <summary>Applies lean, look-at and hand IK, and plants the feet.</summary>
-    void ApplyConstraints(float seconds)
+    void ApplyConstraints(float seconds, bool teleported)
     {
         Figure.Update(pose);
         Span<FootPose> feet = stackalloc FootPose[2];
@@ -128,15 +140,27 @@ public sealed partial class Animator
         }
         if (ik && ik.IsActiveAndEnabled)
             ik.Apply(pose, Figure, place, seconds);
-        planter.Apply(pose, Figure, feet, new(place.Position.X / place.Scale, place.Position.Z / place.Scale, YawOf(place.Rotation)),
-            seconds);
-        Figure.Update(pose, Bone.LeftThigh);
-        LastLayer?.Apply(pose, Figure, place);
-        foreach (var (node, spot) in attachments)
-        {
-            var (position, rotation) = spot.In(Figure, place);
-            node.Place(position, rotation);
-        }
+        var isReplaced = LastLayer?.Apply(pose, Figure, place) == true;
+        foreach (var (node, socket) in attachments)
+            (node.LocalPosition, node.LocalRotation) = socket.In(Figure, ModelTransform.Identity);
+        if (rendering.IsRendered)
+            UpdateShownPose(isReplaced ? [] : feet, seconds, teleported);
+    }
+
+    void UpdateShownPose(ReadOnlySpan<FootPose> feet, float seconds, bool teleported)
+    {
+        (shownBefore, shown) = (shown, shownBefore);
+        shown.CopyFrom(pose);
+        var root = new RootPose(place.Position.X / place.Scale, place.Position.Z / place.Scale, YawOf(place.Rotation));
+        if (feet.IsEmpty)
+            planter.Reset();
+        else
+            planter.Apply(shown, Figure, feet, root, seconds);
+        shownFigure.Update(shown);
+        LastLayer?.ApplyCosmetic(shown, shownFigure, place);
+        if (teleported || !isShown)
+            shownBefore.CopyFrom(shown);
+        isShown = true;
     }
 
     void StartFade(float seconds)
@@ -152,6 +176,7 @@ public sealed partial class Animator
     void ResetPose()
     {
         ik = Get<BodyIK>();
+        isShown = false;
         stride.Reset();
         fade.Stop();
         planter.Reset();
@@ -167,7 +192,7 @@ public sealed partial class Animator
 
     static float YawOf(Quaternion turn)
     {
-        var ahead = Vector3.Transform(Vector3.UnitZ, turn);
+        var ahead = Rotations.Rotate(Vector3.UnitZ, turn);
         return MathF.Atan2(ahead.X, ahead.Z) * 180 / MathF.PI;
     }
 }

@@ -43,7 +43,7 @@ public sealed class BodyIK : Component
     static void TurnHead(SkeletonPose pose, ModelPose figure, Vector3 target, float weight)
     {
         var chest = figure.Rotation[(int)Bone.Chest];
-        var offset = Vector3.Transform(target - figure.At(Bone.Head), Quaternion.Conjugate(chest));
+        var offset = Rotations.Rotate(target - figure.At(Bone.Head), Quaternion.Conjugate(chest));
         if (offset.LengthSquared() < .01f)
             return;
         var yaw = Math.Clamp(MathF.Atan2(-offset.X, offset.Z) * 180 / MathF.PI, -MaxYaw, MaxYaw);
@@ -62,7 +62,7 @@ public sealed class BodyIK : Component
             return;
         var chest = figure.Rotation[(int)Bone.Chest];
         var breast = figure.At(Bone.Neck);
-        var ahead = Vector3.Transform(Vector3.UnitZ, chest);
+        var ahead = Rotations.Rotate(Vector3.UnitZ, chest);
         var weight = target.Weight
             * Math.Clamp((Vector3.Dot(Vector3.Normalize(target.Point - breast), ahead) - Behind) / (Beside - Behind), 0, 1);
         // A target over the shoulder is taken in front of the chest.
@@ -73,7 +73,7 @@ public sealed class BodyIK : Component
         var near = distance <= ArmsLength ? distance
             : float.Lerp(ArmsLength, ReadyReach, MathF.Min((distance - ArmsLength) / ReachOutRange, 1));
         // The palm, not the wrist, is to be at the target.
-        var wrist = breast + offset * ((near - Palm) / distance) + Vector3.Transform(Vector3.UnitX * side.Sign() * Palm, chest);
+        var wrist = breast + offset * ((near - Palm) / distance) + Rotations.Rotate(Vector3.UnitX * side.Sign() * Palm, chest);
         BendArm(pose, figure, side, Vector3.Lerp(figure.At(side.Of(Bone.LeftHand)), wrist, weight), weight);
     }
 
@@ -89,7 +89,7 @@ public sealed class BodyIK : Component
                 ArmPose.NaturalElbow(side, figure.Rotation[(int)Bone.Chest], Vector3.Normalize(wrist - shoulder)) * .2f, ease);
         var (elbow, end, _) = TwoBoneIK.Solve(shoulder, wrist, Skeleton.UpperArm, Skeleton.Forearm, pole);
         Swing(pose, figure, upperBone, figure.At(lowerBone) - shoulder, elbow - shoulder);
-        Swing(pose, figure, lowerBone, Vector3.Transform(Skeleton.FromParent[(int)hand], figure.Rotation[(int)lowerBone]), end - elbow);
+        Swing(pose, figure, lowerBone, Rotations.Rotate(Skeleton.FromParent[(int)hand], figure.Rotation[(int)lowerBone]), end - elbow);
         figure.Update(pose, upperBone);
     }
 

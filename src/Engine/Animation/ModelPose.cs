@@ -33,11 +33,11 @@ public sealed class ModelPose
         {
             var parent = Skeleton.Parent[bone];
             Rotation[bone] = Rotation[parent] * pose.Local[bone];
-            Joint[bone] = Joint[parent] + Vector3.Transform(Skeleton.FromParent[bone], Rotation[parent]);
+            Joint[bone] = Joint[parent] + Rotations.Rotate(Skeleton.FromParent[bone], Rotation[parent]);
         }
     }
 
     /// <summary>Transforms a rest-pose point that is fixed to a bone.</summary>
     public Vector3 TransformPoint(Bone bone, Vector3 atRest) =>
-        Joint[(int)bone] + Vector3.Transform(atRest - Skeleton.At(bone), Rotation[(int)bone]);
+        Joint[(int)bone] + Rotations.Rotate(atRest - Skeleton.At(bone), Rotation[(int)bone]);
 }

@@ -7,9 +7,9 @@ public readonly record struct RootPose(float Right, float Ahead, float Yaw)
 
     public Vector3 Position => new(-Right, 0, Ahead);
 
-    public Vector3 ToGround(Vector3 inRoot) => Position + Vector3.Transform(inRoot, Facing);
+    public Vector3 ToGround(Vector3 inRoot) => Position + Rotations.Rotate(inRoot, Facing);
 
-    public Vector3 FromGround(Vector3 onGround) => Vector3.Transform(onGround - Position, Quaternion.Conjugate(Facing));
+    public Vector3 FromGround(Vector3 onGround) => Rotations.Rotate(onGround - Position, Quaternion.Conjugate(Facing));
 
     public static RootPose Lerp(RootPose from, RootPose to, float t) =>
         new(float.Lerp(from.Right, to.Right, t), float.Lerp(from.Ahead, to.Ahead, t), float.Lerp(from.Yaw, to.Yaw, t));

@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.Intrinsics;
+
 namespace Engine;
 
 /// <summary>Model-space rotations in degrees, as in the clip files: pitch leans forward, yaw and roll go to the right.</summary>
@@ -9,6 +12,22 @@ public static class Rotations
         Quaternion.CreateFromYawPitchRoll(-yaw * Radian, pitch * Radian, roll * Radian);
 
     public static Quaternion AxisAngle(Vector3 axis, float degrees) => Quaternion.CreateFromAxisAngle(axis, degrees * Radian);
+
+    /// <summary>Rotates a vector by a unit quaternion. The library's version takes two full products, and is too large to inline.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public static Vector3 Rotate(Vector3 vector, Quaternion rotation)
+    {
+        var q = rotation.AsVector128();
+        var v = vector.AsVector128();
+        var t = Cross(q + q, v);
+        return (v + Vector128.Shuffle(q, Vector128.Create(3)) * t + Cross(q, t)).AsVector3();
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    static Vector128<float> Cross(Vector128<float> a, Vector128<float> b) => Cycle(a * Cycle(b) - Cycle(a) * b);
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    static Vector128<float> Cycle(Vector128<float> v) => Vector128.Shuffle(v, Vector128.Create(1, 2, 0, 3));
 
     public static float Sin(float degrees) => MathF.Sin(degrees * Radian);
     public static float Cos(float degrees) => MathF.Cos(degrees * Radian);

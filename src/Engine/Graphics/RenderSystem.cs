@@ -46,6 +46,8 @@ public sealed class RenderSystem : IWorldSystem
 
     public void EndFrame()
     {
+        if (!IsRendered)
+            return;
         for (var i = 0; i < cameras.Count; i++)
             cameras[i].TakeSnapshot();
         for (var i = 0; i < renderers.Count; i++)

@@ -59,7 +59,7 @@ sealed class CapsuleContactFilter(Jitter2.World world, RigidBody turf) : IBroadP
     static (Vector3 From, Vector3 To) Segment(RigidBody body)
     {
         var middle = body.Position.ToVector();
-        var half = Vector3.Transform(((CapsuleGeometry)body.Tag!).Half, body.Orientation.ToQuaternion());
+        var half = Rotations.Rotate(((CapsuleGeometry)body.Tag!).Half, body.Orientation.ToQuaternion());
         return (middle - half, middle + half);
     }
 }

@@ -110,7 +110,7 @@ public sealed class FreeBody : Component
         velocity = body.Velocity.ToVector();
         angularVelocity = body.AngularVelocity.ToVector();
         // Hide the penetration of a fast ball into the turf.
-        var lowest = Radius + CoreLength / 2 * MathF.Abs(Vector3.Transform(Vector3.UnitZ, rotation).Y);
+        var lowest = Radius + CoreLength / 2 * MathF.Abs(Rotations.Rotate(Vector3.UnitZ, rotation).Y);
         position.Y = MathF.Max(position.Y, lowest);
     }
 

@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>Deterministic fixed-step physics: separation and contacts of upright bodies, the ball, and ragdolls.</summary>
 public sealed class PhysicsSystem : IWorldSystem, IDisposable
 {
+    const float WidestCapsule = .5f;
+
     readonly List<UprightBody> bodies = [];
     readonly List<FreeBody> balls = [];
     readonly List<Ragdoll> ragdolls = [];
@@ -41,6 +43,9 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
         hit = default;
         foreach (var body in bodies)
         {
+            if (Vector3.DistanceSquared(body.Transform.Position with { Y = origin.Y }, origin) > (length + WidestCapsule)
+                * (length + WidestCapsule))
+                continue;
             Test(body.Capsule, ref hit);
             Test(body.BlockCollider, ref hit);
         }

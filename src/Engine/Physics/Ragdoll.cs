@@ -25,6 +25,9 @@ public sealed class Ragdoll : Component, IPoseLayer
     /// <summary>Whether its parts collide with each other.</summary>
     public bool InternalCollisions { get; set; }
 
+    /// <summary>Whether loosened limbs visibly give way while the body is upright. Sockets don't follow that.</summary>
+    public bool Yields { get; set; } = true;
+
     /// <summary>In the order of <see cref="UprightBody.Parts"/>.</summary>
     public ReadOnlySpan<Muscle> Muscles => muscles;
 
@@ -65,20 +68,32 @@ public sealed class Ragdoll : Component, IPoseLayer
     }
 
     /// <summary>Runs after the frame's animation, before drawing.</summary>
-    void IPoseLayer.Apply(SkeletonPose pose, ModelPose figure, in ModelTransform place)
+    bool IPoseLayer.Apply(SkeletonPose pose, ModelPose figure, in ModelTransform place)
+    {
+        if (PinWeight < 1)
+            SetTargets(figure, place);
+        if (IsSimulated)
+            RagdollMapping.Apply(this, pose, figure, place, clock.PhysicsAccumulator / clock.PhysicsStep);
+        HipsPosition = place.ToWorld(figure.At(Bone.Pelvis));
+        if (IsSimulated)
+            IsProne = Rotations.Rotate(Vector3.UnitZ, figure.Rotation[(int)Bone.Pelvis]).Y
+                + Rotations.Rotate(Vector3.UnitZ, figure.Rotation[(int)Bone.Chest]).Y < 0;
+        return IsSimulated;
+    }
+
+    void IPoseLayer.ApplyCosmetic(SkeletonPose pose, ModelPose figure, in ModelTransform place)
+    {
+        if (Mode == RagdollMode.Active && !IsSimulated && Yields)
+            RagdollYield.Apply(this, upright!, physics.Bodies, pose, figure, place, clock.Delta);
+    }
+
+    void SetTargets(ModelPose figure, in ModelTransform place)
     {
         foreach (var muscle in Muscles)
         {
             muscle.TargetPosition = place.ToWorld(figure.TransformPoint(muscle.Part.Bone, (muscle.Part.From + muscle.Part.To) / 2));
             muscle.TargetRotation = place.ToWorld(figure.Rotation[(int)muscle.Part.Bone]);
         }
-        if (IsSimulated)
-            RagdollMapping.Apply(this, pose, figure, place, clock.PhysicsAccumulator / clock.PhysicsStep);
-        else if (Mode == RagdollMode.Active)
-            RagdollYield.Apply(this, upright!, physics.Bodies, pose, figure, place, clock.Delta);
-        HipsPosition = place.ToWorld(figure.At(Bone.Pelvis));
-        IsProne = Vector3.Transform(Vector3.UnitZ, figure.Rotation[(int)Bone.Pelvis]).Y
-            + Vector3.Transform(Vector3.UnitZ, figure.Rotation[(int)Bone.Chest]).Y < 0;
     }
 
     internal void BeforeStep(float seconds)
@@ -96,11 +111,12 @@ public sealed class Ragdoll : Component, IPoseLayer
     {
         var animator = upright!.Animator!;
         upright.IsDown = true;
+        SetTargets(animator.Figure, animator.Place);
         RagdollBodies.Add(physics.Simulation, this, animator.Place.Scale);
         var pose = new SkeletonPose();
         foreach (var t in (ReadOnlySpan<float>)[0, 1])
         {
-            var place = animator.SamplePose(t, pose);
+            var place = animator.SampleColliderPose(t, pose);
             var figure = new ModelPose(pose);
             foreach (var muscle in Muscles)
                 muscle.Start(place.ToWorld(figure.TransformPoint(muscle.Part.Bone, (muscle.Part.From + muscle.Part.To) / 2)),
@@ -117,10 +133,10 @@ public sealed class Ragdoll : Component, IPoseLayer
     }
 
     /// <summary>The nearest ancestor bone that has a collider.</summary>
-    static int ParentOf(IReadOnlyList<BoneCollider> parts, int part)
+    static int ParentOf(BoneCollider[] parts, int part)
     {
         for (var bone = Skeleton.Parent[(int)parts[part].Bone]; bone >= 0; bone = Skeleton.Parent[bone])
-            for (var i = 0; i < parts.Count; i++)
+            for (var i = 0; i < parts.Length; i++)
                 if ((int)parts[i].Bone == bone)
                     return i;
         return -1;

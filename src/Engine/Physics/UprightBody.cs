@@ -32,10 +32,15 @@ public sealed class UprightBody : Component
     /// <summary>Extra separation radius in field units. Above zero the body also keeps clear of fallen ones.</summary>
     public float Clearance { get; set; }
 
+    /// <summary>Half the shoulders' width in field units. Bodies keep this much room even when their capsules are thinner.</summary>
+    public float HalfWidth { get; set; }
+
+    internal float SeparationRadius => MathF.Max(Capsule!.Radius, MathF.Max(HalfWidth, Clearance));
+
     /// <summary>Whether its ragdoll is simulated.</summary>
     internal bool IsDown { get; set; }
 
-    public IReadOnlyList<BoneCollider> Parts { get; set; } = [];
+    public BoneCollider[] Parts { get; set; } = [];
 
     /// <summary>Measured velocity in field units a second, whatever moves the body.</summary>
     public Vector3 Velocity { get; set; }
@@ -59,11 +64,11 @@ public sealed class UprightBody : Component
 
     protected internal override void OnEnabled()
     {
-        BlockContacts = new uint[Parts.Count];
-        BodyContacts = new uint[Parts.Count];
-        from = new Vector3[Parts.Count];
-        to = new Vector3[Parts.Count];
-        spheres = new Vector4[Parts.Count];
+        BlockContacts = new uint[Parts.Length];
+        BodyContacts = new uint[Parts.Length];
+        from = new Vector3[Parts.Length];
+        to = new Vector3[Parts.Length];
+        spheres = new Vector4[Parts.Length];
         previousPosition = Transform.Position;
         Velocity = default;
         physics.Add(this);
@@ -90,6 +95,18 @@ public sealed class UprightBody : Component
         }
     }
 
+    /// <summary>How far any part reaches from the body's axis, in field units.</summary>
+    internal float Extent
+    {
+        get
+        {
+            if (placedVersion != physics.Version)
+                PlaceParts();
+            return field;
+        }
+        private set;
+    }
+
     internal void MeasureVelocity(float seconds)
     {
         if (seconds <= 0)
@@ -99,7 +116,7 @@ public sealed class UprightBody : Component
         // A frame shorter than a physics step may still hold a whole step's movement.
         var limit = MaxSpeed * MathF.Max(seconds, World.Current.Clock.PhysicsStep);
         if (displacement.Length() <= limit)
-            Velocity = Vector3.Lerp(displacement / seconds, Velocity, MathF.Exp(-seconds / VelocitySmoothingTime));
+            Velocity = Vector3.Lerp(displacement / seconds, Velocity, MathF.Exp(-seconds / VelocitySmoothingTime)).Flushed();
     }
 
     internal void RaiseContact(bool touches, in BodyContact touch) => (touches ? ContactBegan : ContactEnded).Raise(touch, this, "touch");
@@ -114,11 +131,15 @@ public sealed class UprightBody : Component
         var place = Animator.Place;
         // The pose is from the last frame, but physics may have moved the body since.
         var moved = place with { Position = Animator.BodyTransform.Position };
+        var axis = Transform.Position;
+        var extent = 0f;
         for (var i = 0; i < from.Length; i++)
         {
             from[i] = moved.ToWorld(figure.TransformPoint(Parts[i].Bone, Parts[i].From));
             to[i] = moved.ToWorld(figure.TransformPoint(Parts[i].Bone, Parts[i].To));
             spheres[i] = new((from[i] + to[i]) / 2, Vector3.Distance(from[i], to[i]) / 2 + Parts[i].Radius * moved.Scale);
+            extent = MathF.Max(extent, new Vector2(spheres[i].X - axis.X, spheres[i].Z - axis.Z).Length() + spheres[i].W);
         }
+        Extent = extent;
     }
 }

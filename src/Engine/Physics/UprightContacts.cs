@@ -66,11 +66,11 @@ sealed class UprightContacts
     {
         if (first.IsDown != second.IsDown)
             AvoidFallen(first.IsDown ? second : first, first.IsDown ? first : second);
-        if (first.Capsule is not { IsActiveAndEnabled: true } one || second.Capsule is not { IsActiveAndEnabled: true } other)
+        if (first.Capsule is not { IsActiveAndEnabled: true } || second.Capsule is not { IsActiveAndEnabled: true })
             return;
         var offset = (second.Transform.Position - first.Transform.Position) with { Y = 0 };
         var distance = offset.Length();
-        var overlap = MathF.Max(one.Radius, first.Clearance) + MathF.Max(other.Radius, second.Clearance) - distance;
+        var overlap = first.SeparationRadius + second.SeparationRadius - distance;
         if (overlap <= 0)
             return;
         // Coincident bodies separate along the first one's right axis.
@@ -84,7 +84,7 @@ sealed class UprightContacts
     {
         if (body.Clearance == 0 || !body.IsObstacle)
             return;
-        for (var part = 0; part < lying.Parts.Count; part++)
+        for (var part = 0; part < lying.Parts.Length; part++)
         {
             var (start, end) = lying.Segment(part);
             var offset = (body.Transform.Position - Segments.Nearest(start with { Y = 0 }, end with { Y = 0 },
@@ -102,10 +102,17 @@ sealed class UprightContacts
             return;
         var bit = 1u << other.Index;
         var blockCollider = other.BlockCollider is { IsActiveAndEnabled: true } on ? on : null;
-        for (var part = 0; part < body.Parts.Count; part++)
+        var axis = other.Transform.Position;
+        var extent = MathF.Max(other.Extent, blockCollider?.Radius ?? 0);
+        var spheres = body.Spheres;
+        for (var part = 0; part < spheres.Length; part++)
         {
-            SetContact(ref body.BlockContacts[part], bit, blockCollider is not null
-                && Overlaps(body, part, blockCollider), body, new(part, other, blockCollider?.Layer ?? 0));
+            var near = extent + spheres[part].W;
+            var isNear = new Vector2(spheres[part].X - axis.X, spheres[part].Z - axis.Z).LengthSquared() < near * near;
+            if (!isNear && ((body.BlockContacts[part] | body.BodyContacts[part]) & bit) == 0)
+                continue;
+            var isBlocked = blockCollider is not null && Overlaps(body, part, blockCollider);
+            SetContact(ref body.BlockContacts[part], bit, isBlocked, body, new(part, other, other.BlockCollider?.Layer ?? 0));
             var touched = FindTouched(body, part, other);
             SetContact(ref body.BodyContacts[part], bit, touched >= 0, body, new(part, other, other.Parts[Math.Max(touched, 0)].Layer));
         }
@@ -155,7 +162,7 @@ sealed class UprightContacts
     /// <summary>Ends the contacts with bodies that are out of range or disabled.</summary>
     void EndLostContacts(UprightBody body)
     {
-        for (var part = 0; part < body.Parts.Count; part++)
+        for (var part = 0; part < body.Parts.Length; part++)
         {
             var gone = (body.BodyContacts[part] | body.BlockContacts[part]) & ~near[body.Index];
             for (; gone != 0; gone &= gone - 1)

@@ -10,6 +10,13 @@ public static class MathExtensions
         return length > 1e-5f ? vector / length : Vector3.Zero;
     }
 
+    /// <summary>Zero for a negligible vector. Exponential decay never gets there, and ends in denormal numbers, which are slow.</summary>
+    public static Vector3 Flushed(this Vector3 vector) => vector.LengthSquared() < 1e-12f ? default : vector;
+
+    public static Vector2 Flushed(this Vector2 vector) => vector.LengthSquared() < 1e-12f ? default : vector;
+
+    public static float Flushed(this float value) => MathF.Abs(value) < 1e-6f ? 0 : value;
+
     /// <summary>Moves a value towards a target by at most a step, without overshooting.</summary>
     public static float MovedTowards(this float value, float target, float step) => value + Math.Clamp(target - value, -step, step);
 }

@@ -72,9 +72,9 @@ public class Transform : Component
 
     public Vector3 LocalEulerAngles { get => Angles.ToEuler(localRotation); set => LocalRotation = Angles.ToRotation(value); }
 
-    public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
-    public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
-    public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
+    public Vector3 Forward => Rotations.Rotate(Vector3.UnitZ, Rotation);
+    public Vector3 Right => Rotations.Rotate(Vector3.UnitX, Rotation);
+    public Vector3 Up => Rotations.Rotate(Vector3.UnitY, Rotation);
 
     /// <summary>Local to world; row vectors, as everywhere in System.Numerics.</summary>
     public Matrix4x4 Matrix =>
@@ -83,13 +83,13 @@ public class Transform : Component
     public Vector3 ToWorld(Vector3 local)
     {
         Refresh();
-        return position + Vector3.Transform(local * scale, rotation);
+        return position + Rotations.Rotate(local * scale, rotation);
     }
 
     public Vector3 ToLocal(Vector3 world)
     {
         Refresh();
-        return Divide(Vector3.Transform(world - position, Quaternion.Conjugate(rotation)), scale);
+        return Divide(Rotations.Rotate(world - position, Quaternion.Conjugate(rotation)), scale);
     }
 
     public void Place(Vector3 position, Quaternion rotation)

@@ -44,6 +44,7 @@ public sealed class PlayerCollisions : Component
     /// <summary>Restores the pin weights of free limbs, and keeps players apart after the whistle.</summary>
     protected override void OnPhysicsStep()
     {
+        rig.Ragdoll.Yields = !rig.IsHoldingBall;
         rig.Body.Clearance = rig.Animator.GetBool(Parameter.PlayOver) ? AfterPlayClearance : 0;
         foreach (var limb in muscleColliders)
         {

@@ -157,18 +157,22 @@ public sealed class PhysicsTests : IDisposable
     [Fact]
     public void Men_who_press_on_each_other_give_way_and_straighten_up_again()
     {
-        const int Chest = 1;
-        var (one, other) = (Put(0, 0), Put(.22f, 0));
-        float Depth()
+        world.System<RenderSystem>().IsRendered = true;
+        var one = Put(0, 0);
+        var other = Put(.22f, 0);
+        float ShownChestX(PlayerRig man)
         {
-            var ((from1, to1), (from2, to2)) = (one.Body.Segment(Chest), other.Body.Segment(Chest));
-            return 2 * PlayerParts.All[Chest].Radius * PlayerModel.Scale - MathF.Sqrt(Segments.DistanceSquared(from1, to1, from2, to2));
+            var pose = new SkeletonPose();
+            var figure = new ModelPose();
+            var place = man.Animator.SamplePose(1, pose);
+            figure.Update(pose);
+            return BoneSocket.Joint(Bone.Neck).In(figure, place).Position.X;
         }
 
         world.Step();
-        var pressed = Depth();
+        var pressed = ShownChestX(other) - ShownChestX(one);
         world.Run(1);
-        Assert.InRange(Depth(), 0, pressed * .6f);
+        Assert.InRange(ShownChestX(other) - ShownChestX(one), pressed + .02f, pressed + .3f);
 
         other.Transform.Position = new(1, 0, 0);
         world.Run(1);

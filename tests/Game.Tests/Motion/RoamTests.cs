@@ -11,6 +11,8 @@ public sealed class RoamTests : IDisposable
     readonly World world = new();
     readonly Rng random = new(7);
     readonly SkeletonPose pose = new();
+
+    public RoamTests() => world.System<RenderSystem>().IsRendered = true;
     int steps, hurried;
 
     public void Dispose() => world.Dispose();

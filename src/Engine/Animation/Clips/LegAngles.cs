@@ -7,8 +7,8 @@ readonly record struct LegAngles(float Thigh, float Knee, float Spread, float Po
     {
         var thigh = trunk.Hips * Rotations.AxisAngle(Vector3.UnitZ, Spread * side.Sign()) * Rotations.AxisAngle(Vector3.UnitX, -Thigh);
         var shin = thigh * Rotations.AxisAngle(Vector3.UnitX, Knee);
-        var ankle = trunk.Hip(side) - Vector3.Transform(Vector3.UnitY * Skeleton.Thigh, thigh)
-            - Vector3.Transform(Vector3.UnitY * Skeleton.Shin, shin);
+        var ankle = trunk.Hip(side) - Rotations.Rotate(Vector3.UnitY * Skeleton.Thigh, thigh)
+            - Rotations.Rotate(Vector3.UnitY * Skeleton.Shin, shin);
         return new(ankle, shin * Rotations.AxisAngle(Vector3.UnitX, Point), 0);
     }
 }

@@ -25,7 +25,7 @@ sealed class RunWriter
             var root = rootAt(time);
             Vector2 Seen(Vector3 onGround)
             {
-                var inRoot = Vector3.Transform(onGround, Quaternion.Conjugate(root.Facing));
+                var inRoot = Rotations.Rotate(onGround, Quaternion.Conjugate(root.Facing));
                 return new(-inRoot.X, inRoot.Z);
             }
             // Acceleration is averaged over a window inside the run, or the trunk would nod at every key.
@@ -116,8 +116,8 @@ sealed class RunWriter
             var style = moments[at].Stride.Style;
             // The style means the leg against plumb, a clip against hips that may lean.
             var hips = moments[at].Stride.At(moments[at].Phase).Hips;
-            var pitch = -MathF.Asin(Vector3.Transform(Vector3.UnitZ, hips).Y) * 180 / MathF.PI;
-            var roll = MathF.Asin(Vector3.Transform(Vector3.UnitX, hips).Y) * 180 / MathF.PI;
+            var pitch = -MathF.Asin(Rotations.Rotate(Vector3.UnitZ, hips).Y) * 180 / MathF.PI;
+            var roll = MathF.Asin(Rotations.Rotate(Vector3.UnitX, hips).Y) * 180 / MathF.PI;
             var angles =
                 new LegAngles(style[GaitValue.Thigh1 + i] + pitch, style[GaitValue.Knee1 + i], -roll * side.Sign(), 14 - 12 * wanted);
             yield return new(moments[at].Time, default, 0, 0, 0, angles);

@@ -41,7 +41,7 @@ sealed class TrunkTracks
 
     /// <summary>Hands are written from the turf under the hips, along the way the chest faces.</summary>
     public Vector3 FromBody(float time, Vector3 reach) =>
-        Vector3.Transform(reach, Rotations.Euler(0, chestYaw.At(time)[0])) + pelvis.PointAt(time) with { Y = 0 };
+        Rotations.Rotate(reach, Rotations.Euler(0, chestYaw.At(time)[0])) + pelvis.PointAt(time) with { Y = 0 };
 
     void Read(PoseKey key)
     {

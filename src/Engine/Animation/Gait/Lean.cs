@@ -23,7 +23,7 @@ readonly struct Lean
             return;
         var angle = MathF.Min(MathF.Atan2(strength, 9.81f) * 180 / MathF.PI, Steepest);
         Turned = Rotations.Euler(angle * push.Y / strength, 0, angle * push.X / strength);
-        Up = Vector3.Transform(Vector3.UnitY, Turned);
+        Up = Rotations.Rotate(Vector3.UnitY, Turned);
     }
 
     /// <summary>The pelvis after leaning. It stays near the root, or every change of lean would throw the body about.</summary>

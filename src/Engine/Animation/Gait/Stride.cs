@@ -105,7 +105,7 @@ sealed class Stride
             trunk.Hips = Rotations.Euler(0, hipTurn);
             var angles = new LegAngles(Style[GaitValue.Thigh1 + i], Style[GaitValue.Knee1 + i], 0, 14 - 12 * Moments[i]);
             var foot = angles.Hang(side, trunk);
-            var across = Vector3.Transform(Vector3.UnitX, trunk.Hips);
+            var across = Rotations.Rotate(Vector3.UnitX, trunk.Hips);
             var aside = Vector3.Dot(Vector3.Lerp(from.Ankle, to.Ankle, Moments[i]) - foot.Ankle, across);
             Add(Moments[i], foot with { Ankle = foot.Ankle + across * aside });
         }

@@ -48,7 +48,7 @@ sealed class FootPlanter
             if (held[i] == null)
             {
                 var left = MathF.Exp(-seconds / FadeTime);
-                correction[i] *= left;
+                correction[i] = (correction[i] * left).Flushed();
                 twist[i] = Rotations.Nlerp(Quaternion.Identity, twist[i], left);
                 // A foot that catches up over the turf is lifted, not dragged.
                 var lift = steps[i] ? MathF.Min(correction[i].Length() * 0.4f, 0.10f) : 0;
@@ -81,7 +81,7 @@ sealed class FootPlanter
 
     static float Twist(FootPose foot, Footprint place)
     {
-        var toes = Vector3.Transform(Vector3.UnitZ, foot.Facing);
+        var toes = Rotations.Rotate(Vector3.UnitZ, foot.Facing);
         return MathF.Abs(Angles.Delta(MathF.Atan2(-toes.X, toes.Z) * 180 / MathF.PI, place.Yaw));
     }
 

@@ -43,7 +43,7 @@ sealed class StridePlayer(StrideCycles cycles)
     public void Advance(Vector2 velocity, float turning, bool leans, float seconds)
     {
         var before = Speed;
-        Speed = Vector2.Lerp(velocity, Speed, MathF.Exp(-seconds / SpeedTime));
+        Speed = Vector2.Lerp(velocity, Speed, MathF.Exp(-seconds / SpeedTime)).Flushed();
         // Centripetal acceleration, limited so that turning on the spot adds no lean.
         var tightest = Speed.Length() / MinTurnRadius;
         var yawRate = Math.Clamp(turning * MathF.PI / 180, -tightest, tightest);
@@ -53,8 +53,8 @@ sealed class StridePlayer(StrideCycles cycles)
             pushed *= MaxPush / pushed.Length();
         // Second-order smoothing, so that the lean also starts gently.
         var left = MathF.Exp(-seconds / LeanTime);
-        push = Vector2.Lerp(pushed, push, left);
-        balance = Vector2.Lerp(push, balance, left);
+        push = Vector2.Lerp(pushed, push, left).Flushed();
+        balance = Vector2.Lerp(push, balance, left).Flushed();
         Phase += seconds * cycles.Timing(InBody).CyclesPerSecond;
         Phase -= MathF.Floor(Phase);
     }
@@ -67,7 +67,7 @@ sealed class StridePlayer(StrideCycles cycles)
         if (Sideways == 0)
             return;
         var turn = Rotations.Euler(0, Sideways);
-        into.Pelvis = Vector3.Transform(into.Pelvis, turn);
+        into.Pelvis = Rotations.Rotate(into.Pelvis, turn);
         into.Local[0] = turn * into.Local[0];
     }
 

@@ -55,8 +55,8 @@ sealed class TransformSmoother(Transform root)
     public (Vector3 Offset, float Yaw) Advance(float seconds, float sincePhysics)
     {
         var left = MathF.Exp(-seconds / SmoothTime);
-        moved = moved * left;
-        twisted = twisted * left;
+        moved = (moved * left).Flushed();
+        twisted = (twisted * left).Flushed();
         return (pushed * (sincePhysics - 1) + moved, twisted);
     }
 

@@ -23,13 +23,13 @@ readonly record struct ArmPose(Quaternion Upper, float Elbow, float Palm, float 
     /// <summary>Brings the wrist to a point. The elbow hangs naturally; the angle lifts it outwards.</summary>
     public static ArmPose Reaching(Side side, Vector3 chestJoint, Quaternion chest, Vector3 wrist, float elbowOut) =>
         Reaching(side, chestJoint, chest, wrist, direction =>
-            Vector3.Transform(NaturalElbow(side, chest, direction), Rotations.AxisAngle(direction, elbowOut * side.Sign())));
+            Rotations.Rotate(NaturalElbow(side, chest, direction), Rotations.AxisAngle(direction, elbowOut * side.Sign())));
 
     /// <summary>The relaxed elbow direction for a given reach direction.</summary>
     public static Vector3 NaturalElbow(Side side, Quaternion chest, Vector3 direction)
     {
-        var hanging = FromHanging(Vector3.Transform(direction, Quaternion.Conjugate(chest)));
-        return Vector3.Transform(Vector3.Transform(Skeleton.Mirror(new(0.35f, 0, -1), side), hanging), chest);
+        var hanging = FromHanging(Rotations.Rotate(direction, Quaternion.Conjugate(chest)));
+        return Rotations.Rotate(Rotations.Rotate(Skeleton.Mirror(new(0.35f, 0, -1), side), hanging), chest);
     }
 
     /// <summary>The same with the pole vector supplied by the caller from the reach direction.</summary>
@@ -54,8 +54,8 @@ readonly record struct ArmPose(Quaternion Upper, float Elbow, float Palm, float 
     {
         const float SkinOffset = 0.05f;
         var shoulder = Shoulder(side, chestJoint, chest, Upper);
-        var elbow = shoulder + Vector3.Transform(Axis(side) * Skeleton.UpperArm, chest * Upper);
-        var wrist = elbow + Vector3.Transform(Axis(side) * Skeleton.Forearm, chest * Upper * Lower(side).Forearm);
+        var elbow = shoulder + Rotations.Rotate(Axis(side) * Skeleton.UpperArm, chest * Upper);
+        var wrist = elbow + Rotations.Rotate(Axis(side) * Skeleton.Forearm, chest * Upper * Lower(side).Forearm);
         if (elbow.Y >= SkinOffset && wrist.Y >= SkinOffset)
             return this;
         var direction = elbow - (shoulder + wrist) / 2;
@@ -68,7 +68,7 @@ readonly record struct ArmPose(Quaternion Upper, float Elbow, float Palm, float 
     public static Quaternion Collar(Side side, Quaternion upper)
     {
         var rest = Axis(side);
-        var now = Vector3.Transform(rest, upper);
+        var now = Rotations.Rotate(rest, upper);
         var axis = Vector3.Cross(rest, now);
         return axis.Length() < 0.01f ? Quaternion.Identity
             : Rotations.AxisAngle(Vector3.Normalize(axis), MathF.Min(Rotations.AngleBetween(rest, now) * CollarWeight, CollarLimit));
@@ -95,8 +95,8 @@ readonly record struct ArmPose(Quaternion Upper, float Elbow, float Palm, float 
     static Vector3 Shoulder(Side side, Vector3 chestJoint, Quaternion chest, Quaternion upper)
     {
         var collar = Skeleton.At(side.Of(Bone.LeftCollar));
-        return chestJoint + Vector3.Transform(collar - Skeleton.At(Bone.Chest), chest)
-            + Vector3.Transform(Skeleton.At(side.Of(Bone.LeftUpperArm)) - collar, chest * Collar(side, upper));
+        return chestJoint + Rotations.Rotate(collar - Skeleton.At(Bone.Chest), chest)
+            + Rotations.Rotate(Skeleton.At(side.Of(Bone.LeftUpperArm)) - collar, chest * Collar(side, upper));
     }
 
     /// <summary>The shortest rotation from a hanging arm. It is singular only straight overhead.</summary>

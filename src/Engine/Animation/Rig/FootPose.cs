@@ -9,13 +9,13 @@ readonly record struct FootPose(Vector3 Ankle, Quaternion Facing, float ToeBend)
     static readonly Vector3 Ball = new(0.007f, -0.07f, 0.13f), BallToTip = new(0, -0.02f, 0.06f);
 
     /// <summary>Heel above toes in degrees; below 0 the toes are up.</summary>
-    public float Heel => -MathF.Asin(Math.Clamp(Vector3.Transform(Vector3.UnitZ, Facing).Y, -1, 1)) * 180 / MathF.PI;
+    public float Heel => -MathF.Asin(Math.Clamp(Rotations.Rotate(Vector3.UnitZ, Facing).Y, -1, 1)) * 180 / MathF.PI;
 
     public Quaternion Toes => Facing * Rotations.Euler(-MathF.Min(ToeBend, 60) * 0.9f, 0);
 
     /// <summary>How high its lowest point is above the turf.</summary>
-    public float Clearance => Ankle.Y + MathF.Min((Vector3.Transform(Ball, Facing) + Vector3.Transform(BallToTip, Toes)).Y,
-        MathF.Min(Vector3.Transform(Sole[0], Facing).Y, Vector3.Transform(Sole[1], Facing).Y));
+    public float Clearance => Ankle.Y + MathF.Min((Rotations.Rotate(Ball, Facing) + Rotations.Rotate(BallToTip, Toes)).Y,
+        MathF.Min(Rotations.Rotate(Sole[0], Facing).Y, Rotations.Rotate(Sole[1], Facing).Y));
 
     public FootPose AboveGround() => this with { Ankle = Ankle + new Vector3(0, MathF.Max(-Clearance, 0), 0) };
 }

@@ -12,10 +12,10 @@ readonly record struct Footprint(float Right, float Ahead, float Yaw)
     /// <summary>The spot on which a foot stands, whichever part of it bears the weight.</summary>
     public static Footprint Of(Side side, FootPose foot)
     {
-        var ahead = Vector3.Transform(Vector3.UnitZ, foot.Facing);
+        var ahead = Rotations.Rotate(Vector3.UnitZ, foot.Facing);
         var yaw = MathF.Atan2(-ahead.X, ahead.Z) * 180 / MathF.PI;
         var pivot = foot.Heel >= 0 ? Skeleton.Mirror(ToBall, side) : ToHeel;
-        var spot = foot.Ankle + Vector3.Transform(pivot, foot.Facing) - Vector3.Transform(pivot, Rotations.Euler(0, yaw));
+        var spot = foot.Ankle + Rotations.Rotate(pivot, foot.Facing) - Rotations.Rotate(pivot, Rotations.Euler(0, yaw));
         return new(-spot.X, spot.Z, yaw);
     }
 
@@ -23,7 +23,7 @@ readonly record struct Footprint(float Right, float Ahead, float Yaw)
     public Footprint Turned(Side side, float yaw)
     {
         var ball = Skeleton.Mirror(ToBall, side);
-        var moved = Vector3.Transform(ball, Rotations.Euler(0, Yaw)) - Vector3.Transform(ball, Rotations.Euler(0, yaw));
+        var moved = Rotations.Rotate(ball, Rotations.Euler(0, Yaw)) - Rotations.Rotate(ball, Rotations.Euler(0, yaw));
         return new(Right - moved.X, Ahead + moved.Z, yaw);
     }
 
@@ -33,7 +33,7 @@ readonly record struct Footprint(float Right, float Ahead, float Yaw)
         var facing = Rotations.Euler(0, Yaw);
         var pitched = facing * Rotations.Euler(heel, 0);
         var pivot = heel >= 0 ? Skeleton.Mirror(ToBall, side) : ToHeel;
-        var ankle = new Vector3(-Right, 0.10f, Ahead) + Vector3.Transform(pivot, facing) - Vector3.Transform(pivot, pitched);
+        var ankle = new Vector3(-Right, 0.10f, Ahead) + Rotations.Rotate(pivot, facing) - Rotations.Rotate(pivot, pitched);
         return new(ankle, pitched, MathF.Max(heel, 0));
     }
 
@@ -46,7 +46,7 @@ readonly record struct Footprint(float Right, float Ahead, float Yaw)
     {
         var foot = Raised(side, leastHeel);
         var reaches = Reaches(hip, foot);
-        if (!reaches && (onHeel ?? Vector3.Dot(foot.Ankle - hip, Vector3.Transform(Vector3.UnitZ, Rotations.Euler(0, Yaw))) > 0.1f))
+        if (!reaches && (onHeel ?? Vector3.Dot(foot.Ankle - hip, Rotations.Rotate(Vector3.UnitZ, Rotations.Euler(0, Yaw))) > 0.1f))
             return Roll(side, hip, leastHeel, -ToesLimit, mindsCalf: false);
         return reaches && Bends(hip, foot) ? foot : Roll(side, hip, leastHeel, HeelLimit, mindsCalf: true);
     }
@@ -70,10 +70,10 @@ readonly record struct Footprint(float Right, float Ahead, float Yaw)
 
     static bool Bends(Vector3 hip, FootPose foot)
     {
-        var ahead = Vector3.Transform(Vector3.UnitZ, foot.Facing);
+        var ahead = Rotations.Rotate(Vector3.UnitZ, foot.Facing);
         var (knee, _, _) = TwoBoneIK.Solve(hip, foot.Ankle, Skeleton.Thigh, Skeleton.Shin, ahead);
         var shin = knee - foot.Ankle;
-        var lean = MathF.Atan2(Vector3.Dot(shin, ahead), Vector3.Dot(shin, Vector3.Transform(Vector3.UnitY, foot.Facing)));
+        var lean = MathF.Atan2(Vector3.Dot(shin, ahead), Vector3.Dot(shin, Rotations.Rotate(Vector3.UnitY, foot.Facing)));
         return lean * 180 / MathF.PI <= AnkleLimit;
     }
 }

@@ -13,14 +13,14 @@ sealed class RigPose
     public readonly float[] Planted = new float[2];
 
     public Vector3 Hip(Side side) =>
-        Pelvis + Vector3.Transform(Skeleton.At(side.Of(Bone.LeftThigh)) - Skeleton.At(Bone.Pelvis), Hips);
+        Pelvis + Rotations.Rotate(Skeleton.At(side.Of(Bone.LeftThigh)) - Skeleton.At(Bone.Pelvis), Hips);
 
     public Vector3 ChestJoint
     {
         get
         {
-            var spine = Pelvis + Vector3.Transform(Skeleton.At(Bone.Spine) - Skeleton.At(Bone.Pelvis), Hips);
-            return spine + Vector3.Transform(Skeleton.At(Bone.Chest) - Skeleton.At(Bone.Spine), SpineFacing);
+            var spine = Pelvis + Rotations.Rotate(Skeleton.At(Bone.Spine) - Skeleton.At(Bone.Pelvis), Hips);
+            return spine + Rotations.Rotate(Skeleton.At(Bone.Chest) - Skeleton.At(Bone.Spine), SpineFacing);
         }
     }
 
@@ -71,12 +71,12 @@ sealed class RigPose
         var hip = Hip(side);
         var direction = Vector3.Normalize(foot.Ankle - hip);
         // A knee bends to the front of its pelvis and, on a standing foot, over the toes. Nothing else can turn it round.
-        var front = Vector3.Normalize(Vector3.Cross(direction, Vector3.Transform(Vector3.UnitX, Hips)));
-        var toes = Vector3.Transform(Vector3.UnitZ, foot.Facing);
+        var front = Vector3.Normalize(Vector3.Cross(direction, Rotations.Rotate(Vector3.UnitX, Hips)));
+        var toes = Rotations.Rotate(Vector3.UnitZ, foot.Facing);
         toes -= direction * Vector3.Dot(toes, direction);
         var over = Math.Clamp(Vector3.Dot(toes, front) * 2, 0, 1);
         var pole = front + toes * (1.2f * over);
-        pole = Vector3.Transform(pole, Rotations.AxisAngle(direction, -KneeOut[(int)side] * side.Sign()));
+        pole = Rotations.Rotate(pole, Rotations.AxisAngle(direction, -KneeOut[(int)side] * side.Sign()));
         return LegBones.Aim(side, hip, foot.Ankle, pole);
     }
 }

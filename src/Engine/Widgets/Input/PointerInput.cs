@@ -11,7 +11,10 @@ sealed class PointerInput(WidgetHost host)
     Control? pressed;
     ScrollView? scrolled;
     Vector2 pressedAt;
-    Vector2 last;
+    Vector2 last, testedAt;
+
+    /// <summary>Frames between hit tests under a resting pointer; each walks the whole widget tree.</summary>
+    const int RestingInterval = 8;
 
     public bool IsOnWidget { get; private set; }
 
@@ -26,6 +29,10 @@ sealed class PointerInput(WidgetHost host)
         }
         var touch = devices.Touches.Count > 0 ? devices.Touches[0] : default(Touch?);
         var position = touch is { } finger ? finger.Position : devices.Pointer.Position;
+        var isResting = touch is null && position == testedAt && devices.Pointer.Wheel == 0;
+        if (isResting && World.Current.Clock.Frame % RestingInterval != 0)
+            return;
+        testedAt = position;
         var pixel = new Vector2(position.X, WidgetHost.WindowSize.Y - position.Y);
         list.Read(host.Layers, WidgetHost.WindowSize);
         var under = list.FindSolid(pixel);
