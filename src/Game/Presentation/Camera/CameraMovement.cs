@@ -5,7 +5,8 @@ namespace ZentrikFootball;
 /// <summary>The broadcast camera of a match: behind the play or up on the sideline, following the ball.</summary>
 public sealed partial class CameraMovement : Component
 {
-    const float FieldOfView = 50;
+    /// <summary>Degrees. A narrow window gets a taller view, so that it shows as much of the line as a wide one.</summary>
+    const float FieldOfView = 60, LeastHorizontalFieldOfView = 88;
 
     // Offsets from the point looked at, before zoom.
     static readonly Vector3 passView = new(0, 5, -8), runnerView = new(0, 2, -2.4f), turnoverView = new(0, 8, -10);
@@ -15,6 +16,7 @@ public sealed partial class CameraMovement : Component
     // Added while play art or a player selection needs the whole formation in view.
     static readonly Vector3 hotRouteCamAdj = new(0, 4, -4), hotRouteCamAdjCoach = new(-2, 1, 0);
 
+    Camera lens = null!;
     CameraType savedCameraType;
     Vector3 target, newPos;
     float zoomDepth, zoomHeight;
@@ -42,9 +44,10 @@ public sealed partial class CameraMovement : Component
 
     public static CameraMovement Build()
     {
-        var camera = new SceneObject("Main Camera") { Tag = "MainCamera" }.Add<Camera>();
-        camera.FieldOfView = FieldOfView;
-        return camera.Add<CameraMovement>();
+        var lens = new SceneObject("Main Camera") { Tag = "MainCamera" }.Add<Camera>();
+        var movement = lens.Add<CameraMovement>();
+        movement.lens = lens;
+        return movement;
     }
 
     protected override void OnFirstFrame()
@@ -56,6 +59,7 @@ public sealed partial class CameraMovement : Component
     /// <summary>Runs every frame, not every physics step, so that the picture moves evenly at any time scale.</summary>
     protected override void OnLateFrame()
     {
+        FitFieldOfView();
         if (cameraType == CameraType.Pan)
             Pan();
         else if (cameraType == CameraType.Flip)
@@ -115,6 +119,13 @@ public sealed partial class CameraMovement : Component
     public void ChangeCameraHeight(float zoom) => Settings.CameraHeightZoom = zoomHeight = zoom;
 
     public void ChangeCameraDepth(float zoom) => Settings.CameraDepthZoom = zoomDepth = zoom;
+
+    void FitFieldOfView()
+    {
+        var size = Vector2.Max(lens.Size, Vector2.One);
+        var halfHeight = MathF.Tan(float.DegreesToRadians(LeastHorizontalFieldOfView / 2)) * MathF.Min(size.Y / size.X, 1);
+        lens.FieldOfView = MathF.Max(FieldOfView, 2 * float.RadiansToDegrees(MathF.Atan(halfHeight)));
+    }
 
     void CutTo(Vector3 offset)
     {
