@@ -9,15 +9,23 @@ sealed class BallSweep
     const float Restitution = .3f;
 
     /// <summary>The ball has to separate by this margin before it can hit the same body again.</summary>
-    const float ReleaseMargin = .12f;
+    const float ReleaseMargin = .3f;
 
     /// <summary>Bodies further than this from the ball can't be hit within one step.</summary>
     const float CullDistance = 2.5f;
+
+    /// <summary>
+    /// Field units a second below which the ball lies about, and seconds after which it then reports its contacts afresh.
+    /// </summary>
+    const float RestingSpeed = 2, RepeatTime = .2f;
+
+    const int AnyLayer = -1;
 
     public readonly record struct Hit(UprightBody Body, int Part, Vector3 Point);
 
     readonly List<(UprightBody Body, int Layer)> touching = [];
     Vector3 previous;
+    float restingTime;
 
     public void Reset(Vector3 at)
     {
@@ -30,6 +38,13 @@ sealed class BallSweep
     {
         var start = previous;
         previous = next;
+        var isResting = Vector3.Distance(start, next) < RestingSpeed * seconds;
+        restingTime = isResting ? restingTime + seconds : 0;
+        if (restingTime > RepeatTime)
+        {
+            touching.Clear();
+            restingTime = 0;
+        }
         for (var i = touching.Count - 1; i >= 0; i--)
             if (!StillTouches(touching[i].Body, touching[i].Layer, start, radius + ReleaseMargin))
                 touching.RemoveAt(i);
@@ -37,11 +52,12 @@ sealed class BallSweep
         var earliest = float.MaxValue;
         foreach (var body in bodies)
         {
-            if (Vector3.DistanceSquared(body.Transform.Position, start) > CullDistance * CullDistance)
+            if (Vector3.DistanceSquared(body.Transform.Position, start) > CullDistance * CullDistance
+                || touching.Contains((body, AnyLayer)))
                 continue;
             // Sweep in the moving body's frame of reference.
             var end = next - body.Velocity * seconds;
-            for (var part = 0; part < body.Parts.Count; part++)
+            for (var part = 0; part < body.Parts.Length; part++)
             {
                 var (from, to) = body.Segment(part);
                 if (Segments.Intersect(start, end, from, to, radius + body.Parts[part].Reach * body.Scale) is { } t
@@ -52,9 +68,20 @@ sealed class BallSweep
                 }
             }
         }
-        if (first is { } found)
-            touching.Add((found.Body, found.Body.Parts[found.Part].Layer));
-        return first;
+        if (first is not { } found)
+            return null;
+        touching.Add((found.Body, found.Body.Parts[found.Part].Layer));
+        if (!isResting)
+            ExcludeRivals(bodies, found, radius + ReleaseMargin);
+        return found;
+    }
+
+    /// <summary>Of several bodies that reach a flying ball together, only the first hits it.</summary>
+    void ExcludeRivals(List<UprightBody> bodies, in Hit hit, float reach)
+    {
+        foreach (var body in bodies)
+            if (body != hit.Body && StillTouches(body, AnyLayer, hit.Point, reach))
+                touching.Add((body, AnyLayer));
     }
 
     public static Vector3 BounceOff(in Hit hit, Vector3 velocity)
@@ -71,10 +98,10 @@ sealed class BallSweep
 
     static bool StillTouches(UprightBody body, int layer, Vector3 ball, float reach)
     {
-        for (var part = 0; part < body.Parts.Count; part++)
+        for (var part = 0; part < body.Parts.Length; part++)
         {
             var (from, to) = body.Segment(part);
-            if (body.Parts[part].Layer == layer
+            if ((layer == AnyLayer || body.Parts[part].Layer == layer)
                 && Vector3.Distance(ball, Segments.Nearest(from, to, ball)) < reach + body.Parts[part].Reach * body.Scale)
                 return true;
         }

@@ -56,6 +56,7 @@ public static class Parameter
     internal static readonly int LastAudible = Of("last Audible");
     internal static readonly int LastHandBall = Of("last HandBall");
     internal static readonly int HasGrip = Of("has hold");
+    internal static readonly int HoldsInBothHands = Of("holds in both hands");
     internal static readonly int HasThrown = Of("has thrown");
 
     /// <summary>Every parameter with its default value.</summary>

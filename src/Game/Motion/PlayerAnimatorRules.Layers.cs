@@ -19,8 +19,12 @@ public sealed partial class PlayerAnimatorRules
         else
             KeepOverlay(animator, UpperBody, PlayerState.NoGesture, null);
 
-        var isCarrying = animator.GetBool(Parameter.HasBall) && animator.GetFloat(Parameter.Speed) > .1f && RunsWithBall(animator);
-        KeepOverlay(animator, BallCarry, isCarrying ? PlayerState.BallInArm : PlayerState.NoBall, isCarrying ? "ball-in-arm" : null);
+        if (animator.GetBool(Parameter.HasBall) && animator.GetFloat(Parameter.Speed) > .1f && RunsWithBall(animator))
+            KeepOverlay(animator, BallCarry, PlayerState.BallInArm, "ball-in-arm");
+        else if (animator.GetBool(Parameter.HoldsInBothHands) && (animator.Clip() is null || animator.State() == PlayerState.Idle))
+            KeepOverlay(animator, BallCarry, PlayerState.BallAtBelt, "ball-at-belt");
+        else
+            KeepOverlay(animator, BallCarry, PlayerState.NoBall, null);
     }
 
     /// <summary>The carry overlay stays on through cuts, pivots and falls, but not in a dive, which stretches the ball out.</summary>

@@ -54,10 +54,10 @@ public sealed partial class PlayerAnimatorRules
     bool TryHandOff(Animator animator)
     {
         if (ConsumeChange(animator, Parameter.HandBall, Parameter.LastHandBall) == 0
-            || !handoffs.TryGetValue(animator.GetInteger(Parameter.HandoffDirection), out var direction))
+            || !handoffs.TryGetValue(animator.GetInteger(Parameter.HandoffDirection), out var names))
             return false;
         var isFake = animator.GetInteger(Parameter.PlayTypeSpecific) == 4;
-        return Start(animator, isFake ? PlayerState.Fake : PlayerState.Handoff, (isFake ? "fake-" : "handoff-") + direction, .12f);
+        return Start(animator, isFake ? PlayerState.Fake : PlayerState.Handoff, isFake ? names.Fake : names.Give, .12f, StopTime);
     }
 
     /// <summary>Slows down, then stands until the next play is set up.</summary>

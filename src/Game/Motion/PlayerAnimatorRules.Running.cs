@@ -9,9 +9,18 @@ public sealed partial class PlayerAnimatorRules
     /// Field units in a game second at full speed and playback 1. Passes lead a receiver by what he runs at this speed with a good
     /// rating, so ball and man meet.
     /// </summary>
-    public const float RunSpeed = 5.2f;
+    public const float RunSpeed = 5;
 
-    const float StrafeSpeed = 3.2f, PocketSpeed = 1.8f, IdleSpeed = .05f;
+    /// <summary>Field units a second at which a quarterback can close in on his back while he holds the ball out.</summary>
+    public const float HandoffSpeed = 5;
+
+    /// <summary>Nobody runs faster, however far a chase speeds up his playback.</summary>
+    const float TopSpeed = 6.4f;
+
+    /// <summary>What is left of his speed to a man with the ball under his arm.</summary>
+    const float CarryFactor = .85f;
+
+    const float BackpedalSpeed = 3.4f, SideStepSpeed = 2.2f, FakeDropSpeed = 3.5f, PocketSpeed = 1.8f, IdleSpeed = .05f;
 
     /// <summary>Exponential decay rate of the speed after the whistle, per second.</summary>
     const float AfterPlayDrag = 3.2f;
@@ -29,6 +38,8 @@ public sealed partial class PlayerAnimatorRules
             Run(animator, PlayerState.DefenderStrafe);
         else if (animator.GetFloat(Parameter.Speed) < IdleSpeed)
             Keep(animator, PlayerState.Idle, "idle", .3f, StopTime);
+        else if (IsOpeningUp(animator))
+            Run(animator, animator.GetFloat(Parameter.Angle) < 0 ? PlayerState.QBPivotLeft : PlayerState.QBPivotRight);
         else if (!TryTurn(animator))
             Run(animator, PlayerState.Locomotion);
     }
@@ -38,6 +49,12 @@ public sealed partial class PlayerAnimatorRules
         IsPasser(animator) && animator.GetInteger(Parameter.PlayType) == 2 && animator.GetInteger(Parameter.Stance) == 1
         && !animator.GetBool(Parameter.HasThrown)
         && !(animator.GetBool(Parameter.IsSprinting) && animator.GetFloat(Parameter.Speed) >= .1f);
+
+    /// <summary>A quarterback turning away from the center to meet his back.</summary>
+    static bool IsOpeningUp(Animator animator) =>
+        IsPasser(animator) && animator.GetInteger(Parameter.PlayType) == (int)PlayType.Run
+        && animator.GetInteger(Parameter.Stance) == (int)StanceAnimation.QBUnderCenter
+            && MathF.Abs(animator.GetFloat(Parameter.Angle)) > 90;
 
     static void Run(Animator animator, AnimatorState state)
     {
@@ -58,8 +75,9 @@ public sealed partial class PlayerAnimatorRules
         if (animator.State() != PlayerState.Locomotion || off <= 45 || animator.GetFloat(Parameter.Speed) < .3f)
             return false;
         var turn = Math.Clamp((int)MathF.Round(off / 45), 1, 4);
-        return angle < 0 ? Start(animator, PlayerState.PivotsLeft[turn - 1], $"pivot-left-{turn * 45}")
-            : Start(animator, PlayerState.PivotsRight[turn - 1], $"pivot-right-{turn * 45}");
+        return angle < 0
+            ? Start(animator, PlayerState.PivotsLeft[turn - 1], leftPivots[turn - 1])
+            : Start(animator, PlayerState.PivotsRight[turn - 1], rightPivots[turn - 1]);
     }
 
     /// <summary>Converts the steering parameters to a local velocity in metres a second.</summary>
@@ -69,22 +87,37 @@ public sealed partial class PlayerAnimatorRules
         // Steering turns a man towards his goal even while he pivots to it.
         animator.MaxRootYaw = IsOneOf(animator, turns) ? animator.GetFloat(Parameter.Angle) : null;
         var metres = 1 / animator.BodyTransform.Scale.Y;
-        if (state == PlayerState.Locomotion)
-            animator.LocomotionVelocity = new(0, MathF.Min(animator.GetFloat(Parameter.Speed), 1) * RunSpeed * metres);
+        if (state == PlayerState.Locomotion || state == PlayerState.QBPivotLeft || state == PlayerState.QBPivotRight)
+            animator.LocomotionVelocity = new(0, RunningSpeed(animator) * metres);
         else if (state == PlayerState.DefenderStrafe || state == PlayerState.Pocket)
-            animator.LocomotionVelocity = StrafeVelocity(animator, state == PlayerState.Pocket ? PocketSpeed : StrafeSpeed) * metres;
+            animator.LocomotionVelocity = StrafeVelocity(animator, state == PlayerState.Pocket ? new(PocketSpeed)
+                : new(SideStepSpeed, BackpedalSpeed)) * metres;
+        else if (state == PlayerState.Handoff || state == PlayerState.Fake && animator.GetBool(Parameter.HandBall))
+            animator.LocomotionVelocity = StrafeVelocity(animator, new(HandoffSpeed)) * metres;
+        else if (state == PlayerState.Fake)
+            animator.LocomotionVelocity = ToLocal(animator, -Vector3.UnitZ) * (FakeDropSpeed * metres);
         else if (state == PlayerState.AfterPlay)
             animator.LocomotionVelocity *= MathF.Exp(-AfterPlayDrag * World.Current.Clock.Delta);
         else
             animator.LocomotionVelocity = default;
     }
 
+    /// <summary>Field units a second at playback 1.</summary>
+    static float RunningSpeed(Animator animator)
+    {
+        var full = MathF.Min(RunSpeed * (animator.GetBool(Parameter.HasBall) ? CarryFactor : 1), TopSpeed / animator.PlaybackSpeed);
+        return MathF.Min(animator.GetFloat(Parameter.Speed), 1) * full;
+    }
+
     /// <summary>The strafe direction is given in world space; below length 1 it also scales the speed.</summary>
-    static Vector2 StrafeVelocity(Animator animator, float speed)
+    static Vector2 StrafeVelocity(Animator animator, Vector2 speed)
     {
         var direction = new Vector3(animator.GetFloat(Parameter.Right), 0, animator.GetFloat(Parameter.Forward));
         if (direction.LengthSquared() > 1)
             direction = Vector3.Normalize(direction);
-        return new Vector2(Vector3.Dot(direction, animator.Transform.Right), Vector3.Dot(direction, animator.Transform.Forward)) * speed;
+        return ToLocal(animator, direction) * speed;
     }
+
+    static Vector2 ToLocal(Animator animator, Vector3 direction) =>
+        new(Vector3.Dot(direction, animator.Transform.Right), Vector3.Dot(direction, animator.Transform.Forward));
 }

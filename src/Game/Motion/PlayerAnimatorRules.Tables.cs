@@ -6,6 +6,9 @@ public sealed partial class PlayerAnimatorRules
     static readonly AnimatorState[] falls = [PlayerState.TackledFromLeft, PlayerState.TackledFromRight, PlayerState.TackledFromBehind,
         PlayerState.TackledFromFront, PlayerState.TackledLow];
 
+    static readonly string[] leftPivots = ["pivot-left-45", "pivot-left-90", "pivot-left-135", "pivot-left-180"];
+    static readonly string[] rightPivots = ["pivot-right-45", "pivot-right-90", "pivot-right-135", "pivot-right-180"];
+
     static readonly AnimatorState[] turns =
     [
         PlayerState.StartLeft, PlayerState.StartRight, PlayerState.StartBack, .. PlayerState.PivotsLeft, .. PlayerState.PivotsRight,
@@ -45,9 +48,10 @@ public sealed partial class PlayerAnimatorRules
         [1] = "toss-right", [-1] = "toss-left", [-3] = "toss-gun-right", [3] = "toss-gun-left",
     };
 
-    /// <summary>"HandoffDirection" when he gives the ball from hand to hand, or pretends to: behind "handoff-" and "fake-".</summary>
-    static readonly Dictionary<int, string> handoffs = new()
+    /// <summary>"HandoffDirection" when he gives the ball from hand to hand, or pretends to.</summary>
+    static readonly Dictionary<int, (string Give, string Fake)> handoffs = new()
     {
-        [2] = "right", [-2] = "left", [4] = "one-right", [-4] = "one-left",
+        [2] = ("handoff-right", "fake-right"), [-2] = ("handoff-left", "fake-left"),
+        [4] = ("handoff-one-right", "fake-one-right"), [-4] = ("handoff-one-left", "fake-one-left"),
     };
 }

@@ -5,6 +5,9 @@ namespace ZentrikFootball;
 /// <summary>A player's bone colliders, pads included. Hands have a larger reach, since fingers close on the ball.</summary>
 static class PlayerParts
 {
+    /// <summary>Metres by which a defender makes himself bigger to knock a pass down.</summary>
+    const float SwatReach = .06f;
+
     public static readonly BoneCollider[] All =
     [
         new(Bone.Pelvis, new(-.07f, .97f, -.01f), new(.07f, .97f, -.01f), .135f, .15f, 16, MuscleGroup.Hips, Legs),
@@ -13,13 +16,19 @@ static class PlayerParts
         .. Limbs(Side.Left), .. Limbs(Side.Right),
     ];
 
+    /// <summary>A defender catches with his hands alone, without the extra reach. The rest of him only gets in the ball's way.</summary>
+    public static readonly BoneCollider[] Defender = [.. All.Select(ForDefender)];
+
+    static BoneCollider ForDefender(BoneCollider part) =>
+        part.Group == MuscleGroup.Hand ? part with { Reach = part.Radius } : part with { Reach = part.Reach + SwatReach, Layer = Legs };
+
     static BoneCollider[] Limbs(Side side)
     {
         Vector3 At(Bone bone) => Skeleton.At(side.Of(bone));
         return
         [
             new(side.Of(Bone.LeftUpperArm), At(Bone.LeftUpperArm), At(Bone.LeftForearm), .062f, .14f, 3, MuscleGroup.Arm, Catching),
-            new(side.Of(Bone.LeftForearm), At(Bone.LeftForearm), At(Bone.LeftFingers), .048f, .24f, 2.5f, MuscleGroup.Hand, Catching),
+            new(side.Of(Bone.LeftForearm), At(Bone.LeftForearm), At(Bone.LeftFingers), .048f, .38f, 2.5f, MuscleGroup.Hand, Catching),
             new(side.Of(Bone.LeftThigh), At(Bone.LeftThigh), At(Bone.LeftShin), .085f, .10f, 10, MuscleGroup.Leg, Legs),
             new(side.Of(Bone.LeftShin), At(Bone.LeftShin), At(Bone.LeftFoot), .058f, .12f, 5, MuscleGroup.Foot, Legs),
         ];

@@ -3,6 +3,9 @@ namespace ZentrikFootball;
 /// <summary>A player's animator, colliders, ragdoll and ball attachment points. His object is a scene root at ground level.</summary>
 public sealed class PlayerRig : Component
 {
+    /// <summary>Field units from his middle at which an opponent's limb starts a block.</summary>
+    const float BlockRadius = .24f;
+
     public Animator Animator { get; private set; } = null!;
     public BodyIK IK { get; private set; } = null!;
     public UprightBody Body { get; private set; } = null!;
@@ -26,7 +29,7 @@ public sealed class PlayerRig : Component
     public bool IsHoldingBall =>
         RightHand.Children.Count + LeftHand.Children.Count + BothHands.Children.Count + RightArm.Children.Count > 0;
 
-    /// <summary>Follow the final pose, ragdoll included. The head is "Spine/Head" below the hips.</summary>
+    /// <summary>Follow the final pose, ragdoll included.</summary>
     public Transform Hips { get; private set; } = null!;
     public Transform Head { get; private set; } = null!;
 
@@ -39,6 +42,8 @@ public sealed class PlayerRig : Component
         rig.Assemble();
         return rig;
     }
+
+    protected override void OnFrame() => Animator.SetBool(Parameter.HoldsInBothHands, BothHands.Children.Count > 0);
 
     void Assemble()
     {
@@ -54,18 +59,18 @@ public sealed class PlayerRig : Component
         Body.Animator = Animator;
         Body.Parts = PlayerParts.All;
         Body.Capsule = Capsule(.1f, PhysicsLayer.PlayerCapsule);
-        Body.BlockCollider = Capsule(.3f, PhysicsLayer.Blocking);
+        Body.BlockCollider = Capsule(BlockRadius, PhysicsLayer.Blocking);
         Ragdoll = Add<Ragdoll>();
         Fall = Add<PlayerFall>();
         Add<PlayerCollisions>();
         Add<PlayerAreaDetection>();
         Add<TackleGrip>();
-        RightHand = Follower("Right Hand", Figure, BallSpots.RightHand);
-        LeftHand = Follower("Left Hand", Figure, BallSpots.LeftHand);
-        BothHands = Follower("Both Hands", Figure, BallSpots.BothHands);
-        RightArm = Follower("Right Arm", Figure, BallSpots.RightArm);
-        Hips = Follower("Hips", Figure, BoneSocket.Joint(Bone.Pelvis));
-        Head = Follower("Head", Follower("Spine", Hips, BoneSocket.Joint(Bone.Chest)), BoneSocket.Joint(Bone.Head));
+        RightHand = Follower("Right Hand", BallSpots.RightHand);
+        LeftHand = Follower("Left Hand", BallSpots.LeftHand);
+        BothHands = Follower("Both Hands", BallSpots.BothHands);
+        RightArm = Follower("Right Arm", BallSpots.RightArm);
+        Hips = Follower("Hips", BoneSocket.Joint(Bone.Pelvis));
+        Head = Follower("Head", BoneSocket.Joint(Bone.Head));
     }
 
     CapsuleCollider Capsule(float radius, int layer)
@@ -76,9 +81,9 @@ public sealed class PlayerRig : Component
         return capsule;
     }
 
-    Transform Follower(string name, Transform parent, BoneSocket spot)
+    Transform Follower(string name, BoneSocket spot)
     {
-        var node = Part(name, parent);
+        var node = Part(name, Figure);
         Animator.Attach(node, spot);
         return node;
     }

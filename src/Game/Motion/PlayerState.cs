@@ -46,7 +46,8 @@ public static class PlayerState
     public static readonly AnimatorState
         NoGesture = new("Upper Body", "Empty"), TakeHandoff = new("Upper Body", "Take Handoff"),
         RunningCatch = new("Upper Body", "Running Catch"), Gesture = new("Upper Body", "Gesture"),
-        NoBall = new("Ball Carry", "Empty"), BallInArm = new("Ball Carry", "Ball In Arm");
+        NoBall = new("Ball Carry", "Empty"), BallInArm = new("Ball Carry", "Ball In Arm"),
+        BallAtBelt = new("Ball Carry", "Ball At Belt");
 
     static AnimatorState Of(string name) => new(Base, name);
 }

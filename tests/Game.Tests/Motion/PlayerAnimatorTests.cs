@@ -5,7 +5,8 @@ namespace ZentrikFootball.Tests;
 /// <summary>Drives a player by his parameters alone, as the rules do, to every state and every event that they count on.</summary>
 public sealed class PlayerAnimatorTests : IDisposable
 {
-    const string Passer = "OnOffense=1 IndexInFormation=5 ", Kicker = "OnOffense=1 IndexInFormation=6 Stance=4 ", Runs = "Stance=8 Speed=1 | PlayActive=1 | ";
+    const string Passer = "OnOffense=1 IndexInFormation=5 ", Kicker = "OnOffense=1 IndexInFormation=6 Stance=4 ",
+        Runs = "Stance=8 Speed=1 | PlayActive=1 | ";
 
     readonly World world = new();
     readonly PlayerRig man = PlayerRig.Build("player");
@@ -46,8 +47,8 @@ public sealed class PlayerAnimatorTests : IDisposable
     [InlineData("QBHasBallIdle", Passer + "PlayType=2 Stance=7 DropbackType=3 | Stance=1 PlayActive=1")]
     [InlineData("QBThrow", Passer + "PlayType=2 Stance=1 DropbackType=1 | PlayActive=1 | IsBallThrown=1")]
     [InlineData("QBThrowEnd", Passer + "PlayType=2 Stance=1 DropbackType=1 | PlayActive=1 | IsBallThrown=1")]
-    [InlineData("QB Pivot Left", Passer + "PlayType=1 Stance=1 HandoffDirection=-2 | PlayActive=1")]
-    [InlineData("QB Pivot Right", Passer + "PlayType=1 Stance=1 HandoffDirection=4 | PlayActive=1")]
+    [InlineData("QB Pivot Left", Passer + "PlayType=1 Stance=1 HandoffDirection=-2 | PlayActive=1 Speed=1 Angle=-120")]
+    [InlineData("QB Pivot Right", Passer + "PlayType=1 Stance=1 HandoffDirection=4 | PlayActive=1 Speed=1 Angle=120")]
     [InlineData("KickBallEnd", Kicker + "PlayType=5 | PlayActive=1")]
     [InlineData("LowCatch", Runs + "CatchType=1")]
     [InlineData("MidCatch", Runs + "CatchType=2")]
@@ -81,8 +82,10 @@ public sealed class PlayerAnimatorTests : IDisposable
     [InlineData("ExecuteHandoff false", .23f, .27f, Passer + "PlayType=1 Stance=7 HandoffDirection=-4 | PlayActive=1 | HandBall=1")]
     [InlineData("ExecuteHandoff true", .35f, .45f, Passer + "PlayType=1 Stance=1 HandoffDirection=-1 | PlayActive=1")]
     [InlineData("ExecuteHandoff true", .35f, .45f, Passer + "PlayType=1 Stance=7 HandoffDirection=3 | PlayActive=1")]
-    [InlineData("BeginPlayActionSequence", .15f, .27f, Passer + "PlayType=1 PlayTypeSpecific=4 Stance=1 HandoffDirection=2 | PlayActive=1 | HandBall=1")]
-    [InlineData("BeginPlayActionSequence", .15f, .27f, Passer + "PlayType=1 PlayTypeSpecific=4 Stance=7 HandoffDirection=4 | PlayActive=1 | HandBall=1")]
+    [InlineData("BeginPlayActionSequence", .15f, .27f,
+        Passer + "PlayType=1 PlayTypeSpecific=4 Stance=1 HandoffDirection=2 | PlayActive=1 | HandBall=1")]
+    [InlineData("BeginPlayActionSequence", .15f, .27f,
+        Passer + "PlayType=1 PlayTypeSpecific=4 Stance=7 HandoffDirection=4 | PlayActive=1 | HandBall=1")]
     [InlineData("FinishQBKneel", .6f, .8f, Passer + "PlayType=1 PlayTypeSpecific=6 DropbackType=6 Stance=1 | PlayActive=1")]
     [InlineData("SpikeBall", .4f, .5f, Passer + "PlayType=2 PlayTypeSpecific=7 DropbackType=7 Stance=1 | PlayActive=1")]
     [InlineData("UseRagdollFall", .15f, .35f, Runs + "TackleType=9")]
@@ -106,8 +109,10 @@ public sealed class PlayerAnimatorTests : IDisposable
 
     [Theory]
     [InlineData("TackledFromLeft", Runs + "TackleType=5 | TackleType=0 RunnerAction=2 | CatchType=2 | ForceIdle=1")] // he stays down
-    [InlineData("Locomotion", Passer + "PlayType=2 Stance=1 DropbackType=1 Speed=1 | PlayActive=1 | IsBallThrown=1 | IsBallThrown=0 |")] // not back into the pocket
-    [InlineData("AfterPlay", Passer + "PlayType=2 Stance=1 DropbackType=1 | PlayActive=1 | | PlayActive=0 PlayOver=1 IsBallThrown=1")] // no throw after the whistle
+    [InlineData("Locomotion", Passer
+        + "PlayType=2 Stance=1 DropbackType=1 Speed=1 | PlayActive=1 | IsBallThrown=1 | IsBallThrown=0 |")] // not back into the pocket
+    [InlineData("AfterPlay", Passer
+        + "PlayType=2 Stance=1 DropbackType=1 | PlayActive=1 | | PlayActive=0 PlayOver=1 IsBallThrown=1")] // no throw after the whistle
     public void What_must_not_happen_does_not(string state, string orders)
     {
         Drive(orders + " | |", () => true);
@@ -130,7 +135,8 @@ public sealed class PlayerAnimatorTests : IDisposable
                 throw new InvalidOperationException("on purpose");
             man.SceneObject.SetActive(false);
         };
-        foreach (var (name, value) in new[] { ("OnOffense", 1), ("IndexInFormation", 6), ("Stance", 4), ("PlayType", 5), ("PlayActive", 1) })
+        foreach (var (name, value) in new[] { ("OnOffense", 1), ("IndexInFormation", 6), ("Stance", 4), ("PlayType", 5),
+            ("PlayActive", 1) })
         {
             man.Animator.SetFloat(Animator.Hash(name), value);
             next.Animator.SetFloat(Animator.Hash(name), value);

@@ -18,6 +18,7 @@ public sealed partial class PlayerAI : IPlayerClipEvents
     public void ExecuteHandoff(bool toss)
     {
         anim.SetBool(Parameter.HandBall, false);
+        ClearSteering();
         if (play.playActive && Carrier == this)
             players.HandOffBall(toss);
         SetLookAtTarget(null, 0);

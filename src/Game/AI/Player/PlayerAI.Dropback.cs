@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 
 namespace ZentrikFootball;
@@ -51,6 +52,26 @@ public sealed partial class PlayerAI
         qbDropbackSpeed = play.savedOffPlay!.GetDropbackType() == DropbackType.ThreeStep ? qb3StepDropSpeed : qb5StepDropSpeed;
         yield return dropbackTime;
         qbDropback = false;
+    }
+
+    /// <summary>
+    /// Motion warping for the handoff clip, which reaches out to one side: it steps and turns so that the ball is at the back's belt
+    /// when its event comes.
+    /// </summary>
+    void MeetBack()
+    {
+        const float Reach = .5f, TurnRate = 14, ShortestTime = .05f;
+        if (anim.State() != PlayerState.Handoff && anim.State() != PlayerState.Fake)
+            return;
+        var back = play.handOffTarget;
+        var seconds = MathF.Max(anim.Clip()!.Events[0].Time / anim.PlaybackSpeed - anim.StateTime(), ShortestTime);
+        var toMeeting = back.Location + back.rigidbd.Velocity * seconds - Location;
+        var direction = toMeeting.Normalized();
+        var step = (toMeeting - direction * Reach) / (seconds * anim.PlaybackSpeed * PlayerAnimatorRules.HandoffSpeed);
+        anim.SetFloat(Parameter.Right, step.X);
+        anim.SetFloat(Parameter.Forward, step.Z);
+        var side = anim.GetInteger(Parameter.HandoffDirection) > 0 ? 1 : -1;
+        TurnTowards(new Vector3(-direction.Z, 0, direction.X) * side, TurnRate * clock.Delta);
     }
 
     /// <summary>Lets the back run through the quarterback's space.</summary>

@@ -94,7 +94,9 @@ public sealed partial class PlayerAI
             var score = HoleScore(lanes, lane);
             if (score == 0 && lane > center)
                 break;
-            if (score > 0 && score > bestScore)
+            // Without a designed hole the window moves with him: always taking the leftmost would lead him along the whole line.
+            var winsTie = score == bestScore && play.runnerHoleOffset == 0 && lane <= center;
+            if (score > 0 && (score > bestScore || winsTie))
                 bestScore = score;
             else if (score > 0 || lane == center)
                 continue;

@@ -39,7 +39,9 @@ public sealed partial class PlayerAI
         SquareUp();
 
         var offset = (target - Location) with { Y = 0 };
-        if (offset == Vector3.Zero)
+        if (IsQB && anim.GetBool(Parameter.HandBall))
+            MeetBack();
+        else if (offset == Vector3.Zero)
             SlowDown();
         else if (blockType == BlockType.PassBlockBegin && !isEngagedInBlock)
             Backpedal(offset);

@@ -8,6 +8,9 @@ namespace ZentrikFootball;
 /// </summary>
 public sealed partial class PlayerAI : Component
 {
+    /// <summary>Field units that others keep from his middle, however thin his capsule is.</summary>
+    const float ShoulderHalfWidth = .18f;
+
     // The body.
     public PlayerRig rig = null!;
     public SceneObject mainGO = null!;
@@ -145,6 +148,7 @@ public sealed partial class PlayerAI : Component
         player.uniManager = rig.Figure.Get<UniformManager>()!;
         player.aud = rig.Add<AudioSource>();
         player.rigidbd = rig.Body;
+        player.rigidbd.HalfWidth = ShoulderHalfWidth;
         player.ragdoll = rig.Ragdoll;
         player.bodyIK = rig.IK;
         return player;
