@@ -52,14 +52,14 @@ public sealed partial class FieldObjectsManager
     /// <summary>Writes spot, down and distance to the score bar.</summary>
     public void SetYardLine(float ballOn, float firstDown, int down)
     {
+        var isAtGoalLine = MathF.Min(ballOn, GOAL_LINE - ballOn) < ONE_YARD_LENGTH;
+        Gui.yardLine.Text = isAtGoalLine ? "IN" : $"{GetYardLineByFieldLocation(ballOn)}";
+        Gui.ballOnArrow.LocalScale = new(1, ballOn < MIDFIELD ? 1 : -1, 1);
         if (Game.IsRunningPAT || Game.IsKickoff && Game.IsPlayNotOver)
         {
             Gui.downAndDistTxt.Text = Game.IsRunningPAT ? "PAT" : "KICKOFF";
             return;
         }
-        var isAtGoalLine = MathF.Min(ballOn, GOAL_LINE - ballOn) < ONE_YARD_LENGTH;
-        Gui.yardLine.Text = isAtGoalLine ? "IN" : $"{GetYardLineByFieldLocation(ballOn)}";
-        Gui.ballOnArrow.LocalScale = new(1, ballOn < MIDFIELD ? 1 : -1, 1);
         yardsToGo = (firstDown - ballOn) / ONE_YARD_LENGTH;
         Gui.downAndDistTxt.Text = $"{DownText.Ordinal(down)} & {(firstDown >= GOAL_LINE ? "GL" : DownText.Distance(ballOn, firstDown))}";
         SetDownMarkerTexture(down);
