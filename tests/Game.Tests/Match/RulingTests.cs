@@ -173,4 +173,19 @@ public sealed class RulingTests : IDisposable
         Assert.Equal((2, 2), (TimeoutManager.instance.userTimeouts, TimeoutManager.instance.compTimeouts));
         Assert.True(Game.IsPlaybookVisible && !match.Director.runClock);
     }
+
+    [Fact]
+    public void A_timeout_does_not_open_the_playbook_behind_the_quarter_card()
+    {
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(match.Run);
+        TimeManager.AddToTimer(match.Director.gameLength);
+        match.Director.runClock = match.Director.checkForEnd = true;
+        match.World.Run(1);
+        Assert.True(GUIManager.instance.quarterWindow.mainWindow.IsActive);
+
+        TimeoutManager.CallTimeOut(Team.Player1);
+        Assert.False(Game.IsPlaybookVisible);
+        Assert.Equal(3, TimeoutManager.instance.userTimeouts);
+    }
 }

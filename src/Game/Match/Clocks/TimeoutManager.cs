@@ -22,7 +22,7 @@ public sealed class TimeoutManager : SingletonBehaviour<TimeoutManager>
     public static void CallTimeOut(Team team)
     {
         var wasCalled = team == Team.Player2 ? instance.timeoutCalledP2 : instance.timeoutCalled;
-        var isTimeUp = Gui.clockTxt.Text == "0:00" && Game.IsNotRunningPAT;
+        var isTimeUp = Gui.clockTxt.Text == "0:00" && Game.IsNotRunningPAT || Gui.quarterWindow.mainWindow.IsActive;
         if (Game.IsPlayActive || isTimeUp || wasCalled || Remaining(SideOf(team)) < 1 || Penalties.IsPrePlayPenalty)
             return;
         instance.TimeoutCalledByTeam(team);
@@ -86,6 +86,6 @@ public sealed class TimeoutManager : SingletonBehaviour<TimeoutManager>
         if (change == new QuarterObject(Quarter.Third, QuarterState.Start))
             ResetTimeouts();
         else if (change == new QuarterObject(Quarter.Second, QuarterState.End))
-            timeoutCalled = true;
+            timeoutCalled = timeoutCalledP2 = true;
     }
 }
