@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace ZentrikFootball.Playtest;
 
 /// <summary>The real game without a window, worked only through its input devices and as fast as the machine allows.</summary>
@@ -28,6 +30,9 @@ public sealed class GameSession : IDisposable
 
     public long Frames => earlierFrames + World.Clock.Frame;
 
+    /// <summary>Milliseconds of the slowest logic frame since this was last set to 0.</summary>
+    public double SlowestFrame { get; set; }
+
     InputDevices Devices => World.Devices;
 
     public List<VisibleText> ReadTexts() => new ScreenReader(World).ReadTexts();
@@ -47,7 +52,9 @@ public sealed class GameSession : IDisposable
     {
         for (var i = 0; i < frames; i++)
         {
+            var start = Stopwatch.GetTimestamp();
             World.Step();
+            SlowestFrame = Math.Max(SlowestFrame, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
             Stepped?.Invoke();
         }
     }

@@ -30,6 +30,9 @@ public sealed class Monkey(GameSession session, MonkeyInput input, ulong seed)
     /// <summary>Set, it plays nothing but matches, with two controllers that are now and then pulled out.</summary>
     public MatchKeeper? Matches { get; init; }
 
+    /// <summary>Set, it is put back into a franchise whenever it has left. A broken invariant counts as a dead end.</summary>
+    public FranchiseKeeper? Franchise { get; init; }
+
     public void Run(float minutes)
     {
         if (input == MonkeyInput.Pad && SavedGameManager.self.gameSettings.ignoreControllers)
@@ -39,7 +42,7 @@ public sealed class Monkey(GameSession session, MonkeyInput input, ulong seed)
         var lastChange = session.Frames;
         while (session.Frames < end)
         {
-            var stuck = Matches?.Watch();
+            var stuck = Matches?.Watch() ?? Franchise?.Watch();
             var texts = session.ReadTexts();
             Windows.UnionWith(new ScreenReader(session.World).ReadWindows());
             var screen = string.Join('\n', texts.Select(static visible => visible.Text));

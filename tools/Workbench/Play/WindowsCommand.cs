@@ -5,9 +5,11 @@ namespace ZentrikFootball.Workbench;
 
 sealed class WindowsCommand : ICommand
 {
+    const int SlowFrameMilliseconds = 50;
+
     public string Name => "windows";
     public string Usage => "FOLDER [--width W] [--height H] [--only TEXT] [--week W [--season S]]: "
-        + "draws every window of a match, or with --week of the franchise hub, and reports illegible texts";
+        + "draws every window of a match, or with --week of the franchise hub, and reports illegible texts and slow frames";
 
     public int Run(string[] arguments)
     {
@@ -35,6 +37,9 @@ sealed class WindowsCommand : ICommand
 
         void Visit(string name, GameSession session)
         {
+            if (session.SlowestFrame > SlowFrameMilliseconds)
+                Console.WriteLine($"{name}: a frame on the way here took {session.SlowestFrame:0} ms");
+            session.SlowestFrame = 0;
             if (!name.Contains(options["--only"] ?? ""))
                 return;
             File.WriteAllBytes(Path.Combine(folder, name + ".png"), offscreen.Capture(session.World, withInterface: true).ToPng());
