@@ -35,7 +35,7 @@ public static unsafe class Launcher
         catch (Exception fault)
         {
             Log.Fault("The game ended", fault);
-            ShowError($"Zentrik Football had to stop: {fault.Message} More stands in {logFile}.");
+            ShowError($"Zentrik Football had to stop: {fault.Message} See {logFile} for details.");
         }
         return 1;
     }
@@ -43,11 +43,12 @@ public static unsafe class Launcher
     static void Play(World world, string scene)
     {
         using var window = new GameWindow(world, Title);
-        using var loudspeaker = new AudioOutput(world);
-        using var drawer = new FrameRenderer(world, window);
+        using var audio = new AudioOutput(world);
+        using var renderer = new FrameRenderer(world, window);
         world.Display.LinkOpened += window.Open;
+        world.Scenes.SceneLoaded += loaded => Log.Info($"Scene \"{loaded.Name}\" is loaded.");
         GameStart.Begin(world, scene);
-        new GameLoop(world, window, drawer.Draw).Run();
+        new GameLoop(world, window, renderer.Draw).Run();
     }
 
     static void ShowError(string message)

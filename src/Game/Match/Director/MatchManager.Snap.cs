@@ -37,6 +37,7 @@ public sealed partial class MatchManager
             return;
         if (Game.IsRunOrPass && penaltyManager.IsPenaltyOnSnap())
             penaltyManager.AnnounceFlag();
+        Log.Info($"Snap: {Play.playType}, {Play.savedOffPlay.playName} against {Play.savedDefPlay.playName}");
         ResetForSnap();
         ClearScreenForSnap();
         if (soundOn && Game.IsNotKickoff)
