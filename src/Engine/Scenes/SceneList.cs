@@ -11,7 +11,7 @@ public sealed class SceneList
     readonly World world;
     readonly Dictionary<string, Func<IEnumerable<float>>> builders = [];
     readonly List<Scene> loaded = [];
-    readonly List<SceneLoad> loading = [];
+    readonly List<SceneLoadOperation> loading = [];
     Scene? building;
 
     internal SceneList(World world)
@@ -55,14 +55,14 @@ public sealed class SceneList
     }
 
     /// <summary>Loads a scene asynchronously. Null for an unknown name.</summary>
-    public SceneLoad? LoadInSteps(string name, SceneMode mode = SceneMode.Single)
+    public SceneLoadOperation? LoadInSteps(string name, SceneMode mode = SceneMode.Single)
     {
         if (!builders.TryGetValue(name, out var build))
         {
             Log.Error($"There is no scene \"{name}\".");
             return null;
         }
-        var load = new SceneLoad(name, mode, build(), world);
+        var load = new SceneLoadOperation(name, mode, build(), world);
         loading.Add(load);
         return load;
     }
@@ -141,7 +141,7 @@ public sealed class SceneList
 
     IEnumerable<SceneObject> AllRoots() => loaded.Append(Kept).SelectMany(static scene => scene.Roots).ToArray();
 
-    void Advance(SceneLoad load)
+    void Advance(SceneLoadOperation load)
     {
         var hasMore = false;
         var outer = building;

@@ -1,9 +1,9 @@
 namespace Engine;
 
 /// <summary>An asynchronous scene load. A routine can yield it to wait for it.</summary>
-public sealed class SceneLoad : IWaitable
+public sealed class SceneLoadOperation : IWaitable
 {
-    internal SceneLoad(string sceneName, SceneMode mode, IEnumerable<float> build, World world)
+    internal SceneLoadOperation(string sceneName, SceneMode mode, IEnumerable<float> build, World world)
     {
         Scene = new(sceneName);
         Mode = mode;
