@@ -31,6 +31,7 @@ sealed unsafe class RenderTarget : IDisposable
             gl.FramebufferRenderbuffer(
                 FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, depth);
         }
+        gl.ClearBuffer(BufferKind.Color, 0, [0f, 0f, 0f, 1f]); // it may be sampled before anything is drawn into it
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, (uint)bound);
     }
 

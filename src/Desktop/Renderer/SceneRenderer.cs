@@ -11,7 +11,7 @@ public sealed class SceneRenderer(GL gl) : IDisposable
     readonly RenderContext context = new(gl);
     readonly CameraRenderer painter = new(gl);
     readonly List<Camera> cameras = [];
-    readonly List<Material> passes = [];
+    readonly List<ScreenPass> passes = [];
     readonly Material edges = new("screen-edges") { IsTwoSided = true };
     readonly uint emptyVertexArray = gl.GenVertexArray();
     PostProcessTarget? target;
@@ -26,20 +26,24 @@ public sealed class SceneRenderer(GL gl) : IDisposable
         gl.GetInteger(GetPName.DrawFramebufferBinding, out var screen);
         passes.Clear();
         if (level.HasEdgePass)
-            passes.Add(edges);
+            passes.Add(new(edges));
         passes.AddRange(renderSystem.ScreenPasses);
         PrepareTarget(width, height, level, needed: level.Samples > 1 || passes.Count > 0);
         Prepare(renderSystem);
+        while (renderSystem.RenderRequests.TryDequeue(out var request))
+            if (request.Camera)
+                painter.Draw(context, world, request.Camera, context.Textures.FramebufferOf(request.Texture), level, blend);
         cameras.Clear();
         foreach (var camera in renderSystem.Cameras)
-            cameras.Insert(cameras.FindLastIndex(other => other.Depth <= camera.Depth) + 1, camera);
+            if (camera.IsOnScreen || camera.Target is not null)
+                cameras.Insert(cameras.FindLastIndex(other => other.Depth <= camera.Depth) + 1, camera);
         foreach (var camera in cameras)
         {
             var framebuffer = camera.Target is { } texture ? context.Textures.FramebufferOf(texture) : target?.Framebuffer ?? (uint)screen;
             painter.Draw(context, world, camera, framebuffer, level, blend);
         }
         gl.Viewport(0, 0, (uint)width, (uint)height);
-        if (target is not null && cameras.Exists(static camera => camera.Target is null))
+        if (target is not null && cameras.Exists(static camera => camera.IsOnScreen))
             Finish(target, (uint)screen);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, (uint)screen);
         ResetState();
@@ -89,9 +93,9 @@ public sealed class SceneRenderer(GL gl) : IDisposable
             picture.CopyTo(screen);
         for (var i = 0; i < passes.Count; i++)
         {
-            var source = picture.Picture;
+            var source = passes[i].Source is { } texture ? context.Textures.Find(texture) : picture.Picture;
             gl.BindFramebuffer(FramebufferTarget.Framebuffer, i < passes.Count - 1 ? picture.Swap() : screen);
-            if (context.Use(passes[i], Matrix4x4.Identity, source))
+            if (context.Use(passes[i].Material, Matrix4x4.Identity, source))
                 gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
         }
     }

@@ -29,7 +29,19 @@ public sealed class Display
     /// <summary>The game goes on while another window is in front.</summary>
     public bool RunsInBackground { get; set; } = true;
 
-    public bool IsFocused { get; set; } = true;
+    public bool IsFocused
+    {
+        get;
+        set
+        {
+            var isRegained = value && !field;
+            field = value;
+            if (isRegained)
+                FocusRegained.Raise(this, "focus");
+        }
+    } = true;
+
+    public event Action? FocusRegained;
 
     /// <summary>Game and audio are paused until the window regains focus.</summary>
     public bool IsSuspended => !IsFocused && !RunsInBackground;

@@ -3,6 +3,8 @@ namespace Engine;
 /// <summary>A perspective camera that looks along its object's forward axis. Cameras render in ascending order of depth.</summary>
 public sealed class Camera : Component
 {
+    public const string MainTag = "MainCamera";
+
     TransformSnapshot previous, current;
 
     public float Depth { get; set; }
@@ -19,13 +21,18 @@ public sealed class Camera : Component
     /// <summary>The render target; null for the screen.</summary>
     public RenderTexture? Target { get; set; }
 
+    /// <summary>The display that it renders to. The window is display 0; what goes to any other is not drawn.</summary>
+    public int TargetDisplay { get; set; }
+
+    public bool IsOnScreen => Target is null && TargetDisplay == 0;
+
     /// <summary>Normalised viewport: lower left corner and size, 0 to 1.</summary>
     public Vector4 Viewport { get; set; } = new(0, 0, 1, 1);
 
     /// <summary>Bit mask of the layers that it renders.</summary>
     public int LayerMask { get; set; } = ~0;
 
-    /// <summary>The first camera tagged "MainCamera", else the full-screen one with the greatest depth.</summary>
+    /// <summary>The first camera tagged <see cref="MainTag"/>, else the full-screen one with the greatest depth.</summary>
     public static Camera? Main => World.Current.System<RenderSystem>().MainCamera;
 
     public Vector2 Size
@@ -70,6 +77,14 @@ public sealed class Camera : Component
         var position = place.Translation;
         var forward = Vector3.Normalize(new(place.M31, place.M32, place.M33));
         return Matrix4x4.CreateLookAtLeftHanded(position, position + forward, Vector3.Normalize(new(place.M21, place.M22, place.M23)));
+    }
+
+    /// <summary>Also renders into a texture of the screen's size, once, before the next picture is drawn.</summary>
+    public void RenderOnce(RenderTexture texture)
+    {
+        var renderSystem = SceneObject.World.System<RenderSystem>();
+        if (renderSystem.IsRendered)
+            renderSystem.RenderRequests.Enqueue((this, texture));
     }
 
     protected internal override void OnEnabled() => SceneObject.World.System<RenderSystem>().Add(this);

@@ -22,7 +22,14 @@ public sealed class Material(string shader)
 
     public void Set(string name, Color color) => Values[name] = new(color.R, color.G, color.B, color.A);
 
-    public void Set(string name, ITexture texture) => Textures[name] = texture;
+    /// <summary>Without a texture the shader reads white.</summary>
+    public void Set(string name, ITexture? texture)
+    {
+        if (texture is null)
+            Textures.Remove(name);
+        else
+            Textures[name] = texture;
+    }
 
     public Material Copy()
     {

@@ -6,6 +6,7 @@ public sealed class RenderSystem : IWorldSystem
     readonly List<Camera> cameras = [];
     readonly List<Renderer> renderers = [];
     readonly List<Precipitation> precipitations = [];
+    readonly List<ScreenPass> screenPasses = [];
 
     public IReadOnlyList<Camera> Cameras => cameras;
     public IReadOnlyList<Renderer> Renderers => renderers;
@@ -27,8 +28,11 @@ public sealed class RenderSystem : IWorldSystem
     /// <summary>Uniforms and textures available to every shader; a material's own take precedence.</summary>
     public Material Globals { get; } = new("");
 
-    /// <summary>Post-processing materials, applied in order. Each receives the previous result as its main texture.</summary>
-    public List<Material> ScreenPasses { get; } = [];
+    /// <summary>What the image effects of the cameras asked for in the last frame, to be applied in order.</summary>
+    public IReadOnlyList<ScreenPass> ScreenPasses => screenPasses;
+
+    /// <summary>See <see cref="Camera.RenderOnce"/>. The renderer empties it.</summary>
+    public Queue<(Camera Camera, RenderTexture Texture)> RenderRequests { get; } = [];
 
     public Camera? MainCamera
     {
@@ -36,9 +40,9 @@ public sealed class RenderSystem : IWorldSystem
         {
             Camera? main = null;
             foreach (var camera in cameras)
-                if (camera.SceneObject.Tag == "MainCamera")
+                if (camera.SceneObject.Tag == Camera.MainTag)
                     return camera;
-                else if (camera.Target is null && camera.Viewport.Z == 1 && (main is null || camera.Depth > main.Depth))
+                else if (camera.IsOnScreen && camera.Viewport.Z == 1 && (main is null || camera.Depth > main.Depth))
                     main = camera;
             return main;
         }
@@ -46,6 +50,10 @@ public sealed class RenderSystem : IWorldSystem
 
     public void EndFrame()
     {
+        screenPasses.Clear();
+        for (var i = 0; i < cameras.Count; i++)
+            if (cameras[i].IsOnScreen && cameras[i].Get<IImageEffect>() is Component { Enabled: true } and IImageEffect effect)
+                effect.AddPasses(screenPasses);
         if (!IsRendered)
             return;
         for (var i = 0; i < cameras.Count; i++)

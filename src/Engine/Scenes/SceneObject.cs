@@ -69,6 +69,8 @@ public sealed class SceneObject : LiveObject
         return null;
     }
 
+    public T GetOrAdd<T>() where T : Component, new() => Get<T>() is { } existing ? existing : Add<T>();
+
     public List<T> GetAll<T>() where T : class => components.OfType<T>().ToList();
 
     /// <summary>The first component of the type on this object or a descendant, depth first.</summary>

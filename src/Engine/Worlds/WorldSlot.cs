@@ -7,7 +7,7 @@ public sealed class WorldSlot<T>
 
     public T? Value
     {
-        get => (T?)World.Current.Slot(index);
+        get => World.Current.Slot(index) is T value ? value : default;
         set => World.Current.Slot(index) = value;
     }
 }

@@ -34,6 +34,7 @@ public static class GameStart
         });
         ExtraScenes.Define(world, AddLibraries);
         world.Scenes.Define(ReplayScene.SceneName, ReplayScene.Build);
+        FrameworkDemo.Define(world);
     }
 
     public static void DefineMatch(World world, bool withScenery) => world.Scenes.Define(MatchScene.Name, () =>

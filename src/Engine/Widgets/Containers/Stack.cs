@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Arranges its children in a row or a column, keeping their sizes. Hidden ones take no space.</summary>
-public sealed class Stack : InvisibleWidget
+public class Stack : InvisibleWidget
 {
     public bool IsRow { get; set; }
 
@@ -19,7 +19,7 @@ public sealed class Stack : InvisibleWidget
     public bool FitsContent { get; set; }
 
     /// <summary>Lays out the children now. This happens automatically before drawing and hit testing.</summary>
-    public void Arrange()
+    public virtual void Arrange()
     {
         var children = Transform.Children;
         var total = 2 * Padding - Gap;

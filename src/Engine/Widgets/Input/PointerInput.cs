@@ -40,8 +40,8 @@ sealed class PointerInput(WidgetHost host)
         var control = under ? under.SceneObject.InParents<Control>() : null;
         if (control && !control.CanTakeInput)
             control = null;
-        if (devices.Active != ActiveDevice.Touch)
-            Hover(control);
+        var isFingerLifted = devices.Active == ActiveDevice.Touch && touch is null;
+        Hover(isFingerLifted ? null : control);
         if (devices.Pointer.Wheel != 0 && under && under.SceneObject.InParents<ScrollView>() is { } view)
             view.ScrollBy(new(0, -devices.Pointer.Wheel * ScrollView.WheelStep));
         if (touch is { } held)

@@ -42,6 +42,18 @@ public sealed class DebugManager : SerializedSingletonBehaviour<DebugManager>
             Log.Info($"{caller.GetType().Name} at {method}{(detail is null ? "" : ": " + detail)}");
     }
 
+    internal static void Info(string category, string text)
+    {
+        if (StateForKey(category))
+            Log.Info(text);
+    }
+
+    internal static void Error(string category, string text)
+    {
+        if (StateForKey(category))
+            Log.Error(text);
+    }
+
     internal static void Warn(string category, string text)
     {
         if (StateForKey(category))

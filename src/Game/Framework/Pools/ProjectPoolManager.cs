@@ -10,7 +10,7 @@ public sealed class ProjectPoolManager : SingletonBehaviour<ProjectPoolManager>,
     public void OnPoolFinishedSetup()
     {
         DebugManager.Trace("IPoolManager Overrides", this);
-        NotificationCenter<string>.Broadcast(NotificationIDs.sceneSetup, SceneObject.World.Scenes.Active.Name);
+        NotificationCenter<string>.Broadcast(NotificationIDs.sceneSetup, SceneManager.activeSceneName);
     }
 
     protected override void OnInstanceInit() => poolController.InitializeAt(StartupPoolMode.Init);

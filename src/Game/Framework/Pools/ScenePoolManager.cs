@@ -8,7 +8,7 @@ public sealed class ScenePoolManager : SerializedSceneSingletonBehaviour<ScenePo
     public PoolController poolController => controller ? controller : controller = Get<PoolController>() ?? Add<PoolController>();
 
     /// <summary>Of the active scene; made when it has none.</summary>
-    public static PoolController currentScenePoolController => InstanceOfScene(World.Current.Scenes.Active.Name).poolController;
+    public static PoolController currentScenePoolController => InstanceOfScene(SceneManager.activeSceneName).poolController;
 
     public static void Recycle(SceneObject recycled) => currentScenePoolController.Recycle(recycled);
 

@@ -26,7 +26,7 @@ sealed class Singleton<T, P> where T : Component, ISingleton where P : Component
         return here.IsInitialized && here.Instance ? here.Instance : FindOrMake(here);
     }
 
-    public bool IsElsewhere(Component copy) => Here.IsInitialized && copy != Here.Instance;
+    public bool IsElsewhere(Component copy) => Here.IsInitialized && Exists && copy != Here.Instance;
 
     /// <summary>Takes a copy without initialising it; the next read does that.</summary>
     public void Suggest(T? copy)
@@ -37,7 +37,7 @@ sealed class Singleton<T, P> where T : Component, ISingleton where P : Component
 
     public void DestroyOthers()
     {
-        if (!Here.IsInitialized)
+        if (!Here.IsInitialized || !Exists)
             return;
         foreach (var copy in World.Current.Scenes.FindAll<T>())
             if (copy != Here.Instance)

@@ -20,7 +20,7 @@ public sealed class LoadingScreenManager : Component
 
     public void LoadScene(string sceneToLoad, bool showLogo, string loadingText)
     {
-        PersistentData.previousScene = SceneObject.World.Scenes.Active.Name;
+        PersistentData.previousScene = SceneManager.activeSceneName;
         logo.SetActive(showLogo);
         background.Enabled = true;
         SceneObject.World.Devices.Pointer.IsVisible = true;

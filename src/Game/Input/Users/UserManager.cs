@@ -78,11 +78,10 @@ public sealed partial class UserManager : SingletonBehaviour<UserManager>
         actions.Device = device;
         controllerUsers.Add(SetRealIndex(CreateUser(actions)));
 
-        var scenes = SceneObject.World.Scenes;
-        if (scenes.Active.Name is TitleScreenScript.SceneName or UniformEditor.SceneName
+        if (SceneManager.activeSceneName is TitleScreenScript.SceneName or UniformEditor.SceneName
             || PersistentData.quickMatchType != QuickMatchType.PlayerVsPlayer)
             return;
-        if (scenes.FindFirst<ControllerAssignmentManager>() is { } assignment)
+        if (SceneObject.World.Scenes.FindFirst<ControllerAssignmentManager>() is { } assignment)
             assignment.ShowWindow();
     }
 

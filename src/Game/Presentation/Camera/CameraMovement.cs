@@ -44,7 +44,7 @@ public sealed partial class CameraMovement : Component
 
     public static CameraMovement Build()
     {
-        var lens = new SceneObject("Main Camera") { Tag = "MainCamera" }.Add<Camera>();
+        var lens = new SceneObject("Main Camera") { Tag = Camera.MainTag }.Add<Camera>();
         var movement = lens.Add<CameraMovement>();
         movement.lens = lens;
         return movement;

@@ -1,0 +1,3 @@
+namespace Vanta;
+
+public record struct Achievement(string name, string description, string achievementID, bool achieved = false);

@@ -1,0 +1,3 @@
+namespace Vanta;
+
+public enum AutoPlayType { None, Order, Shuffled }

@@ -1,0 +1,3 @@
+namespace Vanta;
+
+public enum ModalType { Text, Icon, Picture, Video }

@@ -1,0 +1,44 @@
+namespace Vanta;
+
+/// <summary>Makes its camera the main one while its scene is the activated one, and takes it off the screen otherwise.</summary>
+public sealed class CameraHolder : Component
+{
+    const int HiddenDisplay = 1;
+
+    /// <summary>When false, the camera is off the screen from its creation until its scene is activated.</summary>
+    public bool enableCameraOnActive;
+
+    /// <summary>The camera of the first child that has one.</summary>
+    public Camera? cameraComponent => Transform.Children.Select(static child => child.Get<Camera>()).FirstOrDefault(static found => found);
+
+    public void AcivateScene() => SetMain(true);
+
+    public void DeacivateScene() => SetMain(false);
+
+    protected override void OnCreated()
+    {
+        if (!enableCameraOnActive)
+            DeacivateScene();
+    }
+
+    protected override void OnEnabled() => NotificationCenter<string>.AddListener(NotificationIDs.activateScene, SceneActivatedCallback);
+
+    protected override void OnDisabled() =>
+        NotificationCenter<string>.RemoveListener(NotificationIDs.activateScene, SceneActivatedCallback);
+
+    void SceneActivatedCallback(string activatedSceneName)
+    {
+        if (activatedSceneName == SceneObject.Scene.Name)
+            AcivateScene();
+        else
+            DeacivateScene();
+    }
+
+    void SetMain(bool isMain)
+    {
+        if (cameraComponent is not { } camera)
+            return;
+        camera.TargetDisplay = isMain ? 0 : HiddenDisplay;
+        camera.SceneObject.Tag = isMain ? Camera.MainTag : "";
+    }
+}

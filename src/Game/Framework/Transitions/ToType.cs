@@ -1,0 +1,4 @@
+namespace Vanta;
+
+/// <summary>What a transition draws through its effect.</summary>
+public enum ToType { Camera, Texture }

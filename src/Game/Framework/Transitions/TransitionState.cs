@@ -1,0 +1,3 @@
+namespace Vanta;
+
+public enum TransitionState { NotActive, Prepare, Update, Wait, Linger }
