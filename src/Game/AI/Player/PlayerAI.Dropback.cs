@@ -136,10 +136,6 @@ public sealed partial class PlayerAI
     void GiveQuarterbackToUser()
     {
         Side.Control.Take(indexInFormation);
-        if (!Side.Control.IsButtonPassing)
-            return;
-        foreach (var button in MatchUIManager.instance.receiverButtons)
-            if (button.assignedRec)
-                button.mainGO.SetActive(true);
+        players.ShowPassingAids();
     }
 }

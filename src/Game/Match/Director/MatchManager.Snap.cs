@@ -43,7 +43,7 @@ public sealed partial class MatchManager
         if (soundOn && Game.IsNotKickoff)
             AudioManager.self.qbAudio.PlaySnap();
         if (Game.IsPass && Game.Offense.IsHumanControlled)
-            Players.ShowPassingAids(inputPosition);
+            Players.PreparePassingAids(inputPosition);
         else if (Game.IsPass)
             StartQuarterbackTimers();
         if (Game.IsKickoff && Game.Defense.IsHumanControlled)

@@ -27,17 +27,23 @@ public sealed partial class PlayersManager
         && Game.P1IsAimedPassing;
 
     /// <summary>At the snap. A play-action pass shows them only after the fake.</summary>
-    public void ShowPassingAids(Vector2 pointer)
+    public void PreparePassingAids(Vector2 pointer)
     {
         if (Game.Offense.Control.IsButtonPassing)
-        {
             AssignReceiverButtons();
-            return;
-        }
-        if (Game.IsPlayerOneOnOffense && !ControllerManagerGame.usingController)
+        else if (Game.IsPlayerOneOnOffense && !ControllerManagerGame.usingController)
             passCircle.MoveUnder(pointer);
         passCircleTrans.LocalScale = Vector3.One;
-        passCircleGO.SetActive(!Game.IsPlayAction);
+        if (!Game.IsPlayAction)
+            ShowPassingAids();
+    }
+
+    public void ShowPassingAids()
+    {
+        var usesButtons = Game.Offense.Control.IsButtonPassing;
+        passCircleGO.SetActive(!usesButtons);
+        foreach (var button in Hud.receiverButtons)
+            button.mainGO.SetActive(usesButtons && button.assignedRec is not null);
     }
 
     public void HidePassingAids()
@@ -159,9 +165,6 @@ public sealed partial class PlayersManager
         var receivers = Game.Offense.Eleven.Skip(Slot.FirstEligible).Where(static player => player.blockType == BlockType.None)
             .OrderBy(static player => player.trans.Position.X).ToList();
         foreach (var (i, button) in Hud.receiverButtons.Index())
-        {
             button.assignedRec = receivers.ElementAtOrDefault(i);
-            button.mainGO.SetActive(i < receivers.Count && !Game.IsPlayAction);
-        }
     }
 }
