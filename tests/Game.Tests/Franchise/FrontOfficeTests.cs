@@ -13,11 +13,12 @@ public sealed class FrontOfficeTests : FranchiseTest
     }
 
     [Fact]
-    public void Money_has_its_shares_its_ceiling_and_its_rescue()
+    public void Money_has_its_shares_no_ceiling_and_a_rescue()
     {
         Assert.Equal((70_000_000, 60_000_004), (Finances.GetLeagueShare(3, 10, false), Finances.GetLeagueShare(1, 10, false)));
-        League.Finances.ChangeFunds(int.MaxValue, FinancialCategory.None);
-        Assert.Equal(int.MaxValue, Data.availableFunds);
+        Data.availableFunds = int.MaxValue;
+        League.Finances.ChangeFunds(1, FinancialCategory.None);
+        Assert.Equal(int.MaxValue + 1L, Data.availableFunds);
         Data.availableFunds = -500_000_000;
         League.Finances.CalculateEndOfYearFinancialData();
         Assert.InRange(Data.availableFunds, 10_000_000, 14_999_999);

@@ -25,7 +25,7 @@ public sealed class Finances(FranchiseLeague league)
 
     SGD_FranchiseData Data => league.Data;
 
-    public int Funds => Data.availableFunds;
+    public long Funds => Data.availableFunds;
 
     /// <summary>The totals of this year, the last and the one before.</summary>
     public int[] YearsOf(FinancialCategory category) => Data.Finances[(int)category - 1];
@@ -34,10 +34,10 @@ public sealed class Finances(FranchiseLeague league)
     public long Total(IEnumerable<FinancialCategory> categories, int yearsAgo = 0) =>
         categories.Sum(category => (long)YearsOf(category)[yearsAgo]);
 
-    /// <summary>The only way in which money moves. Sums stop at the limits of what can be saved.</summary>
+    /// <summary>The only way in which money moves. A year's total stops at the limits of what can be saved.</summary>
     public void ChangeFunds(long amount, FinancialCategory category)
     {
-        Data.availableFunds = int.CreateSaturating(Data.availableFunds + amount);
+        Data.availableFunds += amount;
         if (category != FinancialCategory.None)
             YearsOf(category)[0] = int.CreateSaturating(YearsOf(category)[0] + amount);
     }

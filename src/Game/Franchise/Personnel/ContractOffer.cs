@@ -42,7 +42,7 @@ public sealed class ContractOffer(int salary, int years, int desiredSalary, int 
 
     /// <summary>The wished salary is always accepted, and one up to a tenth lower when the length suits him.</summary>
     /// <returns>Null when he accepts.</returns>
-    public Refusal? Evaluate(int availableFunds)
+    public Refusal? Evaluate(long availableFunds)
     {
         if (Salary > availableFunds)
         {

@@ -30,6 +30,7 @@ sealed class CoachDetails
     readonly Label[] facts;
     readonly GradeBar[] bars;
     readonly BadgeDisplay[] badges;
+    readonly Label noBadges;
 
     public CoachDetails(Layout panel)
     {
@@ -43,6 +44,7 @@ sealed class CoachDetails
         bars = [.. Ratings.Select((rating, i) => new GradeBar(panel, 20 + i % 2 * (half + 16), 278 + i / 2 * 38, half, rating.Name, 130))];
         badges = [.. Enumerable.Range(0, 4).Select(i =>
             new BadgeDisplay(panel, 16 + i % 2 * (half + 16), 388 + i / 2 * 128, half + 8, 120))];
+        noBadges = panel.Text(0, 500, panel.Width, "No badges earned yet.", TextStyle.Body, Align.Center, Palette.LightGray);
     }
 
     /// <param name="coach">Null for a vacant role.</param>
@@ -57,6 +59,7 @@ sealed class CoachDetails
             bar.Show(coach is null ? null : rating.Value(coach));
         foreach (var (display, badge) in badges.Zip(BadgeDisplay.BadgesOf(coach)))
             display.ShowCoachBadgeData(badge);
+        noBadges.Enabled = coach?.GetNumberOfBadges() == 0;
     }
 
     /// <summary>A coach without a contract shows what he would cost.</summary>

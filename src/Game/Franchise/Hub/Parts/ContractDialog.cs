@@ -71,7 +71,7 @@ public sealed class ContractDialog
 
     void Refresh()
     {
-        long available = FranchiseManager.self.League.Finances.Funds;
+        var available = FranchiseManager.self.League.Finances.Funds;
         salary.Text = Money.Long(offer.Salary);
         years.Text = $"{offer.Years}";
         funds.Text = Money.Long(available);

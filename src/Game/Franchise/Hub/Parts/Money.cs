@@ -3,9 +3,9 @@ namespace ZentrikFootball;
 /// <summary>Sums as the hub writes them.</summary>
 static class Money
 {
-    public static string Long(long amount) => ContractCalculator.GetCurrencyDisplay_Long(int.CreateSaturating(amount));
+    public static string Long(long amount) => ContractCalculator.GetCurrencyDisplay_Long(amount);
 
-    public static string Short(long amount) => ContractCalculator.GetCurrencyDisplay_Short(int.CreateSaturating(amount));
+    public static string Short(long amount) => ContractCalculator.GetCurrencyDisplay_Short(amount);
 
     public static string ShortOrDash(long amount) => amount == 0 ? "-" : Short(amount);
 

@@ -27,6 +27,7 @@ sealed class RecordReader(BinaryReader reader)
         return Type.GetTypeCode(type) switch
         {
             TypeCode.Int32 => reader.ReadInt32(),
+            TypeCode.Int64 => reader.ReadInt64(),
             TypeCode.Int16 => reader.ReadInt16(),
             TypeCode.Single => ReadFloat(),
             TypeCode.Boolean => reader.ReadBoolean(),

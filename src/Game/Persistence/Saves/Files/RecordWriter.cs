@@ -29,6 +29,9 @@ sealed class RecordWriter(BinaryWriter writer)
             case Enum:
                 writer.Write((int)value);
                 break;
+            case long number:
+                writer.Write(number);
+                break;
             case short number:
                 writer.Write(number);
                 break;

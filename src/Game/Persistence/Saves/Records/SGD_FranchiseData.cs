@@ -15,7 +15,7 @@ public sealed partial class SGD_FranchiseData : SavedGameData
     public int userTeamIndex;
 
     /// <summary>Of the player's club.</summary>
-    public int availableFunds;
+    public long availableFunds;
     public int allTimeWins;
     public int allTimeLosses;
     public int seasonsInTier1;
