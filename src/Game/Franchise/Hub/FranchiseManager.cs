@@ -1,4 +1,5 @@
 using System;
+using System.Collections;
 
 namespace ZentrikFootball;
 
@@ -69,6 +70,20 @@ public sealed partial class FranchiseManager : Component
         playerStatsWindow.Init();
         title.franchiseHome.SetActive(true);
         ShowDashboardTab();
+        StartRoutine(PreloadLogos());
+    }
+
+    /// <summary>One club a frame, so that a window full of logos doesn't have to paint them all when it first opens.</summary>
+    IEnumerator PreloadLogos()
+    {
+        foreach (var team in League.Teams)
+        {
+            yield return null;
+            if (!title.franchiseHome.IsActive)
+                yield break;
+            AssetManager.GetMediumTeamLogo(team);
+            AssetManager.GetTinyTeamLogo(team);
+        }
     }
 
     /// <summary>The popup is drawn before the work begins, and keeps further clicks away until it is done.</summary>
