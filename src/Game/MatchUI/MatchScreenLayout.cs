@@ -19,13 +19,16 @@ static class MatchScreenLayout
 
         var field = Layout.Screen("Field Overlay", 10, takesFocus: false);
         gui.fieldOverlay = field.Add<Group>();
-        HudLayout.Build(field, hud);
-        PrePlayLayout.Build(field, gui, hud);
-        TouchControls.Build(field);
-        var playbook = PlaybookLayout.Build(field, Player.One);
-        var playbookP2 = PlaybookLayout.Build(field, Player.Two);
-        PopupStatsLayout.Build(field);
-        gui.injuryPopup = InjuryPopupLayout.Build(field);
+        var bottom = field.Docked(atTop: false);
+        HudLayout.Build(bottom, hud);
+        PrePlayLayout.Build(bottom, gui, hud);
+        TouchControls.Build(bottom);
+        var playbook = PlaybookLayout.Build(bottom, Player.One);
+        var playbookP2 = PlaybookLayout.Build(bottom, Player.Two);
+        var top = field.Docked(atTop: true);
+        SituationHints.Build(top);
+        PopupStatsLayout.Build(top);
+        gui.injuryPopup = InjuryPopupLayout.Build(top);
         gui.quarterWindow = QuarterCardLayout.Build(field);
         gui.penaltyGUI = PenaltyLayout.Build(field);
         ShowMessageScript.Build(field);
@@ -33,11 +36,11 @@ static class MatchScreenLayout
 
         var overlays = Layout.Screen("Match Overlays", 20);
         gui.matchupWindow = MatchupLayout.Build(overlays);
-        gui.pauseButton = HudLayout.AddPauseButton(overlays).SceneObject;
+        gui.pauseButton = HudLayout.AddPauseButton(overlays.Docked(atTop: true)).SceneObject;
         GameStatsLayout.Build(overlays, gui);
         gui.pauseWindow = PauseLayout.Build(overlays, gui);
 
-        ScoreBarLayout.Build(Layout.Screen("Score Bar", 25, takesFocus: false), gui);
+        ScoreBarLayout.Build(Layout.Screen("Score Bar", 25, takesFocus: false).Docked(atTop: false), gui);
 
         var menus = Layout.Screen("Match Menus", 30);
         ControlPagesLayout.Build(menus, gui.pauseWindow);

@@ -60,6 +60,31 @@ public sealed class FranchiseMatchTests : IDisposable
         Assert.Equal(before, SeasonRun.HashOf(League));
     }
 
+    [Fact]
+    public void Leaving_in_the_middle_of_a_play_saves_a_substitution_but_no_strategy_preset()
+    {
+        var before = Ratings();
+        user.Press("Play");
+        StartMatch();
+        MatchManager.instance.gameLength = 60;
+        user.Session.SkipToFirstDown(MatchSide.User);
+        var starter = MatchSide.User.DepthChart.GetStartingQB();
+        user.Session.Play("key Enter 1\nwait 3\nkey Tab\nclick Strategy\nclick next strategy\nclick Apply");
+        Assert.NotEqual(before, Ratings());
+        user.Session.Play("click Substitutions\nkey Enter Down Enter Escape\nclick Resume\nwait 3\nkey Space");
+        Assert.True(Game.IsPlayActive);
+
+        user.Session.Play("key Escape\nclick Exit game\nclick Leave\nuntil Front Office");
+        Assert.Equal(before, Ratings());
+        Assert.NotEqual(starter, FranchiseManager.self.depthCharts.GetDepthChartForTeam(League.UserTeam).GetStartingQB());
+
+        int[] Ratings()
+        {
+            var roster = GUIManager.instance ? MatchSide.User.Roster : FranchiseManager.self.userTeamAtt;
+            return [.. Enumerable.Range(0, PlayerListWindow.Lines).Select(slot => roster.GetOverall(slot, Position.WR))];
+        }
+    }
+
     void StartMatch()
     {
         while (!user.Session.Shows("Start match"))

@@ -33,6 +33,7 @@ public static class MatchSetup
             matchup.SelectKickoff();
         }
         match.ResetPlay();
+        MatchUIManager.instance.SetRecieverButtons(false);
         PlayManager.instance.playType = PlayType.Run;
         match.ballOn = match.savedLineOfScrim = FieldObjectsManager.TWENTYFIVE_YARD_LINE;
         match.down = 1;

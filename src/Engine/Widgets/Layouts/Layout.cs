@@ -28,6 +28,14 @@ public sealed partial class Layout(Box box)
         return new((Box)root.Transform);
     }
 
+    /// <summary>A section of a screen that keeps its distance from the window's top or bottom edge, whatever the window's shape.</summary>
+    public Layout Docked(bool atTop)
+    {
+        var section = Area(0, 0, Width, Height, atTop ? "top" : "bottom");
+        section.Add<EdgeDock>().AtTop = atTop;
+        return section;
+    }
+
     /// <summary>An empty box to build in.</summary>
     public Layout Area(float x, float y, float width, float height, string name = "area")
     {

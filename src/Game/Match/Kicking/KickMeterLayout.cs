@@ -8,7 +8,7 @@ static class KickMeterLayout
 
     public static KickControlScript Build()
     {
-        var screen = Layout.Screen("Kick Meter", takesFocus: false);
+        var screen = Layout.Screen("Kick Meter", takesFocus: false).Docked(atTop: false);
         var meter = screen.Add<KickControlScript>();
         var panel = screen.Panel(screen.Width - HudLayout.EdgeMargin - Width, ScoreBarLayout.Top - Measures.Gap - Height, Width, Height);
         meter.kickMeter = panel.SceneObject;

@@ -15,7 +15,6 @@ static class HudLayout
         hud.playerStatusP2 = PlayerStatusManager.Build(screen, "player two");
         hud.receiverButtons = ReceiverButton.BuildAll();
         hud.downAndDistMarker = DownAndDistanceMarker.Build();
-        SituationHints.Build(screen);
 
         // In a two-player match the right corner belongs to player two's pre-play window.
         var left = screen.Width - EdgeMargin - CornerWidth;
@@ -45,7 +44,7 @@ static class HudLayout
         var layer = widget.SceneObject.InParents<ScreenLayer>()!;
         var pixel = MatchManager.instance.mainCamera.ToScreen(point).XY();
         var corner = layer.ToLayout(widget.SceneObject.World.Display.Size);
-        var scoreBarTop = layer.LayoutSize.Y / 2 - ScoreBarLayout.Top;
+        var scoreBarTop = layer.LayoutSize.Y - ScoreBarLayout.Top + ScoreBarLayout.TabHeight - corner.Y;
         var min = new Vector2(-corner.X, scoreBarTop) + widget.Size * widget.Pivot + new Vector2(ScreenPadding);
         var max = corner - widget.Size * (Vector2.One - widget.Pivot) - new Vector2(ScreenPadding);
         widget.Position = layer.Transform.ToWorld(new(Vector2.Clamp(layer.ToLayout(pixel), min, Vector2.Max(min, max)), 0));

@@ -7,6 +7,7 @@ static class ScoreBarLayout
 {
     public const float Top = 816;
     public const float Height = 60;
+    public const float TabHeight = 26;
     public const float Left = 267;
 
     const float Middle = Height / 2;
@@ -70,7 +71,6 @@ static class ScoreBarLayout
     /// <summary>A tab on the side that has the ball. The home spacer is shown while player one has it, wherever he plays.</summary>
     static void AddFormationIndicator(Layout screen, GUIManager gui)
     {
-        const float TabHeight = 26;
         var row = screen.Area(Left + Height * Measures.Slope, Top - TabHeight - Seam, 2 * SideWidth, TabHeight, "formation").Row(0);
         gui.formationHomeSpacer = row.Area(0, 0, PersistentData.userIsHome ? SideWidth : 0, 1, "home spacer").SceneObject;
         gui.formationAwaySpacer = row.Area(0, 0, PersistentData.userIsHome ? 0 : SideWidth, 1, "away spacer").SceneObject;
