@@ -56,6 +56,8 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
     public IEnumerator DelayedButtonSelect(Control? control)
     {
         yield return Wait.RealSeconds(FocusDelay);
+        while (IsLoading) // Nothing behind a loading screen can keep the focus.
+            yield return null;
         var host = WidgetHost.Current;
         if (!host.IsNavigating)
             yield break;
