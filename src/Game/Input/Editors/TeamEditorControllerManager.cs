@@ -3,7 +3,6 @@ namespace ZentrikFootball;
 public sealed class TeamEditorControllerManager : EditorControllerManager
 {
     public TeamEditor teamEditorScript = null!;
-    public Control initialOffPlaybook = null!, initialDefPlaybook = null!;
 
     protected override CachedTeamEditor Editor => teamEditorScript;
 

@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using System.Globalization;
 
@@ -15,6 +16,7 @@ public sealed class TeamEditor : CachedTeamEditor
 
     public Image teamBackground = null!;
     public Label city = null!, teamName = null!, abbreviation = null!, offPlaybook = null!, defPlaybook = null!;
+    public Button[] offPlaybookChoices = [], defPlaybookChoices = [];
     public Toggle collegeOptions = null!;
     public SceneObject collegeOptionsText = null!, offPlaybookDialog = null!, defPlaybookDialog = null!;
     public SceneObject mainLoadingWindow = null!, resetAllTeamsButton = null!, resetAllTeamsControllerButton = null!;
@@ -46,9 +48,9 @@ public sealed class TeamEditor : CachedTeamEditor
             && team.GetTeamHashLocation() == CollegeHashLocation && team.GetTeamPATLocation() == CollegePATLocation);
     }
 
-    public void ShowOffensivePlaybookSelect() => ShowDialog(offPlaybookDialog, controllerManager.initialOffPlaybook);
+    public void ShowOffensivePlaybookSelect() => ShowPlaybooks(offPlaybookDialog, offPlaybookChoices, offPlaybook.Text);
 
-    public void ShowDefensivePlaybookSelect() => ShowDialog(defPlaybookDialog, controllerManager.initialDefPlaybook);
+    public void ShowDefensivePlaybookSelect() => ShowPlaybooks(defPlaybookDialog, defPlaybookChoices, defPlaybook.Text);
 
     public void HideOffensivePlaybookSelect() => HideDialog(offPlaybookDialog);
 
@@ -172,10 +174,16 @@ public sealed class TeamEditor : CachedTeamEditor
         collegeOptionsText.SetActive(isOn);
     }
 
-    static void ShowDialog(SceneObject dialog, Control first)
+    static void ShowPlaybooks(SceneObject dialog, Button[] choices, string current)
     {
+        foreach (var choice in choices)
+        {
+            var isCurrent = choice.Name.Equals(current, StringComparison.OrdinalIgnoreCase);
+            choice.Fill = isCurrent ? Palette.BrightBlue : Palette.Panel;
+            choice.Get<Label>()!.Icon = isCurrent ? Icon.Check : null;
+        }
         dialog.SetActive(true);
-        Focus.SelectIfNavigating(first);
+        Focus.SelectIfNavigating(choices[0]);
     }
 
     void HideDialog(SceneObject dialog)

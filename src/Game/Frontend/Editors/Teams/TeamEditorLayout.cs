@@ -26,9 +26,9 @@ static class TeamEditorLayout
         editor.resetAllTeamsControllerButton = AddResetAll(pad, editor, ControlGlyph.West);
 
         editor.offPlaybookDialog = BuildPlaybookDialog(window, "Offensive playbook", Plays.offensivePlaybookNames,
-            editor.SetOffensivePlaybook, editor.HideOffensivePlaybookSelect, out navigation.initialOffPlaybook);
+            editor.SetOffensivePlaybook, editor.HideOffensivePlaybookSelect, out editor.offPlaybookChoices);
         editor.defPlaybookDialog = BuildPlaybookDialog(window, "Defensive playbook", Plays.defensivePlaybookNames,
-            editor.SetDefensivePlaybook, editor.HideDefensivePlaybookSelect, out navigation.initialDefPlaybook);
+            editor.SetDefensivePlaybook, editor.HideDefensivePlaybookSelect, out editor.defPlaybookChoices);
         editor.keyboard = KeyboardLayout.BuildKeyboard(
             window, MaxNameLength, () => editor.SaveFromKeyboard(editor.keyboard.Input), editor.CloseEditingTools);
         editor.resetAllTeamsConfirmDialog = Confirmation.Build(
@@ -70,15 +70,13 @@ static class TeamEditorLayout
     }
 
     static SceneObject BuildPlaybookDialog(Layout parent, string title, string[] names, Action<string> choose, Action cancel,
-        out Control first)
+        out Button[] choices)
     {
         const float Width = 440, Top = 84, Step = 56;
         var window = parent.Window(title);
         var dialog = window.Dialog(title, "", Width, Top + names.Length * Step + 88);
-        var choices = names.Select((name, i) =>
-            dialog.Button(Inset, Top + i * Step, Width - 2 * Inset, name, () => choose(name))).ToList();
-        choices.ForEach(static choice => choice.Fill = Palette.Panel);
-        first = choices[0];
+        choices = [.. names.Select((name, i) =>
+            dialog.Button(Inset, Top + i * Step, Width - 2 * Inset, name, () => choose(name)))];
         dialog.Button(Inset, dialog.Height - 72, Width - 2 * Inset, "Cancel", cancel);
         return window.SceneObject;
     }
