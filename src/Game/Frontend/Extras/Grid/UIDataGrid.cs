@@ -34,6 +34,7 @@ public sealed class UIDataGrid : Component
         else
             players.OrderRowsDescendingByColumn(headerCellIndex);
         RepopulateUIGridRows();
+        SelectRow(selectedRow); // it shows another player now
     }
 
     public void SelectRow(int index)
