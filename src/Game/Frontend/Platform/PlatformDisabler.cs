@@ -1,8 +1,6 @@
-using System;
-
 namespace ZentrikFootball;
 
-/// <summary>Takes its object away on the systems that are ticked.</summary>
+/// <summary>Deactivates its object on the ticked platforms. The game follows the rules of the Android build everywhere.</summary>
 public sealed class PlatformDisabler : Component
 {
     public bool disableOnWindows, disableOnLinux, disableOnMac, disableOnIOS, disableOnAndroid, disableOnXboxOne, disableOnPS4,
@@ -10,10 +8,7 @@ public sealed class PlatformDisabler : Component
 
     protected override void OnCreated()
     {
-        if (disableOnWindows && OperatingSystem.IsWindows() || disableOnLinux && OperatingSystem.IsLinux()
-            || disableOnMac && OperatingSystem.IsMacOS()
-            || disableOnIOS && OperatingSystem.IsIOS() || disableOnAndroid && OperatingSystem.IsAndroid()
-                || disableOnTVOS && OperatingSystem.IsTvOS())
+        if (disableOnAndroid)
             SceneObject.SetActive(false);
     }
 }
