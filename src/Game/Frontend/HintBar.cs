@@ -8,13 +8,14 @@ namespace ZentrikFootball;
 /// </summary>
 public sealed class HintBar : Component
 {
-    readonly List<(Button Button, ControlGlyph? Pad, ControlGlyph? Key)> hints = [];
+    readonly List<(Button Button, ControlGlyph? Pad, ControlGlyph? Key, Func<bool>? Applies)> hints = [];
     bool? showsPad;
 
     /// <summary>Builds an empty bar; hints line up from the left or towards the right end.</summary>
     public static HintBar Build(Layout place, Align align = Align.Left) => place.Row(gap: 36, align).Add<HintBar>();
 
-    public HintBar With(string text, ControlGlyph? pad, ControlGlyph? key, Action action)
+    /// <param name="applies">The hint is hidden while this is false.</param>
+    public HintBar With(string text, ControlGlyph? pad, ControlGlyph? key, Action action, Func<bool>? applies = null)
     {
         var button = new Layout((Box)Transform).HitArea(0, 0, 100, 40, action, text);
         button.Look = ButtonLook.Invisible;
@@ -22,7 +23,7 @@ public sealed class HintBar : Component
         var label = button.Add<Label>();
         label.Text = text;
         label.Style = TextStyle.Label;
-        hints.Add((button, pad, key));
+        hints.Add((button, pad, key, applies));
         showsPad = null;
         return this;
     }
@@ -34,16 +35,17 @@ public sealed class HintBar : Component
     void Refresh()
     {
         var isPad = WidgetHost.Current.IsControllerInUse;
-        if (isPad == showsPad)
-            return;
+        var hasDeviceChanged = isPad != showsPad;
         showsPad = isPad;
-        foreach (var (button, pad, key) in hints)
+        foreach (var (button, pad, key, applies) in hints)
         {
             var glyph = isPad ? pad : key;
+            button.SceneObject.SetActive(glyph is not null && applies?.Invoke() != false);
+            if (!hasDeviceChanged)
+                continue;
             var label = button.Get<Label>()!;
             label.Glyph = glyph;
             label.Box.Width = label.NaturalWidth;
-            button.SceneObject.SetActive(glyph is not null);
         }
     }
 }

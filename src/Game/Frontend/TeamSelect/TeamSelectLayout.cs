@@ -34,18 +34,19 @@ static class TeamSelectLayout
             Icon.Swap.Draw(painter, area.MidX, area.MidY, Color.White)).Box;
         window.DisableFocus();
 
-        hints.With("Confirm", ControlGlyph.South, Glyphs.Enter, () => manager.Confirm(manager.SideOfPlayerOne))
-            .With("Random team", ControlGlyph.West, new("R"), () => PickRandom(manager.SideOfPlayerOne))
-            .With("Uniform", Glyphs.LeftBumper, Glyphs.Q, () => manager.SideOfPlayerOne.ShowUniformSelect())
-            .With("Playbooks", Glyphs.RightBumper, Glyphs.E, () => manager.SideOfPlayerOne.ShowPlaybookSelect())
-            .With("Switch venue", ControlGlyph.North, new("V"), manager.SwitchHomeTeam);
+        BuildHints(hints, manager);
         return manager;
     }
 
-    static void PickRandom(TeamSelectSide side)
+    static void BuildHints(HintBar hints, TeamSelectManager manager)
     {
-        if (side.selectIndicator.IsActive)
-            side.SetRandomTeam();
+        hints.With("Confirm", ControlGlyph.South, Glyphs.Enter, () => manager.Confirm(Side()))
+            .With("Switch venue", ControlGlyph.North, new("V"), manager.SwitchHomeTeam, () => manager.teamSwitcher.SceneObject.IsActive)
+            .With("Random team", ControlGlyph.West, new("R"), () => Side().SetRandomTeam(), () => Side().selectIndicator.IsActive)
+            .With("Uniform", Glyphs.LeftBumper, Glyphs.Q, () => Side().ShowUniformSelect(), () => Side().readyWindow.IsActive)
+            .With("Playbooks", Glyphs.RightBumper, Glyphs.E, () => Side().ShowPlaybookSelect(), () => Side().playbookButton.IsActive);
+
+        TeamSelectSide Side() => manager.SideOfPlayerOne;
     }
 
     static TeamSelectSide BuildSide(Layout window, TeamSelectManager manager, Transform stage, bool isLeft)
