@@ -186,6 +186,15 @@ public sealed class QuickMatchTests
     }
 
     [Fact]
+    public void Without_a_second_controller_player_one_steps_back_through_player_twos_panel()
+    {
+        using var session = new GameSession();
+        session.Play("until Press any key\npoint 800 450\nclick Quick match\nclick Two players\nwait .1\nkey Enter Enter Enter Q Escape");
+
+        Assert.True(TeamSelect.home.IsConfirmed && TeamSelect.away.readyWindow.IsActive);
+    }
+
+    [Fact]
     public void With_mods_forced_on_a_league_step_ends_and_a_franchise_needs_enough_teams()
     {
         using var session = new GameSession();

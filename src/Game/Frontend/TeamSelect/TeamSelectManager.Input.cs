@@ -90,7 +90,7 @@ public sealed partial class TeamSelectManager
 
     void GoBackAsPlayerOne()
     {
-        var ownsAway = !IsPlayerVsPlayer;
+        var ownsAway = !HasPlayerTwo;
         if (ownsAway && away.uniformSelector.IsActive)
             away.SelectUniform();
         else if (home.uniformSelector.IsActive)
