@@ -93,6 +93,7 @@ static class TitleScreenLayout
         new Layout((Box)title.mainMenu_optionsSection.Transform).Button(1372, 780, 180, "Music on/off", () =>
         {
             TitleScreenScript.ToggleMusic();
+            SavedGameManager.self.SaveGameSettings();
             title.StartRoutine(TitleScreenScript.BeginBackgroundMusic());
         });
     }

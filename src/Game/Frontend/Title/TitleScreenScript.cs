@@ -70,8 +70,10 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
     /// <summary>Flips the setting; the music player is left alone and nothing is saved.</summary>
     public static void ToggleMusic()
     {
-        PersistentData.musicOn = !PersistentData.musicOn;
-        SavedGameManager.self.gameSettings.MusicOn = PersistentData.musicOn;
+        // The options window changes only the settings record, so that is the value to flip.
+        var settings = SavedGameManager.self.gameSettings;
+        settings.MusicOn = !settings.MusicOn;
+        PersistentData.musicOn = settings.MusicOn;
     }
 
     public static IEnumerator BeginBackgroundMusic()
@@ -126,6 +128,11 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
         else if (devices.Keys.WasPressed(Key.Escape) && !WidgetHost.Current.ConsumedBack && !IsLoading)
         {
             GoBack();
+        }
+        else if (devices.Keys.WasPressed(Key.Enter) && !WidgetHost.Current.Focus.Current && !IsLoading)
+        {
+            // After the mouse nothing has the focus. The first Enter shows it, as an arrow key does.
+            WidgetHost.Current.Focus.SelectFirst();
         }
     }
 }
