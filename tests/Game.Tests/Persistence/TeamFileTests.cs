@@ -107,6 +107,7 @@ public sealed class TeamFileTests : IDisposable
             (uniforms.GetUniformPieceNameByIndex(UniformPiece.Jerseys, 0), uniforms.GetPieceForUniformSet(0, UniformPiece.Jerseys)));
 
         Assert.Equal("SUCCESS!", UniformAssetManager.SaveUniformSet_WriteToFile(0, "STORM", uniforms));
+        Assert.Equal("SUCCESS!", UniformAssetManager.SaveUniformSet_WriteToFile(0, "HOME", uniforms)); // replaces "HOME.TXT"
         Assert.Equal(2, UniformAssetManager.GetUniformSet(0).GetNumberOfUniforms());
         Assert.False(UniformAssetManager.SaveUniformSet_IsFilenameAvailable(0, "STORM"));
         UniformAssetManager.DeleteUniform(0, "STORM");

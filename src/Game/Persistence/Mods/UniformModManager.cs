@@ -32,8 +32,7 @@ public static class UniformModManager
     }
 
     /// <param name="name">In capitals.</param>
-    public static bool IsFilenameAvailable(int team, string name) =>
-        !UniformFilesOf(team).Any(file => Path.GetFileNameWithoutExtension(file).ToUpperInvariant() == name);
+    public static bool IsFilenameAvailable(int team, string name) => FindFile(team, name) is null;
 
     public static string WriteUniform(int team, string name, UniformSet set) => Write(PathOf(team, name), name, set);
 
@@ -72,7 +71,13 @@ public static class UniformModManager
 
     static string[] UniformFilesOf(int team) => ModManager.UniformFilesOf(ModManager.self!.GetTeamFolderAt(team));
 
-    static string PathOf(int team, string uniformName) => ModManager.PathOf($"{FolderOf(team)}/{uniformName}.txt");
+    /// <summary>An existing file of that name, whatever its case and extension; else the path for a new one.</summary>
+    static string PathOf(int team, string uniformName) =>
+        FindFile(team, uniformName) ?? ModManager.PathOf($"{FolderOf(team)}/{uniformName}.txt");
+
+    static string? FindFile(int team, string uniformName) =>
+        UniformFilesOf(team)
+            .FirstOrDefault(file => Path.GetFileNameWithoutExtension(file).Equals(uniformName, StringComparison.OrdinalIgnoreCase));
 
     static void CopyFolder(string from, string to)
     {
