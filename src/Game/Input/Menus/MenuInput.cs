@@ -11,6 +11,9 @@ public readonly struct MenuInput(Player player)
 
     public static readonly MenuInput One = new(Player.One);
 
+    static readonly Key[] commandKeys =
+        [Key.Left, Key.Right, Key.Up, Key.Down, Key.Enter, Key.KeypadEnter, Key.Space, Key.Q, Key.E, Key.PageUp, Key.PageDown];
+
     static UserManager Users => UserManager.instance;
 
     public bool Confirm => Users.Action1WasPressed(player) || Pressed(Key.Enter) || Pressed(Key.KeypadEnter) || Pressed(Key.Space);
@@ -30,8 +33,7 @@ public readonly struct MenuInput(Player player)
     public int Y => AxisOf(Users.LeftStickY(player), Key.Down, Key.Up);
 
     /// <summary>A key was struck. That is always a step of its own, so it need not wait for a stick lock to run out.</summary>
-    public bool IsKeystroke =>
-        Pressed(Key.Left) || Pressed(Key.Right) || Pressed(Key.Up) || Pressed(Key.Down) || Pressed(Key.Enter) || Pressed(Key.Space);
+    public bool IsKeystroke => commandKeys.Any(Pressed);
 
     /// <summary>-1, 0 or 1 for one axis of a stick.</summary>
     public static int StepOf(float axis, float threshold = StickThreshold) => StepOf(axis < -threshold, axis > threshold);
