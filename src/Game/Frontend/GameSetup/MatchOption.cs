@@ -18,7 +18,6 @@ sealed record MatchOption(string Name, int DefaultIndex, params MatchOption.Choi
     static readonly Icon gale = new("M2 8 L11 8 A2.5 2.5 0 1 0 8.5 5.5 M2 12 L18 12 A3 3 0 1 0 15 9 M2 16 L14 16 A3 3 0 1 1 11 19");
     static readonly Icon clock = new("M12 3 A9 9 0 1 1 11.99 3 M12 7 L12 12 L16 14");
     static readonly Icon pulse = new("M2 12 L7 12 L10 5 L14 19 L17 12 L22 12");
-    static readonly Icon firstAid = new("M9 3 L15 3 L15 9 L21 9 L21 15 L15 15 L15 21 L9 21 L9 15 L3 15 L3 9 L9 9 Z");
 
     public static readonly MatchOption Weather = new("Weather", 0,
         new("Clear", "A dry field under an open sky", sun), new("Rain", "Steady rain on wet turf", rain),
@@ -36,13 +35,13 @@ sealed record MatchOption(string Name, int DefaultIndex, params MatchOption.Choi
 
     public static readonly MatchOption QuarterLength = new("Quarter length", 1,
         [.. ((int[])[3, 5, 10, 15]).Select(static minutes =>
-            new Choice($"{minutes} minutes", $"{4 * minutes} on the clock in all", clock))]);
+            new Choice($"{minutes} minutes", $"{4 * minutes} minutes in all", clock))]);
 
     public static readonly MatchOption PlayerFatigue = new("Fatigue", 1,
         new("Off", "Players stay fresh to the end", pulse), new("On", "Players tire as they play", pulse));
 
     public static readonly MatchOption Injuries = new("Injuries", 1,
-        new("Off", "Nobody gets hurt", firstAid), new("On", "Hurt players have to sit out", firstAid));
+        new("Off", "Nobody gets hurt", Icon.FirstAid), new("On", "Hurt players have to sit out", Icon.FirstAid));
 
     static readonly int[] difficultyValues = [10, 7, 4, 1];
 
