@@ -14,7 +14,7 @@ public sealed class ControllerManagerGame : Component
     const float RunClockStep = .2f;
 
     static readonly WorldSlot<ControllerManagerGame> current = new();
-    static readonly WorldSlot<bool?> controllerMode = new(), selectedWithController = new();
+    static readonly WorldSlot<bool> controllerMode = new(), selectedWithController = new();
 
     readonly StickRepeater[] pageSticks = [new(), new()];
 
@@ -28,11 +28,11 @@ public sealed class ControllerManagerGame : Component
     public static ControllerManagerGame self => current.Value!;
 
     /// <summary>The match is steered by controller. Only a match that began with one can be.</summary>
-    public static bool usingController { get => controllerMode.Value ?? false; set => controllerMode.Value = value; }
+    public static bool usingController { get => controllerMode.Value; set => controllerMode.Value = value; }
 
     public static bool playSelectedWithController
     {
-        get => selectedWithController.Value ?? false;
+        get => selectedWithController.Value;
         set => selectedWithController.Value = value;
     }
 

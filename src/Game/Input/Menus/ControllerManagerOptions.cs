@@ -5,12 +5,12 @@ namespace ZentrikFootball;
 /// <summary>Sits on the options window: turns its tabs with bumpers and triggers and closes it with the back button.</summary>
 public sealed class ControllerManagerOptions : Component
 {
-    static readonly WorldSlot<bool?> controllerMode = new();
+    static readonly WorldSlot<bool> controllerMode = new();
 
     public GUI_OptionsMenu guiOptionsScript = null!;
 
     /// <summary>Once set, it stays set through all scenes.</summary>
-    public static bool usingController { get => controllerMode.Value ?? false; private set => controllerMode.Value = value; }
+    public static bool usingController { get => controllerMode.Value; private set => controllerMode.Value = value; }
 
     public void SetupUsingController()
     {

@@ -11,7 +11,7 @@ public sealed class ModelPreview : Component
     /// <summary>Each preview has a layer that no other preview sees.</summary>
     const int FirstLayer = 20, Layers = 8;
 
-    static readonly WorldSlot<int?> previews = new();
+    static readonly WorldSlot<int> previews = new();
 
     Camera view = null!;
     SKRect area;
@@ -23,8 +23,8 @@ public sealed class ModelPreview : Component
     {
         var preview = new SceneObject(name, parent).Add<ModelPreview>();
         preview.area = area;
-        previews.Value = (previews.Value ?? 0) + 1;
-        preview.Assemble(FirstLayer + previews.Value.Value % Layers);
+        previews.Value++;
+        preview.Assemble(FirstLayer + previews.Value % Layers);
         return preview;
     }
 

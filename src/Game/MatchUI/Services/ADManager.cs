@@ -16,7 +16,7 @@ public sealed class ADManager : Component
 
     static readonly WorldSlot<ADManager> current = new();
     static readonly WorldSlot<IVideoAdService> provider = new();
-    static readonly WorldSlot<float?> announcerClipLength = new();
+    static readonly WorldSlot<float> announcerClipLength = new();
 
     public bool inTitleScreen;
 
@@ -27,7 +27,7 @@ public sealed class ADManager : Component
     public static IVideoAdService? Service { get => provider.Value; set => provider.Value = value; }
 
     /// <summary>Seconds of the announcer's last line before a break.</summary>
-    public static float beforeAdAnnouncerClipLength { get => announcerClipLength.Value ?? 0; set => announcerClipLength.Value = value; }
+    public static float beforeAdAnnouncerClipLength { get => announcerClipLength.Value; set => announcerClipLength.Value = value; }
 
     /// <param name="complete">Called exactly once, with true, whether an advert was shown or not.</param>
     public void ShowAd(Action<bool> complete)
