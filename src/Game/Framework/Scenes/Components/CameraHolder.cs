@@ -1,7 +1,7 @@
 namespace Vanta;
 
 /// <summary>Makes its camera the main one while its scene is the activated one, and takes it off the screen otherwise.</summary>
-public sealed class CameraHolder : Component
+public sealed class CameraHolder : SceneActivationListener
 {
     const int HiddenDisplay = 1;
 
@@ -21,14 +21,9 @@ public sealed class CameraHolder : Component
             DeacivateScene();
     }
 
-    protected override void OnEnabled() => NotificationCenter<string>.AddListener(NotificationIDs.activateScene, SceneActivatedCallback);
-
-    protected override void OnDisabled() =>
-        NotificationCenter<string>.RemoveListener(NotificationIDs.activateScene, SceneActivatedCallback);
-
-    void SceneActivatedCallback(string activatedSceneName)
+    protected override void OnSceneActivated(bool isOwnScene)
     {
-        if (activatedSceneName == SceneObject.Scene.Name)
+        if (isOwnScene)
             AcivateScene();
         else
             DeacivateScene();

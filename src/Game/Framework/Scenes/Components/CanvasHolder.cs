@@ -1,7 +1,7 @@
 namespace Vanta;
 
 /// <summary>Shows the screen layer on its object when its scene is activated.</summary>
-public sealed class CanvasHolder : Component
+public sealed class CanvasHolder : SceneActivationListener
 {
     /// <summary>Hides the layer until then, if the scene is loaded behind a transition.</summary>
     public bool enableCanvasOnActive;
@@ -21,14 +21,9 @@ public sealed class CanvasHolder : Component
             canvas.Enabled = false;
     }
 
-    protected override void OnEnabled() => NotificationCenter<string>.AddListener(NotificationIDs.activateScene, SceneActivatedCallback);
-
-    protected override void OnDisabled() =>
-        NotificationCenter<string>.RemoveListener(NotificationIDs.activateScene, SceneActivatedCallback);
-
-    void SceneActivatedCallback(string activatedSceneName)
+    protected override void OnSceneActivated(bool isOwnScene)
     {
-        if (activatedSceneName == SceneObject.Scene.Name)
+        if (isOwnScene)
             AcivateScene();
     }
 }

@@ -1,0 +1,14 @@
+namespace Vanta;
+
+/// <summary>Hears of the activation of every scene while it is enabled.</summary>
+public abstract class SceneActivationListener : Component
+{
+    protected abstract void OnSceneActivated(bool isOwnScene);
+
+    protected override void OnEnabled() => NotificationCenter<string>.AddListener(NotificationIDs.activateScene, SceneActivatedCallback);
+
+    protected override void OnDisabled() =>
+        NotificationCenter<string>.RemoveListener(NotificationIDs.activateScene, SceneActivatedCallback);
+
+    void SceneActivatedCallback(string activatedSceneName) => OnSceneActivated(activatedSceneName == SceneObject.Scene.Name);
+}
