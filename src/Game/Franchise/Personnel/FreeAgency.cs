@@ -28,8 +28,8 @@ public sealed class FreeAgency(FranchiseLeague league)
     internal void AddPlayerToFreeAgency(RosterPlayer player)
     {
         var open = Pool.FindNextOpenRosterIndex();
-        player.Roster.SendPlayerToAnotherRoster(player.Slot, Pool, open >= 0 ? open
-            : Pool.FindWorstPlayerAtPosition(player.Position, 0, null));
+        player.Roster.SendPlayerToAnotherRoster(player.Slot, Pool,
+            open >= 0 ? open : Pool.FindWorstPlayerAtPosition(player.Position, 0, null));
     }
 
     /// <summary>Fills an open slot with the best free agent for the team's thinnest position. The pool must not be empty.</summary>

@@ -19,8 +19,6 @@ public sealed class SeasonCalendar(SGD_FranchiseData data)
 
     public bool InRegularSeason() => PlayoffRound == 0;
 
-    public bool IsFirstRoundOfPlayoffs() => PlayoffRound == 1;
-
     public bool IsSecondRoundOfPlayoffs() => PlayoffRound == 2;
 
     public bool IsThirdRoundOfPlayoffs() => PlayoffRound == PlayoffRounds;

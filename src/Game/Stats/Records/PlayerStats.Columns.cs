@@ -33,7 +33,8 @@ public sealed partial class PlayerStats
 
     /// <summary>By the depth chart of one side of the match.</summary>
     public bool HasStatsInCategory(int playerIndex, StatCategory category, bool onUserTeam) =>
-        HasStatsInCategory(playerIndex, category, onUserTeam ? DepthChartManager.self.userDepthChart : DepthChartManager.self.compDepthChart);
+        HasStatsInCategory(playerIndex, category,
+            onUserTeam ? DepthChartManager.self.userDepthChart : DepthChartManager.self.compDepthChart);
 
     /// <summary>Whether the player gets a line in the category's table: he starts there, or has something to show.</summary>
     public bool HasStatsInCategory(int playerIndex, StatCategory category, DepthChart depthChart)

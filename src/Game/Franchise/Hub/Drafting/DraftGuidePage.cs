@@ -46,15 +46,15 @@ sealed class DraftGuidePage
         {
             shown.Add(roster.FindWorstStarter(league.UserDepthChart, shown));
             var position = roster.pos[shown[^1]];
-            ShowPair(pair, shown[^1], position == Position.None ? -1
-                : prospects.FindBestPlayerAtPosition(position, null, isDraftClass: true));
+            ShowPair(pair, shown[^1],
+                position == Position.None ? -1 : prospects.FindBestPlayerAtPosition(position, null, isDraftClass: true));
         }
         shown.Clear();
         foreach (var pair in bestAvailable)
         {
             shown.Add(prospects.FindBestPlayer(shown, isDraftClass: true));
-            ShowPair(pair, shown[^1] < 0 ? -1
-                : roster.FindWorstStarterAtPosition(prospects.pos[shown[^1]], league.UserDepthChart), shown[^1]);
+            ShowPair(pair,
+                shown[^1] < 0 ? -1 : roster.FindWorstStarterAtPosition(prospects.pos[shown[^1]], league.UserDepthChart), shown[^1]);
         }
 
         void ShowPair((PlayerDisplaySlot Starter, PlayerDisplaySlot Prospect) pair, int starter, int prospect)

@@ -71,8 +71,8 @@ public sealed partial class CoachingStaffManager : HubWindow
     void FillRole(HubLine line, CoachPositions role)
     {
         var coach = Staff[role];
-        line.Set(HubText.Of(role), coach?.FirstInitalAndLastName ?? "-", coach is null ? "-"
-            : HubText.Grade(CoachData.GetOverall(coach, role)));
+        line.Set(HubText.Of(role), coach?.FirstInitalAndLastName ?? "-",
+            coach is null ? "-" : HubText.Grade(CoachData.GetOverall(coach, role)));
         line.Cells[^1].Show(coach is null || coach.YearsRemainingOnContract < 1 ? Alert : "", coach is null ? Palette.Red : Palette.Yellow);
     }
 

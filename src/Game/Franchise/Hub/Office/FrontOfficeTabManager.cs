@@ -38,8 +38,8 @@ public sealed class FrontOfficeTabManager : HubTab
         var roles = CoachingStaff.Roles.Length;
         var vacant = League.Staff.GetNumberOfVacantPositions();
         var expired = League.Staff.GetNumberOfExpiredContracts();
-        positionsFilled_Txt.Show($"-{roles - vacant}/{roles} POSITIONS FILLED", vacant > 0 ? Palette.Yellow : Color.White);
-        unsignedCoaches_Txt.Show($"-{expired} UNSIGNED CONTRACTS", expired > 0 ? Palette.Red : Color.White);
+        positionsFilled_Txt.Show($"•  {roles - vacant}/{roles} POSITIONS FILLED", vacant > 0 ? Palette.Yellow : Color.White);
+        unsignedCoaches_Txt.Show($"•  {expired} UNSIGNED CONTRACTS", expired > 0 ? Palette.Red : Color.White);
         funds_Txt.Text = Money.Long(League.Finances.Funds);
         practice_Txt.Text = PracticePlan.IntensityWords[League.Practice.Intensity];
         scoutingPoints_Txt.Text = $"{Data.scoutingPointsAvailable.Sum()}";

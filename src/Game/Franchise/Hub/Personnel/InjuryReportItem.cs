@@ -29,7 +29,8 @@ sealed class InjuryReportItem
         var healed = 1 - injury.weeksRemaining / (float)Math.Max(1, injury.weeksToRecover);
         player.SetPlayerData(injured, team, injured.ShortName, $"{injured.Position} #{injured.Number}", $"AGE: {injured.Age}");
         injuryName.Text = HubText.Of(injury.injuryType);
-        recovery.Show(returnsThisSeason ? injury.recoveryTimeframe ?? "" : "OUT FOR SEASON", returnsThisSeason ? Color.White : Palette.Orange);
+        recovery.Show(returnsThisSeason ? injury.recoveryTimeframe ?? "" : "OUT FOR SEASON",
+            returnsThisSeason ? Color.White : Palette.Orange);
         returnDate.Text = returnsThisSeason ? $"RETURN: {injury.weeksRemaining} WEEK(S)" : "";
         healedText.Text = $"{MathF.Round(100 * healed)}%";
         healedBar.FillAmount = healed;

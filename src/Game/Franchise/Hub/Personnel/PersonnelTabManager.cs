@@ -38,11 +38,11 @@ public sealed class PersonnelTabManager : HubTab
         var filled = roster.FindNumberOfFilledRosterSpots();
         var unsigned = League.Contracts.FindUnsignedPlayers().Count;
         var squad = League.PracticeSquad.FindNumberOfFilledRosterSpots();
-        activeRosterSpots_Txt.Show($"-ROSTER SPOTS: {filled}/{roster.playersOnRoster}", filled < roster.playersOnRoster ? Palette.Red
-            : Color.White);
-        teamNeeds_Txt.Text = $"-TEAM NEEDS: {DepthChartManager.FindTeamPositionNeeds(roster, League.UserDepthChart)}";
-        unsignedPlayer_Txt.Text = unsigned > 0 ? $"-{unsigned} UNSIGNED PLAYERS" : "";
-        practiceSquadSpots_Txt.Text = $"-ROSTER SPOTS {squad}/{TeamAssetManager.NUMBER_OF_PLAYERS_ON_PRACTICE_SQUAD}";
+        activeRosterSpots_Txt.Show($"•  ROSTER SPOTS: {filled}/{roster.playersOnRoster}",
+            filled < roster.playersOnRoster ? Palette.Red : Color.White);
+        teamNeeds_Txt.Text = $"•  TEAM NEEDS: {DepthChartManager.FindTeamPositionNeeds(roster, League.UserDepthChart)}";
+        unsignedPlayer_Txt.Text = unsigned > 0 ? $"•  {unsigned} UNSIGNED PLAYERS" : "";
+        practiceSquadSpots_Txt.Text = $"•  ROSTER SPOTS {squad}/{TeamAssetManager.NUMBER_OF_PLAYERS_ON_PRACTICE_SQUAD}";
         morale.SetValues("Team morale", $"{League.Morale.GetTeamMorale_Int()}%", "", League.Morale.GetTeamMorale_Float());
     }
 }

@@ -23,7 +23,7 @@ sealed class TradeDraftPickSlot
     {
         var isAvailable = numberOfPicks > 0;
         round.Show(isAvailable ? $"- {Pick.RoundText} -" : $"<s>{Pick.RoundText}</s>", isAvailable ? Color.White : Palette.Red);
-        availablePicks.Show(numberOfPicks == 1 ? "1 PICK AVAILABLE" : $"{numberOfPicks} PICKS AVAILABLE", isAvailable ? Palette.Green
-            : Palette.Red);
+        availablePicks.Show(numberOfPicks == 1 ? "1 PICK AVAILABLE" : $"{numberOfPicks} PICKS AVAILABLE",
+            isAvailable ? Palette.Green : Palette.Red);
     }
 }
