@@ -9,7 +9,8 @@ public sealed class TeamMoraleManager : HubWindow
     [
         ("What raises it",
             "Wins, more so in a streak and against strong opponents. Light practice. Reaching the playoffs, a title, a promotion. "
-            + "Every facility that you repair or install, and good facilities at the start of a season. A coach who is a Locker Room Hero."),
+            + "Every facility that you repair or install, and good facilities at the start of a season. "
+            + "A coach who is a Locker Room Hero."),
         ("What lowers it", "Losses, more so in a streak and against weak opponents. Heavy practice. Missing the playoffs, losing a final, "
             + "being relegated. Run-down facilities at the start of a season."),
         ("What it brings", "Up to 3% more income from every game. At the end of the season your players develop better above 70% "
