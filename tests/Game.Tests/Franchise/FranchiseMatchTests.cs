@@ -7,31 +7,31 @@ public sealed class FranchiseMatchTests : IDisposable
 {
     const int QuarterSeconds = 5, LongestMatch = 30 * 60 * Clock.FramesPerSecond;
 
-    readonly HubUser user = new();
-
-    public FranchiseMatchTests()
-    {
-        user.CreateFranchise();
-        SavedGameManager.self.gameSettings.TutorialEnabled = false;
-    }
+    HubUser user = null!;
 
     static FranchiseLeague League => FranchiseManager.self.League;
 
     public void Dispose() => user.Dispose();
 
     [Theory]
-    [InlineData("Play")]
-    [InlineData("Spectate")]
-    public void A_finished_match_is_the_result_of_the_week(string mode)
+    [InlineData("Play", false)]
+    [InlineData("Spectate", true)]
+    public void A_finished_match_is_the_result_of_the_week(string mode, bool usesPad)
     {
+        CreateFranchise(usesPad);
         var morale = League.Data.teamMoraleValue;
         user.Press(mode);
         StartMatch();
+        var reserve = TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER - 1;
+        InjuryManager.CreateAndSetPlayerInjury(MatchSide.User.Roster, MatchSide.User.DepthChart, reserve, allowMildGameInjures: false);
+        MatchSide.User.Roster.injury[reserve]!.weeksRemaining = 5;
         var (home, away) = PlayToEnd();
 
         var game = League.Schedule.FindFixture(League.UserTeam, 1)!;
         Assert.Equal((2, home, away), (League.Calendar.Week, game.HomeScore, game.AwayScore));
         Assert.Equal(game.IsWonBy(League.UserTeam) ? 1 : 0, League.Data.seasonWins);
+        Assert.Equal(game.SummaryOf(League.UserTeam)!.PlayerStats!.rushYards, League.PlayerStatsOf(League.UserTeam).rushYards);
+        Assert.NotNull(League.UserRoster.injury[reserve]);
         Assert.NotEqual(morale, League.Data.teamMoraleValue);
         user.Restart();
     }
@@ -39,6 +39,7 @@ public sealed class FranchiseMatchTests : IDisposable
     [Fact]
     public void A_watched_match_of_other_clubs_counts_once_and_leaves_the_week()
     {
+        CreateFranchise();
         user.Press("Schedule", "League", "Watch");
         StartMatch();
         var score = PlayToEnd();
@@ -53,6 +54,7 @@ public sealed class FranchiseMatchTests : IDisposable
     [Fact]
     public void A_match_that_is_left_changes_nothing()
     {
+        CreateFranchise();
         var before = SeasonRun.HashOf(League);
         user.Press("Play", "Back", "Spectate");
         StartMatch();
@@ -63,6 +65,7 @@ public sealed class FranchiseMatchTests : IDisposable
     [Fact]
     public void Leaving_in_the_middle_of_a_play_saves_a_substitution_but_no_strategy_preset()
     {
+        CreateFranchise();
         var before = Ratings();
         user.Press("Play");
         StartMatch();
@@ -85,14 +88,22 @@ public sealed class FranchiseMatchTests : IDisposable
         }
     }
 
+    void CreateFranchise(bool usesPad = false)
+    {
+        user = new(usesPad);
+        user.CreateFranchise();
+        SavedGameManager.self.gameSettings.TutorialEnabled = false;
+    }
+
     void StartMatch()
     {
-        while (!user.Session.Shows("Start match"))
-            user.Press("Confirm");
-        user.Session.Play("click Start match\nuntil WEEK 1\nwait 2");
+        for (var presses = 0; presses < 4 && !user.Session.Shows("Start match"); presses++)
+            user.Use("Confirm", "South");
+        user.Use("Start match", "South");
+        user.Session.Play("until WEEK 1\nwait 2");
         MatchManager.instance.gameLength = QuarterSeconds;
         if (Game.IsAIvsAI)
-            user.Press("Start game");
+            user.Use("Start game", "South");
     }
 
     (int Home, int Away) PlayToEnd()
@@ -106,7 +117,9 @@ public sealed class FranchiseMatchTests : IDisposable
             user.Session.Step(1);
         }
         var score = (MatchSide.Home.TeamStats.score, MatchSide.Away.TeamStats.score);
-        user.Session.Play("until End game\nclick End game\nuntil Select");
+        user.Session.Play("until End game\nwait 1");
+        user.Use("End game", "South");
+        user.Session.Play("until Select");
         user.Session.Step(Clock.FramesPerSecond);
         return score;
     }

@@ -183,12 +183,23 @@ public sealed class HubTour(SessionOptions options, Action<string, GameSession> 
             using var session = new GameSession(options with { DataFolder = folder.FullName });
             var runner = new ScriptRunner(session) { SavePicture = (_, name) => Stop(name, session) };
             runner.Run(string.Join('\n', Start, isOffseason ? OffseasonCards : SeasonCards, Statistics, Personnel, FrontOffice));
+            AnnounceBadge();
+            runner.Run("picture badges");
             return session.Errors;
         }
         finally
         {
             folder.Delete(recursive: true);
         }
+    }
+
+    /// <summary>Badges are too rare to wait for one.</summary>
+    static void AnnounceBadge()
+    {
+        var franchise = FranchiseManager.self;
+        var coach = franchise.League.Staff.Members.First();
+        franchise.League.Badges.Unannounced.Add((coach, CoachBadgeName.Mentor));
+        franchise.ShowDashboardTab();
     }
 
     /// <returns>Whether that week is the offseason.</returns>
