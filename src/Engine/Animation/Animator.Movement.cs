@@ -17,6 +17,9 @@ public sealed partial class Animator
     /// </summary>
     public float? MaxRootYaw { get; set; }
 
+    /// <summary>Scales how far the current clip's root motion travels. Entering a state on the base layer resets it to 1.</summary>
+    public float RootMotionScale { get; set; } = 1;
+
     public MotionClip? Clip(int layer = 0) => layers[layer].Player.Clip;
 
     /// <summary>Seconds since the state of a layer was entered.</summary>
@@ -40,6 +43,7 @@ public sealed partial class Animator
         if (layer == 0)
         {
             velocityFade = momentum ?? fade * 1.5f;
+            RootMotionScale = 1;
             stride.Sideways = clip?.Sideways ?? 0;
         }
         // Locomotion keeps its stride from one state to the next.
@@ -80,7 +84,7 @@ public sealed partial class Animator
             var from = clip.Root(time - played);
             var to = clip.Root(time);
             var seen = from.FromGround(to.Position);
-            rootMotion = new(-seen.X, seen.Z);
+            rootMotion = new Vector2(-seen.X, seen.Z) * RootMotionScale;
             yaw = to.Yaw - from.Yaw;
             if (MaxRootYaw is { } limit)
                 yaw = Math.Clamp(yaw, MathF.Min(limit, 0), MathF.Max(limit, 0));

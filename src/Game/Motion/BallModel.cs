@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>The visible football, as large against the players as in life.</summary>
+/// <summary>The visible football, as large against the players as in life when its object has the scale 1.</summary>
 public static class BallModel
 {
     public static MeshRenderer AddTo(SceneObject ball)

@@ -10,6 +10,9 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
     /// <summary>Seconds into a tackle at which it goes to the ground.</summary>
     const float HitTime = .26f;
 
+    /// <summary>Field units a second at which a fall travels its full length, and the fraction of it that a standing man falls.</summary>
+    const float FallSpeed = 7, ShortestFall = .15f;
+
     const float HoldTime = 1.5f;
 
     /// <summary>Seconds in which a player who plants his feet, or runs into a block, comes to a stop.</summary>
@@ -67,7 +70,14 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
         var kind = ConsumeChange(animator, Parameter.TackleType, Parameter.LastTackleType);
         if (kind < 0)
             return Start(animator, PlayerState.Tackle, tackles[-kind], .1f);
-        return kind > 0 && Start(animator, tackled[kind].State, tackled[kind].Clip, .1f);
+        if (kind == 0)
+            return false;
+        Start(animator, tackled[kind].State, tackled[kind].Clip, .1f);
+        // The falls carry him on by his own speed, which matters since the ball is spotted where he lands.
+        var speed = Vector3.Dot(animator.Get<UprightBody>()!.Velocity, animator.Transform.Forward);
+        if (tackled[kind].State != PlayerState.TackledFromFront)
+            animator.RootMotionScale = Math.Clamp(speed / FallSpeed, ShortestFall, 1);
+        return true;
     }
 
     /// <summary>Transitions that interrupt any other clip.</summary>

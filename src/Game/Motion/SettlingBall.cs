@@ -11,6 +11,9 @@ public sealed class SettlingBall : Component
     /// <summary>Field units. Larger jumps are placements and aren't smoothed.</summary>
     const float SnapDistance = .8f;
 
+    /// <summary>Field units. The rules put a dead ball at ground level, where half of it would be under the turf.</summary>
+    const float RestingHeight = .045f;
+
     Transform? holder;
     Vector3 shownPosition, positionOffset;
     Quaternion shownRotation = Quaternion.Identity, rotationOffset = Quaternion.Identity;
@@ -31,6 +34,7 @@ public sealed class SettlingBall : Component
         // A small arc keeps a ball caught over the shoulder from passing through it.
         var lift = Vector3.UnitY * (positionOffset.Length() * weight * (1 - weight));
         shownPosition = ball.Position + positionOffset * weight + lift;
+        shownPosition.Y = MathF.Max(shownPosition.Y, RestingHeight);
         shownRotation = Quaternion.Slerp(Quaternion.Identity, rotationOffset, weight) * ball.Rotation;
         Transform.Place(shownPosition, shownRotation);
     }

@@ -18,6 +18,9 @@ public sealed partial class PlayerAI
     /// <summary>Works out this frame's playback speed. A sprint uses up one of its frames.</summary>
     float NextPlaybackSpeed()
     {
+        // The holder has to keep time with the snap and the kicker.
+        if (anim.State() == PlayerState.Hold)
+            return 1;
         var freshness = Math.Clamp((fatigue + 25) / 100, .95f, 1);
         var cruising = freshness * (DifficultyBonus + speed + speedMod);
         if (play.playType == PlayType.Run && !players.ballThrown && onOffense)

@@ -41,6 +41,8 @@ public sealed partial class PlayerAI
         var offset = (target - Location) with { Y = 0 };
         if (IsQB && anim.GetBool(Parameter.HandBall))
             MeetBack();
+        else if (anim.State() == PlayerState.Kick && !Game.IsKickoff)
+            StepIntoKick();
         else if (offset == Vector3.Zero)
             SlowDown();
         else if (blockType == BlockType.PassBlockBegin && !isEngagedInBlock)
@@ -71,6 +73,16 @@ public sealed partial class PlayerAI
         {
             TurnTowards(offenseTowardsLoS, SquareUpRate);
         }
+    }
+
+    /// <summary>The clip does the walking: a punter steps straight ahead, and a place kicker aims his run-up at the hold.</summary>
+    void StepIntoKick()
+    {
+        const float HoldReach = .28f, LastStride = .8f;
+        ResetSpeedFloat();
+        var spot = Game.Holder.Location + Game.Holder.trans.Forward * HoldReach;
+        if (Game.IsFG && !players.ballThrown && DistanceTo(spot) > LastStride)
+            TurnTowards(spot - Location, turnSpeed * clock.Delta);
     }
 
     void SlowDown()

@@ -28,7 +28,8 @@ public sealed partial class BallScript : SingletonBehaviour<BallScript>
     {
         var football = new SceneObject("Ball");
         football.Transform.LocalScale = new(BallScale);
-        BallModel.AddTo(football);
+        // The hands are posed for a ball of life size, and a smaller one gets lost from the broadcast camera.
+        BallModel.AddTo(football).Transform.LocalScale /= BallScale;
         var ball = football.Add<BallScript>();
         ball.trans = football.Transform;
         ball.ballCollider = football.Add<CapsuleCollider>();
