@@ -60,9 +60,12 @@ public sealed partial class PlayerAnimatorRules
         return Start(animator, isFake ? PlayerState.Fake : PlayerState.Handoff, isFake ? names.Fake : names.Give, .12f, StopTime);
     }
 
-    /// <summary>Slows down, then stands until the next play is set up.</summary>
+    /// <summary>Slows down or steps back out of a block, then stands until the next play is set up.</summary>
     void EndPlay(Animator animator)
     {
+        const float StepBackSpeed = 1.2f;
+        if (animator.State() == PlayerState.Block)
+            animator.LocomotionVelocity = new(0, -StepBackSpeed);
         if (animator.State() != PlayerState.AfterPlay)
             Start(animator, PlayerState.AfterPlay, "slow-down", .3f);
     }

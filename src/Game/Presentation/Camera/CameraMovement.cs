@@ -8,6 +8,12 @@ public sealed partial class CameraMovement : Component
     /// <summary>Degrees. A narrow window gets a taller view, so that it shows as much of the line as a wide one.</summary>
     const float FieldOfView = 60, LeastHorizontalFieldOfView = 88;
 
+    /// <summary>Degrees, until the snap or the kick: the picture has to hold the deepest back, and the uprights of a field goal.</summary>
+    const float LineUpFieldOfView = 72;
+
+    /// <summary>Degrees per second of game time.</summary>
+    const float ZoomRate = 12;
+
     // Offsets from the point looked at, before zoom.
     static readonly Vector3 passView = new(0, 5, -8), runnerView = new(0, 2, -2.4f), turnoverView = new(0, 8, -10);
     static readonly Vector3 preSnapView = new(0, 2.5f, -4.5f), preFGView = new(0, 4, -8), prePuntView = new(0, 5, -9);
@@ -20,6 +26,7 @@ public sealed partial class CameraMovement : Component
     CameraType savedCameraType;
     Vector3 target, newPos;
     float zoomDepth, zoomHeight;
+    float fieldOfView = FieldOfView;
 
     /// <summary>Rate, per second, at which position and rotation close in on their targets.</summary>
     float smooth = 1.2f;
@@ -122,9 +129,12 @@ public sealed partial class CameraMovement : Component
 
     void FitFieldOfView()
     {
+        var isLinedUp = Game.IsFG || Game.IsPunt || Game.IsKickoff ? !Game.BallIsThrown : Game.BS_IsBeforeSnap;
+        var isWide = isLinedUp && cameraType == CameraType.Normal;
+        fieldOfView = fieldOfView.MovedTowards(isWide ? LineUpFieldOfView : FieldOfView, ZoomRate * Clock.Delta);
         var size = Vector2.Max(lens.Size, Vector2.One);
         var halfHeight = MathF.Tan(float.DegreesToRadians(LeastHorizontalFieldOfView / 2)) * MathF.Min(size.Y / size.X, 1);
-        lens.FieldOfView = MathF.Max(FieldOfView, 2 * float.RadiansToDegrees(MathF.Atan(halfHeight)));
+        lens.FieldOfView = MathF.Max(fieldOfView, 2 * float.RadiansToDegrees(MathF.Atan(halfHeight)));
     }
 
     void CutTo(Vector3 offset)
