@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>State changes, root motion and clip events.</summary>
 public sealed partial class Animator
 {
+    /// <summary>A body turned by more degrees than this in one frame takes so many seconds to run the new way.</summary>
+    const float SnapTurn = 30, SnapTurnMomentum = .2f;
+
     readonly StridePlayer stride = new(World.Current.System<AnimationSystem>().Library.Cycles);
 
     // World space, so that momentum keeps its direction when game code turns the object.
@@ -57,8 +60,7 @@ public sealed partial class Animator
     internal void Advance(float seconds)
     {
         fadeTime = 0;
-        velocityFade = 0;
-        lag.RecordGameMoves(seconds);
+        velocityFade = MathF.Abs(lag.RecordGameMoves(seconds)) > SnapTurn ? SnapTurnMomentum : 0;
         Rules.Decide(this);
         if (fadeTime > 0)
             StartFade(seconds);
@@ -70,6 +72,7 @@ public sealed partial class Animator
         }
         if (seconds > 0)
             ApplyRootMotion(seconds, played);
+        lag.Settle();
         foreach (var layer in layers)
             if (layer.Player.Clip is { } clip)
                 ApplyCurvesAndEvents(layer, clip, played);

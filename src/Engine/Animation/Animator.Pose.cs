@@ -58,13 +58,15 @@ public sealed partial class Animator
 
     internal void RecordPhysicsStep() => lag.RecordPhysicsStep();
 
-    internal void RecordFrameEnd() => lag.RecordFrameEnd();
+    internal void RecordFrameEnd() => lag.Settle();
 
     internal void UpdatePose(float seconds, float sincePhysics)
     {
         (movedBefore, moved) = (moved, movedBefore);
         (poseBefore, pose) = (pose, poseBefore);
         placeBefore = place;
+        // Clip events may have turned the object since its root motion.
+        lag.RecordGameMoves(seconds);
         if (BodyTransform.Parent == Transform)
         {
             var (off, turned) = lag.Advance(seconds, sincePhysics);

@@ -9,8 +9,8 @@ sealed class TransformSmoother(Transform root)
     /// <summary>Field units. Longer moves are not smoothed.</summary>
     const float TeleportDistance = 1;
 
-    /// <summary>Time constant of the smoothing, in seconds.</summary>
-    const float SmoothTime = .05f;
+    /// <summary>Time constant in seconds of each of two filters in a row. A single one would start every step with a jerk.</summary>
+    const float SmoothTime = .033f;
 
     /// <summary>Largest yaw offset in degrees; from 180 on the body would turn the other way.</summary>
     const float MaxTwist = 170;
@@ -19,13 +19,19 @@ sealed class TransformSmoother(Transform root)
     Vector3 settled, pushed, moved;
     float settledYaw, twisted;
 
+    // The offsets after the first filter.
+    Vector3 leadOffset;
+    float leadTwist;
+
     /// <summary>Drops all offsets.</summary>
     public void Reset()
     {
         pushed = default;
         moved = default;
         twisted = 0;
-        RecordFrameEnd();
+        leadOffset = default;
+        leadTwist = 0;
+        Settle();
     }
 
     public void RecordPhysicsStep()
@@ -34,17 +40,24 @@ sealed class TransformSmoother(Transform root)
         settled = root.Position;
     }
 
-    /// <summary>Call before root motion: any movement up to here came from game code.</summary>
-    public void RecordGameMoves(float seconds)
+    /// <summary>Takes all movement since <see cref="Settle"/> as a step made by game code.</summary>
+    /// <returns>The degrees by which the object was turned.</returns>
+    public float RecordGameMoves(float seconds)
     {
         // Nothing is smoothed while time is paused.
         if (seconds <= 0)
-            return;
-        moved = UnlessTeleport(moved - (root.Position - settled));
-        twisted = Math.Clamp(twisted - Angles.Delta(settledYaw, root.EulerAngles.Y), -MaxTwist, MaxTwist);
+            return 0;
+        var step = root.Position - settled;
+        moved = UnlessTeleport(moved - step);
+        leadOffset = moved == default ? default : leadOffset - step;
+        var turn = Angles.Delta(settledYaw, root.EulerAngles.Y);
+        twisted = Math.Clamp(twisted - turn, -MaxTwist, MaxTwist);
+        leadTwist = Math.Clamp(leadTwist - turn, -MaxTwist, MaxTwist);
+        return turn;
     }
 
-    public void RecordFrameEnd()
+    /// <summary>Movement up to here needs no smoothing.</summary>
+    public void Settle()
     {
         settled = root.Position;
         settledYaw = root.EulerAngles.Y;
@@ -55,8 +68,10 @@ sealed class TransformSmoother(Transform root)
     public (Vector3 Offset, float Yaw) Advance(float seconds, float sincePhysics)
     {
         var left = MathF.Exp(-seconds / SmoothTime);
-        moved = (moved * left).Flushed();
-        twisted = (twisted * left).Flushed();
+        leadOffset = (leadOffset * left).Flushed();
+        leadTwist = (leadTwist * left).Flushed();
+        moved = Vector3.Lerp(leadOffset, moved, left).Flushed();
+        twisted = float.Lerp(leadTwist, twisted, left).Flushed();
         return (pushed * (sincePhysics - 1) + moved, twisted);
     }
 

@@ -39,7 +39,8 @@ public sealed partial class PlayerAI
 
     void SearchForBlock()
     {
-        if (!inBlockZone)
+        // While nobody has the ball, the zone is parked off the field.
+        if (!inBlockZone && Carrier)
         {
             reachedGoal = false;
             target = players.blockZone.Position + blockZoneOffset;

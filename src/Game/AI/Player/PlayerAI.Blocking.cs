@@ -33,6 +33,9 @@ public sealed partial class PlayerAI
     void Engage(PlayerAI defender)
     {
         PlaySound(PlayerSound.Blocking);
+        // Or he would come out of this block still backpedalling, and go for the next man back first.
+        if (blockType == BlockType.PassBlockBegin)
+            SetBlockType(BlockType.MoveToBallHolder);
         lookForBlockers = true;
         reachedGoal = true;
         LockWith(defender);

@@ -41,6 +41,8 @@ public sealed partial class PlayerAI
         var offset = (target - Location) with { Y = 0 };
         if (IsQB && anim.GetBool(Parameter.HandBall))
             MeetBack();
+        else if (anim.State() == PlayerState.Throw || anim.State() == PlayerState.ThrowEnd)
+            StepIntoThrow();
         else if (anim.State() == PlayerState.Kick && !Game.IsKickoff)
             StepIntoKick();
         else if (offset == Vector3.Zero)
@@ -73,6 +75,14 @@ public sealed partial class PlayerAI
         {
             TurnTowards(offenseTowardsLoS, SquareUpRate);
         }
+    }
+
+    /// <summary>He turns to his receiver as he winds up, and stays so while he follows through.</summary>
+    void StepIntoThrow()
+    {
+        const float TurnRate = 10;
+        if (!players.ballThrown && Carrier == this)
+            TurnTowards((players.recTarget?.Location ?? players.passDestination) - Location, TurnRate * clock.Delta);
     }
 
     /// <summary>The clip does the walking: a punter steps straight ahead, and a place kicker aims his run-up at the hold.</summary>
