@@ -6,7 +6,7 @@ namespace ZentrikFootball;
 static class PlayerParts
 {
     /// <summary>Metres by which a defender makes himself bigger to knock a pass down.</summary>
-    const float SwatReach = .06f;
+    const float SwatReach = .11f;
 
     public static readonly BoneCollider[] All =
     [
