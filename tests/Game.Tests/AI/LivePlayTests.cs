@@ -1,0 +1,107 @@
+namespace ZentrikFootball.Tests;
+
+/// <summary>What the computer's players make of a play, with nothing but their own decisions, clips and contacts.</summary>
+public sealed class LivePlayTests : IDisposable
+{
+    readonly StagedMatch match = new(QuickMatchType.AIVsAI);
+
+    public LivePlayTests() => match.Situation(userHasBall: true, 20);
+
+    static Vector3 Ball => MatchManager.instance.ballScript.trans.Position;
+
+    public void Dispose() => match.Dispose();
+
+    void WatchUntil(Func<bool> condition)
+    {
+        var watch = new PlayWatch();
+        match.Until(() =>
+        {
+            watch.Look();
+            return condition();
+        });
+        Assert.Empty(watch.Findings);
+    }
+
+    [Fact]
+    public void Every_kind_of_handoff_reaches_the_back()
+    {
+        var runs = Plays.self.GetPlayCategory_ShortRun(true).Concat(Plays.self.GetPlayCategory_MidRun(true))
+            .Where(static play => play.playType == PlayType.Run).DistinctBy(static play => play.handoffType).ToList();
+        Assert.True(runs.Count >= 4);
+        foreach (var run in runs)
+        {
+            match.Situation(userHasBall: true, 20);
+            match.Snap(run);
+            WatchUntil(() => match.Players.ballThrown);
+            if (!Game.IsPitchPlay)
+                Assert.InRange(Vector3.Distance(Game.OffensiveQB.trans.Position, Game.HandoffTarget.trans.Position), .3f, .65f);
+            match.Until(() => match.Players.Carrier == Game.HandoffTarget);
+            match.Director.EndPlay(PlayEndType.Incomplete);
+            match.AwaitRuling();
+        }
+    }
+
+    [Fact]
+    public void The_line_holds_a_pocket_and_the_passer_turns_into_his_throw()
+    {
+        match.Snap(match.Pass);
+        WatchUntil(() => match.Director.playTimer >= 90);
+
+        var blockers = Game.Offense.Eleven.FindAll(static player => player.isEngagedInBlock);
+        Assert.InRange(blockers.Count, 2, 7);
+        Assert.All(blockers, static man =>
+            Assert.InRange(Vector3.Distance(man.trans.Position, man.inBlockWithScript!.trans.Position), .3f, .7f));
+
+        WatchUntil(static () => Game.IsPlayInactive);
+        Assert.True(match.Players.ballThrown);
+    }
+
+    [Fact]
+    public void A_place_kicker_strikes_the_ball_where_it_is_held()
+    {
+        match.Situation(userHasBall: true, 40);
+        match.Snap(Plays.self.spc_fieldGoal);
+        var held = Ball;
+        match.Until(() =>
+        {
+            held = match.Players.ballThrown ? held : Ball;
+            return match.Players.ballThrown;
+        });
+
+        var kicker = Game.Offense.Eleven[Slot.Kicker].anim;
+        Assert.InRange(held.Y, 0, .2f);
+        Assert.InRange(Vector3.Distance(BoneSocket.Joint(Bone.RightFoot).In(kicker.Figure, kicker.Place).Position, held), 0, .25f);
+    }
+
+    [Fact]
+    public void A_standing_man_falls_about_where_he_is_hit()
+    {
+        match.Snap(match.Pass);
+        match.Until(static () => Game.OffensiveQB.anim.State() == PlayerState.Pocket);
+        match.World.Run(.3f);
+        var passer = Game.OffensiveQB;
+        var hit = passer.trans.Position;
+
+        passer.SetTackleType(TackleType.TackledFromBehind);
+        match.Director.EndPlay(PlayEndType.Tackle);
+        match.World.Run(1.5f);
+
+        Assert.InRange(passer.ragdoll.HipsPosition.Y, .05f, .35f);
+        Assert.InRange(passer.trans.Position.Z - hit.Z, 0, .7f);
+    }
+
+    [Fact]
+    public void Kneel_and_spike_end_by_their_clips()
+    {
+        foreach (var play in Plays.self.clockManagementPlays.GetPlays().Cast<PlayDataOff>())
+        {
+            match.Situation(userHasBall: true, 20);
+            match.Snap(play);
+            WatchUntil(static () => Game.IsPlayInactive);
+
+            Assert.False(Game.OffensiveQB.isTackled);
+            Assert.Equal(play.playTypeSpecific == PlayTypeSpecific.QB_Kneel, Game.BallHolderIsNotNull);
+            match.AwaitRuling();
+        }
+    }
+}
