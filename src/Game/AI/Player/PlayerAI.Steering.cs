@@ -88,11 +88,10 @@ public sealed partial class PlayerAI
     /// <summary>The clip does the walking: a punter steps straight ahead, and a place kicker aims his run-up at the hold.</summary>
     void StepIntoKick()
     {
-        const float HoldReach = .28f, LastStride = .8f;
+        const float LastStride = .8f;
         ResetSpeedFloat();
-        var spot = Game.Holder.Location + Game.Holder.trans.Forward * HoldReach;
-        if (Game.IsFG && !players.ballThrown && DistanceTo(spot) > LastStride)
-            TurnTowards(spot - Location, turnSpeed * clock.Delta);
+        if (Game.IsFG && Carrier && DistanceTo(BallLocation) > LastStride)
+            TurnTowards(BallLocation - Location, turnSpeed * clock.Delta);
     }
 
     void SlowDown()
