@@ -57,6 +57,17 @@ public sealed class MatchWindowTests : MatchFixture
     }
 
     [Fact]
+    public void A_hot_route_waits_under_the_pause_menu_and_ends_with_a_timeout()
+    {
+        LineUp();
+        Play("key Tab H;click Pause;key 1");
+        Assert.False(Gui.prePlayWindow.hotRouteControls.IsActive);
+
+        Play("click Call timeout;wait .5;key Enter 1;wait 3;key Space");
+        Assert.True(Game.IsPlayActive);
+    }
+
+    [Fact]
     public void A_pause_holds_a_live_play_even_when_a_camera_flip_ends_under_it()
     {
         LineUp();

@@ -29,7 +29,7 @@ public sealed class DefensiveHotRoutes : Component
 
     protected override void OnFrame()
     {
-        if (!isSelectingPlayer)
+        if (!isSelectingPlayer || !GUIManager.instance.AcceptsMatchInput)
             return;
         PlayerPicker.PlaceOver(playerSelectButtons, validPlayers);
         ReadKeys();

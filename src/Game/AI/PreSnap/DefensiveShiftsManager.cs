@@ -40,7 +40,7 @@ public sealed class DefensiveShiftsManager : SingletonBehaviour<DefensiveShiftsM
     protected override void OnFrame()
     {
         var defense = Game.Defense;
-        if (!allowShifts || Game.IsPlayActive || !defense.HasUser || !defense.Window.shiftControls.IsActive)
+        if (!allowShifts || Game.IsPlayActive || !defense.HasUser || !defense.Window.shiftControls.IsActive || Game.HasScreenOverlay)
             return;
         Direction? direction = UserManager.instance.LeftStick(defense.Owner) switch
         {

@@ -39,7 +39,7 @@ public sealed class HotRouteScript : Component
 
     protected override void OnFrame()
     {
-        if (!selectingHTRec)
+        if (!selectingHTRec || !GUIManager.instance.AcceptsMatchInput)
             return;
         PlayerPicker.PlaceOver(selectRecBtns, validRec);
         ReadKeys();

@@ -99,12 +99,8 @@ public sealed class GUI_Penalties : Component
     /// <summary>A delay of game can be called while a play is still being chosen or adjusted.</summary>
     static void ClearScreen()
     {
-        var hud = MatchUIManager.instance;
-        hud.HideOnScreenButtons();
-        hud.hotRouteScript.HideRecSelectBtns();
-        hud.defensiveHotRoutes.HidePlayerSelectButtons();
+        MatchUIManager.instance.HideOnScreenButtons();
         PopupStats.self.HideWindow();
-        PlayArtManager.self.DisableAllLines();
         PlayCallingScreens.Hide();
     }
 
