@@ -58,6 +58,16 @@ public sealed class PlayCallingScreenTests : MatchFixture
     }
 
     [Fact]
+    public void One_stroke_of_the_wheel_turns_one_page()
+    {
+        StartDown();
+        Play("click Shotgun;wheel -1;wheel -1");
+        Assert.Equal(2, Playbook.page);
+        Play("wait .2;wheel -1");
+        Assert.Equal(3, Playbook.page);
+    }
+
+    [Fact]
     public void The_mouse_alone_reaches_every_adjustment_and_the_snap()
     {
         StartDown();

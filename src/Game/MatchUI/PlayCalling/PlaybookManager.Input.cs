@@ -3,7 +3,12 @@ namespace ZentrikFootball;
 // Stick, wheel and controller buttons. Keys and clicks reach the screen through its buttons.
 public sealed partial class PlaybookManager
 {
+    /// <summary>Real seconds. A touchpad reports one stroke over many frames, which would run through all pages.</summary>
+    const float WheelPause = .2f;
+
     readonly StickRepeater stick = new();
+
+    double nextWheelTime;
 
     /// <summary>The press that opened the screen must not also act on it.</summary>
     bool wasOpen;
@@ -18,7 +23,7 @@ public sealed partial class PlaybookManager
         if (formationSelectWindow.IsActive)
             ReadFormationInput(stick.ReadStep(player), wheel);
         else if (playSelectWindow.IsActive)
-            ReadPageInput(stick.ReadStep(player), wheel);
+            ReadPageInput(stick.ReadStep(player) ?? TakeWheelStep(wheel));
         if (mainWindow.IsActive && !audible && Users.RightBumperWasPressed(player))
             OpenSubstitutions();
     }
@@ -44,11 +49,20 @@ public sealed partial class PlaybookManager
         }
     }
 
-    void ReadPageInput(Direction? step, int wheel)
+    Direction? TakeWheelStep(int wheel)
     {
-        if (step == Direction.Up || wheel > 0)
+        var now = SceneObject.World.Clock.RealTime;
+        if (wheel == 0 || now < nextWheelTime)
+            return null;
+        nextWheelTime = now + WheelPause;
+        return wheel > 0 ? Direction.Up : Direction.Down;
+    }
+
+    void ReadPageInput(Direction? step)
+    {
+        if (step == Direction.Up)
             ScrollPlaySelectUp();
-        else if (step == Direction.Down || wheel < 0)
+        else if (step == Direction.Down)
             ScrollPlaySelectDown();
         if (flipPlayBtn.IsActive && Users.LeftBumperWasPressed(player))
             ToggleFlip();
