@@ -74,12 +74,12 @@ public sealed partial class GUIManager
         NotificationCenter<QuarterObject>.Broadcast(ZentrikFootballNotificationIDs.updateQuater, new(Quarter.Third, QuarterState.Start));
         secondHalfCountdown?.Stop();
         secondHalfTimer.Text = "";
+        gsw_closeButton.SetActive(true);
+        gsw_halftimeButton.SetActive(false);
         HideAllMenus();
         foreach (var mark in timeouts)
             mark.Enabled = true;
         PlaceCameraForKickoff();
-        gsw_closeButton.SetActive(true);
-        gsw_halftimeButton.SetActive(false);
         if (MatchManager.instance.getBallAtHalf)
             PlayManager.instance.ShowKickReturnPlays();
         else

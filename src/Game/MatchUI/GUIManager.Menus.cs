@@ -35,22 +35,26 @@ public sealed partial class GUIManager
 
     public void ShowFeedbackForm() => feedback.ShowForm();
 
-    /// <summary>Closes every menu, writes the settings file and resumes the match.</summary>
+    /// <summary>Also closes the options, which writes the settings file.</summary>
     public void HideAllMenus()
     {
-        gameStatsWindow.SetActive(false);
         pauseWindow.HideOptions();
-        HideListsAndPause();
+        HideMostMenus();
     }
 
-    /// <summary>Closes the menus, but keeps the halftime or end-of-game screen.</summary>
+    /// <summary>Closes the menus and resumes the match. The halftime or end-of-game screen stays.</summary>
     public void HideMostMenus()
     {
         if (IsAtBreak)
             SelectBreakButton();
         else
             gameStatsWindow.SetActive(false);
-        HideListsAndPause();
+        playerStatsWindow.mainWindow.SetActive(false);
+        depthChartWindow.HideDepthChart();
+        feedbackForm.SetActive(false);
+        PopupTutorialManager.instance.Dismiss();
+        pauseWindow.controlLayoutWindow.SetActive(false);
+        pauseWindow.HidePauseWindow();
     }
 
     /// <summary>Backs out of the innermost window or pre-snap choice; with none open, pauses the match.</summary>
@@ -86,17 +90,7 @@ public sealed partial class GUIManager
         else if (wasAdjusting) // The adjustment components read Escape too, and may have closed their panel already.
             CancelAdjustments();
         else
-            pauseWindow.ShowPauseWindow();
-    }
-
-    void HideListsAndPause()
-    {
-        playerStatsWindow.mainWindow.SetActive(false);
-        depthChartWindow.HideDepthChart();
-        feedbackForm.SetActive(false);
-        PopupTutorialManager.instance.Dismiss();
-        pauseWindow.controlLayoutWindow.SetActive(false);
-        pauseWindow.HidePauseWindow();
+            pauseWindow.ShowPauseWindowFor(Player.One);
     }
 
     /// <summary>

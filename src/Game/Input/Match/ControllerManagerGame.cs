@@ -24,6 +24,7 @@ public sealed class ControllerManagerGame : Component
     public bool allowPlaySelect = true;
 
     bool beganWithController;
+    bool hadSecondController;
 
     public static ControllerManagerGame self => current.Value!;
 
@@ -104,18 +105,17 @@ public sealed class ControllerManagerGame : Component
         CheckForRunClock();
     }
 
-    /// <summary>When the last controller is pulled out, the match pauses and the keyboard takes over until one is back.</summary>
+    /// <summary>The match pauses when a player loses his controller. Without any, the keyboard takes over until one is back.</summary>
     void FollowAttachment()
     {
-        var isAttached = beganWithController && Users.UserIsAttached(Player.One);
-        if (usingController && !isAttached)
-        {
-            playSelectedWithController = false;
-            if (!Game.HasScreenOverlay)
-                gui.pauseWindow.ShowPauseWindow();
-        }
-        if (usingController != isAttached)
-            usingController = isAttached;
+        var hasFirst = beganWithController && Users.UserIsAttached(Player.One);
+        var hasSecond = Game.IsPlayerVsPlayer && Users.UserIsAttached(Player.Two);
+        var isLost = usingController && !hasFirst || hadSecondController && !hasSecond;
+        if (isLost && !Game.HasScreenOverlay)
+            gui.pauseWindow.ShowPauseWindowFor(Player.One);
+        playSelectedWithController &= hasFirst;
+        usingController = hasFirst;
+        hadSecondController = hasSecond;
     }
 
     void CheckForPause()
@@ -137,9 +137,8 @@ public sealed class ControllerManagerGame : Component
             return;
         }
         gui.HideMostMenus(); // The other player's window would cover the pause menu.
-        gui.menuPlayer = userIndex;
         allowPlaySelect = false;
-        gui.pauseWindow.ShowPauseWindow();
+        gui.pauseWindow.ShowPauseWindowFor(userIndex);
     }
 
     static bool CheckForTimeout()

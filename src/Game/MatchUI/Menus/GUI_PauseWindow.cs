@@ -45,6 +45,13 @@ public sealed class GUI_PauseWindow : Component
         GUIManager.StopTime();
     }
 
+    /// <summary>The player's controller works the lists behind the menu, and a timeout is charged to his team.</summary>
+    public void ShowPauseWindowFor(Player player)
+    {
+        gui.menuPlayer = player;
+        ShowPauseWindow();
+    }
+
     public void HidePauseWindow()
     {
         // The play may have ended meanwhile, and between plays the pointer is always needed.
@@ -59,7 +66,7 @@ public sealed class GUI_PauseWindow : Component
         if (Game.HasScreenOverlay)
             gui.HideMostMenus();
         else
-            ShowPauseWindow();
+            ShowPauseWindowFor(Player.One);
     }
 
     public void ShowMainPauseWindow()

@@ -100,9 +100,21 @@ public sealed partial class GUI_OptionsMenu : Component
 
     public void ResetVideoSettings()
     {
+        var wasFullScreen = Settings.IsFullscreenMode;
+        var ranInBackground = Settings.runInBackground;
+        var ignoredControllers = Settings.ignoreControllers;
         Settings.SetDefaultVideoSettings();
-        if (WidgetHost.Current.IsControllerInUse)
-            Settings.ignoreControllers = false; // the default would lock out the very controller that asked for it
+        if (inGameScene)
+        {
+            // The match's page doesn't show these, so nobody could change them back.
+            Settings.IsFullscreenMode = wasFullScreen;
+            Settings.runInBackground = ranInBackground;
+            Settings.ignoreControllers = ignoredControllers;
+        }
+        else if (WidgetHost.Current.IsControllerInUse)
+        {
+            Settings.ignoreControllers = false; // The default would lock out the very controller that asked for it.
+        }
         Init();
         ApplyQuality();
         ApplyFullScreen();
