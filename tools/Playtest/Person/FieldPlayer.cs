@@ -127,7 +127,9 @@ sealed class FieldPlayer
                 default);
         var distance = mine is null ? float.MaxValue : Vector2.Distance(Sighting.Of(mine).Position, ball.Position);
         var nearest = Sighting.OfFree(MatchSide.User).Select(mate => Vector2.Distance(mate.Position, ball.Position)).Append(distance).Min();
-        if (nearest < distance - SwitchGain && Game.BallIsThrown && carrier is not null || mine is null)
+        if (mine is { isEngagedInBlock: true })
+            hands.Hold(Key.E);
+        if (nearest < distance - SwitchGain && carrier is not null && !Game.QBHasBallInPocket || mine is null)
             hands.Hold(Key.F);
         else if (distance > UnderBall)
             heading = ball.After(MathF.Min(distance / RunSpeed, .8f)) - Sighting.Of(mine).Position;
