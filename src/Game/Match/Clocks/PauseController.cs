@@ -6,13 +6,13 @@ public sealed class PauseController : Component
     protected override void OnEnabled()
     {
         MobileControllerManager.instance.EnableTouches(false);
-        SceneObject.World.Clock.TimeScale = 0;
+        GUIManager.StopTime();
     }
 
     protected override void OnDisabled()
     {
         if (PersistentData.Exists())
-            SceneObject.World.Clock.TimeScale = PersistentData.globalTimeScale;
+            GUIManager.ResumeTime();
         if (MobileControllerManager.Exists())
             MobileControllerManager.instance.EnableTouches(true);
     }

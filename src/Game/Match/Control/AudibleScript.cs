@@ -11,7 +11,7 @@ public sealed class AudibleScript : Component
         var side = new MatchSide(IsUser: player == 1);
         var playbook = side.PlayCalling;
         Gui.SetPlaySelectDelay();
-        SceneObject.World.Clock.TimeScale = 0;
+        GUIManager.StopTime();
         Match.DisallowSnap();
         if (side.IsOnOffense)
             playbook.HideFlipBtns();
@@ -29,7 +29,7 @@ public sealed class AudibleScript : Component
         if (Game.IsPlaybookVisible)
             return;
         Match.AllowSnap(0);
-        SceneObject.World.Clock.TimeScale = PersistentData.globalTimeScale;
+        GUIManager.ResumeTime();
         Gui.ShowPrePlayOptions();
     }
 }

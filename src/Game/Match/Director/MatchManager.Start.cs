@@ -21,7 +21,7 @@ public sealed partial class MatchManager
         difficulty = PersistentData.difficulty;
         userDifficulty = Game.HasHumanControl ? difficulty : difficulty / 3 + 1;
         gameLength = PersistentData.quarterLength == 0 ? ShortestQuarter : PersistentData.quarterLength * QuarterStep;
-        SceneObject.World.Clock.TimeScale = PersistentData.globalTimeScale;
+        GUIManager.ResumeTime();
         playclockTimeManager.ResetPlayClock();
         SetWindValue();
         cameraScript.init();

@@ -14,7 +14,7 @@ public sealed partial class PlayManager
     public void SetupPlay(PlayDataOff play, PlayDataDef defPlay, bool flip, bool audible, int player)
     {
         if (audible)
-            SceneObject.World.Clock.TimeScale = PersistentData.globalTimeScale;
+            GUIManager.ResumeTime();
         if (audible && player == 0)
             Log.Warning("Player calling audible is 0 -> should be 1 or 2");
         // Listeners reset the last play's flags, so this comes before any of the new play's is set.

@@ -11,7 +11,7 @@ public sealed partial class PlaybookManager : Component
     const float ShiftDelay = .25f;
 
     /// <summary>Shared by both players' screens: the screen that opened last sets it.</summary>
-    static readonly WorldSlot<bool?> wasGameClockRunningBefore = new();
+    static readonly WorldSlot<bool> wasGameClockRunningBefore = new();
 
     public SceneObject mainWindow = null!, formationSelectWindow = null!, playSelectWindow = null!;
     public SceneObject flipPlayBtn = null!, returnToFormationBtn = null!, substitutionButton = null!;
@@ -205,7 +205,7 @@ public sealed partial class PlaybookManager : Component
         }
         if (!onOffense || Game.IsNotPlayerVsPlayer)
             Match.playclockTimeManager.runPlayClock = true;
-        if (!onOffense && !IsOtherScreenOpen && wasGameClockRunningBefore.Value == true)
+        if (!onOffense && !IsOtherScreenOpen && wasGameClockRunningBefore.Value)
             Match.SetRunGameClock(true);
     }
 
