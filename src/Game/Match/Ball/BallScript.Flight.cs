@@ -109,7 +109,7 @@ public sealed partial class BallScript
     IEnumerator _MovingBall(PlayerAI receiver, BallState state)
     {
         var isToss = state == BallState.InAirToss;
-        var speed = Game.IsPunt ? 15 : Game.IsFG ? 12 : 10;
+        var speed = isToss ? 5 : Game.IsPunt ? 15 : Game.IsFG ? 12 : 10;
         var arrivalDistance = isToss ? .65f : .9f;
         var height = Vector3.UnitY * (isToss ? .6f : .85f);
         while (Game.IsPlayActive && match.ballState == state)
