@@ -13,7 +13,8 @@ public sealed class TimeoutManager : SingletonBehaviour<TimeoutManager>
     /// <summary>A timeout has been called since the last play was set up: by anybody, and by player two.</summary>
     bool timeoutCalled, timeoutCalledP2;
 
-    public static bool NoTimoutCalled() => !instance.timeoutCalled && !instance.timeoutCalledP2;
+    static bool IsBetweenPeriods => Match.currentMatchState == MatchState.Beginning || Gui.quarterWindow.mainWindow.IsActive
+        || Gui.clockTxt.Text == "0:00" && Game.IsNotRunningPAT;
 
     public static void EndTimeOut() => instance.timeoutCalled = instance.timeoutCalledP2 = false;
 
@@ -22,8 +23,7 @@ public sealed class TimeoutManager : SingletonBehaviour<TimeoutManager>
     public static void CallTimeOut(Team team)
     {
         var wasCalled = team == Team.Player2 ? instance.timeoutCalledP2 : instance.timeoutCalled;
-        var isTimeUp = Gui.clockTxt.Text == "0:00" && Game.IsNotRunningPAT || Gui.quarterWindow.mainWindow.IsActive;
-        if (Game.IsPlayActive || isTimeUp || wasCalled || Remaining(SideOf(team)) < 1 || Penalties.IsPrePlayPenalty)
+        if (Game.IsPlayActive || IsBetweenPeriods || wasCalled || Remaining(SideOf(team)) < 1 || Penalties.IsPrePlayPenalty)
             return;
         instance.TimeoutCalledByTeam(team);
         ShowBanner($"TIMEOUT ({SideOf(team).Abbreviation})");
