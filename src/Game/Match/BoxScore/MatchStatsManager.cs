@@ -36,6 +36,15 @@ public sealed class MatchStatsManager : SingletonBehaviour<MatchStatsManager>
         driveRunYards = drivePassYards = driveFirstDowns = 0;
     }
 
+    public void CountDrivePlay()
+    {
+        currentDrivePlays++;
+        if (Game.IsRun)
+            driveRunPlays++;
+        else if (Game.IsPass)
+            drivePassPlays++;
+    }
+
     /// <summary>Books a play that ended with a carrier or a kick, once its spot is known.</summary>
     public void TrackStats(float savedLineOfScrim)
     {
@@ -47,10 +56,6 @@ public sealed class MatchStatsManager : SingletonBehaviour<MatchStatsManager>
         }
         if (Game.IsRunOrPass && Game.IsTurnover)
             Game.Offense.TeamStats.turnovers++;
-        if (Game.IsRun)
-            driveRunPlays++;
-        if (Game.IsPass)
-            drivePassPlays++;
         UpdateStats(Game.IsPlayerOneOnOffense, savedLineOfScrim);
     }
 

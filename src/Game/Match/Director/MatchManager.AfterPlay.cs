@@ -108,9 +108,10 @@ public sealed partial class MatchManager
 
     void CloseSnappedPlay()
     {
+        lastPlayYardsGained = 0;
         if (!turnover)
         {
-            Stats.currentDrivePlays++;
+            Stats.CountDrivePlay();
             TimeManager.PlayFinished();
         }
         if (Game.IsRunOrPass && Game.BallHolderIsNotNull && Players.tackler is { } tackler)
