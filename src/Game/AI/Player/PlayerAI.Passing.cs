@@ -54,7 +54,6 @@ public sealed partial class PlayerAI
             return;
         players.throwStarted = true;
         players.NotifyAllOfBallThrown();
-        players.compReceiver = slot;
     }
 
     /// <summary>The best receiver among those he notices. A failed read makes any of them look open.</summary>

@@ -25,7 +25,7 @@ public sealed class AudibleScript : Component
 
     public void HideAudibles(Player p)
     {
-        new MatchSide(IsUser: p == Player.One).PlayCalling.HidePlaybook();
+        MatchSide.Of(p).PlayCalling.HidePlaybook();
         if (Game.IsPlaybookVisible)
             return;
         Match.AllowSnap(0);

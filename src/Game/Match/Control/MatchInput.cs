@@ -39,8 +39,6 @@ public sealed class MatchInput : Component
         unsubscribe.Clear();
     }
 
-    static MatchSide SideOf(Player user) => new(IsUser: user == Player.One);
-
     static bool IsPlaying(Player user) => user == Player.One || Game.IsPlayerVsPlayer;
 
     static void KeyDown(Key code)
@@ -67,7 +65,7 @@ public sealed class MatchInput : Component
 
     static void Action1WasPressed(Player user)
     {
-        var side = SideOf(user);
+        var side = MatchSide.Of(user);
         if (Game.IsPlayActive)
             side.Control.TakeClosestPlayer();
         else if (Match.IsFieldInputOpen && ControllerManagerGame.self.allowPlaySelect && !IsChoosingStrategy(side))
@@ -86,7 +84,7 @@ public sealed class MatchInput : Component
     void RunHardCountCadence(Player user)
     {
         var now = SceneObject.World.Clock.Time;
-        if (Game.IsPlayActive || Game.DoNotAllowSnap || !SideOf(user).IsOnOffense || now - lastHardCount <= HardCountInterval)
+        if (Game.IsPlayActive || Game.DoNotAllowSnap || !MatchSide.Of(user).IsOnOffense || now - lastHardCount <= HardCountInterval)
             return;
         lastHardCount = now;
         AudioManager.self.qbAudio.PlaySnap();
@@ -96,7 +94,7 @@ public sealed class MatchInput : Component
     {
         if (Game.IsPlayActive)
             return;
-        var window = SideOf(user).PrePlayWindow;
+        var window = MatchSide.Of(user).PrePlayWindow;
         var showsControls = window.offensiveControls.IsActive || window.defensiveControls.IsActive
             || window.offensiveControlsCoachMode.IsActive || window.defensiveControlsCoachMode.IsActive;
         if (window.cancelControls.IsActive)
@@ -108,7 +106,7 @@ public sealed class MatchInput : Component
     static void RightStickButtonWasPressed(Player user)
     {
         if (IsPlaying(user))
-            SideOf(user).PrePlayWindow.ToggleWindowCollapse();
+            MatchSide.Of(user).PrePlayWindow.ToggleWindowCollapse();
     }
 
     static void ShowPlayArt(Player user, bool show)
@@ -116,7 +114,7 @@ public sealed class MatchInput : Component
         if (Game.IsPlayActive || !IsPlaying(user) || user == Player.One && !Game.IsRunOrPass || show && Game.IsAIvsAI)
             return;
         var art = PlayArtManager.self;
-        var isOnOffense = SideOf(user).IsOnOffense;
+        var isOnOffense = MatchSide.Of(user).IsOnOffense;
         if (show == (isOnOffense ? art.showingOffense : art.showingDefense))
             return;
         Action change = isOnOffense

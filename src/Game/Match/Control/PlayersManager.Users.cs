@@ -20,15 +20,8 @@ public sealed partial class PlayersManager
     public int userPlayerIndex => controlP1.Index;
     public int userPlayerIndexP2 => controlP2.Index;
     public bool userSprint { get => controlP1.Sprints; set => controlP1.HoldsSprintButton = value; }
-    public bool userSprintP2 => controlP2.Sprints;
-    public bool userStrafe => controlP1.Strafes;
-    public bool userStrafeP2 => controlP2.Strafes;
 
     bool CanCycleDefenders => Game.IsNotKickoff && Game.IsPlayNotOver && allowPlayerCycle && Game.Defense.IsHumanControlled;
-
-    public void SetUserPlayer(int index) => controlP1.Take(index);
-
-    public void SetUserPlayerP2(int index) => controlP2.Take(index);
 
     public void ReleaseUserPlayers()
     {

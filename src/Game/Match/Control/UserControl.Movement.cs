@@ -5,8 +5,6 @@ namespace ZentrikFootball;
 // Stick and keys become a steering target, so a user's player moves by the same animation drive as everybody else.
 public sealed partial class UserControl
 {
-    const float FlagDelay = .2f;
-
     public bool Sprints { get; private set; }
     public bool Strafes { get; private set; }
 
@@ -72,7 +70,7 @@ public sealed partial class UserControl
     {
         Penalties.CallPenalty(PenaltyType.Encroachment, Side.TeamIndex, Side.RecordOf(player.indexOnTeam));
         if (Penalties.isPenaltyOnPlay)
-            Penalties.StopPlayBeforeSnap(FlagDelay);
+            Penalties.StopPlayBeforeSnap();
         return Penalties.isPenaltyOnPlay;
     }
 

@@ -79,7 +79,7 @@ static class BallRules
 
     static void RuleIncomplete()
     {
-        Ball.PlayBallSound(0);
+        Ball.PlayBallSound(BallSound.HitGround);
         if (Game.IsNotRunningPAT)
             Announcer.PlayIncompletePass();
         Match.SetBallState(BallState.OnGround);
@@ -98,7 +98,7 @@ static class BallRules
         }
         else if (ball.Y <= GroundHeight && ball.Z > Match.ballOn || MathF.Abs(ball.X) > MaxX)
         {
-            Ball.PlayBallSound(0);
+            Ball.PlayBallSound(BallSound.HitGround);
             Match.SetBallState(BallState.OnGround);
             RuleKickNoGood();
         }

@@ -200,14 +200,10 @@ public sealed partial class MatchManager
         if (wasCarrierStopped)
             Announcer.AddPlayEndingAddition();
 
-        if (turnover && Game.IsRunOrPass)
-        {
-            if (fumbleOccured)
-                Analyst.PlayFumble();
-            else
-                Analyst.PlayInterception();
-            endOfPlayTimer = SecondsLeft;
-        }
+        if (turnover && Game.IsRunOrPass && fumbleOccured)
+            Analyst.PlayFumble();
+        else if (turnover && Game.IsRunOrPass)
+            Analyst.PlayInterception();
         else if (Game.PET_IsTouchdown)
             Analyst.PlayTouchdown();
         else if (wasCarrierStopped && SceneObject.World.EffectsRandom.Chance(70))

@@ -9,7 +9,6 @@ public sealed partial class MatchManager
     const float ClockStep = .0025f;
 
     const float AcceleratedClockStep = .5f;
-    const float FlagDelay = .2f;
 
     /// <summary>Values of the interface's visible timer, which counts frames since the play call.</summary>
     const int CadenceFrame = 20, LastVisibleFrame = 99;
@@ -86,7 +85,7 @@ public sealed partial class MatchManager
         turnover = false;
         SaveMatchStateBeforePlay();
         PlayCallingScreens.Hide();
-        penaltyManager.StopPlayBeforeSnap(FlagDelay);
+        penaltyManager.StopPlayBeforeSnap();
     }
 
     void RollPrePlayPenalty()
@@ -95,7 +94,7 @@ public sealed partial class MatchManager
             return;
         prePlayTimeSincePenaltyCheck = 0;
         if (!penaltyManager.isPenaltyOnPlay && penaltyManager.IsPenaltyBeforePlay())
-            penaltyManager.StopPlayBeforeSnap(FlagDelay);
+            penaltyManager.StopPlayBeforeSnap();
     }
 
     void UpdateBeforeSnap()

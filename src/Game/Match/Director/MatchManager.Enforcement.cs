@@ -4,19 +4,18 @@ using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
 
-// Snapshots of the match, and the enforcement of penalties from them.
+// The snapshot before a play, and the enforcement of penalties from it.
 public sealed partial class MatchManager
 {
-    public SavedMatchState beforePlay, afterPlay;
+    public SavedMatchState beforePlay;
 
     /// <summary>The yards of each penalty on the current try, whose spot depends on the play that is picked.</summary>
     readonly List<int> tryPenalties = [];
 
     public float FindTrySpot(float usualSpot) => tryPenalties.Aggregate(usualSpot, WalkOff);
 
-    public void SaveMatchStateBeforePlay() => beforePlay = TakeSnapshot(savedLineOfScrim);
-
-    public void SaveMatchStateAfterPlay() => afterPlay = TakeSnapshot(ballOn);
+    public void SaveMatchStateBeforePlay() => beforePlay = new(
+        savedLineOfScrim, firstDown, ballOnHash, down, Stats.userTeamStats.score, Stats.compTeamStats.score, runClock, runningPat);
 
     /// <summary>Spot, down and possession need no restoring: they only change once a play is known to stand.</summary>
     public void RestoreMatchState()
@@ -25,7 +24,6 @@ public sealed partial class MatchManager
         Stats.userTeamStats.score = beforePlay.PlayerScore;
         Stats.compTeamStats.score = beforePlay.CompScore;
         ShowScores();
-        doKickoff = beforePlay.DoKickoff;
         runClock = beforePlay.RunClock;
         runningPat = beforePlay.RunningPAT;
         DisallowSnap();
@@ -126,8 +124,4 @@ public sealed partial class MatchManager
         side.TeamStats.penalties++;
         side.TeamStats.penaltyYards += yards;
     }
-
-    SavedMatchState TakeSnapshot(float yardLine) => new(
-        yardLine, firstDown, ballOnHash, down, Game.OffensiveTeamIndex, Game.DefensiveTeamIndex, gameLength,
-        Stats.userTeamStats.score, Stats.compTeamStats.score, doKickoff, runClock, runningPat);
 }

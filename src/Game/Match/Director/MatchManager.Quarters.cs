@@ -77,7 +77,6 @@ public sealed partial class MatchManager
     {
         cameraScript.BeginHalfTimePan();
         Gui.ShowHalftime();
-        halftimeMargin = MatchSide.Comp.Lead;
         ballOnHash = 0;
         ballOn = savedLineOfScrim = KICKOFF_LOCATION;
         ballScript.trans.Position = kickoffLocation;

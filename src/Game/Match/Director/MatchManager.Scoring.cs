@@ -67,9 +67,8 @@ public sealed partial class MatchManager
 
     static void ShowScores()
     {
-        var home = new MatchSide(IsUser: PersistentData.userIsHome);
-        Gui.homeScoreTxt.Text = $"{home.TeamStats.score}";
-        Gui.awayScoreTxt.Text = $"{home.Opponent.TeamStats.score}";
+        Gui.homeScoreTxt.Text = $"{MatchSide.Home.TeamStats.score}";
+        Gui.awayScoreTxt.Text = $"{MatchSide.Away.TeamStats.score}";
     }
 
     /// <summary>Measured from the goal line of the team that snaps or kicks next.</summary>

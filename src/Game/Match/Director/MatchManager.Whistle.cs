@@ -83,8 +83,6 @@ public sealed partial class MatchManager
     {
         var stopsClock = turnover || Game.IsSpecialTeamsPlay
             || type is PlayEndType.OOB or PlayEndType.Touchdown or PlayEndType.Incomplete or PlayEndType.Penalty or PlayEndType.MissedFG;
-        if (!stopsClock)
-            endOfPlayTimer = SecondsLeft;
         if (stopsClock || stopClockAfterPlay)
             runClock = false;
         stopClockAfterPlay = false;

@@ -35,14 +35,8 @@ public sealed partial class MatchManager : SingletonBehaviour<MatchManager>
     /// <summary>Seconds in a quarter.</summary>
     public int gameLength;
 
-    /// <summary>Seconds left in the quarter when the last play ended.</summary>
-    public int endOfPlayTimer;
-
     /// <summary>Frames since the snap, and frames that a fumbled ball has lain on the ground.</summary>
     public int playTimer, fumbleTimer;
-
-    /// <summary>The computer's score minus player one's.</summary>
-    public int halftimeMargin;
 
     public int lastPlayYardsGained, brokenTackles;
     public PlayEndType lastPlayEndType;
@@ -61,7 +55,6 @@ public sealed partial class MatchManager : SingletonBehaviour<MatchManager>
     public bool checkForEnd;
 
     public bool runClock, stopClockAfterPlay, allowSnap;
-    public bool doKickoff = true;
     public bool buttonPassing, buttonPassingP2;
     public bool soundOn = true;
     public string defaultClock = "";
@@ -94,8 +87,6 @@ public sealed partial class MatchManager : SingletonBehaviour<MatchManager>
 
     public bool IsTimeUp => TimeManager.ClockTimer() >= gameLength;
 
-    public void SetCurrentMatchState(MatchState state) => currentMatchState = state;
-
     public void SetBallState(BallState newBallState) => ballState = newBallState;
 
     /// <param name="delay">Game seconds; 0 allows the snap at once.</param>
@@ -112,12 +103,6 @@ public sealed partial class MatchManager : SingletonBehaviour<MatchManager>
     {
         allowSnapDelay?.Stop();
         allowSnap = false;
-    }
-
-    public void DisallowSnapFromPreplayWindow()
-    {
-        if (Game.HasHumanControl)
-            DisallowSnap();
     }
 
     public void SetRunGameClock(bool _runClock) => runClock = _runClock;

@@ -25,8 +25,8 @@ public static class PlayCallingScreens
     {
         foreach (var side in Sides)
         {
-            side.PlayCalling.teamLogo.Sprite = side.IsHome ? PersistentData.homeLogo_small : PersistentData.awayLogo_small;
-            side.PlayCalling.teamBackground.Color = side.IsHome ? PersistentData.homeBackgroundColor : PersistentData.awayBackgroundColor;
+            side.PlayCalling.teamLogo.Sprite = side.SmallLogo;
+            side.PlayCalling.teamBackground.Color = side.Color;
         }
     }
 

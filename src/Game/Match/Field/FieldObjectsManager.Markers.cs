@@ -60,7 +60,6 @@ public sealed partial class FieldObjectsManager
             Gui.downAndDistTxt.Text = Game.IsRunningPAT ? "PAT" : "KICKOFF";
             return;
         }
-        yardsToGo = (firstDown - ballOn) / ONE_YARD_LENGTH;
         Gui.downAndDistTxt.Text = $"{DownText.Ordinal(down)} & {(firstDown >= GOAL_LINE ? "GL" : DownText.Distance(ballOn, firstDown))}";
         SetDownMarkerTexture(down);
     }

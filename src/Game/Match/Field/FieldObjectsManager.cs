@@ -3,8 +3,8 @@ using System;
 namespace ZentrikFootball;
 
 /// <summary>
-/// The field's measures and the way between places and yards. The offence always attacks towards +z: its own goal line lies at 0, the
-/// other at 48; x grows to its right. When the ball changes hands, its spot is said anew for the other team and the field stays.
+/// The field's coordinate system. The offense always attacks towards +z, from its own goal line at 0 to the other at 48; +x is to its
+/// right. On a change of possession the spot is mirrored and the field stays as it is.
 /// </summary>
 public sealed partial class FieldObjectsManager : Vanta.SingletonBehaviour<FieldObjectsManager>
 {
@@ -48,16 +48,13 @@ public sealed partial class FieldObjectsManager : Vanta.SingletonBehaviour<Field
     /// <summary>Where the ball was when the last play ended.</summary>
     public float tempBallPos { get; set; }
 
-    /// <summary>Yards to the line to gain, as last shown.</summary>
-    public float yardsToGo { get; set; } = 10;
-
     public bool ballOnTee { get; set; }
 
     /// <summary>The yard line as it is called: 0 at both goal lines, 50 in the middle.</summary>
     public static int GetYardLineByFieldLocation(float fieldLocation)
     {
         var yards = fieldLocation / ONE_YARD_LENGTH;
-        return Whole(fieldLocation < MIDFIELD ? yards : 100 - yards);
+        return RoundYards(fieldLocation < MIDFIELD ? yards : 100 - yards);
     }
 
     public int GetYardlineFromZPos(float zPositionOnField) => GetYardLineByFieldLocation(zPositionOnField);
@@ -65,7 +62,7 @@ public sealed partial class FieldObjectsManager : Vanta.SingletonBehaviour<Field
     public static float GetFieldLocationByYardline(float yardLine, bool ownSideForOffense) =>
         ownSideForOffense ? ONE_YARD_LENGTH * yardLine : OFFENSIVE_GOAL_LINE - ONE_YARD_LENGTH * yardLine;
 
-    public static int ConvertDistanceToYards(float distance) => Whole(distance / ONE_YARD_LENGTH);
+    public static int ConvertDistanceToYards(float distance) => RoundYards(distance / ONE_YARD_LENGTH);
 
     public static float ConvertYardsToDistance(float yards) => ONE_YARD_LENGTH * yards;
 
@@ -73,7 +70,7 @@ public sealed partial class FieldObjectsManager : Vanta.SingletonBehaviour<Field
 
     public bool FurtherDownfield(float firstObject, float secondObject) => firstObject >= secondObject;
 
-    /// <summary>A place exactly on the line is both behind and beyond it.</summary>
+    /// <summary>A point exactly on the line is both behind and beyond it.</summary>
     public bool IsBehindLineOfScrimmage(float objectZPos) => FurtherDownfield(MatchManager.instance.ballOn, objectZPos);
 
     public bool IsBeyondLineOfScrimmage(float objectZPos) => FurtherDownfield(objectZPos, MatchManager.instance.ballOn);
@@ -85,7 +82,7 @@ public sealed partial class FieldObjectsManager : Vanta.SingletonBehaviour<Field
     public bool IsObjectOutOfBounds(Vector3 checkOOB) =>
         MoreLeftOf(checkOOB.X, LEFT_OUT_OF_BOUNDS) || MoreRightOf(checkOOB.X, RIGHT_OUT_OF_BOUNDS);
 
-    /// <summary>Half a unit inside whatever line the place is beyond.</summary>
+    /// <summary>Clamps a point to half a unit inside any boundary that it lies beyond.</summary>
     public static Vector3 AdjustToBeInbounds(Vector3 adjustThis)
     {
         const float Inside = .5f;
@@ -94,18 +91,8 @@ public sealed partial class FieldObjectsManager : Vanta.SingletonBehaviour<Field
         return new(x, adjustThis.Y, System.Math.Clamp(adjustThis.Z, BACK_OF_ENDZONE_SOUTH + Inside, BACK_OF_ENDZONE_NORTH - Inside));
     }
 
-    /// <summary>The offence always goes the same way, so nothing turns.</summary>
-    public static Vector3 FlipVectorByFieldDirection(Vector3 v) => v;
-
-    /// <summary>False only when the second stands exactly at the side of the first.</summary>
-    public static bool InFrontOf(Transform firstObject, Transform secondObject)
-    {
-        var way = secondObject.Position - firstObject.Position;
-        return way != Vector3.Zero && Vector3.Dot(firstObject.Forward, Vector3.Normalize(way)) != 0;
-    }
-
     public bool GoalToGo() => MatchManager.instance.firstDown >= GOAL_LINE;
 
-    /// <summary>Halves go to the even neighbour, also when the sums of a long drive have left them a hair beside the half.</summary>
-    static int Whole(float yards) => (int)MathF.Round(MathF.Round(yards, 3));
+    /// <summary>Rounds half to even, ignoring the floating-point error that a long drive accumulates.</summary>
+    static int RoundYards(float yards) => (int)MathF.Round(MathF.Round(yards, 3));
 }

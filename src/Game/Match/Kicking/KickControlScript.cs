@@ -21,11 +21,8 @@ public sealed class KickControlScript : Component
     public Transform windDirectionArrow = null!;
     public Label windDirectionText = null!, hint = null!;
 
-    KickControlState kickState;
     float kickAngle = StartAngle, kickAim, power = PowerStart;
     bool isRising = true;
-
-    public KickControlState GetKickState() => kickState;
 
     /// <summary>Degrees above the ground.</summary>
     public float GetKickAngle() => kickAngle;
@@ -38,7 +35,8 @@ public sealed class KickControlScript : Component
 
     public void Activate()
     {
-        SetKickState(KickControlState.Power);
+        SetPower(PowerStart);
+        isRising = true;
         kickAngle = StartAngle;
         kickAim = 0;
         var hasController = Users.IsControllerAttached(Game.Offense.Control.User);
@@ -51,20 +49,12 @@ public sealed class KickControlScript : Component
         MobileControllerManager.instance.EnableTouches(true);
     }
 
+    /// <summary>The readings keep their values, for the kicker to use when he strikes the ball.</summary>
     public void Deactivate()
     {
-        SetKickState(KickControlState.None);
         kickMeter.SetActive(false);
         kickArrow.SetActive(false);
         MobileControllerManager.instance.EnableTouches(false);
-    }
-
-    public void SetKickState(KickControlState newState)
-    {
-        kickState = newState;
-        isRising = true;
-        if (newState == KickControlState.Power)
-            SetPower(PowerStart);
     }
 
     public void ChangeKickAngle(float amount) => kickAngle = Math.Clamp(kickAngle + amount, kickAngleMin, kickAngleMax);
@@ -80,7 +70,7 @@ public sealed class KickControlScript : Component
 
     protected override void OnPhysicsStep()
     {
-        if (kickState != KickControlState.Power)
+        if (!kickMeter.ActiveSelf)
             return;
         var stick = Game.IsPlayerOneOnOffense ? MobileControllerManager.instance.GetAnologInput() : Users.LeftStick(Player.Two);
         ChangeKickAngle(stick.Y);

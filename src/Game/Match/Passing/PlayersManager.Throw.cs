@@ -16,14 +16,10 @@ public sealed partial class PlayersManager
     const float ThrowAwayDepth = 5, ThrowAwayWidth = 2;
 
     /// <summary>The receiver of the pass in flight.</summary>
-    public SceneObject? passTarget;
     public PlayerAI? passTargetScript;
 
     /// <summary>The receiver chosen by a button or by the computer's read; none for an aimed pass.</summary>
     public PlayerAI? recTarget;
-
-    /// <summary>The slot that the computer's quarterback has chosen.</summary>
-    public int compReceiver;
 
     /// <summary>Where the current pass or kick is aimed.</summary>
     public Vector3 passDestination;
@@ -36,9 +32,6 @@ public sealed partial class PlayersManager
 
     public SceneObject ballLandingSpotGO => landingSpot.SceneObject;
     public Transform ballLandingSpot => landingSpot.Transform;
-    public float passDestination_x => passDestination.X;
-    public float passDestination_z => passDestination.Z;
-
     /// <summary>How far past the line of scrimmage the pass is aimed.</summary>
     public int passDistanceInYards => ConvertDistanceToYards(passDestination.Z - Match.savedLineOfScrim);
 
@@ -57,7 +50,6 @@ public sealed partial class PlayersManager
             controlP2.HideMarker();
         TurnIntoBlocker(passer);
         passTargetScript = recTarget ?? FindUserReceiver(Game.Offense.Eleven);
-        passTarget = passTargetScript?.mainGO;
         if (passTargetScript is { } receiver)
             SendToCatch(receiver);
         ballHolder = null;

@@ -73,7 +73,7 @@ public sealed partial class PenaltyManager : SingletonBehaviour<PenaltyManager>
     }
 
     /// <summary>Abandons the play for the flag that is down, and opens the penalty window after the delay.</summary>
-    public void StopPlayBeforeSnap(float delay)
+    public void StopPlayBeforeSnap(float delay = .2f)
     {
         Match.DisallowSnap();
         StartRoutine(Gui.penaltyGUI.ShowPenalty(delay));

@@ -25,7 +25,6 @@ public sealed partial class PlayManager
         Ball.ResetColliderSize();
         Players.ballHolder = null;
         OfferNextPlay(isKickoffNext);
-        Match.SaveMatchStateAfterPlay();
     }
 
     void ClearField()
@@ -45,7 +44,6 @@ public sealed partial class PlayManager
             Gridiron.lineOfScrimmage.SetActive(true);
         }
         Players.EndPassing();
-        Players.passTarget = null;
         Players.passTargetScript = null;
         foreach (var player in Players.Everyone)
             FatigueManager.RunDistance(player);

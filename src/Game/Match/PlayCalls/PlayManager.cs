@@ -102,6 +102,7 @@ public sealed partial class PlayManager : SingletonBehaviour<PlayManager>
             requestedKickoff = kickoff;
             return;
         }
+        Match.playclockTimeManager.runPlayClock = true;
         var isMirrored = Dice.Int(0, 4) == 0;
         savedOffPlay = kickoff ? Plays.self.spc_kickoffMid : GetOffPlay();
         savedDefPlay = kickoff ? Plays.self.dspc_kickRetMid : GetDefPlay();
@@ -109,6 +110,7 @@ public sealed partial class PlayManager : SingletonBehaviour<PlayManager>
         Hud.SetVisibleTimer(InputDelay);
         SetupPlay(savedOffPlay, savedDefPlay, isMirrored && savedOffPlay.playType <= PlayType.Pass, false, 0);
         Gui.ShowPrePlayOptions();
+        Match.AllowSnap(ComputerSnapDelay);
     }
 
     /// <summary>Sets up the play that a computer match asked for during the ruling, if it did.</summary>
@@ -117,9 +119,7 @@ public sealed partial class PlayManager : SingletonBehaviour<PlayManager>
         if (requestedKickoff is not { } kickoff)
             return;
         requestedKickoff = null;
-        Match.playclockTimeManager.runPlayClock = true;
         PickNextAIPlay(kickoff);
-        Match.AllowSnap(ComputerSnapDelay);
     }
 
     static void OpenHalf(MatchSide kicking)

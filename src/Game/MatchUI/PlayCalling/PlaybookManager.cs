@@ -69,7 +69,6 @@ public sealed partial class PlaybookManager : Component
     /// <summary>Opens the screen for the next down. When the computer plays both sides, it calls both plays instead.</summary>
     public void ShowPlaybook()
     {
-        const float ComputerSnapDelay = 2.5f;
         if (GUIManager.instance.clockTxt.Text == "0:00" && Game.IsNotRunningPAT && !Match.extendTime)
             return;
         FieldObjectsManager.instance.SetYardLine();
@@ -77,9 +76,7 @@ public sealed partial class PlaybookManager : Component
             GUIManager.instance.downAndDistTxt.Text = "KICKOFF";
         if (Game.IsAIvsAI)
         {
-            Match.playclockTimeManager.runPlayClock = true;
             PlayManager.instance.PickNextAIPlay(IsKickSet);
-            Match.AllowSnap(ComputerSnapDelay);
             return;
         }
         Match.playclockTimeManager.ResetPlayClock();

@@ -1,3 +1,0 @@
-namespace ZentrikFootball;
-
-public enum KickControlState { None, Power, Aim, Snap }
