@@ -48,6 +48,29 @@ public sealed class RulingTests : IDisposable
     }
 
     [Fact]
+    public void An_incomplete_pass_is_a_pass_play_of_the_drive_and_gains_nothing()
+    {
+        match.Situation(userHasBall: true, 20);
+        match.Director.lastPlayYardsGained = -5;
+        match.Snap(match.Pass);
+        match.Players.ballHolder = null;
+        match.Director.EndPlay(PlayEndType.Incomplete);
+        match.AwaitRuling();
+
+        var drive = MatchStatsManager.instance;
+        Assert.Equal((1, 1, 0), (drive.currentDrivePlays, drive.drivePassPlays, match.Director.lastPlayYardsGained));
+    }
+
+    [Fact]
+    public void No_timeout_is_given_before_the_coin_toss()
+    {
+        match.Director.currentMatchState = MatchState.Beginning;
+        TimeoutManager.CallTimeOut(Team.Player1);
+
+        Assert.Equal(3, TimeoutManager.instance.userTimeouts);
+    }
+
+    [Fact]
     public void An_incomplete_fourth_down_hands_the_ball_over_at_the_line_of_scrimmage()
     {
         match.Situation(userHasBall: true, 12, down: 4);
