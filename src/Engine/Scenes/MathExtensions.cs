@@ -19,4 +19,20 @@ public static class MathExtensions
 
     /// <summary>Moves a value towards a target by at most a step, without overshooting.</summary>
     public static float MovedTowards(this float value, float target, float step) => value + Math.Clamp(target - value, -step, step);
+
+    /// <summary>One step of a critically damped spring that takes about <paramref name="smoothTime"/> to reach its target.</summary>
+    public static Vector3 SmoothDamped(this Vector3 value, Vector3 target, ref Vector3 velocity, float smoothTime, float seconds) => new(
+        value.X.SmoothDamped(target.X, ref velocity.X, smoothTime, seconds),
+        value.Y.SmoothDamped(target.Y, ref velocity.Y, smoothTime, seconds),
+        value.Z.SmoothDamped(target.Z, ref velocity.Z, smoothTime, seconds));
+
+    public static float SmoothDamped(this float value, float target, ref float velocity, float smoothTime, float seconds)
+    {
+        var frequency = 2 / smoothTime;
+        var offset = value - target;
+        var change = (velocity + frequency * offset) * seconds;
+        var decay = MathF.Exp(-frequency * seconds);
+        velocity = (velocity - frequency * change) * decay;
+        return target + (offset + change) * decay;
+    }
 }

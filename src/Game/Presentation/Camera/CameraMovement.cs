@@ -209,11 +209,7 @@ public sealed partial class CameraMovement : Component
     void Shake()
     {
         var pull = RandomPointInUnitSphere() * (shakeMagn * shakeTime / shakeDur);
-        var rate = 2 / shakeSmooth;
-        var decay = MathF.Exp(-rate * Clock.Delta);
-        var impulse = (shakeSmoothV - pull * rate) * Clock.Delta;
-        shakeSmoothV = (shakeSmoothV - impulse * rate) * decay;
-        trans.Position += pull + (impulse - pull) * decay;
+        trans.Position = trans.Position.SmoothDamped(trans.Position + pull, ref shakeSmoothV, shakeSmooth, Clock.Delta);
         shakeTime -= Clock.Delta;
         doShake = shakeTime >= 0;
     }

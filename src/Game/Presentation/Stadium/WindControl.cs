@@ -1,5 +1,3 @@
-using System;
-
 namespace ZentrikFootball;
 
 /// <summary>Lets gusts come and go in the global shader values that move cloth.</summary>
@@ -24,21 +22,10 @@ public sealed class WindControl : Component
             timer = 0;
             targetscale = world.EffectsRandom.Float(minscale, maxscale);
         }
-        MoveTowardsTarget(world.Clock.Delta);
+        Scale = Scale.SmoothDamped(targetscale, ref velocity, changetime, world.Clock.Delta);
         var globals = world.System<RenderSystem>().Globals;
         globals.Set("_speedadj", Speed);
         globals.Set("_distadj", Dist);
         globals.Set("_scaleadj", Scale);
-    }
-
-    /// <summary>One step of a critically damped spring.</summary>
-    void MoveTowardsTarget(float seconds)
-    {
-        var frequency = 2 / changetime;
-        var offset = Scale - targetscale;
-        var change = (velocity + frequency * offset) * seconds;
-        var decay = MathF.Exp(-frequency * seconds);
-        velocity = (velocity - frequency * change) * decay;
-        Scale = targetscale + (offset + change) * decay;
     }
 }
