@@ -49,6 +49,6 @@ public static class RosterTransfer
         if (position == Position.K)
             return 1;
         var effectiveRating = position == Position.QB ? rating * .9f : rating;
-        return Math.Clamp(effectiveRating * .0135f, .81f, 1.34f);
+        return Math.Clamp(effectiveRating * PlayerAI.SpeedPerPoint, .81f, 1.34f);
     }
 }

@@ -9,8 +9,6 @@ public sealed partial class PlayerAI
 
     public bool CanDeactivateRagdoll => ragdoll.Mode != RagdollMode.Disabled && !isTackling && !isTackled && !isGoingForThrownBall;
 
-    public void ActivateRagdoll() => ragdoll.Mode = RagdollMode.Active;
-
     public void ResetRagdoll() => rig.Fall.Reset();
 
     public void UseRagdollFall()

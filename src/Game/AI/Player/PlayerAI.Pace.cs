@@ -11,7 +11,7 @@ public sealed partial class PlayerAI
     const float runPlaySpeed = .825f;
 
     /// <summary>Playback speed per point of a rating.</summary>
-    const float SpeedPerPoint = .0135f;
+    internal const float SpeedPerPoint = .0135f;
 
     const float TopSprintSpeed = 1.3f, PuntCoverageSpeed = 1.3f;
 

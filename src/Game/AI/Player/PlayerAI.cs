@@ -73,37 +73,15 @@ public sealed partial class PlayerAI : Component
 
     // Pursuit, tackles and catches.
     public TackleType tackleType;
-    public bool isGettingUp, hasDeflectedPass, hasAttemptedCatch, hasReactedToPass, droppedPass;
+    public bool isTackled, isTackling, isGettingUp;
+    public bool hasDeflectedPass, hasAttemptedCatch, hasReactedToPass, droppedPass;
 
     /// <summary>Set when a defender has dropped his assignment and pursues the ball carrier.</summary>
     public bool killBH;
 
     static readonly WorldSlot<SharedState> shared = new();
 
-    /// <summary>Raised on every write of <see cref="isTackled"/> or <see cref="isTackling"/>.</summary>
-    public event Action<bool>? IsTackledEvent;
-
     public event Action<bool>? IsGoingForThrownBallEvent;
-
-    public bool isTackled
-    {
-        get;
-        set
-        {
-            field = value;
-            IsTackledEvent?.Invoke(value);
-        }
-    }
-
-    public bool isTackling
-    {
-        get;
-        set
-        {
-            field = value;
-            IsTackledEvent?.Invoke(value);
-        }
-    }
 
     public bool isGoingForThrownBall
     {

@@ -18,14 +18,11 @@ public sealed class DefensiveShiftsManager : SingletonBehaviour<DefensiveShiftsM
     static readonly Step[] spreadSteps = [fullStep, new(.6f, .8f, .2f), new(.6f, .8f, .01f)];
     static readonly Step[] linePinchSteps = [new(.7f, .9f, .2f), new(.6f, .8f, .1f), new(.6f, .8f, .01f)];
 
-    public enum Group { Line, Linebackers, Backs }
+    enum Group { Line, Linebackers, Backs }
 
     enum Direction { Up, Down, Left, Right }
 
     public bool allowShifts;
-
-    /// <summary>The group that was clicked in the shift panel; a held key or button overrides it.</summary>
-    public Group? chosenGroup;
 
     public static DefensiveShiftsManager self => instance;
 
@@ -53,14 +50,6 @@ public sealed class DefensiveShiftsManager : SingletonBehaviour<DefensiveShiftsM
         if (direction is { } pushed)
             Shift(HeldGroup(), pushed);
     }
-
-    public void SelectShift_Up() => Shift(HeldGroup() ?? chosenGroup, Direction.Up);
-
-    public void SelectShift_Down() => Shift(HeldGroup() ?? chosenGroup, Direction.Down);
-
-    public void SelectShift_Left() => Shift(HeldGroup() ?? chosenGroup, Direction.Left);
-
-    public void SelectShift_Right() => Shift(HeldGroup() ?? chosenGroup, Direction.Right);
 
     public void SetAllowShifts() => StartRoutine(AllowShiftsAfter(.1f));
 

@@ -10,8 +10,12 @@ public sealed class SidelineManager : Component
     UniformSet uniformSet = null!;
     bool isUserTeam;
 
-    public void Init(TeamAttributes teamAttributes, UniformSet uniformSet, bool isUserTeam) =>
-        (this.teamAttributes, this.uniformSet, this.isUserTeam) = (teamAttributes, uniformSet, isUserTeam);
+    public void Init(TeamAttributes teamAttributes, UniformSet uniformSet, bool isUserTeam)
+    {
+        this.teamAttributes = teamAttributes;
+        this.uniformSet = uniformSet;
+        this.isUserTeam = isUserTeam;
+    }
 
     /// <summary>Helmet and pants of the match, for all of them.</summary>
     public void SetBaseUniforms()

@@ -1,13 +1,13 @@
 namespace ZentrikFootball;
 
+// His line in the play art before the snap.
 public sealed partial class PlayerAI
 {
     PlayArtLines playArtLines => field ??= new(this);
 
     public void DrawOffPlayArtLine()
     {
-        const int QuarterbackPlace = 5;
-        if (indexInFormation != QuarterbackPlace)
+        if (indexInFormation != Slot.Quarterback)
             playArtLines.DrawOffRoute(PlayManager.instance.playType, (int)blockType, path);
     }
 
