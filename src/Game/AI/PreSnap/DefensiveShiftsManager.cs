@@ -59,13 +59,13 @@ public sealed class DefensiveShiftsManager : SingletonBehaviour<DefensiveShiftsM
             player.anim.SetInteger(Parameter.Shift, 0);
     }
 
-    public void DLs_Scatter() => ShiftLine(line => Spread(line, spreadSteps, DefensiveShift.DLShiftLeft, DefensiveShift.DLShiftRight));
+    public void DLs_Scatter() => SpreadLine(spreadSteps, DefensiveShift.DLShiftLeft, DefensiveShift.DLShiftRight);
 
-    public void DLs_Pinch() => ShiftLine(line => Spread(line, linePinchSteps, DefensiveShift.DLShiftRight, DefensiveShift.DLShiftLeft));
+    public void DLs_Pinch() => SpreadLine(linePinchSteps, DefensiveShift.DLShiftRight, DefensiveShift.DLShiftLeft);
 
-    public void DLs_ShiftLeft() => ShiftLine(line => Slide(line, DefensiveShift.DLShiftLeft, fullStep));
+    public void DLs_ShiftLeft() => SlideLine(DefensiveShift.DLShiftLeft);
 
-    public void DLs_ShiftRight() => ShiftLine(line => Slide(line, DefensiveShift.DLShiftRight, fullStep));
+    public void DLs_ShiftRight() => SlideLine(DefensiveShift.DLShiftRight);
 
     public void LBs_Scatter() => SpreadLinebackers(DefensiveShift.LBShiftLeft, DefensiveShift.LBShiftRight);
 
@@ -108,13 +108,21 @@ public sealed class DefensiveShiftsManager : SingletonBehaviour<DefensiveShiftsM
         byDirection.ElementAtOrDefault((int)direction)?.Invoke();
     }
 
-    void ShiftLine(Action<List<PlayerAI>> shift)
+    void SpreadLine(Step[] steps, DefensiveShift leftHalf, DefensiveShift rightHalf)
     {
         if (!TryStartCooldown())
             return;
         Announcer.BeforePlay_ShiftDefensiveLine();
         if (Line is { Count: >= 3 and <= 6 } line)
-            shift(line);
+            Spread(line, steps, leftHalf, rightHalf);
+    }
+
+    void SlideLine(DefensiveShift shift)
+    {
+        if (!TryStartCooldown())
+            return;
+        Announcer.BeforePlay_ShiftDefensiveLine();
+        Slide(Line, shift, fullStep);
     }
 
     void SpreadLinebackers(DefensiveShift leftHalf, DefensiveShift rightHalf)
