@@ -21,7 +21,6 @@ public sealed partial class PlayerAI
         reachedGoal = false;
         SetRecPath(route);
         pathIndex = 1;
-        anim.SetInteger(Parameter.BlockType, (int)blockType);
         anim.SetBool(Parameter.AllowPivot, blockType == BlockType.None && Game.IsPass);
         anim.SetFloat(Parameter.MovementType, blockType == BlockType.None ? 0 : 1);
         anim.SetBool(Parameter.TakeHandoff, false);
@@ -55,7 +54,7 @@ public sealed partial class PlayerAI
     /// <summary>Routes are drawn for the left side, and mirrored for a player right of the ball.</summary>
     public void SetRecPath(short[] route)
     {
-        blockType = (BlockType)route[0];
+        SetBlockType((BlockType)route[0]);
         var start = (Location.X - match.ballOnHash) / HalfUnit;
         if (start is > -.75f and <= .75f)
             start = 0;
@@ -66,13 +65,8 @@ public sealed partial class PlayerAI
         HeadForPoint(1);
     }
 
-    public void SetTEPassBlock()
-    {
-        passBlockSpeed = .035f;
-        SetBlockType(BlockType.PassBlockBegin);
-    }
-
-    public void SetTERunRoute() => SetBlockType(BlockType.None);
+    /// <summary>A tight end kept in by a hot route has furthest to backpedal.</summary>
+    public void SetTEPassBlock() => passBlockSpeed = .035f;
 
     void SetBlockType(BlockType type)
     {

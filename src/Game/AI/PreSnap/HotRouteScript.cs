@@ -132,10 +132,6 @@ public sealed class HotRouteScript : Component
             route = tightEndBlock;
             receiver.SetTEPassBlock();
         }
-        else if (receiver.playerPosition == Position.TE)
-        {
-            receiver.SetTERunRoute();
-        }
         receiver.SetRecPath(route);
     }
 
