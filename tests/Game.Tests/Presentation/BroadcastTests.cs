@@ -53,6 +53,42 @@ public sealed class BroadcastTests
         Assert.Equal(expected, transcript.Sentences[0].Text);
     }
 
+    [Fact]
+    public void ASafetyByTheLeaderExtendsItsLead()
+    {
+        using var match = new StagedMatch();
+        var commentary = AudioManager.self.commentary;
+        commentary.ForceLoadAudioPaths();
+        commentary.Random = new HighestDraws();
+        commentary.announcer.playedFirstScoreUpdate = true;
+        match.Situation(userHasBall: false, 1);
+        MatchSide.User.TeamStats.score = 3;
+        commentary.StopCurrentClip();
+        var transcript = new Transcript(commentary);
+
+        match.Director.AddScore(MatchManager.Safety);
+        match.Until(() => !commentary.IsPlaying());
+
+        var expected = new SpeechScript(commentary.announcer.rootFolder)["SCORE_UPDATE_EXTENDS_LEAD"].Lines[^1].Text;
+        Assert.Contains(expected, transcript.Sentences[0].Text);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheStrongSideIsWhereTheTightEndStands(bool isMirrored)
+    {
+        using var match = new StagedMatch(QuickMatchType.PlayerVsPlayer);
+        var play = Plays.self.GetPlayCategory_MidRun(true)
+            .First(static play => play.GetFormation().IsTELeft() != play.GetFormation().IsTERight());
+        match.Situation(userHasBall: true, 20);
+        match.Play.SetupPlay(play, match.Defense, isMirrored, false, 0);
+
+        match.Play.handOffTarget.SetPosition(Game.Offense.At(Position.TE)[0].trans.Position);
+
+        Assert.True(AudioManager.self.commentary.IsHandoffToStrongSide());
+    }
+
     [Theory]
     // user's score, computer's score, user's sacks, user's turnovers, computer's rushing yards, roll
     [InlineData(21, 14, 0, 0, 70, 30, "WINNING_ONE_POSSESSION", "LOSING_ONE_POSSESSION")]

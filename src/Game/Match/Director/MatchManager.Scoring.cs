@@ -30,7 +30,7 @@ public sealed partial class MatchManager
         (isSafety ? Game.Defense : Game.Offense).TeamStats.score += points;
         ShowScores();
         if (points <= 3)
-            Announcer.PlayScoreUpdate(isSafety, points);
+            Announcer.PlayScoreUpdate(isSafety, amt);
         if (points <= 3 && !isSafety)
             Analyst.PlayScoreUpdate(points);
         if (Game.IsNotPlayerVsPlayer)

@@ -94,10 +94,11 @@ public sealed partial class CommentaryManager
 
     public bool IsHandoffInside() => MathF.Abs(RunnerOffset) < InsideRunWidth;
 
-    /// <summary>1 with a tight end on the right only, -1 with one on the left only, else 0.</summary>
+    /// <summary>1 with a tight end on the right only, -1 with one on the left only, else 0; as they stand, mirrored or not.</summary>
     static int StrongSide()
     {
         var formation = Play.savedOffPlay.GetFormation();
-        return (formation.IsTERight() ? 1 : 0) - (formation.IsTELeft() ? 1 : 0);
+        var side = (formation.IsTERight() ? 1 : 0) - (formation.IsTELeft() ? 1 : 0);
+        return side * PlayerAI.flipVal;
     }
 }

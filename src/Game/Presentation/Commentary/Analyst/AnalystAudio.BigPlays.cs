@@ -24,6 +24,9 @@ public sealed partial class AnalystAudio
 
     public void PlayTouchdown()
     {
+        // A two-point conversion ends as a touchdown does, but is none.
+        if (Game.IsRunningPAT)
+            return;
         var yards = FieldObjectsManager.ConvertDistanceToYards(FieldObjectsManager.OFFENSIVE_GOAL_LINE - commentary.LineOfScrimmageAtSnap);
         SayAfterPause(yards switch
         {

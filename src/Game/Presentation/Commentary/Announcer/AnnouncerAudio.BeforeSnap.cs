@@ -117,7 +117,7 @@ public sealed partial class AnnouncerAudio
             return formation.IsQBUnderCenter() ? "UNDER_CENTER_SET" : "SHOTGUN_SET";
         if (formation.IsTELeft() && formation.IsTERight())
             return "DOUBLE_TE_SET";
-        var isFlipped = Game.Offense.PlayCalling.playFlipped;
+        var isFlipped = PlayerAI.flipVal == -1;
         return formation.IsTELeft() != isFlipped ? "TE_LEFT" : "TE_RIGHT";
     }
 
