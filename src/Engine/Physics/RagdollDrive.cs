@@ -20,6 +20,9 @@ static class RagdollDrive
     /// <summary>A body slower and lower than this is at rest; its damping then ramps up over the settling time.</summary>
     const float RestSpeed = .35f, RestHeight = .4f, SettlingTime = .35f;
 
+    /// <summary>Seconds at rest from which each step is undone, or tangled limbs would keep pushing a body along the ground.</summary>
+    const float FreezeTime = 1;
+
     public static void Apply(Ragdoll ragdoll, float seconds)
     {
         var speed = ragdoll.Hips.Velocity.Length();
@@ -30,6 +33,11 @@ static class RagdollDrive
         foreach (var muscle in ragdoll.Muscles)
         {
             var body = muscle.Body!;
+            if (ragdoll.RestTime > FreezeTime && ragdoll.PinWeight == 0 && body.IsActive)
+            {
+                body.Position = muscle.PreviousPosition.ToJitter();
+                body.Orientation = muscle.PreviousRotation.ToJitter();
+            }
             muscle.PreviousPosition = body.Position.ToVector();
             muscle.PreviousRotation = body.Orientation.ToQuaternion();
             if (!body.IsActive)
