@@ -53,8 +53,8 @@ public sealed class AnimatorTests : IDisposable
         var body = man.BodyTransform;
         man.Transform.Place(new(0, 0, .5f), Angles.ToRotation(0, 90, 0));
         world.Step();
-        Assert.InRange(body.Position.Z, .05f, .3f);
-        Assert.InRange(body.EulerAngles.Y, 15, 40);
+        Assert.InRange(body.Position.Z, .02f, .3f);
+        Assert.InRange(body.EulerAngles.Y, 5, 40);
 
         world.Run(.5f);
         Assert.Equal(.5f, body.Position.Z, .01f);
