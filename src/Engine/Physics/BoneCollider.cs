@@ -4,7 +4,7 @@ namespace Engine;
 /// <param name="From">One end of the core segment in the bind pose, in metres.</param>
 /// <param name="To">The other end.</param>
 /// <param name="Radius">Metres, pads included.</param>
-/// <param name="Reach">Radius used against the ball. Larger than <paramref name="Radius"/> where fingers close on it.</param>
+/// <param name="Reach">Radius used against the ball, in place of <paramref name="Radius"/>.</param>
 /// <param name="Mass">Kilograms.</param>
 /// <param name="Layer">Collision layer.</param>
 public sealed record BoneCollider(

@@ -18,7 +18,7 @@ public sealed partial class PlayerAnimatorRules
     const float TopSpeed = 6;
 
     /// <summary>What is left of his speed to a man with the ball under his arm.</summary>
-    const float CarryFactor = .85f;
+    const float CarryFactor = .86f;
 
     const float BackpedalSpeed = 3.4f, SideStepSpeed = 2.2f, FakeDropSpeed = 3.5f, PocketSpeed = 1.8f, IdleSpeed = .05f;
 

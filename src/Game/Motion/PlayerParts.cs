@@ -6,7 +6,7 @@ namespace ZentrikFootball;
 static class PlayerParts
 {
     /// <summary>Metres by which a defender makes himself bigger to knock a pass down.</summary>
-    const float SwatReach = .11f;
+    const float SwatReach = .06f;
 
     public static readonly BoneCollider[] All =
     [
@@ -16,11 +16,11 @@ static class PlayerParts
         .. Limbs(Side.Left), .. Limbs(Side.Right),
     ];
 
-    /// <summary>A defender catches with his hands alone, without the extra reach. The rest of him only gets in the ball's way.</summary>
+    /// <summary>A defender catches only a ball that flies squarely into his hands. The rest of him just gets in its way.</summary>
     public static readonly BoneCollider[] Defender = [.. All.Select(ForDefender)];
 
     static BoneCollider ForDefender(BoneCollider part) =>
-        part.Group == MuscleGroup.Hand ? part with { Reach = part.Radius } : part with { Reach = part.Reach + SwatReach, Layer = Legs };
+        part.Group == MuscleGroup.Hand ? part with { Reach = 0 } : part with { Reach = part.Reach + SwatReach, Layer = Legs };
 
     static BoneCollider[] Limbs(Side side)
     {
