@@ -10,7 +10,7 @@ public static unsafe class Launcher
 
     /// <param name="scene">Another scene than the first, for trying it out by itself.</param>
     /// <returns>The exit code: 0 when the player left of his own will.</returns>
-    public static int Run(string scene = GameStart.FirstScene)
+    public static int Run(string scene = SceneNames.Splash)
     {
         var dataFolder = Path.Combine(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), Title);

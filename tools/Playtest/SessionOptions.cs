@@ -7,7 +7,7 @@ public sealed record SessionOptions
     /// <summary>Null for a fresh folder that is deleted afterwards.</summary>
     public string? DataFolder { get; init; }
 
-    public string Scene { get; init; } = GameStart.FirstScene;
+    public string Scene { get; init; } = SceneNames.Splash;
 
     /// <summary>Starts as if the player had allowed controllers in the options before.</summary>
     public bool AllowsControllers { get; init; }

@@ -4,7 +4,7 @@ public static class Sides
 {
     public static readonly Side[] Both = [Side.Left, Side.Right];
 
-    /// <summary>Model space has +x at the man's left, so that x, y and z stay right-handed.</summary>
+    /// <summary>Model space has +x at the player's left, so that x, y and z stay right-handed.</summary>
     public static float Sign(this Side side) => side == Side.Left ? 1 : -1;
 
     /// <summary>The same bone on this side, named by its left twin.</summary>

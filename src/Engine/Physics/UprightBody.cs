@@ -26,7 +26,7 @@ public sealed class UprightBody : Component
 
     public Animator? Animator { get; set; }
 
-    /// <summary>Whether ragdolls collide with this body. Off for a tackler, who goes down with his man.</summary>
+    /// <summary>Whether ragdolls collide with this body. Off for a tackler, who goes down with his player.</summary>
     public bool IsObstacle { get; set; } = true;
 
     /// <summary>Extra separation radius in field units. Above zero the body also keeps clear of fallen ones.</summary>

@@ -108,7 +108,7 @@ public sealed partial class GUIManager
         foreach (var strategy in SceneObject.World.Scenes.FindAll<TeamStrategy>())
             strategy.RestoreRatings();
         ReportToFranchise();
-        LoadingScreenManager.self.LoadScene("Title Screen", true, "LOADING TITLE SCREEN");
+        LoadingScreenManager.self.LoadScene(SceneNames.Title, true, "LOADING TITLE SCREEN");
     }
 
     public void StoreGameResults()

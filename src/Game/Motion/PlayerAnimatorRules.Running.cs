@@ -7,7 +7,7 @@ public sealed partial class PlayerAnimatorRules
 {
     /// <summary>
     /// Field units in a game second at full speed and playback 1. Passes lead a receiver by what he runs at this speed with a good
-    /// rating, so ball and man meet.
+    /// rating, so ball and player meet.
     /// </summary>
     public const float RunSpeed = 5;
 
@@ -17,7 +17,7 @@ public sealed partial class PlayerAnimatorRules
     /// <summary>Nobody runs faster, however far a chase speeds up his playback.</summary>
     const float TopSpeed = 6;
 
-    /// <summary>What is left of his speed to a man with the ball under his arm.</summary>
+    /// <summary>What is left of his speed to a player with the ball under his arm.</summary>
     const float CarryFactor = .86f;
 
     const float BackpedalSpeed = 3.4f, SideStepSpeed = 2.2f, FakeDropSpeed = 3.5f, PocketSpeed = 1.8f, IdleSpeed = .05f;
@@ -84,7 +84,7 @@ public sealed partial class PlayerAnimatorRules
     static void Steer(Animator animator)
     {
         var state = animator.State();
-        // Steering turns a man towards his goal even while he pivots to it.
+        // Steering turns a player towards his goal even while he pivots to it.
         animator.MaxRootYaw = IsOneOf(animator, turns) ? animator.GetFloat(Parameter.Angle) : null;
         var metres = 1 / animator.BodyTransform.Scale.Y;
         if (state == PlayerState.Locomotion || state == PlayerState.QBPivotLeft || state == PlayerState.QBPivotRight)

@@ -18,7 +18,7 @@ public sealed partial class PlayerAnimatorRules
     static readonly string[] stances =
         ["lineman", "under-center", "receiver", "linebacker", "kicker", "defensive-back", "holder", "shotgun", "running-back"];
 
-    /// <summary>"TackleType" of the tackled man.</summary>
+    /// <summary>"TackleType" of the tackled player.</summary>
     static readonly Dictionary<int, (AnimatorState State, string Clip)> tackled = new()
     {
         [1] = (PlayerState.TackledLow, "tackled-low-left"), [3] = (PlayerState.TackledLow, "tackled-low-right"),

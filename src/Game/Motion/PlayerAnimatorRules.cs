@@ -10,7 +10,7 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
     /// <summary>Seconds into a tackle at which it goes to the ground.</summary>
     const float HitTime = .26f;
 
-    /// <summary>Field units a second at which a fall travels its full length, and the fraction of it that a standing man falls.</summary>
+    /// <summary>Field units a second at which a fall travels its full length, and the fraction of it that a standing player falls.</summary>
     const float FallSpeed = 7, ShortestFall = .15f;
 
     const float HoldTime = 1.5f;

@@ -17,7 +17,7 @@ public sealed class TackleGrip : Component
     /// <summary>Game seconds after a hit during which the target can still be grabbed.</summary>
     const float GrabWindow = .3f;
 
-    /// <summary>Field units from the middle of a man to his side.</summary>
+    /// <summary>Field units from the middle of a player to his side.</summary>
     const float WaistRadius = .09f;
 
     PlayerRig rig = null!;

@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>How a tackle looks: negative values for the man who makes it, positive ones for the man he brings down.</summary>
+/// <summary>How a tackle looks: negative values for the player who makes it, positive ones for the player he brings down.</summary>
 public enum TackleType
 {
     TacklingFromFront1 = -5,

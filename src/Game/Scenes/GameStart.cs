@@ -5,8 +5,6 @@ namespace ZentrikFootball;
 /// <summary>Prepares a new world for the game. Everything that plays, tests or draws the game starts from here.</summary>
 public static class GameStart
 {
-    public const string FirstScene = "Splash Screen";
-
     /// <summary>Tells the world where its assets come from and how its scenes are built.</summary>
     public static void Prepare(World world)
     {
@@ -14,20 +12,20 @@ public static class GameStart
         world.Assets.AddSource(new ClubArt(world.Assets));
         world.Assets.AddSource(new StadiumArt());
         StadiumScenery.Define(world);
-        world.Scenes.Define(FirstScene, () =>
+        world.Scenes.Define(SceneNames.Splash, () =>
         {
             LoadingScreenLayout.Build();
             SplashLayout.Build();
             AddLibraries();
         });
-        world.Scenes.Define(TitleScreenScript.SceneName, () =>
+        world.Scenes.Define(SceneNames.Title, () =>
         {
             BackgroundMusicManager.Build();
             TitleScreenLayout.Build();
             AddLibraries();
         });
         DefineMatch(world, withScenery: true);
-        world.Scenes.Define(UniformEditor.SceneName, () =>
+        world.Scenes.Define(SceneNames.UniformEditor, () =>
         {
             UniformEditorLayout.Build();
             AddLibraries();
@@ -37,7 +35,7 @@ public static class GameStart
         FrameworkDemo.Define(world);
     }
 
-    public static void DefineMatch(World world, bool withScenery) => world.Scenes.Define(MatchScene.Name, () =>
+    public static void DefineMatch(World world, bool withScenery) => world.Scenes.Define(SceneNames.Game, () =>
     {
         LoadingScreenLayout.Build();
         AddLibraries();
@@ -47,7 +45,7 @@ public static class GameStart
     });
 
     /// <param name="scene">Another scene than the first, for trying it out by itself.</param>
-    public static void Begin(World world, string scene = FirstScene)
+    public static void Begin(World world, string scene = SceneNames.Splash)
     {
         Prepare(world);
         world.Scenes.Load(scene);

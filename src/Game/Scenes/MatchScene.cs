@@ -3,8 +3,6 @@ namespace ZentrikFootball;
 /// <summary>Builds and wires the scene "Game".</summary>
 public static class MatchScene
 {
-    public const string Name = "Game";
-
     /// <param name="withScenery">Without stadium, benches and sky a match plays exactly the same, and starts sooner.</param>
     public static void Build(bool withScenery = true)
     {

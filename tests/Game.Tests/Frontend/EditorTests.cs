@@ -118,7 +118,7 @@ public sealed class EditorTests
     [Fact]
     public void Uniforms_of_the_game_are_protected_and_ones_own_are_overridden_and_deleted()
     {
-        using var session = new GameSession(new() { Scene = UniformEditor.SceneName });
+        using var session = new GameSession(new() { Scene = SceneNames.UniformEditor });
         var saved = SavedGameManager.self.uniforms[0].GetUniformList();
         session.Play("""
             until Uniform editor
@@ -153,7 +153,7 @@ public sealed class EditorTests
     [Fact]
     public void The_uniform_preview_limits_its_number_and_keeps_its_toggles_consistent()
     {
-        using var session = new GameSession(new() { Scene = UniformEditor.SceneName });
+        using var session = new GameSession(new() { Scene = SceneNames.UniformEditor });
         session.Play("until Uniform editor\nclick 18\nkey End\ntype 0");
         Assert.Equal(99, Uniforms.ShownNumber);
         session.Play("key Backspace\ntype x");
@@ -170,7 +170,7 @@ public sealed class EditorTests
     [Fact]
     public void A_mod_teams_uniform_name_cannot_lead_into_another_folder()
     {
-        using var session = new GameSession(new() { Scene = UniformEditor.SceneName });
+        using var session = new GameSession(new() { Scene = SceneNames.UniformEditor });
         session.Play("until Uniform editor\nclick Save as");
         AssetManager.useBaseAssets = false;
         session.Play("type ../../x\nkey Enter");

@@ -27,7 +27,7 @@ public sealed class HeadlessMatch : IDisposable
         GameStart.DefineMatch(World, options.WithScenery);
         SetUp(options);
         prepare?.Invoke(World);
-        World.Scenes.Load(MatchScene.Name);
+        World.Scenes.Load(SceneNames.Game);
         MatchManager.instance.gameLength = options.QuarterSeconds;
         recorder = new();
         for (var frame = 0; frame < LoadingFrames; frame++)

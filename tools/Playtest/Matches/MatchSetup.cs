@@ -17,7 +17,7 @@ public static class MatchSetup
         PersistentData.userTeamIndex = 0;
         PersistentData.compTeamIndex = 1;
         prepare?.Invoke();
-        LoadingScreenManager.self.LoadScene(MatchScene.Name, false, "");
+        LoadingScreenManager.self.LoadScene(SceneNames.Game, false, "");
         session.StepUntil(static () => GUIManager.instance && !LoadingScreenManager.self.background.Enabled);
     }
 

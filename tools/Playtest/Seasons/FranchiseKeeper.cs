@@ -20,7 +20,7 @@ public sealed class FranchiseKeeper(GameSession session)
     {
         if (GUIManager.instance && IsOverdue)
             GUIManager.instance.ExitGame();
-        if (session.World.Scenes.Active.Name != TitleScreenScript.SceneName || TitleScreenScript.IsLoading)
+        if (session.World.Scenes.Active.Name != SceneNames.Title || TitleScreenScript.IsLoading)
             return null;
         var title = TitleScreenScript.instance;
         if (title.mainMenu.IsActive)

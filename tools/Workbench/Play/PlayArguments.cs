@@ -29,7 +29,7 @@ sealed class PlayArguments
     {
         Seed = Number<ulong>("--seed") ?? 1,
         DataFolder = this["--data"],
-        Scene = this["--scene"] ?? GameStart.FirstScene,
+        Scene = this["--scene"] ?? SceneNames.Splash,
         AllowsControllers = values.ContainsKey("--controllers"),
     };
 

@@ -53,7 +53,7 @@ sealed class ClipBaker
         var sunk = SkinOffset - LowestKnee(pose);
         if (sunk <= 0)
             return pose;
-        // Knees that would go through the turf on the way from lying to kneeling push the man up instead.
+        // Knees that would go through the turf on the way from lying to kneeling push the player up instead.
         rig.Pelvis.Y += sunk;
         for (var i = 0; i < 2; i++)
             if (rig.Planted[i] == 0)

@@ -90,7 +90,7 @@ sealed class RunWriter
         var spot = moments[over].Root.Then(new(-side.Sign() * style[GaitValue.Width] + moments[over].Stride.FootShift, 0,
             -4 * side.Sign()));
         var place = new Footprint(spot.Right, spot.Ahead, spot.Yaw);
-        // A man who speeds up outruns his foot: it leaves, or lands, where the leg still reaches.
+        // A player who speeds up outruns his foot: it leaves, or lands, where the leg still reaches.
         float Ahead(int i) => Vector3.Distance(moments[i].Root.Then(new(moments[i].Stride.FootShift, 0, 0)).Position, spot.Position);
         while (end > over && Ahead(end) > style[GaitValue.Reach] * (1 - style[GaitValue.Front]) + Slack)
             end--;

@@ -16,7 +16,7 @@ sealed class GaitTable
             if (words.Length == 0)
                 continue;
             for (var i = 1; i < words.Length; i++)
-                if (words[0] == "way")
+                if (words[0] == "direction")
                 {
                     columns.Add(new());
                     // The standing column belongs to every direction, so that direction has no effect at zero speed.

@@ -28,7 +28,7 @@ sealed class Stride
         // Beyond the last column both step length and cadence grow, as with real runners.
         var beyond = MathF.Max(speed.Length() / MathF.Max(Style[GaitValue.Speed], 0.1f), 1);
         strideTime = 2 / (Style[GaitValue.Steps] * MathF.Sqrt(beyond));
-        // A leaning man can't reach as far.
+        // A leaning player can't reach as far.
         var reach = Style[GaitValue.Reach] * (1 - 0.6f * MathF.Abs(lean.Up.X) - 0.3f * MathF.Abs(lean.Up.Z));
         Contact = MathF.Min(Style[GaitValue.Contact], reach / (speed.Length() * strideTime + 0.001f));
         FootShift = lean.FootShift(this.speed);

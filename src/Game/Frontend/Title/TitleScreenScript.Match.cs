@@ -42,7 +42,7 @@ public sealed partial class TitleScreenScript
         SavedGameManager.self.SaveExhibitionSettings();
         SavedGameManager.self.SaveGameSettings();
         StadiumSetDatabase.ClearStadiumDatabase();
-        LoadingScreenManager.self.LoadScene(MatchScene.Name, true, "(1/2) LOADING TEAM AND PLAYER DATA");
+        LoadingScreenManager.self.LoadScene(SceneNames.Game, true, "(1/2) LOADING TEAM AND PLAYER DATA");
     }
 
     static void ResetDepthChart(DepthChart chart, bool isUser)

@@ -58,7 +58,7 @@ public sealed partial class TitleScreenScript
     public static void ShowUniformEditor()
     {
         PersistentData.instance.userUniform = UniformAssetManager.GetUniformSet(0);
-        LoadingScreenManager.self.LoadScene(UniformEditor.SceneName, true, "LOADING UNIFORM EDITOR");
+        LoadingScreenManager.self.LoadScene(SceneNames.UniformEditor, true, "LOADING UNIFORM EDITOR");
     }
 
     public void ShowOptions()

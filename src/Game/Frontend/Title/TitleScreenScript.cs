@@ -5,8 +5,6 @@ namespace ZentrikFootball;
 /// <summary>The title scene's controller: shows one screen at a time and walks back through them.</summary>
 public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenScript>
 {
-    public const string SceneName = "Title Screen";
-
     /// <summary>Frames that the overlay stays when the title is reached from a larger scene, until all is drawn.</summary>
     const int FramesToSettle = 180;
 
@@ -95,7 +93,7 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
         version_Txt.Text = PersistentData.gameVersion;
         SetControllerButtonHelp(0);
 
-        var comesFromSplash = PersistentData.previousScene is "" or GameStart.FirstScene;
+        var comesFromSplash = PersistentData.previousScene is "" or SceneNames.Splash;
         if (PersistentData.simulateWeek || PersistentData.showFranchise)
             ReopenFranchise();
         else if (!comesFromSplash)

@@ -3,8 +3,6 @@ namespace ZentrikFootball;
 /// <summary>The controller of the uniform editor's scene: browses teams, uniforms, pieces and fonts on one player model.</summary>
 public sealed partial class UniformEditor : Component
 {
-    public const string SceneName = "Uniform Editor";
-
     const int TotalLetterFonts = 2;
 
     static readonly int totalNumberFonts = System.Enum.GetValues<FontType>().Length;
@@ -81,7 +79,7 @@ public sealed partial class UniformEditor : Component
     public void Exit()
     {
         confirmExit.Hide();
-        LoadingScreenManager.self.LoadScene(TitleScreenScript.SceneName, true, "LOADING TITLE SCREEN");
+        LoadingScreenManager.self.LoadScene(SceneNames.Title, true, "LOADING TITLE SCREEN");
     }
 
     public void ShowMessageBox(string title, string message)

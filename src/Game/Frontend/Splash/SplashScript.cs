@@ -16,6 +16,6 @@ public sealed class SplashScript : Component
     static IEnumerator ProceedToTitleScreen()
     {
         yield return Wait.Seconds(Length);
-        LoadingScreenManager.self.LoadScene(TitleScreenScript.SceneName, false, "");
+        LoadingScreenManager.self.LoadScene(SceneNames.Title, false, "");
     }
 }
