@@ -141,6 +141,7 @@ public sealed class HubTour(SessionOptions options, Action<string, GameSession> 
         click Finances
         picture finances
         click Back
+        click Front Office
         click Scouting
         picture scouting
         click Change focus

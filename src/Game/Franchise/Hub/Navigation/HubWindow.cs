@@ -38,6 +38,8 @@ public abstract class HubWindow : Component
     /// <summary>Where keys and controllers start; null for the topmost control.</summary>
     protected virtual Control? DefaultControl => null;
 
+    HubDialog? TopmostDialog => dialogs.FindLast(static dialog => dialog.IsShown);
+
     public bool IsVisible() => mainWindow.IsActive;
 
     public void ShowWindow()
@@ -60,7 +62,7 @@ public abstract class HubWindow : Component
     /// <summary>Closes the topmost dialog, or else leaves the window.</summary>
     public void ReturnToPreviousMenu()
     {
-        if (dialogs.FindLast(static dialog => dialog.IsShown) is { } topmost)
+        if (TopmostDialog is { } topmost)
             topmost.Hide();
         else
             Leave();
@@ -126,7 +128,7 @@ public abstract class HubWindow : Component
     protected void SelectDefault()
     {
         if (IsVisible())
-            Franchise.SelectUIItem(DefaultControl);
+            Franchise.SelectUIItem(TopmostDialog?.DefaultControl ?? DefaultControl);
     }
 
     void ShowFunds() => funds?.Show(Money.Long(League.Finances.Funds), League.Finances.Funds < 0 ? Palette.Red : Color.White);

@@ -18,7 +18,7 @@ public sealed partial class CoachingStaffManager
     ];
 
     public SceneObject staffPage = null!, hirePage = null!;
-    public Button renewButton = null!, releaseButton = null!, hireButton = null!, offerButton = null!;
+    public Button renewButton = null!, releaseButton = null!, assignButton = null!, hireButton = null!, offerButton = null!;
     public Label expired_Txt = null!, vacant_Txt = null!;
     public ResultText assignRefusal = null!;
 
@@ -36,9 +36,9 @@ public sealed partial class CoachingStaffManager
         AddBusinessBanner("");
         BuildStaffPage();
         BuildHirePage();
-        renewal = new(this, offer => Staff.OfferRenewal(Coach, offer), () => Finish("CONTRACT ACCEPTED!"));
+        renewal = new(this, AnswerSeconds, offer => Staff.OfferRenewal(Coach, offer), () => Finish("CONTRACT ACCEPTED!"));
         release = new(this, "COACH", "Release coach", () => Staff.ReleaseCoach(Coach), () => Finish("COACH RELEASED"));
-        hiring = new(this, offer => offer.Evaluate(League.Finances.Funds), AcceptHire);
+        hiring = new(this, AnswerSeconds, offer => offer.Evaluate(League.Finances.Funds), AcceptHire);
         replacement = new(this, "COACH", "Replace coach", static () => null, CompleteContractProcess);
         promotion = AddDialog("Promote", FullWidth, 780);
         boxes = [.. CoachingStaff.Roles.Select(role => new CoachBoxDisplay(promotion.Body, role, SwapCoachAssignments))];
@@ -56,17 +56,19 @@ public sealed partial class CoachingStaffManager
         vacant_Txt = notes.Paragraph(24, 146, ListWidth - 48, 90, "", TextStyle.Caption, Palette.Red);
         assignRefusal = ResultText.On(notes.Paragraph(24, 232, ListWidth - 48, 52, "", TextStyle.Label));
         details = new(page.Panel(DetailsLeft, Top, DetailsWidth, DetailsHeight));
-        renewButton = AddButton(0, "Renew contract", () => renewal.Show(Coach.FullName, ContractOffer.For(Coach)));
-        releaseButton = AddButton(1, "Release", () => release.Show(Coach.FullName, ReleaseCost.Of(Coach)));
-        AddButton(2, "Assign new", ShowAssignNewCoachWindow);
-        hireButton = AddButton(3, "Hire new", ShowHireNewCoachWindow);
+        var buttonLeft = DetailsLeft;
+        renewButton = AddButton(192, "Renew contract", () => renewal.Show(Coach.FullName, ContractOffer.For(Coach)));
+        releaseButton = AddButton(124, "Release", () => release.Show(Coach.FullName, ReleaseCost.Of(Coach)));
+        assignButton = AddButton(348, "Assign new", ShowAssignNewCoachWindow);
+        hireButton = AddButton(136, "Hire new", ShowHireNewCoachWindow);
         renewButton.Look = ButtonLook.Main;
         commands.Triggers("group", groups.Step);
 
-        Button AddButton(int place, string text, Action press)
+        Button AddButton(float width, string text, Action press)
         {
-            const float Step = (DetailsWidth + Measures.Gap) / 4;
-            return page.Button(DetailsLeft + place * Step, ButtonsTop, Step - Measures.Gap, text, press);
+            var button = page.Button(buttonLeft, ButtonsTop, width, text, press);
+            buttonLeft += width + Measures.Gap;
+            return button;
         }
     }
 

@@ -7,6 +7,8 @@ namespace ZentrikFootball;
 public sealed partial class CoachingStaffManager : HubWindow
 {
     const string Alert = "( ! )";
+    const float AnswerSeconds = 1.5f;
+    const float WarningSeconds = 2;
 
     static readonly CoachPositions[][] Groups =
         [CoachingStaff.Roles[..(int)QB_Coach], CoachingStaff.Roles[(int)QB_Coach..(int)West_Scout], CoachingStaff.Roles[(int)West_Scout..]];
@@ -83,6 +85,7 @@ public sealed partial class CoachingStaffManager : HubWindow
         renewButton.IsInteractable = coach?.YearsRemainingOnContract < 1;
         renewButton.SetCaption(coach?.YearsRemainingOnContract > 0 ? "Under contract" : "Renew contract");
         releaseButton.IsInteractable = coach is not null;
+        assignButton.SetCaption($"ASSIGN NEW {HubText.Of(role)}");
     }
 
     /// <summary>Moves the focus to what the role most likely needs.</summary>
@@ -93,7 +96,7 @@ public sealed partial class CoachingStaffManager : HubWindow
     {
         if (Staff[Role] is not null)
         {
-            assignRefusal.Show("YOU MUST RELEASE THIS COACH BEFORE PROMOTING ANOTHER COACH TO THIS POSITION.", Palette.Red, 2);
+            assignRefusal.Show("YOU MUST RELEASE THIS COACH BEFORE PROMOTING ANOTHER COACH TO THIS POSITION.", Palette.Red, WarningSeconds);
             return;
         }
         promotion.Title.Text = $"SELECT ONE OF YOUR EXISTING COACHES TO PROMOTE TO {HubText.Of(Role)}";
@@ -123,17 +126,21 @@ public sealed partial class CoachingStaffManager : HubWindow
             hiring.Show(candidates.Selected.FullName, ContractOffer.For(candidates.Selected));
     }
 
-    /// <summary>A coach under contract has to be bought out first.</summary>
+    /// <summary>A coach under contract has to be bought out first. The offer stays open beneath that question.</summary>
     void AcceptHire()
     {
-        if (Staff[Role] is { YearsRemainingOnContract: > 0 } holder)
-            replacement.Show(holder.FullName, ReleaseCost.Of(holder));
-        else
+        if (Staff[Role] is not { YearsRemainingOnContract: > 0 } holder)
+        {
             CompleteContractProcess();
+            return;
+        }
+        hiring.Show(candidates.Selected.FullName, hiring.Offer);
+        replacement.Show(holder.FullName, ReleaseCost.Of(holder));
     }
 
     void CompleteContractProcess()
     {
+        hiring.Hide();
         Staff.Hire(candidates.Selected, hiring.Offer);
         ShowPage(staffPage);
         Finish("CONTRACT ACCEPTED!");

@@ -5,9 +5,6 @@ namespace ZentrikFootball;
 /// <summary>Negotiates a contract with a player or a coach.</summary>
 public sealed class ContractDialog
 {
-    /// <summary>Of game time, in which an agent's answer can be read.</summary>
-    const float AnswerSeconds = 2;
-
     readonly HubDialog dialog;
     readonly Label salary;
     readonly Label years;
@@ -16,9 +13,10 @@ public sealed class ContractDialog
     readonly Button offerButton;
     ContractOffer offer = null!;
 
+    /// <param name="answerSeconds">How long the agent's refusal stays on the screen.</param>
     /// <param name="submit">Answers null when the offer was accepted.</param>
     /// <param name="accepted">Called after the dialog has closed.</param>
-    public ContractDialog(HubWindow owner, Func<ContractOffer, Refusal?> submit, Action accepted)
+    public ContractDialog(HubWindow owner, float answerSeconds, Func<ContractOffer, Refusal?> submit, Action accepted)
     {
         dialog = owner.AddDialog("Contract offer", 680, 496);
         var body = dialog.Body;
@@ -32,7 +30,7 @@ public sealed class ContractDialog
         {
             if (submit(offer) is { } refusal)
             {
-                dialog.Refuse(refusal, refusal == Refusal.NoRosterSpot ? float.PositiveInfinity : AnswerSeconds);
+                dialog.Refuse(refusal, refusal == Refusal.NoRosterSpot ? float.PositiveInfinity : answerSeconds);
                 return;
             }
             dialog.Hide();
@@ -50,6 +48,8 @@ public sealed class ContractDialog
         Refresh();
         dialog.Show(offerButton);
     }
+
+    public void Hide() => dialog.Hide();
 
     void StepSalary(int step)
     {

@@ -40,6 +40,9 @@ public sealed class HubDialog
     /// <summary>Called whenever the dialog closes, however that happens.</summary>
     public Action? Closed { get; set; }
 
+    /// <summary>Has the focus when the dialog opens, and again when another one above it closes.</summary>
+    public Control? DefaultControl { get; private set; }
+
     float ButtonTop => Body.Height - Padding - Measures.ControlHeight;
 
     /// <summary>A double click presses it only once.</summary>
@@ -52,7 +55,8 @@ public sealed class HubDialog
     public void Show(Control? focus = null)
     {
         window.SetActive(true);
-        FranchiseManager.self.SelectUIItem(focus ?? cancelButton);
+        DefaultControl = focus ?? cancelButton;
+        FranchiseManager.self.SelectUIItem(DefaultControl);
     }
 
     public void Hide()

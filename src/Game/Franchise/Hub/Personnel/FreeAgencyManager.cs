@@ -3,6 +3,8 @@ namespace ZentrikFootball;
 /// <summary>Browses the players without a club and makes them offers.</summary>
 public sealed class FreeAgencyManager : HubWindow
 {
+    const float AnswerSeconds = 1;
+
     PlayerBrowser browser = null!;
     ContractDialog contract = null!;
 
@@ -21,7 +23,7 @@ public sealed class FreeAgencyManager : HubWindow
         browser.Table.Picked = _ => ShowContractSection();
         browser.Card.AddButton("Offer contract", ShowContractSection);
         Commands.Bumpers("position", browser.Tabs.StepAround).Action3("Offer contract", ShowContractSection);
-        contract = new(this, offer => League.FreeAgency.OfferContract(Player, offer), () =>
+        contract = new(this, AnswerSeconds, offer => League.FreeAgency.OfferContract(Player, offer), () =>
         {
             Commit("CONTRACT ACCEPTED!");
             browser.Refresh();

@@ -3,6 +3,8 @@ namespace ZentrikFootball;
 /// <summary>Signs and releases the user's players and draft picks, one by one or all unsigned ones at once.</summary>
 public sealed class PlayerContractsManager : HubWindow
 {
+    const float AnswerSeconds = 2;
+
     public Button offerButton = null!, releaseButton = null!;
     public Label unsigned_Txt = null!;
 
@@ -46,7 +48,7 @@ public sealed class PlayerContractsManager : HubWindow
             .Action3("Sign all", () => bulk.InitContractSimulation(League))
             .Action4("Release all", () => bulk.ShowReleaseAllPlayersWindow(League));
 
-        contract = new(this, offer => League.Contracts.OfferContract(Player, offer), () => Finish("CONTRACT ACCEPTED!"));
+        contract = new(this, AnswerSeconds, offer => League.Contracts.OfferContract(Player, offer), () => Finish("CONTRACT ACCEPTED!"));
         release = new(this, "PLAYER", "Release player", () => League.Contracts.ReleasePlayer(Player), () => Finish("PLAYER RELEASED"));
         bulk = new(this, Finish);
     }
@@ -63,7 +65,7 @@ public sealed class PlayerContractsManager : HubWindow
     {
         FillLine(line, player, player.YearsRemaining, player.Salary);
         if (player.NeedsContract)
-            line.Tint(Palette.Orange);
+            line.Tint(Palette.Red);
     }
 
     void ShowActivePlayer(RosterPlayer player)
