@@ -5,7 +5,16 @@ namespace ZentrikFootball.Tests;
 /// <summary>From the hub into the real match, and back.</summary>
 public sealed class FranchiseMatchTests : IDisposable
 {
-    const int QuarterSeconds = 5, LongestMatch = 30 * 60 * Clock.FramesPerSecond;
+    const int QuarterSeconds = 5, UnbeatableYards = 3000, LongestMatch = 30 * 60 * Clock.FramesPerSecond;
+
+    const string ControllerTurn = """
+        if Select a formation: pad 1 West
+        if Punt: pad 1 North
+        wait .5
+        if Pause: pad 1 South
+        if Continue: pad 1 South
+        if Start second half: pad 1 South
+        """;
 
     HubUser user = null!;
 
@@ -15,6 +24,9 @@ public sealed class FranchiseMatchTests : IDisposable
 
     [Theory]
     [InlineData("Play", false)]
+    [InlineData("Play", true)]
+    [InlineData("Coach", false)]
+    [InlineData("Coach", true)]
     [InlineData("Spectate", true)]
     public void A_finished_match_is_the_result_of_the_week(string mode, bool usesPad)
     {
@@ -25,6 +37,8 @@ public sealed class FranchiseMatchTests : IDisposable
         var reserve = TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER - 1;
         InjuryManager.CreateAndSetPlayerInjury(MatchSide.User.Roster, MatchSide.User.DepthChart, reserve, allowMildGameInjures: false);
         MatchSide.User.Roster.injury[reserve]!.weeksRemaining = 5;
+        foreach (var side in new[] { MatchSide.User, MatchSide.Comp })
+            side.PlayerStats.qbPassYards[side.DepthChart.GetStartingQB()] = UnbeatableYards;
         var (home, away) = PlayToEnd();
 
         var game = League.Schedule.FindFixture(League.UserTeam, 1)!;
@@ -32,15 +46,20 @@ public sealed class FranchiseMatchTests : IDisposable
         Assert.Equal(game.IsWonBy(League.UserTeam) ? 1 : 0, League.Data.seasonWins);
         Assert.Equal(game.SummaryOf(League.UserTeam)!.PlayerStats!.rushYards, League.PlayerStatsOf(League.UserTeam).rushYards);
         Assert.NotNull(League.UserRoster.injury[reserve]);
+        Assert.True(game.Involves(League.Data.offPlayersOfTheWeek[0]!.teamIndex));
         Assert.NotEqual(morale, League.Data.teamMoraleValue);
         user.Restart();
     }
 
-    [Fact]
-    public void A_watched_match_of_other_clubs_counts_once_and_leaves_the_week()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_watched_match_of_other_clubs_counts_once_and_leaves_the_week(bool usesPad)
     {
-        CreateFranchise();
-        user.Press("Schedule", "League", "Watch");
+        CreateFranchise(usesPad);
+        user.Press("Schedule");
+        user.Use("League", "RightTrigger");
+        user.Press("Watch");
         StartMatch();
         var score = PlayToEnd();
         Assert.Equal(1, League.Calendar.Week);
@@ -51,14 +70,21 @@ public sealed class FranchiseMatchTests : IDisposable
         Assert.Empty(LeagueInvariants.Check(League));
     }
 
-    [Fact]
-    public void A_match_that_is_left_changes_nothing()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_match_that_is_left_changes_nothing(bool usesPad)
     {
-        CreateFranchise();
+        CreateFranchise(usesPad);
         var before = SeasonRun.HashOf(League);
-        user.Press("Play", "Back", "Spectate");
+        user.Press("Play");
+        user.Back();
+        user.Press("Spectate");
         StartMatch();
-        user.Session.Play("wait 30\nclick Pause\nclick Exit game\nclick Leave\nuntil Front Office");
+        user.Session.Play("wait 30");
+        user.Use("Pause", "Start");
+        user.Press("Exit game", "Leave");
+        user.Session.Play("until Front Office");
         Assert.Equal(before, SeasonRun.HashOf(League));
     }
 
@@ -109,11 +135,14 @@ public sealed class FranchiseMatchTests : IDisposable
     (int Home, int Away) PlayToEnd()
     {
         var person = Game.IsAIvsAI ? null : new ScriptedPlayer(user.Session.World);
-        for (var frame = 0; !Game.GameIsOver; frame++)
+        for (var end = user.Session.Frames + LongestMatch; !Game.GameIsOver;)
         {
-            if (frame == LongestMatch)
+            if (user.Session.Frames >= end)
                 Assert.Fail($"The match doesn't end:\n{user.Session.Describe()}");
-            person?.Act();
+            if (user.UsesPad && person is not null)
+                user.Session.Play(ControllerTurn);
+            else
+                person?.Act();
             user.Session.Step(1);
         }
         var score = (MatchSide.Home.TeamStats.score, MatchSide.Away.TeamStats.score);

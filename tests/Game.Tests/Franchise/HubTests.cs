@@ -131,6 +131,13 @@ public sealed class HubTests
         user.Press("Coaching staff", "Release", "Release coach", "Hire new", "Offer contract");
         Negotiate(user);
         Assert.DoesNotContain(CoachingStaff.Roles, role => League.Staff[role] is null);
+
+        var hired = League.Staff[CoachPositions.Head_Coach];
+        user.Press("Hire new", "Offer contract");
+        Negotiate(user);
+        user.Back(); // from the buy-out to the offer, which still stands
+        user.Press("Make offer", "Replace coach");
+        Assert.NotSame(hired, League.Staff[CoachPositions.Head_Coach]);
     }
 
     static void SimulateWeek(HubUser user)
@@ -176,7 +183,7 @@ public sealed class HubTests
 
     static void Negotiate(HubUser user)
     {
-        for (var offers = 0; offers < 20 && user.Session.Shows("Make offer"); offers++)
+        for (var offers = 0; offers < 20 && user.Session.Shows("Make offer") && !user.Session.Shows("Replace coach"); offers++)
         {
             user.Use("Raise salary", "RightShoulder");
             user.Press("Make offer");

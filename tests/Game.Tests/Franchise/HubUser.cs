@@ -16,21 +16,20 @@ sealed class HubUser : IDisposable
         (GamepadButton.Left, -Vector2.UnitX), (GamepadButton.Right, Vector2.UnitX),
     ];
 
-    readonly bool usesPad;
-
     public HubUser(bool usesPad = false)
     {
-        this.usesPad = usesPad;
+        UsesPad = usesPad;
         Session = new(new() { AllowsControllers = usesPad });
     }
 
     public GameSession Session { get; }
+    public bool UsesPad { get; }
 
     public void Dispose() => Session.Dispose();
 
     public void OpenSlots()
     {
-        Session.Play($"until Press any key\n{(usesPad ? "pad 1 South" : "point 800 450")}");
+        Session.Play($"until Press any key\n{(UsesPad ? "pad 1 South" : "point 800 450")}");
         Press("Franchise");
     }
 
@@ -48,7 +47,7 @@ sealed class HubUser : IDisposable
 
     public void Press(string caption, int ordinal)
     {
-        if (usesPad)
+        if (UsesPad)
             MoveFocusTo(caption, ordinal);
         Use($"{caption} #{ordinal}", "South");
     }
@@ -56,7 +55,7 @@ sealed class HubUser : IDisposable
     /// <summary>For what a controller reaches by buttons of its own, not by the focus.</summary>
     public void Use(string caption, string padButtons)
     {
-        Session.Play(usesPad ? $"pad {Pad} {padButtons}" : $"click {caption}");
+        Session.Play(UsesPad ? $"pad {Pad} {padButtons}" : $"click {caption}");
         Session.Step(PauseFrames);
     }
 
