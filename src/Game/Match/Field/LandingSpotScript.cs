@@ -1,8 +1,13 @@
+using System;
+
 namespace ZentrikFootball;
 
 /// <summary>Marks where a pass or kick will come down.</summary>
 public sealed class LandingSpotScript : Component
 {
+    /// <summary>Beyond this distance from the camera the ring grows, so that it stays legible on deep passes and kicks.</summary>
+    const float FullSizeDistance = 10;
+
     public static LandingSpotScript Build() => TurfMarker.Ring("Landing Spot", Palette.Orange).Add<LandingSpotScript>();
 
     public void ShowPassLocation(Vector3 pos)
@@ -12,4 +17,10 @@ public sealed class LandingSpotScript : Component
     }
 
     public void Hide() => SceneObject.SetActive(false);
+
+    protected override void OnLateFrame()
+    {
+        var distance = Vector3.Distance(MatchManager.instance.cameraScript.trans.Position, Transform.Position);
+        Transform.LocalScale = new(MathF.Max(1, distance / FullSizeDistance));
+    }
 }
