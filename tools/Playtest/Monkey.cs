@@ -1,3 +1,5 @@
+using ControllerSupport;
+
 namespace ZentrikFootball.Playtest;
 
 /// <summary>
@@ -90,7 +92,7 @@ public sealed class Monkey(GameSession session, MonkeyInput input, ulong seed)
         const int PlaysOnChance = 85, UnplugsOneIn = 2000;
         if (input == MonkeyInput.Pad)
         {
-            pad = Game.IsPlayerVsPlayer ? random.Between(1, 2) : 1;
+            pad = Game.IsPlayerVsPlayer || UserManager.users.Count > 1 ? random.Between(1, 2) : 1;
             if (random.Int(0, UnplugsOneIn) == 0)
                 session.Unplug(pad);
         }

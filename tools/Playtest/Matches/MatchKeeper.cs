@@ -18,6 +18,9 @@ public sealed class MatchKeeper(GameSession session, MonkeyInput input, Rng rand
     public int Finished { get; private set; }
     public int Snaps { get; private set; }
 
+    /// <summary>The debug keys can stop time on purpose.</summary>
+    bool IsDebugging => session.World.Scenes.FindFirst<DebugCameraMovement>() is { areDebugControlsOn: true };
+
     /// <returns>What is stuck; null when the match is alive.</returns>
     public string? Watch()
     {
@@ -32,7 +35,7 @@ public sealed class MatchKeeper(GameSession session, MonkeyInput input, Rng rand
             lastSnap = session.Frames;
             Snaps += wasLive ? 1 : 0;
         }
-        if (session.World.Clock.TimeScale > 0 || GUIManager.instance.IsMatchHeld)
+        if (session.World.Clock.TimeScale > 0 || GUIManager.instance.IsMatchHeld || IsDebugging)
             lastMoving = session.Frames;
         if (session.Frames - lastMoving > LongestFreeze)
             return "Game time stands still although no window holds it.";

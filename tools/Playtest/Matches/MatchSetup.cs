@@ -32,6 +32,7 @@ public static class MatchSetup
             matchup.StopRoutines();
             matchup.SelectKickoff();
         }
+        PlayersManager.instance.StopAISnapBallRoutine();
         match.ResetPlay();
         MatchUIManager.instance.SetRecieverButtons(false);
         PlayManager.instance.playType = PlayType.Run;

@@ -21,6 +21,12 @@ public sealed class WindowTour(SessionOptions options, Action<string, GameSessio
             VisitPopups();
         });
         Play(QuickMatchType.PlayerVsPlayer, VisitTwoPlayers);
+        Play(QuickMatchType.PlayerVsAI, VisitTouch);
+        Play(QuickMatchType.CoachMode, () =>
+        {
+            session.SkipToFirstDown(MatchSide.User);
+            Show("coach", "key G\nwait 1\nkey Tab");
+        });
         Play(QuickMatchType.AIVsAI, () =>
         {
             Show("spectator-start");
@@ -170,6 +176,25 @@ public sealed class WindowTour(SessionOptions options, Action<string, GameSessio
         Gui.gsw_halftimeButton.SetActive(false);
         Gui.ShowEndOfGame();
         Show("final");
+    }
+
+    void VisitTouch()
+    {
+        session.SkipToFirstDown(MatchSide.User);
+        Tap("Suggested");
+        Show("touch-lined-up", "wait 2");
+        Tap("Snap");
+        Show("touch-live", "wait 1");
+
+        void Tap(string caption)
+        {
+            var button = session.ReadTexts().First(visible => visible.Control is not null && visible.Text == caption);
+            foreach (var phase in (TouchPhase[])[TouchPhase.Began, TouchPhase.Ended])
+            {
+                session.World.Devices.PostTouch(1, phase, button.Position);
+                session.Step(2);
+            }
+        }
     }
 
     void VisitTwoPlayers()

@@ -26,8 +26,14 @@ public sealed class ControllerNotice : Component
         var areIgnored = SavedGameManager.self.gameSettings.ignoreControllers;
         if (Game.IsPlayerVsPlayer && !UserManager.instance.IsControllerAttached(Player.Two))
             return "Two controllers are needed. " + (areIgnored ? WhereToChange : "Plug them in and press a button on each.");
-        if (SceneObject.World.Devices.Active != ActiveDevice.Gamepad || ControllerManagerGame.usingController)
+        var devices = SceneObject.World.Devices;
+        if (devices.Active != ActiveDevice.Gamepad)
             return "";
+        if (ControllerManagerGame.usingController)
+        {
+            var isSpare = Game.IsNotPlayerVsPlayer && UserManager.instance.GetUser(Player.Two)?.Actions?.Device == devices.LastGamepad;
+            return isSpare ? "This match is played with the other controller. Unplug that one to play with this." : "";
+        }
         if (areIgnored)
             return "This controller is being ignored. " + WhereToChange;
         return UserManager.instance.UserIsAttached(Player.One)

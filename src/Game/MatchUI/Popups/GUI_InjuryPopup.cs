@@ -42,7 +42,10 @@ public sealed class GUI_InjuryPopup : Component
         if (strip == injuredPlayer)
             AudioManager.self.commentary.announcer.PlayInjuredPlayer();
         strip.popup.SetActive(true);
-        yield return Wait.Seconds(SecondsShown);
+
+        // It would cover the receivers, so the snap ends it early.
+        for (var shown = 0f; shown < SecondsShown && !Game.IsPlayActive; shown += SceneObject.World.Clock.Delta)
+            yield return null;
         strip.popup.SetActive(false);
     }
 

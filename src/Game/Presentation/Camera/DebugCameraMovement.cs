@@ -8,11 +8,14 @@ namespace ZentrikFootball;
 /// </summary>
 public sealed class DebugCameraMovement : Component
 {
+    const int MessageFrames = 120;
+
     /// <summary>Units and degrees per frame, so that both work while the game is frozen.</summary>
     const float MoveSpeed = .1f, RotationSpeed = .8f;
 
     readonly List<ScreenLayer> hiddenLayers = [];
-    bool areDebugControlsOn;
+
+    public bool areDebugControlsOn { get; private set; }
 
     static CameraMovement NormalCamera => Match.cameraScript;
 
@@ -53,7 +56,10 @@ public sealed class DebugCameraMovement : Component
     {
         areDebugControlsOn = !areDebugControlsOn;
         if (areDebugControlsOn)
+        {
+            ShowMessageScript.self.ShowMessage("DEBUG KEYS ON: C ENDS THEM", MessageFrames);
             return;
+        }
         ShowInterface(true);
         NormalCamera.Enabled = true;
         if (!Game.HasScreenOverlay) // a pause menu holds the time itself
