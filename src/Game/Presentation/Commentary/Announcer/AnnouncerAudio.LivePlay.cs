@@ -103,7 +103,8 @@ public sealed partial class AnnouncerAudio
         if (playedCommentOnPass)
             return;
         playedCommentOnPass = true;
-        if (!Chance(15))
+        var isInEndzone = CarrierDepth >= FieldObjectsManager.OFFENSIVE_GOAL_LINE; // the touchdown call would cut the line off
+        if (!isInEndzone && !Chance(15))
             SayWhenIdle("COMPLETED_PASS_GENERIC", new(BallHolder));
     }
 
