@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
@@ -164,11 +165,13 @@ public sealed class Picture(int width, int height) : ITexture
         if ((Width, Height) != (bitmap.Width, bitmap.Height))
             Replace(bitmap.Width, bitmap.Height, new Pixel[bitmap.Width * bitmap.Height]);
         using var drawn = bitmap.PeekPixels();
-        var row = Straight(Width, 1);
+        var row = Straight(Width, 1).WithAlphaType(bitmap.AlphaType);
         var pinned = GCHandle.Alloc(Pixels, GCHandleType.Pinned);
         for (var y = 0; y < Height; y++)
             drawn.ReadPixels(row, pinned.AddrOfPinnedObject() + (Height - 1 - y) * row.RowBytes, row.RowBytes, 0, y);
         pinned.Free();
+        if (bitmap.AlphaType == SKAlphaType.Premul)
+            Unpremultiply(Pixels);
         Apply();
     }
 
@@ -181,6 +184,21 @@ public sealed class Picture(int width, int height) : ITexture
             throw new InvalidDataException($"it is damaged ({result})");
         picture.Take(bitmap);
         return picture;
+    }
+
+    /// <summary>Faster than Skia's conversion, because it skips the clear and the opaque pixels, which are most.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    static void Unpremultiply(Span<Pixel> pixels)
+    {
+        foreach (ref var pixel in pixels)
+        {
+            if (pixel.A is 0 or byte.MaxValue)
+                continue;
+            var scale = byte.MaxValue / (float)pixel.A;
+            pixel = new(Scaled(pixel.R, scale), Scaled(pixel.G, scale), Scaled(pixel.B, scale), pixel.A);
+        }
+
+        static byte Scaled(byte channel, float scale) => (byte)Math.Min((int)(channel * scale + .5f), byte.MaxValue);
     }
 
     static SKImageInfo Straight(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
