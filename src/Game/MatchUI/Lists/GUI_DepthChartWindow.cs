@@ -187,7 +187,11 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
     void PerformSubstitution(int first, int second)
     {
         DepthChartManager.SubstitutePlayers(depthChart, first, second, IsPlayerOne);
-        if (inTitleScreen || Game.IsSeasonMode)
+        if (inTitleScreen)
+        {
+            franchise.SaveTeamInfo();
+        }
+        else if (Game.IsSeasonMode)
         {
             SavedGameManager.self.GetDepthCharts().SetDepthChartForTeam(depthChart, teamIndex);
             SavedGameManager.self.SaveDepthCharts();

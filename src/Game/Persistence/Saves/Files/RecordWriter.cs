@@ -1,6 +1,7 @@
 using System;
 using System.Collections;
 using System.IO;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace ZentrikFootball;
@@ -9,8 +10,12 @@ namespace ZentrikFootball;
 /// Serializes a record field by field. Every reference is preceded by a flag for null, every array and list by its lengths, and every
 /// object by its number of fields, so that a file from before a field was added can still be read.
 /// </summary>
+/// <remarks>
+/// Its methods skip tiered compilation: saves are too rare to leave the slow, instrumented tier soon, and take three times as long there.
+/// </remarks>
 sealed class RecordWriter(BinaryWriter writer)
 {
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Write(object? value, Type type)
     {
         if (!type.IsValueType)
@@ -19,6 +24,7 @@ sealed class RecordWriter(BinaryWriter writer)
             WriteValue(value, type);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void WriteValue(object value, Type type)
     {
         switch (value)
@@ -57,6 +63,7 @@ sealed class RecordWriter(BinaryWriter writer)
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void WriteArray(Array array, Type itemType)
     {
         for (var dimension = 0; dimension < array.Rank; dimension++)
@@ -70,6 +77,7 @@ sealed class RecordWriter(BinaryWriter writer)
     }
 
     /// <summary>Most of a franchise is players' counters, and most of those are 0: runs of zeros alternate with runs of others.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void WriteNumbers(ReadOnlySpan<int> numbers)
     {
         while (!numbers.IsEmpty)
@@ -84,12 +92,14 @@ sealed class RecordWriter(BinaryWriter writer)
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void WriteItems(IEnumerable items, Type itemType)
     {
         foreach (var item in items)
             Write(item, itemType);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void WriteFields(object record, Type type)
     {
         if (type.Assembly != typeof(RecordWriter).Assembly)
