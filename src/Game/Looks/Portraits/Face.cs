@@ -7,8 +7,11 @@ namespace ZentrikFootball;
 /// <param name="Age">0 for players; coaches have 1 to 4.</param>
 readonly record struct Face(int Skin, int Haircut, int Beard, int Variant, int Age)
 {
-    public static Face OfPlayer(int skin, int number) =>
-        new(skin, number % FaceShapes.Haircuts.Length, number / FaceShapes.Haircuts.Length, number * 7 + skin, 0);
+    public static Face OfPlayer(int skin, int number)
+    {
+        var haircuts = FaceShapes.PlayerHaircuts;
+        return new(skin, haircuts[number % haircuts.Length], FaceShapes.PlayerBeards[number / haircuts.Length], number * 7 + skin, 0);
+    }
 
     /// <param name="isLight">Coaches come in two groups of skin.</param>
     public static Face OfCoach(bool isLight, int number, int ageGroup) => new(

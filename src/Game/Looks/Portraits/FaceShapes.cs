@@ -32,7 +32,18 @@ static class FaceShapes
             "M32.5 37 C30.5 9.5 69.5 9.5 67.5 37 C64 26 57 22.5 50 22.5 C43 22.5 36 26 32.5 37 Z"),
         // Receding
         ("", "M33 43 C31 37 31 29 33.6 25 C36 28 36.2 34 35.4 39 Z M67 43 C69 37 69 29 66.4 25 C64 28 63.8 34 64.6 39 Z"),
+        // Spikes
+        ("", "M32.5 37 C31 28 31.5 22 34 18 L33 12 L39 14 L40.5 7.5 L46 12 L50.5 6 L54.5 12 L61 8 L61.5 14.5 L67.5 13 L66 18.5 "
+            + "C68.5 22 69 28 67.5 37 L65.5 29.5 C58 25.5 42 25.5 34.5 29.5 Z"),
+        // Fringe
+        ("", "M32.3 40 C27 7 73 7 67.7 40 L65.5 32 L61 34 L58.5 30.5 L53 34 L50 30.5 L44.5 34 L42 30.5 L37 34 L35 32 Z"),
     ];
+
+    /// <summary>A player keeps his portrait from the draft to retirement, so it has to suit a man of 22.</summary>
+    public static readonly int[] PlayerHaircuts = [0, 11, 2, 3, 4, 5, 6, 7, 8, 9, 12];
+
+    /// <summary>One for each round through <see cref="PlayerHaircuts"/>.</summary>
+    public static readonly int[] PlayerBeards = [0, Stubble, 2, 0, 4, 8, 1, Stubble, 6];
 
     /// <summary>What suits a coach.</summary>
     public static readonly int[] QuietHaircuts = [0, 4, 10, 7, 1, 3];
