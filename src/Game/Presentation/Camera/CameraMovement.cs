@@ -9,10 +9,10 @@ public sealed partial class CameraMovement : Component
     const float FieldOfView = 60, LeastHorizontalFieldOfView = 88;
 
     /// <summary>Degrees, until the snap or the kick: the picture has to hold the deepest back, and the uprights of a field goal.</summary>
-    const float LineUpFieldOfView = 72;
+    const float LineUpFieldOfView = 82;
 
     /// <summary>Degrees per second of game time.</summary>
-    const float ZoomRate = 12;
+    const float ZoomRate = 20;
 
     // Offsets from the point looked at, before zoom.
     static readonly Vector3 passView = new(0, 5, -8), runnerView = new(0, 2, -2.4f), turnoverView = new(0, 8, -10);
