@@ -29,6 +29,7 @@ static class TutorialLayout
         var window = screen.Window(title);
         window.Blocker(.35f);
         var panel = window.Panel((screen.Width - Width) / 2, 72, Width, height, title);
+        panel.Text(Width - 324, 30, 300, "The play is paused", TextStyle.Label, Align.Right, Palette.Yellow);
         panel.Button(24, height - 68, 260, "Turn tips off", tutorial.DisableTutorial).WithShortcut(Glyphs.Action4, Key.Backspace);
         panel.Button(Width - 264, height - 68, 240, "Continue", tutorial.HideInstructions, ButtonLook.Main)
             .WithShortcut(Glyphs.Action1, Key.Enter);
