@@ -7,8 +7,13 @@ public sealed class DownAndDistanceMarker : Component
 {
     const float BesideBall = 3.5f, AboveGrass = .1f;
 
-    /// <summary>Size in layout units, and world units for each of them.</summary>
-    const float Width = 330, Height = 90, LogoWidth = 104, UnitSize = .0085f;
+    const float Width = 330, Height = 90, LogoWidth = 104;
+
+    /// <summary>World units for a layout unit. Like a road marking it is stretched in depth, because it is seen at a flat angle.</summary>
+    static readonly Vector3 unitSize = new(.0065f, .0105f, 1);
+
+    /// <summary>The board lies behind the line of scrimmage, so that neither the line nor a lineman covers its text.</summary>
+    static readonly Vector3 boardOffset = new(0, -1.1f, 0);
 
     public SceneObject mainGO = null!;
     public Image logoBackground = null!, mainBackground = null!, logo = null!;
@@ -21,12 +26,14 @@ public sealed class DownAndDistanceMarker : Component
         marker.mainGO.SetActive(false);
         var board = new Layout((Box)marker.mainGO.Transform);
         board.Box.Size = new(Width, Height);
-        board.Box.LocalScale = new(UnitSize);
+        board.Box.LocalPosition = boardOffset;
+        board.Box.LocalScale = unitSize;
         marker.mainBackground = board.Slant(0, 0, Width, Height, Palette.Panel);
         marker.logoBackground = board.Slant(0, 0, LogoWidth + 20, Height, Palette.Panel);
         marker.logo = board.Picture(22, 5, Height - 10, Height - 10);
-        marker.text = board.Text(LogoWidth + 16, Height / 2, Width - LogoWidth - 36, "", TextStyle.Title, Align.Center);
-        board.Add<WorldPanel>();
+        marker.text = marker.mainBackground.Inside()
+            .Text(LogoWidth + 16, Height / 2, Width - LogoWidth - 36, "", TextStyle.Score, Align.Center);
+        board.Add<WorldPanel>().PixelsPerUnit = 2;
         marker.SetView(CameraType.Normal);
         return marker;
     }
