@@ -42,7 +42,10 @@ static class HudLayout
     public static void PlaceAt(Box widget, Vector3 point)
     {
         var layer = widget.SceneObject.InParents<ScreenLayer>()!;
-        var pixel = MatchManager.instance.mainCamera.ToScreen(point).XY();
+        var camera = MatchManager.instance.mainCamera;
+        var projected = camera.ToScreen(point);
+        // A point behind the camera is projected mirrored. Its widget belongs at the lower edge, on the side where it lies.
+        var pixel = projected.Z > 0 ? projected.XY() : new(camera.Size.X - projected.X, 0);
         var corner = layer.ToLayout(widget.SceneObject.World.Display.Size);
         var scoreBarTop = layer.LayoutSize.Y - ScoreBarLayout.Top + ScoreBarLayout.TabHeight - corner.Y;
         var min = new Vector2(-corner.X, scoreBarTop) + widget.Size * widget.Pivot + new Vector2(ScreenPadding);
