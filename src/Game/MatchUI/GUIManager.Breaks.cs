@@ -131,6 +131,11 @@ public sealed partial class GUIManager
         MatchSide.Away.Show(gsw_awayLogo, gsw_awayLogoBG);
         gsw_homeName.Text = MatchSide.Home.Name;
         gsw_awayName.Text = MatchSide.Away.Name;
+        foreach (var bar in gameStatBars)
+        {
+            bar.LeftColor = Palette.Readable(MatchSide.Away.Color, Palette.Panel);
+            bar.RightColor = Palette.Readable(MatchSide.Home.Color, Palette.Panel);
+        }
     }
 
     void FillGameStats()

@@ -9,6 +9,10 @@ public sealed class SplitBar : Widget
 
     (int Left, int Right) values;
 
+    public Color LeftColor { get; set => Set(ref field, value); } = Palette.BrightBlue;
+
+    public Color RightColor { get; set => Set(ref field, value); } = Palette.Orange;
+
     public void Show(int left, int right) => Set(ref values, (Math.Max(left, 0), Math.Max(right, 0)));
 
     protected override void Paint(Painter painter, SKRect area)
@@ -20,8 +24,8 @@ public sealed class SplitBar : Widget
         }
         var split = area.Width * values.Left / (values.Left + values.Right);
         if (values.Left > 0)
-            painter.Slant(area with { Right = split - Seam }, Palette.BrightBlue, left: false, right: values.Right > 0);
+            painter.Slant(area with { Right = split - Seam }, LeftColor, left: false, right: values.Right > 0);
         if (values.Right > 0)
-            painter.Slant(area with { Left = split }, Palette.Orange, left: values.Left > 0, right: false);
+            painter.Slant(area with { Left = split }, RightColor, left: values.Left > 0, right: false);
     }
 }
