@@ -14,7 +14,8 @@ public sealed class Toggle() : ValueControl<bool>(false)
         PaintBody(painter, area, Value ? Palette.BrightBlue : Palette.MediumBlue);
         var ink = IsInteractable ? Color.White : Palette.MediumGray;
         var left = Value ? area.Right - 32 : area.Left + 4;
-        painter.Fill(new(left, area.Top + 4, left + 28, area.Bottom - 4), ink, 2);
+        var knob = IsInteractable && !Value ? Palette.LightGray : ink;
+        painter.Fill(new(left, area.Top + 4, left + 28, area.Bottom - 4), knob, 2);
         painter.Text(ReadableText, Value ? area.Left + 12 : area.Right - 12, area.MidY, TextStyle.Label,
             Palette.Readable(ink, IsInteractable ? Palette.MediumBlue : painter.Background), Value ? Align.Left : Align.Right);
     }
