@@ -41,7 +41,7 @@ public sealed class KickControlScript : Component
         kickAim = 0;
         var hasController = Users.IsControllerAttached(Game.Offense.Control.User);
         hint.Glyph = hasController ? ControlGlyph.South : new("Space");
-        hint.Text = hasController ? "Kick.  Aim with the left stick" : "Kick.  Aim with W A S D";
+        hint.Text = hasController ? "Kick in the green. Left stick aims" : "Kick in the green. W A S D aims";
         kickMeter.SetActive(true);
         kickArrow.SetActive(Game.IsNotOnsidesKick);
         kickButton.SetActive(Game.IsPlayerOneOnOffense);
@@ -64,7 +64,9 @@ public sealed class KickControlScript : Component
     public void SetWind()
     {
         var wind = Match.windSpeed.XZ();
-        windDirectionText.Text = $"{MathF.Round(2 * wind.Length())} MPH";
+        var speed = MathF.Round(2 * wind.Length());
+        windDirectionText.Text = $"{speed} MPH";
+        windDirectionArrow.SceneObject.SetActive(speed > 0);
         windDirectionArrow.LocalEulerAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(-wind.X, wind.Y)));
     }
 

@@ -21,6 +21,7 @@ static class KickMeterLayout
         meter.powerBar.FillDuration = 0;
 
         panel.Text(116, 28, 184, "Wind", TextStyle.Caption, Align.Center, Palette.LightGray);
+        panel.Sketch(176, 48, 64, 64, static (painter, area) => painter.Oval(area, Palette.MediumBlue), "wind dial");
         meter.windDirectionArrow = panel.Sketch(176, 48, 64, 64, DrawWindArrow, "wind arrow").Transform;
         meter.windDirectionText = panel.Text(116, 136, 184, "0 MPH", TextStyle.Subheading, Align.Center);
         var kick = panel.Button(116, 172, 184, "Kick", static () => MatchManager.instance.KickBallFromButton(), ButtonLook.Main);
@@ -33,7 +34,6 @@ static class KickMeterLayout
 
     static void DrawWindArrow(Painter painter, SKRect area)
     {
-        painter.Oval(area, Palette.MediumBlue);
         Icon.Up.Draw(painter, area.MidX, area.MidY - 10, Color.White, 40);
         painter.Fill(SKRect.Create(area.MidX - 2, area.MidY - 15, 4, 34), Color.White, 0);
     }
