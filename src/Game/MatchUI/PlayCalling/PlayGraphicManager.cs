@@ -1,3 +1,5 @@
+using System;
+
 namespace ZentrikFootball;
 
 /// <summary>A play card: the play's diagram with its name, type, personnel and concept.</summary>
@@ -16,6 +18,7 @@ public sealed class PlayGraphicManager : Component
         playNameText.Text = play.playName;
         personnelText.Text = formation.GetFormationPositions().GetPersonnel();
         conceptText.Text = play.GetPlayConceptString();
+        personnelText.Enabled = !personnelText.Text.Equals(conceptText.Text, StringComparison.OrdinalIgnoreCase);
         playTypeText.Text = $"{type}".ToUpperInvariant();
         playTypeTag.Enabled = type is not null;
         playTypeTag.Color = type switch
