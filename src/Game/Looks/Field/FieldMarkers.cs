@@ -28,7 +28,7 @@ public sealed class FieldMarkers
     public FieldMarkers(Transform? parent)
     {
         LineOfScrimmage = MarkerProps.PaintedLine("line of scrimmage", parent, new(.08f, .25f, .95f, .62f));
-        FirstDownLine = MarkerProps.PaintedLine("first-down line", parent, new(1, .86f, .05f, .72f));
+        FirstDownLine = MarkerProps.PaintedLine("first-down line", parent, new(1, .86f, .05f, .88f));
         Tee = MarkerProps.Tee(parent);
         down = new("solid") { IsTwoSided = true, MainTexture = downs[0] };
         rear = Both(side => MarkerProps.Stake("chain, rear", parent, side));

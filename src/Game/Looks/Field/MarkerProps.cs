@@ -10,7 +10,7 @@ static class MarkerProps
     /// <summary>Across the whole field. What is seen lies on the ground below its object.</summary>
     public static SceneObject PaintedLine(string name, Transform? parent, Color color)
     {
-        const float HalfWidth = .06f, Drop = -.036f;
+        const float HalfWidth = .075f, Drop = -.028f;
         var builder = new MeshBuilder();
         builder.AddFace(
             new(-Field.HalfWidth, Drop, -HalfWidth), new(Field.HalfWidth, Drop, -HalfWidth),
