@@ -6,7 +6,7 @@ sealed class SceneCommand : ICommand
 {
     public string Name => "scene";
 
-    public string Usage => "NAME: plays one scene of the game in its window, for example Practice";
+    public string Usage => "NAME: plays one scene of the game in its window, for example Replay or Framework";
 
     public int Run(string[] arguments)
     {
