@@ -71,7 +71,7 @@ public static class Referee
             yield return $"the next spot should be {spot}";
         if (expected.Kinds != scrimmage)
             yield break;
-        if (next.Spot is <= 0 or >= 100)
+        if (next.Spot is < 0 or > 100)
             yield return "the ball is spotted in an end zone";
         var hasGainedLine = expected.LineToGain is not { } line || next.Spot > line;
         if (expected.LineToGain is { } close && MathF.Abs(next.Spot - close) < Exact)
@@ -94,7 +94,7 @@ public static class Referee
         if (play.End == PlayEndType.Safety)
             return new(play.Offense, kickoff, SafetyKickSpot);
         if (play.End == PlayEndType.MissedFG)
-            return new(defense, scrimmage, 100 - play.Spot);
+            return new(defense, scrimmage, MathF.Max(100 - play.Spot, OnGoalLine));
         if (play.Turnover || play.Type == PlayKind.Punt)
             return ChangeHands(play);
         if (play.Type == PlayKind.Kickoff)
@@ -106,7 +106,9 @@ public static class Referee
             return play.Down < 4
                 ? new(play.Offense, scrimmage, play.Spot, Exact, play.Down + 1, lineToGain) : new(defense, scrimmage, 100 - spot);
         const float Rounding = .5f + Exact;
-        return play.Down == 4 && play.GainedTo <= lineToGain
+        // The log has two decimals, too few to measure a spot on the line itself.
+        var isShort = MathF.Abs(play.GainedTo - lineToGain) < Exact ? next.Offense == defense : play.GainedTo < lineToGain;
+        return play.Down == 4 && isShort
             ? new(defense, scrimmage, 100 - play.GainedTo, Fall)
             : new(play.Offense, scrimmage, spot, Rounding, play.Down + 1, lineToGain);
     }
@@ -124,8 +126,12 @@ public static class Referee
     {
         if (play.Penalty == "Kickoff Out of Bounds")
             return new(Other(play.Offense), scrimmage, KickoffSpot);
-        var spot = (play.Spot + play.PenaltyYards) switch { < OnGoalLine => play.Spot / 2, > 100 - OnGoalLine =>
-            (play.Spot + 100) / 2, var full => full };
+        var spot = (play.Spot + play.PenaltyYards) switch
+        {
+            < OnGoalLine => play.Spot / 2,
+            > 100 - OnGoalLine => (play.Spot + 100) / 2,
+            var full => full,
+        };
         // The team may change its mind between kicking and going for two.
         if (IsTry(play))
             return new(play.Offense, tries, next.Type == play.Type ? spot : null);
