@@ -39,7 +39,15 @@ sealed unsafe class InterfaceLayer : IDisposable
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         gl.BindVertexArray(emptyVertexArray);
-        gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        // During a play most of the screen is empty, and blending all of it is slow without a graphics card.
+        gl.Enable(EnableCap.ScissorTest);
+        for (var i = 0; i < surface.Covered.Count; i++)
+        {
+            var region = surface.Covered[i];
+            gl.Scissor(region.Left, height - region.Bottom, (uint)region.Width, (uint)region.Height);
+            gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        }
+        gl.Disable(EnableCap.ScissorTest);
         gl.Disable(EnableCap.Blend);
     }
 

@@ -10,7 +10,7 @@ public sealed class WidgetSurface : IDisposable
 {
     readonly WidgetPainter painter = new();
     readonly WidgetList list = new();
-    readonly DirtyRegions parts = new();
+    readonly DirtyRegions parts = new(), covered = new();
     WidgetItem[] shown = [];
     int shownCount;
     double drawnAt;
@@ -23,6 +23,9 @@ public sealed class WidgetSurface : IDisposable
 
     /// <summary>Four bytes a pixel: red, green, blue, alpha; the top row comes first.</summary>
     public ReadOnlySpan<byte> Pixels => bitmap is null ? [] : bitmap.GetPixelSpan();
+
+    /// <summary>Regions that don't overlap, outside which all pixels are transparent.</summary>
+    public IReadOnlyList<SKRectI> Covered => covered.All;
 
     /// <returns>The regions that were redrawn; empty when nothing changed.</returns>
     public IReadOnlyList<SKRectI> Update(World world, int width, int height)
@@ -65,6 +68,9 @@ public sealed class WidgetSurface : IDisposable
             canvas.RestoreToCount(depth);
         }
         Keep(items);
+        covered.Clear();
+        foreach (ref readonly var item in items)
+            covered.Add(item.Bounds);
         return parts.All;
     }
 
@@ -76,6 +82,7 @@ public sealed class WidgetSurface : IDisposable
         canvas = new(bitmap);
         shownCount = 0;
         parts.Limit = new(0, 0, width, height);
+        covered.Limit = parts.Limit;
         parts.Add(parts.Limit);
     }
 
