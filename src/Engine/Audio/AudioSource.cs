@@ -9,7 +9,7 @@ public sealed class AudioSource : Component
     /// <summary>40 ms: more than a logic frame and a device buffer together.</summary>
     const int JoinTolerance = AudioClip.Rate / 25;
 
-    [NotCopied] Voice? current, next;
+    [NotCopied] Voice current, next;
     bool isPaused;
     float volume = 1;
     float rampedVolume = 1;
@@ -22,7 +22,7 @@ public sealed class AudioSource : Component
     public bool Loop { get; set; }
 
     /// <summary>Also while it waits for a scheduled start; not while paused.</summary>
-    public bool IsPlaying => !isPaused && (current ?? next) is not null;
+    public bool IsPlaying => !isPaused && (current.HasClip || next.HasClip);
 
     AudioMixer Mixer => SceneObject.World.System<AudioMixer>();
 
@@ -31,7 +31,7 @@ public sealed class AudioSource : Component
     {
         lock (Mixer.SyncRoot)
         {
-            next = null;
+            next = default;
             current = MakeVoice(Mixer.Position);
             Begin();
         }
@@ -43,7 +43,7 @@ public sealed class AudioSource : Component
         lock (Mixer.SyncRoot)
         {
             var start = Math.Max(Mixer.Position, (long)Math.Round(seconds * AudioClip.Rate));
-            if (current is not null && !Loop)
+            if (current.HasClip && !Loop)
             {
                 var end = Mixer.Position + current.Frames - current.Cursor;
                 if (Math.Abs(end - start) < JoinTolerance)
@@ -64,7 +64,7 @@ public sealed class AudioSource : Component
     {
         lock (Mixer.SyncRoot)
         {
-            current = next = null;
+            current = next = default;
             isPaused = false;
         }
     }
@@ -86,13 +86,13 @@ public sealed class AudioSource : Component
         var step = (volume - rampedVolume) / (stereo.Length / 2);
         for (var at = 0; at < stereo.Length / 2;)
         {
-            if (next is not null && next.Start <= position + at)
+            if (next.HasClip && next.Start <= position + at)
             {
                 current = next;
-                next = null;
+                next = default;
             }
-            var end = next is null ? stereo.Length / 2 : (int)Math.Min(next.Start - position, stereo.Length / 2);
-            if (current is null || current.IsDecoding)
+            var end = next.HasClip ? (int)Math.Min(next.Start - position, stereo.Length / 2) : stereo.Length / 2;
+            if (!current.HasClip || current.IsDecoding)
             {
                 at = end;
                 continue;
@@ -105,7 +105,7 @@ public sealed class AudioSource : Component
             if (Loop && current.Frames > 0)
                 current.Cursor = 0;
             else
-                current = null;
+                current = default;
         }
         rampedVolume = volume;
     }
@@ -119,12 +119,12 @@ public sealed class AudioSource : Component
         }
     }
 
-    Voice? MakeVoice(long start) => Clip is null ? null : new(Clip, start, Mixer.Open(Clip));
+    Voice MakeVoice(long start) => Clip is null ? default : new(Clip, start, Mixer.Open(Clip));
 
     void Begin()
     {
         isPaused = false;
-        if (current is null)
+        if (!current.HasClip)
             rampedVolume = volume;
         if (Clip is null)
             Log.Warning($"{this} has no clip to play.");

@@ -1,15 +1,16 @@
 namespace Engine;
 
-/// <summary>A playing clip: its start on the audio clock and its playback position.</summary>
+/// <summary>A playing clip: its start on the audio clock and its playback position. The default value plays nothing.</summary>
 /// <param name="sound">Null without an output: time passes, and nothing is decoded.</param>
-sealed class Voice(AudioClip clip, long start, Task<short[]>? sound)
+struct Voice(AudioClip clip, long start, Task<short[]>? sound)
 {
-    public int Frames => clip.Frames;
-    public long Start => start;
+    public readonly bool HasClip => clip is not null;
+    public readonly int Frames => clip.Frames;
+    public readonly long Start => start;
     public int Cursor { get; set; }
 
     /// <summary>Its samples are still being read, so it begins a little later.</summary>
-    public bool IsDecoding => sound is { IsCompleted: false };
+    public readonly bool IsDecoding => sound is { IsCompleted: false };
 
     public ReadOnlySpan<short> Take(int frames)
     {

@@ -10,6 +10,9 @@ sealed class WidgetList
     /// <summary>Also lists widgets that are clipped or outside the window.</summary>
     public bool IncludesClipped { get; init; }
 
+    /// <summary>Lists only what the pointer can hit, which spares laying out the texts.</summary>
+    public bool IsForPointer { get; init; }
+
     public ReadOnlySpan<WidgetItem> Items => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(items);
 
     public void Read(IReadOnlyList<ScreenLayer> layers, Vector2 windowSize)
@@ -82,14 +85,20 @@ sealed class WidgetList
         try
         {
             widget.BeforeDrawing();
-            var bounds = SKRect.Intersect(WidgetItem.Map(widget.PaintBounds(area), toPixels), context.Clip);
-            if (bounds is { Width: > 0, Height: > 0 } && context.Alpha > 0 || IncludesClipped)
-                items.Add(new(widget, context, toPixels, bounds));
+            if (!IsForPointer || widget.BlocksPointer || widget is Control)
+                AddItem(widget, context, toPixels, area);
             widget.ModifyContext(ref context, area, toPixels);
         }
         catch (Exception fault)
         {
             Log.Fault($"{widget} can't be placed", fault);
         }
+    }
+
+    void AddItem(Widget widget, in DrawContext context, in Matrix3x2 toPixels, SKRect area)
+    {
+        var bounds = SKRect.Intersect(WidgetItem.Map(widget.PaintBounds(area), toPixels), context.Clip);
+        if (bounds is { Width: > 0, Height: > 0 } && context.Alpha > 0 || IncludesClipped)
+            items.Add(new(widget, context, toPixels, bounds));
     }
 }

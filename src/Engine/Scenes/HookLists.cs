@@ -22,22 +22,22 @@ sealed class HookLists
         if (!component.IsStarted)
             starting.Enqueue(component);
         var has = known.GetOrAdd(component.GetType(), Find);
-        if (has.HasFlag(Has.Frame))
+        if ((has & Has.Frame) != 0)
             frames.Add(component);
-        if (has.HasFlag(Has.LateFrame))
+        if ((has & Has.LateFrame) != 0)
             lateFrames.Add(component);
-        if (has.HasFlag(Has.PhysicsStep))
+        if ((has & Has.PhysicsStep) != 0)
             physicsSteps.Add(component);
     }
 
     public void Remove(Component component)
     {
         var has = known.GetOrAdd(component.GetType(), Find);
-        if (has.HasFlag(Has.Frame))
+        if ((has & Has.Frame) != 0)
             frames.Remove(component);
-        if (has.HasFlag(Has.LateFrame))
+        if ((has & Has.LateFrame) != 0)
             lateFrames.Remove(component);
-        if (has.HasFlag(Has.PhysicsStep))
+        if ((has & Has.PhysicsStep) != 0)
             physicsSteps.Remove(component);
     }
 

@@ -168,7 +168,7 @@ public sealed class SceneObject : LiveObject
     internal void SetScene(Scene scene)
     {
         Scene = scene;
-        foreach (var child in Transform.Children)
+        foreach (var child in Transform.ChildSpan)
             child.SceneObject.SetScene(scene);
     }
 
@@ -185,7 +185,7 @@ public sealed class SceneObject : LiveObject
             return;
         IsActive = true;
         affected.AddRange(components);
-        foreach (var child in Transform.Children)
+        foreach (var child in Transform.ChildSpan)
             child.SceneObject.MarkActive(affected);
     }
 
@@ -195,7 +195,7 @@ public sealed class SceneObject : LiveObject
             return;
         IsActive = false;
         affected.AddRange(components);
-        foreach (var child in Transform.Children)
+        foreach (var child in Transform.ChildSpan)
             child.SceneObject.MarkInactive(affected);
     }
 

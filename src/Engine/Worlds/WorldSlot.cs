@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
 /// <summary>A per-world variable: what would be a static field if there were only one world.</summary>
@@ -7,9 +9,12 @@ public sealed class WorldSlot<T>
 
     public T? Value
     {
-        get => World.Current.Slot(index) is T value ? value : default;
-        set => World.Current.Slot(index) = value;
+        get => Cell.Value;
+        set => Cell.Value = value;
     }
+
+    /// <summary>One box for the life of the world, so that setting a value type allocates nothing.</summary>
+    StrongBox<T?> Cell => (StrongBox<T?>)(World.Current.Slot(index) ??= new StrongBox<T?>());
 }
 
 static class WorldSlots

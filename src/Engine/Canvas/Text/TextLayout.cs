@@ -34,6 +34,10 @@ sealed class TextLayout
 
     public float Height => Lines.Count * Style.LineHeight;
 
+    /// <summary>Width without a limit. A single line without markup is measured without being laid out.</summary>
+    public static float Measure(string text, TextStyle style) =>
+        text.AsSpan().ContainsAny('<', '\n') ? Of(text, style, 0, wraps: false).Width : style.WidthOf(text);
+
     /// <param name="room">Width that the text may take; 0 for any.</param>
     public static TextLayout Of(string text, TextStyle style, float room, bool wraps)
     {

@@ -18,7 +18,7 @@ public sealed class Label : Widget
 
     TextLayout? layout;
     (string? Text, TextStyle? Style, float Width) measured;
-    (int Version, float Room) laidOut;
+    (string? Text, TextStyle? Style, float Room, bool IsParagraph) laidOut;
 
     /// <summary>As it was set; the style may show it in capitals.</summary>
     public string Text { get => text; set => Set(ref text, value ?? ""); }
@@ -50,7 +50,7 @@ public sealed class Label : Widget
         {
             // Asked for in every frame by labels that size themselves.
             if (measured.Text != text || measured.Style != style)
-                measured = (text, style, TextLayout.Of(text, style, 0, false).Width);
+                measured = (text, style, TextLayout.Measure(text, style));
             return LeadWidth + measured.Width + 2 * inset;
         }
     }
@@ -124,9 +124,9 @@ public sealed class Label : Widget
     TextLayout LayOut()
     {
         var room = Box.Width - 2 * inset - LeadWidth;
-        if (layout is not null && laidOut == (Version, room))
+        if (layout is not null && laidOut == (text, style, room, isParagraph))
             return layout;
-        laidOut = (Version, room);
+        laidOut = (text, style, room, isParagraph);
         return layout = TextLayout.Of(text, style, room, isParagraph);
     }
 }

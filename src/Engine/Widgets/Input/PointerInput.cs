@@ -6,7 +6,7 @@ sealed class PointerInput(WidgetHost host)
     /// <summary>Layout units that the pointer may move before a press on a list row becomes a scroll.</summary>
     const float DragThreshold = 12;
 
-    readonly WidgetList list = new();
+    readonly WidgetList list = new() { IsForPointer = true };
     Control? hovered;
     Control? pressed;
     ScrollView? scrolled;

@@ -32,10 +32,17 @@ public sealed class RosterFile
     public void AddPlayer(PlayerCharacteristics player) => players.Add(player);
 
     /// <summary>The place of the first man with that player index; -1 when there is none.</summary>
-    public int GetPlayerPosByIndex(int playerIndex) => players.FindIndex(player => player.GetPlayerIndex() == playerIndex);
+    public int GetPlayerPosByIndex(int playerIndex)
+    {
+        for (var place = 0; place < players.Count; place++)
+            if (players[place].GetPlayerIndex() == playerIndex)
+                return place;
+        return -1;
+    }
 
     /// <summary>None when nobody has that player index.</summary>
-    public PlayerCharacteristics? GetPlayerByIndex(int playerIndex) => players.Find(player => player.GetPlayerIndex() == playerIndex);
+    public PlayerCharacteristics? GetPlayerByIndex(int playerIndex) =>
+        GetPlayerPosByIndex(playerIndex) is >= 0 and var place ? players[place] : null;
 
     /// <summary>Takes the place of the man with that player index; without one nothing happens.</summary>
     public void SetPlayer(int playerIndex, PlayerCharacteristics player)

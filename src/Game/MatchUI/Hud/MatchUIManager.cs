@@ -6,6 +6,9 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
     const int TwoMinutes = 120;
     const int BannerFrames = 90;
 
+    /// <summary>Every reading of the clock up to an hour, so that a tick allocates nothing.</summary>
+    static readonly string[] clockTexts = [.. Enumerable.Range(0, 3601).Select(static seconds => $"{seconds / 60}:{seconds % 60:00}")];
+
     [Length(5)] public ReceiverButton[] receiverButtons = [];
     public AudibleScript audibleSelection = null!;
     public HotRouteScript hotRouteScript = null!;
@@ -45,7 +48,7 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
         SetDisplayedTime(remaining);
         if (remaining == TwoMinutes)
             CheckTwoMinuteWarning();
-        GUIManager.instance.clockTxt.Text = remaining < 1 ? "0:00" : $"{displayMinutes}:{displaySeconds:00}";
+        GUIManager.instance.clockTxt.Text = clockTexts[Math.Clamp(remaining, 0, clockTexts.Length - 1)];
     }
 
     public void DisplayPlayClock(PlayclockTimeManager p) => GUIManager.instance.playClock.Text = $":{p.GetTime():00}";

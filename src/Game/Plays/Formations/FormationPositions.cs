@@ -75,5 +75,11 @@ public class FormationPositions(string personnel, BaseFormation baseFormation, S
 
     public bool IsTERight() => HasTightEnd(1);
 
-    bool HasTightEnd(int side) => positions.Where((position, place) => position == Position.TE && xLocations[place] * side > 0).Any();
+    bool HasTightEnd(int side)
+    {
+        for (var place = 0; place < positions.Length; place++)
+            if (positions[place] == Position.TE && xLocations[place] * side > 0)
+                return true;
+        return false;
+    }
 }

@@ -20,7 +20,7 @@ public sealed class SpeechScript
 
     readonly List<Section> sections = [];
     readonly Dictionary<string, Section> sectionsByName = [];
-    readonly Dictionary<string, AudioPath> sets = [];
+    readonly Dictionary<Section, AudioPath> sets = [];
 
     /// <param name="rootFolder">The voice's folder of clips, such as "announceraudio/". Its script has the same name.</param>
     public SpeechScript(string rootFolder)
@@ -34,6 +34,9 @@ public sealed class SpeechScript
             else if (line[0] != '#')
                 sections[^1].Lines.Add(line);
         }
+        // Parsed now, so that the first use of a set costs nothing in the middle of a play.
+        foreach (var section in sections)
+            sets[section] = Build(section, team: null);
     }
 
     public string RootFolder { get; }
@@ -43,9 +46,8 @@ public sealed class SpeechScript
     {
         get
         {
-            if (!sets.TryGetValue(name, out var set))
-                sets[name] = set = Build(Find(name), team: null);
-            return set;
+            var section = Find(name);
+            return sets.GetValueOrDefault(section) ?? Build(section, team: null);
         }
     }
 
@@ -62,7 +64,7 @@ public sealed class SpeechScript
     {
         var teams = Enumerable.Range(0, TeamAssetManager.NUMBER_OF_BASE_TEAMS).Where(HasOwnWords);
         return sections.SelectMany(section =>
-            section.Key.Contains(TeamVariable) ? teams.Select(team => Build(section, team)) : [Build(section, team: null)]);
+            section.Key.Contains(TeamVariable) ? teams.Select(team => Build(section, team)) : [sets[section]]);
     }
 
     void AddSection(string header)
