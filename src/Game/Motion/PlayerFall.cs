@@ -100,7 +100,9 @@ public sealed class PlayerFall : Component
 
     void SetCapsules(bool on)
     {
-        foreach (var capsule in SceneObject.GetAll<CapsuleCollider>())
-            capsule.Enabled = on;
+        var components = SceneObject.Components;
+        for (var i = 0; i < components.Count; i++)
+            if (components[i] is CapsuleCollider capsule)
+                capsule.Enabled = on;
     }
 }
