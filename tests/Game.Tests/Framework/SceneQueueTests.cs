@@ -107,6 +107,33 @@ public sealed class SceneQueueTests : IDisposable
         Assert.False(world.Scenes.IsLoaded("B"));
     }
 
+    [Fact]
+    public void A_scene_starts_once_even_if_its_predecessor_is_loaded_and_unloaded_again()
+    {
+        SceneManager.SwitchToScene("T");
+        world.Run(2);
+        SceneManager.LoadScene("A");
+        world.Run(1);
+        SceneManager.UnloadScene("A");
+        world.Run(2);
+
+        Assert.Single(events, "claimSceneController T");
+    }
+
+    [Fact]
+    public void An_unknown_loading_scene_is_logged_and_the_next_switch_goes_without_it()
+    {
+        SceneManager.instance.loadingSceneName = "nowhere";
+        SceneManager.StartUseLoadingScene();
+        SceneManager.SwitchToScene("B");
+        world.Run(2);
+        SceneManager.SwitchToScene("T");
+        world.Run(2);
+
+        Assert.Equal("claimSceneController T", events.Last());
+        Assert.Contains("nowhere", Assert.Single(Errors));
+    }
+
     static SceneObject BuildScene(bool isLoading = false)
     {
         var holder = new SceneObject("holder").Add<CameraHolder>();

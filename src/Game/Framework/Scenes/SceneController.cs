@@ -132,8 +132,10 @@ public class SceneController : SerializedSceneSingletonBehaviour<SceneController
     {
         if (IsOwnScene(sceneUnloaded))
             DebugManager.Trace(Callbacks, this);
-        if (SceneRegistry.AreSame(sceneUnloaded, previousSceneName))
-            RevealScene();
+        if (!SceneRegistry.AreSame(sceneUnloaded, previousSceneName))
+            return;
+        previousSceneName = ""; // or another unload of that scene would start this one again
+        RevealScene();
     }
 
     void RevealScene()

@@ -45,6 +45,8 @@ public sealed partial class SceneManager
         DebugManager.Trace(Actions, this);
         var sceneLoadedFrom = activeSceneName;
         yield return StartRoutine(DoSwitchScene(loadingSceneName));
+        // Without a loading scene, the target of the next switch would wait for it for ever.
+        useLoadingScene &= IsSceneLoaded(loadingSceneName);
         loadingSceneIsActive = useLoadingScene && !loadingSceneIsActive;
         if (!loadingSceneIsActive)
             yield break;
