@@ -41,6 +41,17 @@ public sealed class FrameworkDemoTests : IDisposable
         Assert.Empty(session.World.Scenes.FindAll<CircularMenuButton>());
     }
 
+    [Theory]
+    [InlineData("move 800 350")]
+    [InlineData("move 900 450\nwait 0.05\nmove 800 450")]
+    public void A_ring_button_stays_selected_when_the_pointer_has_just_left_a_button(string before)
+    {
+        CircularMenuManager.OpenMenu(Vector3.Zero);
+        session.Play($"wait 1\n{before}\nwait 0.05\nmove 900 450\nwait 1\npoint 900 450\nwait 0.1");
+
+        Assert.True(session.Shows("Ring: team 2"));
+    }
+
     [Fact]
     public void A_belt_shrinks_to_its_handle_with_its_nested_belt_and_comes_back_to_its_size()
     {

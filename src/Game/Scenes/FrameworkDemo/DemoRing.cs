@@ -11,7 +11,6 @@ sealed class DemoRing : CircularMenu
     CircularMenuOption[] teamOptions = [];
     SceneObject template = null!;
     Action<int> picked = null!;
-    Sprite? selectedLogo;
 
     public static void Build(Layout screen, Action<int> picked)
     {
@@ -32,19 +31,13 @@ sealed class DemoRing : CircularMenu
         ring.template = face.SceneObject;
     }
 
-    public override void SelectButton(CircularMenuButton button)
-    {
-        base.SelectButton(button);
-        selectedLogo = button.icon.Sprite;
-    }
-
     protected override IReadOnlyList<CircularMenuOption> GetButtonOptions() => teamOptions;
 
     protected override SceneObject SpawnNewCircularMenuButton() => ScenePoolManager.currentScenePoolController.Spawn(template);
 
     protected override void HandleCustomSelectedButton()
     {
-        picked(Array.FindIndex(teamOptions, option => option.sprite == selectedLogo));
+        picked(Array.FindIndex(teamOptions, option => option.sprite == selectedButton!.icon.Sprite));
         HideButtons();
     }
 }

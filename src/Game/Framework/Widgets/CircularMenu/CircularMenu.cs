@@ -11,8 +11,10 @@ public abstract class CircularMenu : CachedComponent
 
     public bool isActive { get; private set; }
 
-    /// <summary>The pointer rests on a button.</summary>
-    public bool hasButtonSelected { get; private set; }
+    /// <summary>The button that the pointer rests on or has just left.</summary>
+    public CircularMenuButton? selectedButton { get; private set; }
+
+    public bool hasButtonSelected => selectedButton;
 
     public IReadOnlyList<CircularMenuOption> options => GetButtonOptions();
 
@@ -41,9 +43,9 @@ public abstract class CircularMenu : CachedComponent
 
     public void HandleSelectedButton() => HandleCustomSelectedButton();
 
-    public virtual void SelectButton(CircularMenuButton button) => hasButtonSelected = true;
+    public virtual void SelectButton(CircularMenuButton button) => selectedButton = button;
 
-    public virtual void DeselectButton() => hasButtonSelected = false;
+    public virtual void DeselectButton() => selectedButton = null;
 
     protected abstract IReadOnlyList<CircularMenuOption> GetButtonOptions();
 

@@ -20,6 +20,7 @@ public class CircularMenuButton : CachedComponent, IPoolableObject
     public float diameter = 1;
 
     Color colorBase;
+    Timer? deselectTimer;
 
     public CircularMenu menu { get; private set; } = null!;
 
@@ -56,12 +57,14 @@ public class CircularMenuButton : CachedComponent, IPoolableObject
     {
         menu.SelectButton(this);
         // The pointer may be back before the highlight has gone.
-        if (circle.Color != Color.White)
+        if (deselectTimer is { isDone: false })
+            deselectTimer.Cancel();
+        else
             colorBase = circle.Color;
         circle.Color = Color.White;
     }
 
-    protected virtual void OnPointerExit() => Timer.Register(DeselectDelay, DeselectTimerFinished, owner: this);
+    protected virtual void OnPointerExit() => deselectTimer = Timer.Register(DeselectDelay, DeselectTimerFinished, owner: this);
 
     protected override void OnCreated()
     {
@@ -72,7 +75,9 @@ public class CircularMenuButton : CachedComponent, IPoolableObject
 
     void DeselectTimerFinished()
     {
-        menu.DeselectButton();
+        // The pointer may have reached a neighbour meanwhile.
+        if (menu.selectedButton == this)
+            menu.DeselectButton();
         circle.Color = colorBase;
     }
 
