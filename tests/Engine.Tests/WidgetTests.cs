@@ -275,6 +275,22 @@ public sealed class WidgetTests : IDisposable
         Assert.True(surface.Pixels.SequenceEqual(whole.Pixels));
     }
 
+    [Fact]
+    public void Every_painted_pixel_lies_in_exactly_one_covered_region()
+    {
+        const int Width = 800, Height = 450;
+        screen.Panel(100, 100, 600, 400, "Panel");
+        for (var i = 0; i < 20; i++)
+            screen.Text(60 + i * 70, 60 + i % 3 * 400, 50, "Wqj");
+        using var surface = new WidgetSurface();
+        surface.Update(world, Width, Height);
+
+        for (var pixel = 0; pixel < Width * Height; pixel++)
+            if (surface.Pixels[pixel * 4 + 3] > 0)
+                Assert.Single(surface.Covered, region => region.Contains(pixel % Width, pixel / Width));
+        Assert.InRange(surface.Covered.Sum(static region => region.Width * region.Height), 1, Width * Height * 3 / 4);
+    }
+
     [Theory]
     [InlineData(0, 0, 0, 0, -100, -50)] // tied to the lower left
     [InlineData(1, 1, 1, 1, 100, 50)]
