@@ -16,7 +16,8 @@ sealed class UniformCheck : IContentCheck
             var set = UniformResourcesManager.LoadUniformSet(team);
             if (set.GetNamesOfUniforms() is not ["HOME", "AWAY", _, ..])
             {
-                yield return $"{place}: HOME, AWAY and at least one more uniform are needed in this order, not {string.Join(", ", set.GetNamesOfUniforms())}";
+                yield return $"{place}: HOME, AWAY and at least one more uniform are needed in this order, "
+                    + $"not {string.Join(", ", set.GetNamesOfUniforms())}";
                 continue;
             }
             for (var uniform = 0; uniform < set.GetNumberOfUniforms(); uniform++)

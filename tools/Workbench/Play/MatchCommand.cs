@@ -85,7 +85,8 @@ sealed class MatchCommand : ICommand
             hash = PlayLog.Hash(match.Plays),
         });
         var commentary = transcript?.Sentences.ConvertAll(said =>
-            JsonSerializer.Serialize(new { game, quarter = said.Quarter, clock = said.Clock, voice = said.Voice, text = said.Text }, readable));
+            JsonSerializer.Serialize(
+                new { game, quarter = said.Quarter, clock = said.Clock, voice = said.Voice, text = said.Text }, readable));
         List<string> faults = [.. match.Errors, .. Referee.Check(match.Plays), .. BoxScoreAudit.Check(match.Plays)];
         return new(summary, match.Plays, faults, commentary ?? []);
     }
@@ -116,7 +117,8 @@ sealed class MatchCommand : ICommand
                 "--games" => request with { Games = Number(1, int.MaxValue) },
                 "--plays" => request with { ListsPlays = true },
                 "--commentary" => request with { ListsCommentary = true },
-                "--sound" when rest.TryDequeue(out var file) => request with { SoundFile = file, First = first with { WithScenery = true } },
+                "--sound" when rest.TryDequeue(out var file) =>
+                    request with { SoundFile = file, First = first with { WithScenery = true } },
                 "--figures" => request with { ShowsFigures = true },
                 _ => throw new UsageException($"There is no option \"{option}\"."),
             };

@@ -78,7 +78,8 @@ public sealed class DefensiveShiftsManager : SingletonBehaviour<DefensiveShiftsM
     public void DBs_Drop() => MoveBacks(Standing(Position.DB), DefensiveShift.DBDrop, dropStep);
 
     public void DBs_Press() => MoveBacks(
-        Standing(Position.DB).Where(back => back.trans.Position.Z - MatchManager.instance.ballOn > 1.5f), DefensiveShift.DBPress, pressStep);
+        Standing(Position.DB).Where(back => back.trans.Position.Z - MatchManager.instance.ballOn > 1.5f),
+        DefensiveShift.DBPress, pressStep);
 
     public void DBs_ShiftLeft() => SlideSafeties(DefensiveShift.LBShiftLeft);
 

@@ -53,5 +53,6 @@ static class PlayerPicker
             : -1;
     }
 
-    public static bool IsOffered(Button[] buttons, int index) => index >= 0 && index < buttons.Length && buttons[index].SceneObject.IsActive;
+    public static bool IsOffered(Button[] buttons, int index) =>
+        index >= 0 && index < buttons.Length && buttons[index].SceneObject.IsActive;
 }

@@ -15,6 +15,7 @@ static class PreSnapSides
         public IEnumerable<PlayerAI> Receivers => side.Eleven.Skip(Slot.FirstEligible);
 
         /// <summary>The players whose place in the formation is one of these positions, in slot order.</summary>
-        public List<PlayerAI> At(params Position[] positions) => side.Eleven.FindAll(player => positions.Contains(player.formationPosition));
+        public List<PlayerAI> At(params Position[] positions) =>
+            side.Eleven.FindAll(player => positions.Contains(player.formationPosition));
     }
 }

@@ -37,12 +37,13 @@ public sealed class ReceiverButton : Component
         Follow();
     }
 
-    /// <summary>Any finger counts, and from the moment it comes down: another one may be on the stick, and holding throws a bullet.</summary>
+    /// <summary>Any finger counts, from the moment it comes down: another may be on the stick, and holding throws a bullet.</summary>
     protected override void OnFrame()
     {
         var center = Transform.Position.XY();
         foreach (var touch in Devices.Touches)
-            if (touch.Phase == TouchPhase.Began && Gui.AcceptsMatchInput && Vector2.Distance(layer.ToLayout(touch.Position), center) <= Size)
+            if (touch.Phase == TouchPhase.Began && Gui.AcceptsMatchInput
+                && Vector2.Distance(layer.ToLayout(touch.Position), center) <= Size)
                 finger = touch.Finger;
     }
 

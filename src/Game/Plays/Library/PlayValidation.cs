@@ -62,7 +62,8 @@ sealed class PlayValidation
             "PLAY TYPE / PLAY TYPE SPECIFIC MISMATCH");
         Require(play.GetDropbackType() == DropbackType.None, "RUN PLAYS SHOULD HAVE DROPBACKTYPE.NONE");
         Require(play.handoffType != HandoffType.None, "NO HANDOFF TYPE SET FOR THIS RUN PLAY");
-        if (play.handoffType is HandoffType.UnderCenterTossRight or HandoffType.UnderCenterTossLeft or HandoffType.GunTossRight or HandoffType.GunTossLeft)
+        if (play.handoffType is HandoffType.UnderCenterTossRight or HandoffType.UnderCenterTossLeft
+            or HandoffType.GunTossRight or HandoffType.GunTossLeft)
             TestToss(runner);
         else
             TestHandoff(runner);
@@ -140,7 +141,8 @@ sealed class PlayValidation
             if (screens.Contains(receiver))
                 Require(play.playConcept == PlayConcept.Screen_Pass, "INVALID PLAY CONCEPT - SHOULD BE SCREEN PASS");
             else
-                Require(play.playConcept is PlayConcept.Short_Pass or PlayConcept.Mid_Pass or PlayConcept.Deep_Pass or PlayConcept.Screen_Pass, "INVALID PLAY CONCEPT");
+                Require(play.playConcept is PlayConcept.Short_Pass or PlayConcept.Mid_Pass or PlayConcept.Deep_Pass
+                    or PlayConcept.Screen_Pass, "INVALID PLAY CONCEPT");
         }
         RequireHole(receiver, [.. screens, library.underIn], "runPos_screenLeft/Right", library.runPos_screenLeft,
             library.runPos_screenRight);
@@ -152,7 +154,8 @@ sealed class PlayValidation
         for (var i = 0; i < names.Length; i++)
             for (var j = i + 1; j < names.Length; j++)
                 if (names[i] == names[j])
-                    Log.Info($"There is an error with: {set.GetName()}   {set.GetSubFormationName()}\n     DUPLICATE PLAY NAME: {names[i]}");
+                    Log.Info($"There is an error with: {set.GetName()}   {set.GetSubFormationName()}\n"
+                        + $"     DUPLICATE PLAY NAME: {names[i]}");
     }
 
     RouteData Quarterback => play.GetRouteData(5);
