@@ -35,7 +35,7 @@ vec4 readSoft(sampler2D map, vec2 place, float texelsPerPoint)
     return textureLod(map, place, floor(log2(max(texelsPerPoint, 1.0)) + 0.5));
 }
 
-// Without a graphics card one texel of the full-size picture is much cheaper still. It does for patterns that change slowly.
+// Without a graphics card one texel of the full-size picture is much cheaper still. It does for patterns without edges.
 vec4 readTexel(sampler2D map, vec2 place)
 {
     return texelFetch(map, ivec2(fract(place) * 0.9999 * vec2(textureSize(map, 0))), 0);
@@ -45,19 +45,18 @@ Turf grow(vec2 place, float pixel)
 {
     Turf turf;
     vec2 onBlades = spot.xz * 1.18, onPatches = spot.xz * 0.04;
-    vec2 onMown = clamp(0.5 + vec2(place.y / 146.7, -place.x / 73.35), 0.004, 0.996);
 #ifdef FINE_DETAIL
     vec2 blade = texture(TurfMap, onBlades).rg;
     turf.patches = textureLod(NoiseMap, onPatches, 2.0).g;
-    vec3 mown = readSoft(MainTexture, onMown, pixel * 14.0).rgb;
 #else
     vec2 blade = readSoft(TurfMap, onBlades, pixel * 604.0).rg;
     turf.patches = readTexel(NoiseMap, onPatches).g;
-    vec3 mown = readTexel(MainTexture, onMown).rgb;
 #endif
     turf.nearness = clamp(1.4 - pixel * 50.0, 0.0, 1.0);
     turf.blades = mix(1.0, blade.r * 2.05, turf.nearness * 0.75);
     turf.wear = blade.g;
+
+    vec3 mown = readSoft(MainTexture, clamp(0.5 + vec2(place.y / 146.7, -place.x / 73.35), 0.004, 0.996), pixel * 14.0).rgb;
     turf.color = mown * mown * mix(0.86, 1.14, turf.patches) * turf.blades;
     turf.color.r *= 1.0 + 0.35 * (turf.patches - 0.5); // dry patches are yellower
     return turf;
