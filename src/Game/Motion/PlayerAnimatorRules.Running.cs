@@ -17,10 +17,16 @@ public sealed partial class PlayerAnimatorRules
     /// <summary>Nobody runs faster, however far a chase speeds up his playback.</summary>
     const float TopSpeed = 6;
 
-    /// <summary>What is left of his speed to a player with the ball under his arm.</summary>
-    const float CarryFactor = .86f;
+    /// <summary>The limit while looking back for a pass. A longer throw leads by more, so deep passes are often overthrown.</summary>
+    const float PassTrackingSpeed = 5.3f;
 
-    const float BackpedalSpeed = 3.4f, SideStepSpeed = 2.2f, FakeDropSpeed = 3.5f, PocketSpeed = 1.8f, IdleSpeed = .05f;
+    /// <summary>The limit while waiting for a toss, which flies no faster than a back can run and has to catch up with him.</summary>
+    const float TossTrackingSpeed = 4;
+
+    /// <summary>What is left of his speed to a player with the ball under his arm.</summary>
+    const float CarryFactor = .85f;
+
+    const float BackpedalSpeed = 4.2f, SideStepSpeed = 2.2f, FakeDropSpeed = 3.5f, PocketSpeed = 1.8f, IdleSpeed = .05f;
 
     /// <summary>Exponential decay rate of the speed after the whistle, per second.</summary>
     const float AfterPlayDrag = 3.2f;
@@ -105,7 +111,9 @@ public sealed partial class PlayerAnimatorRules
     /// <summary>Field units a second at playback 1.</summary>
     static float RunningSpeed(Animator animator)
     {
-        var full = MathF.Min(RunSpeed * (animator.GetBool(Parameter.HasBall) ? CarryFactor : 1), TopSpeed / animator.PlaybackSpeed);
+        var limit = !animator.GetBool(Parameter.TracksBall) ? TopSpeed
+            : animator.GetInteger(Parameter.PlayType) == (int)PlayType.Run ? TossTrackingSpeed : PassTrackingSpeed;
+        var full = MathF.Min(RunSpeed * (animator.GetBool(Parameter.HasBall) ? CarryFactor : 1), limit / animator.PlaybackSpeed);
         return MathF.Min(animator.GetFloat(Parameter.Speed), 1) * full;
     }
 

@@ -5,9 +5,6 @@ namespace ZentrikFootball;
 /// <summary>A player's bone colliders, pads included. Hands have a larger reach, since fingers close on the ball.</summary>
 static class PlayerParts
 {
-    /// <summary>Metres by which a defender makes himself bigger to knock a pass down.</summary>
-    const float SwatReach = .06f;
-
     public static readonly BoneCollider[] All =
     [
         new(Bone.Pelvis, new(-.07f, .97f, -.01f), new(.07f, .97f, -.01f), .135f, .15f, 16, MuscleGroup.Hips, Legs),
@@ -20,7 +17,7 @@ static class PlayerParts
     public static readonly BoneCollider[] Defender = [.. All.Select(ForDefender)];
 
     static BoneCollider ForDefender(BoneCollider part) =>
-        part.Group == MuscleGroup.Hand ? part with { Reach = 0 } : part with { Reach = part.Reach + SwatReach, Layer = Legs };
+        part.Group == MuscleGroup.Hand ? part with { Reach = 0 } : part with { Layer = Legs };
 
     static BoneCollider[] Limbs(Side side)
     {

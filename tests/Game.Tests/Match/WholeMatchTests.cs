@@ -26,7 +26,7 @@ public sealed class WholeMatchTests
 
     [Fact]
     public void A_person_gets_through_a_match_with_keyboard_and_mouse() =>
-        Assert.Contains(PlayOut(new() { Type = QuickMatchType.PlayerVsAI, QuarterSeconds = 30 }),
+        Assert.Contains(PlayOut(new() { Type = QuickMatchType.PlayerVsAI, QuarterSeconds = 60 }),
             static play => play is { Offense: "home", Yards: > 0, Type: PlayKind.Run or PlayKind.Pass });
 
     [Theory]

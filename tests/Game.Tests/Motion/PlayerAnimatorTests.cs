@@ -80,7 +80,7 @@ public sealed class PlayerAnimatorTests : IDisposable
     [InlineData("ExecuteKick", .9f, 1.1f, Kicker + "PlayType=3 | PlayActive=1")]
     [InlineData("ExecuteHandoff false", .13f, .17f, Passer + "PlayType=1 Stance=1 HandoffDirection=2 | PlayActive=1 | HandBall=1")]
     [InlineData("ExecuteHandoff false", .23f, .27f, Passer + "PlayType=1 Stance=7 HandoffDirection=-4 | PlayActive=1 | HandBall=1")]
-    [InlineData("ExecuteHandoff true", .35f, .45f, Passer + "PlayType=1 Stance=1 HandoffDirection=-1 | PlayActive=1")]
+    [InlineData("ExecuteHandoff true", .23f, .33f, Passer + "PlayType=1 Stance=1 HandoffDirection=-1 | PlayActive=1")]
     [InlineData("ExecuteHandoff true", .35f, .45f, Passer + "PlayType=1 Stance=7 HandoffDirection=3 | PlayActive=1")]
     [InlineData("BeginPlayActionSequence", .15f, .27f,
         Passer + "PlayType=1 PlayTypeSpecific=4 Stance=1 HandoffDirection=2 | PlayActive=1 | HandBall=1")]

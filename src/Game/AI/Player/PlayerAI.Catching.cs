@@ -15,6 +15,10 @@ public sealed partial class PlayerAI
 
     bool IsBallInReach => DistanceTo(BallLocation) < distAdj + 3.5f && BallLocation.Y < heightAdj + 2.5f;
 
+    /// <summary>Whether he runs with his eyes on a pass or a toss in the air.</summary>
+    bool IsTrackingBall => match.ballState == BallState.InAirPass && isGoingForThrownBall
+        || match.ballState == BallState.InAirToss && this == Game.HandoffTarget;
+
     public void GotoCatchPos(float x, float y, float z)
     {
         isGoingForThrownBall = true;

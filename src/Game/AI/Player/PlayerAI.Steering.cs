@@ -55,6 +55,7 @@ public sealed partial class PlayerAI
             RunTowards(offset.Normalized());
 
         anim.PlaybackSpeed = NextPlaybackSpeed();
+        anim.SetBool(Parameter.TracksBall, IsTrackingBall);
         if (Location.Y > 0)
             trans.Position = Location with { Y = 0 };
     }
