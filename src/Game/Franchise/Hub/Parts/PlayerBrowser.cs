@@ -49,9 +49,15 @@ public sealed class PlayerBrowser
         TeamAttributes.GetAttributeOrder(position)!.Select(rating => roster.GetAttributeArrayByIndex(rating)![slot]);
 
     /// <param name="overall">Of a prospect, only an estimate.</param>
-    public static void FillRatings(HubLine line, RosterPlayer player, int overall) =>
+    public static void FillRatings(HubLine line, RosterPlayer player, int overall)
+    {
         line.Set([player.FullName, player.Position,
             .. RatingsOf(player.Roster, player.Slot, player.Position).Prepend(overall).Select(HubText.Grade)]);
+
+        // Most ratings don't belong to a man's position. Dimmed, they let the others stand out.
+        foreach (var cell in line.Cells.Where(static cell => cell.Text == HubText.Grade(0)))
+            cell.Color = Palette.MediumGray;
+    }
 
     /// <summary>Lists the open tab anew after its players have changed, and stays near the same line.</summary>
     public void Refresh() => Refresh(Table.SelectedIndex);
