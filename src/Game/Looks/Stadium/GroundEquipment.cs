@@ -83,16 +83,17 @@ static class GroundEquipment
     {
         const float Setback = 2, BendStart = 2;
         const float BarHeight = Field.CrossbarHeight * Unit, HalfWidth = Field.PostOffset * Unit;
+        const float PipeRadius = .13f; // Thicker than life, or a kicker at midfield could not see his target.
         const int BendSteps = 5;
         var bar = end * 28.8f * Unit;
         var foot = new Vector3(0, 0, bar + end * Setback);
 
-        mesh.AddPipe(foot, foot + new Vector3(0, BendStart, 0), .09f, yellow);
+        mesh.AddPipe(foot, foot + new Vector3(0, BendStart, 0), PipeRadius, yellow);
         for (var i = 0; i < BendSteps; i++)
-            mesh.AddPipe(Bend(i), Bend(i + 1), .09f, yellow);
-        mesh.AddPipe(new(-HalfWidth, BarHeight, bar), new(HalfWidth, BarHeight, bar), .075f, yellow);
+            mesh.AddPipe(Bend(i), Bend(i + 1), PipeRadius, yellow);
+        mesh.AddPipe(new(-HalfWidth, BarHeight, bar), new(HalfWidth, BarHeight, bar), PipeRadius, yellow);
         foreach (var x in (float[])[-HalfWidth, HalfWidth])
-            mesh.AddPipe(new(x, BarHeight, bar), new(x, PostHeight, bar), .055f, yellow);
+            mesh.AddPipe(new(x, BarHeight, bar), new(x, PostHeight, bar), PipeRadius, yellow);
         mesh.AddPipe(foot, foot + new Vector3(0, 1.8f, 0), .22f, pad);
 
         Vector3 Bend(int step)
