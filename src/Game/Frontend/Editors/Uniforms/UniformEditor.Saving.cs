@@ -12,7 +12,7 @@ public sealed partial class UniformEditor
     public SceneObject saveUniformWindow = null!;
     public TextField uniformNameInput = null!;
     public DropDown savedUniformSelect = null!;
-    public Label statusText = null!, warningText = null!;
+    public Label statusText = null!, warningText = null!, savedNotice = null!;
     public Confirmation confirmOverride = null!, deleteUniform = null!;
     public Control saveUniformButton = null!, deleteUniformButton = null!, keyboardButton = null!;
     public UniformEditorKeyboard keyboard = null!;
@@ -134,6 +134,11 @@ public sealed partial class UniformEditor
             WriteToSavedList(name);
         RefreshTextures(currentUniformIndex);
         HideUniformSaveWindow();
+
+        // The editor is back at the uniform that it started from, which looks as if the work were lost.
+        var index = currentUniformSet.GetNamesOfUniforms().ToList().IndexOf(name);
+        if (index >= 0)
+            savedNotice.Text = $"Saved as uniform {index + 1}: {name}";
     }
 
     void WriteFile(string name)

@@ -114,6 +114,7 @@ public sealed partial class UniformEditor : Component
     {
         var set = currentUniformSet;
         currentUniformIndex = index;
+        savedNotice.Text = "";
         uniform.Show(set.GetUniformNameByIndex(index), index, set.GetNumberOfUniforms());
         SetHelmet(set.GetPieceForUniformSet(index, UniformPiece.Helmets));
         SetJersey(set.GetPieceForUniformSet(index, UniformPiece.Jerseys));

@@ -30,6 +30,9 @@ static partial class UniformEditorLayout
         navigation.exitButton = window.Button(1384, 32, 168, "Exit", editor.ShowConfirmExitWindow);
         BuildPieces(window.Panel(Measures.Margin, Measures.ContentTop, PanelWidth, Height), editor);
         BuildLettering(window.Panel(RightLeft, Measures.ContentTop, PanelWidth, Height), editor);
+        const float StageLeft = Measures.Margin + PanelWidth;
+        editor.savedNotice = window.Text(StageLeft, Measures.ContentBottom - 8, RightLeft - StageLeft, "",
+            TextStyle.Label, Align.Center, Palette.Yellow);
         BuildHints(BottomBar.Build(screen), editor);
         BuildDialogs(screen, editor);
     }
