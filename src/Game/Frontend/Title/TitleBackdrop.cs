@@ -9,6 +9,7 @@ public sealed class TitleBackdrop : Component
 {
     const float DarkUntil = 470;
     const float ClearFrom = 1120;
+    const float DarkTopHeight = 150;
 
     public SceneObject stadium = null!, darkSide = null!;
     public TitleLineup lineup = null!;
@@ -31,6 +32,11 @@ public sealed class TitleBackdrop : Component
                 Palette.DarkBlue.WithAlpha(0));
         }, "dark side");
         darkSide.ReachesEdges = true;
+
+        // The title of the music stands in the upper right corner, where floodlights pass behind it.
+        darkSide.Inside().Sketch(0, 0, screen.Width, DarkTopHeight, static (painter, area) => painter.Gradient(painter.ToEdges(area),
+            new(0, DarkTopHeight / 3), new(0, DarkTopHeight), Palette.DarkBlue.WithAlpha(.75f), Palette.DarkBlue.WithAlpha(0)),
+            "dark top").ReachesEdges = true;
         backdrop.darkSide = darkSide.SceneObject;
         backdrop.lineup = new SceneObject("Title Line-up").Add<TitleLineup>();
         return backdrop;
