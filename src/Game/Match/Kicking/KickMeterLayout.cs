@@ -21,7 +21,7 @@ static class KickMeterLayout
         meter.powerBar.FillDuration = 0;
 
         panel.Text(116, 28, 184, "Wind", TextStyle.Caption, Align.Center, Palette.LightGray);
-        panel.Sketch(176, 48, 64, 64, static (painter, area) => painter.Oval(area, Palette.MediumBlue), "wind dial");
+        panel.Sketch(176, 48, 64, 64, DrawWindDial, "wind dial");
         meter.windDirectionArrow = panel.Sketch(176, 48, 64, 64, DrawWindArrow, "wind arrow").Transform;
         meter.windDirectionText = panel.Text(116, 136, 184, "0 MPH", TextStyle.Subheading, Align.Center);
         var kick = panel.Button(116, 172, 184, "Kick", static () => MatchManager.instance.KickBallFromButton(), ButtonLook.Main);
@@ -30,6 +30,12 @@ static class KickMeterLayout
         meter.kickArrow = TurfMarker.Arrow("Kick Arrow", Palette.Yellow);
         panel.SceneObject.SetActive(false);
         return meter;
+    }
+
+    static void DrawWindDial(Painter painter, SKRect area)
+    {
+        painter.Oval(area, Palette.MediumBlue);
+        painter.Oval(SKRect.Inflate(area, -28, -28), Color.White);
     }
 
     static void DrawWindArrow(Painter painter, SKRect area)
