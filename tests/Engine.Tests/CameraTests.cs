@@ -13,6 +13,7 @@ public sealed class CameraTests : IDisposable
     {
         var camera = new SceneObject("camera").Add<Camera>();
         camera.Viewport = new(left, bottom, width, height);
+        camera.LensShift = .2f;
         camera.Transform.Position = new(3, 2, -5);
         camera.Transform.LookAt(new(1, 0, 10));
         var place = new Vector3(2.2f, .4f, 6);

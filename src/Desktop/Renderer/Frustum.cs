@@ -5,7 +5,7 @@ readonly struct Frustum
 {
     readonly Vector3 eye;
     readonly Matrix4x4 view;
-    readonly float slopeAcross, slopeUp, widthLoss, heightLoss, scale, far;
+    readonly float slopeAcross, slopeUp, slopeShift, widthLoss, heightLoss, scale, far;
 
     public Frustum(Matrix4x4 cameraPlace, Matrix4x4 projection)
     {
@@ -15,7 +15,8 @@ readonly struct Frustum
         slopeAcross = 1 / projection.M11;
         slopeUp = 1 / projection.M22;
         widthLoss = MathF.Sqrt(1 + slopeAcross * slopeAcross);
-        heightLoss = MathF.Sqrt(1 + slopeUp * slopeUp);
+        slopeShift = projection.M32 * slopeUp;
+        heightLoss = float.Hypot(1, slopeUp + MathF.Abs(slopeShift));
         far = projection.M43 / (1 - projection.M33);
     }
 
@@ -29,6 +30,6 @@ readonly struct Frustum
         var seen = Vector3.Transform(middle, view);
         return seen.Z > -radius && seen.Z < far + radius
             && MathF.Abs(seen.X) < seen.Z * slopeAcross + radius * widthLoss
-            && MathF.Abs(seen.Y) < seen.Z * slopeUp + radius * heightLoss;
+            && MathF.Abs(seen.Y + seen.Z * slopeShift) < seen.Z * slopeUp + radius * heightLoss;
     }
 }

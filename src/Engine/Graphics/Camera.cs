@@ -12,6 +12,9 @@ public sealed class Camera : Component
     /// <summary>Vertical field of view in degrees.</summary>
     public float FieldOfView { get; set; } = 50;
 
+    /// <summary>Vertical lens shift in half heights of the picture: a positive one moves everything up without tilting the view.</summary>
+    public float LensShift { get; set; }
+
     public float Near { get; set; } = .1f;
     public float Far { get; set; } = 400;
 
@@ -47,7 +50,7 @@ public sealed class Camera : Component
     public Matrix4x4 View => CreateView(Transform.Matrix);
 
     public Matrix4x4 Projection => Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(
-        FieldOfView * MathF.PI / 180, MathF.Max(Size.X, 1) / MathF.Max(Size.Y, 1), Near, Far);
+        FieldOfView * MathF.PI / 180, MathF.Max(Size.X, 1) / MathF.Max(Size.Y, 1), Near, Far) with { M32 = LensShift };
 
     /// <summary>Projects a world position: x and y in pixels from the lower left, z the view depth (negative behind the camera).</summary>
     public Vector3 ToScreen(Vector3 world)
@@ -65,7 +68,7 @@ public sealed class Camera : Component
     {
         var spot = (screen - Corner) / Size * 2 - Vector2.One;
         var slope = MathF.Tan(FieldOfView * MathF.PI / 360);
-        var inView = new Vector3(spot.X * slope * Size.X / Size.Y, spot.Y * slope, 1);
+        var inView = new Vector3(spot.X * slope * Size.X / Size.Y, (spot.Y - LensShift) * slope, 1);
         return (Transform.Position, Vector3.Normalize(Vector3.Transform(inView, Transform.Rotation)));
     }
 

@@ -94,6 +94,7 @@ sealed class MatchPicture : IPictureKind
         var around = Angles.ToRotation(0, words.Length > 1 ? Number(words[1]) : 110, 0);
         match.cameraScript.Enabled = false;
         match.mainCamera.FieldOfView = 22;
+        match.mainCamera.LensShift = 0;
         match.mainCamera.Transform.Position = subject + Vector3.Transform(new(0, height, distance), around);
         match.mainCamera.Transform.LookAt(subject + Vector3.UnitY * .45f);
     }

@@ -11,6 +11,12 @@ public sealed partial class CameraMovement : Component
     /// <summary>Degrees, until the snap or the kick: the picture has to hold the deepest back, and the uprights of a field goal.</summary>
     const float LineUpFieldOfView = 82;
 
+    /// <summary>
+    /// Meanwhile the picture is shifted up, which lifts the deepest back and the kicker from behind the score bar. A field goal
+    /// needs room above for the uprights.
+    /// </summary>
+    const float LineUpLensShift = .18f, FieldGoalLensShift = .1f;
+
     /// <summary>Degrees per second of game time.</summary>
     const float ZoomRate = 20;
 
@@ -132,6 +138,8 @@ public sealed partial class CameraMovement : Component
         var isLinedUp = Game.IsFG || Game.IsPunt || Game.IsKickoff ? !Game.BallIsThrown : Game.BS_IsBeforeSnap;
         var isWide = isLinedUp && cameraType == CameraType.Normal;
         fieldOfView = fieldOfView.MovedTowards(isWide ? LineUpFieldOfView : FieldOfView, ZoomRate * Clock.Delta);
+        var fullShift = Game.IsFG ? FieldGoalLensShift : LineUpLensShift;
+        lens.LensShift = fullShift * (fieldOfView - FieldOfView) / (LineUpFieldOfView - FieldOfView);
         var size = Vector2.Max(lens.Size, Vector2.One);
         var halfHeight = MathF.Tan(float.DegreesToRadians(LeastHorizontalFieldOfView / 2)) * MathF.Min(size.Y / size.X, 1);
         lens.FieldOfView = MathF.Max(fieldOfView, 2 * float.RadiansToDegrees(MathF.Atan(halfHeight)));
