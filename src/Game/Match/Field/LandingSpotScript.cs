@@ -8,7 +8,14 @@ public sealed class LandingSpotScript : Component
     /// <summary>Beyond this distance from the camera the ring grows, so that it stays legible on deep passes and kicks.</summary>
     const float FullSizeDistance = 10;
 
-    public static LandingSpotScript Build() => TurfMarker.Ring("Landing Spot", Palette.Orange).Add<LandingSpotScript>();
+    public static LandingSpotScript Build()
+    {
+        var ring = TurfMarker.Ring("Landing Spot", Palette.Orange);
+        var beacon = TurfMarker.Beacon("beacon", Palette.Orange);
+        beacon.Transform.SetParent(ring.Transform);
+        beacon.SetActive(true);
+        return ring.Add<LandingSpotScript>();
+    }
 
     public void ShowPassLocation(Vector3 pos)
     {

@@ -26,6 +26,27 @@ static class TurfMarker
         return Show(name, mesh);
     }
 
+    /// <summary>An inactive glow that stands on a ring of diameter 1. It shows from angles at which the ring is only a line.</summary>
+    public static SceneObject Beacon(string name, Color color)
+    {
+        const float Radius = .5f, Top = .5f;
+        const int Bands = 7;
+        var mesh = new MeshBuilder();
+        for (var i = 0; i < Segments; i++)
+        {
+            var from = OnCircle(i) * Radius;
+            var to = OnCircle(i + 1) * Radius;
+            for (var band = 0; band < Bands; band++)
+            {
+                var low = Vector3.UnitY * (Top * band / Bands);
+                var high = Vector3.UnitY * (Top * (band + 1) / Bands);
+                var alpha = .6f * MathF.Pow(1 - (float)band / Bands, 2);
+                mesh.AddFace(from + low, to + low, to + high, from + high, color.WithAlpha(alpha).ToPixel());
+            }
+        }
+        return Show(name, mesh);
+    }
+
     /// <summary>An inactive flat arrow along its own y axis.</summary>
     public static SceneObject Arrow(string name, Color color)
     {
