@@ -39,7 +39,7 @@ public sealed class CoachTests : IDisposable
         Assert.Equal(asBoss == "*" ? string.Join(' ', Enum.GetNames<Role>()) : $"{own} {asBoss}".Trim(), Met(true));
 
         string Met(bool allowsHigher) => string.Join(' ', Enum.GetValues<Role>()
-            .Where(required => coach.DoesCoachMeetBadgeRequiredRole(new(0, "", "", null, required, allowsHigher))));
+            .Where(required => coach.DoesCoachMeetBadgeRequiredRole(new(0, "", "", required, allowsHigher))));
     }
 
     [Fact]

@@ -10,6 +10,8 @@ public static class BadgeDatabase
 {
     static readonly WorldSlot<Dictionary<int, CoachBadge>> badges = new();
 
+    internal static Bundle? Bundle => World.Current.Assets.LoadBundle("badges");
+
     /// <summary>None for <see cref="CoachData.NoBadge"/> and for an id that the table lacks.</summary>
     public static CoachBadge? GetCoachBadge(int badgeID)
     {
@@ -21,18 +23,14 @@ public static class BadgeDatabase
         return null;
     }
 
-    static Dictionary<int, CoachBadge> Load()
-    {
-        var bundle = World.Current.Assets.LoadBundle("badges");
-        return (bundle?.Get<Table>("coaches")?.Rows ?? []).Select(row => Read(row, bundle!)).ToDictionary(static badge => badge.badgeID);
-    }
+    static Dictionary<int, CoachBadge> Load() =>
+        (Bundle?.Get<Table>("coaches")?.Rows ?? []).Select(Read).ToDictionary(static badge => badge.badgeID);
 
-    static CoachBadge Read(TableRow row, Bundle bundle)
+    static CoachBadge Read(TableRow row)
     {
-        var role = row["role"].TrimEnd('+');
-        return new((int)row.Enum<CoachBadgeName>("badge"), row["title"], row["description"], bundle.Get<Sprite>(row["badge"]),
-            Enum.TryParse<CoachBadgeRequiredRole>(role, out var required)
-            ? required
-            : throw row.Fault("role", "is no role"), role != row["role"]);
+        var allowsHigherRoles = row["role"].EndsWith('+');
+        if (!Enum.TryParse<CoachBadgeRequiredRole>(row["role"].TrimEnd('+'), out var role))
+            throw row.Fault("role", "is no role");
+        return new((int)row.Enum<CoachBadgeName>("badge"), row["title"], row["description"], role, allowsHigherRoles);
     }
 }
