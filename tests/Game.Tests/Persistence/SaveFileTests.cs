@@ -37,7 +37,7 @@ public sealed class SaveFileTests : IDisposable
 
     void Corrupt<T>(T record) where T : SavedGameData
     {
-        var good = SaveFile.Pack(record);
+        var good = SaveFile.Pack(record, new());
         var refused = 0;
         for (var i = 0; i < 1500; i++)
         {

@@ -1,6 +1,7 @@
 using System;
 using System.IO;
 using System.Security.Cryptography;
+using System.Text;
 
 namespace ZentrikFootball;
 
@@ -17,11 +18,12 @@ public static class SaveFile
     /// <summary>The record alone, without the time stamp: equal records give equal bytes.</summary>
     public static void Serialize(SavedGameData record, BinaryWriter writer) => new RecordWriter(writer).Write(record, record.GetType());
 
-    internal static byte[] Pack(SavedGameData record)
+    /// <param name="stream">Scratch space. Growing a new one to megabytes for each save would cause full garbage collections.</param>
+    internal static byte[] Pack(SavedGameData record, MemoryStream stream)
     {
         record.Stamp(DateTime.Now, PersistentData.gameVersion);
-        using var stream = new MemoryStream();
-        using var writer = new BinaryWriter(stream);
+        stream.SetLength(0);
+        using var writer = new BinaryWriter(stream, Encoding.UTF8, leaveOpen: true);
         writer.Write(new byte[HeaderSize]);
         writer.Write(record.GetType().Name);
         writer.Write(record.GetTimeStamp().Ticks);

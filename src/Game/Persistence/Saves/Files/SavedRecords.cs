@@ -18,6 +18,7 @@ public sealed class SavedRecords : IWorldSystem, IDisposable
 
     /// <summary>Files that could not be read. What the game holds in their place must never replace them.</summary>
     readonly HashSet<string> unread = [];
+    readonly MemoryStream packBuffer = new();
     readonly SaveFolder? folder;
     bool hasNewSaves;
     string? notice;
@@ -103,7 +104,7 @@ public sealed class SavedRecords : IWorldSystem, IDisposable
             Notify(CantOverwrite);
             return;
         }
-        var packed = files.Select(file => (file.Name, Data: SaveFile.Pack(file.Record))).ToList();
+        var packed = files.Select(file => (file.Name, Data: SaveFile.Pack(file.Record, packBuffer))).ToList();
         foreach (var (name, data) in packed)
             pending[name] = new(data, keepBackup);
         hasNewSaves = true;
