@@ -42,6 +42,7 @@ public static unsafe class Launcher
 
     static void Play(World world, string scene)
     {
+        Precompiler.Start();
         using var window = new GameWindow(world, Title);
         using var audio = new AudioOutput(world);
         using var renderer = new FrameRenderer(world, window);

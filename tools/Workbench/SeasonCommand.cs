@@ -1,4 +1,5 @@
 using System.Text.Json;
+using ZentrikFootball.Desktop;
 using ZentrikFootball.Playtest;
 
 namespace ZentrikFootball.Workbench;
@@ -22,6 +23,7 @@ sealed class SeasonCommand : ICommand
         if (numbers["--team"] >= TeamAssetManager.NUMBER_OF_BASE_TEAMS)
             throw new UsageException($"There is no team {numbers["--team"]}.");
 
+        Precompiler.Start().Wait(); // as the game does, before any week is timed
         var folder = reopens ? Directory.CreateTempSubdirectory("season-") : null;
         try
         {

@@ -1,0 +1,28 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace ZentrikFootball.Desktop;
+
+/// <summary>
+/// Compiles the game's methods on a spare core while the splash screen shows. Otherwise the runtime compiles each at its first call,
+/// and the first snap, the first tackle and the first opening of a window each drop a few frames.
+/// </summary>
+public static class Precompiler
+{
+    const BindingFlags Declared =
+        BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
+
+    static readonly Assembly[] assemblies = [typeof(World).Assembly, typeof(GameStart).Assembly, typeof(Jitter2.World).Assembly];
+
+    public static Task Start() => Task.Factory.StartNew(CompileAll, TaskCreationOptions.LongRunning);
+
+    static void CompileAll()
+    {
+        foreach (var type in assemblies.SelectMany(static assembly => assembly.GetTypes()))
+            foreach (var method in type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared)).Where(CanCompile))
+                RuntimeHelpers.PrepareMethod(method.MethodHandle);
+    }
+
+    /// <summary>Generic code needs its type arguments, and only a call brings those.</summary>
+    static bool CanCompile(MethodBase method) => !method.ContainsGenericParameters && method.GetMethodBody() is not null;
+}
