@@ -13,8 +13,10 @@ sealed unsafe class BodyBatch : IDisposable
     {
         public readonly List<BodyInstance> Instances = [];
         public int First;
+        public long LastFrame;
     }
 
+    const int KeptFrames = 120;
     const int TexelsPerBone = 3, RowLength = Skeleton.BoneCount * TexelsPerBone;
 
     /// <summary>Fractions of the screen height below which a body drops one more level of detail.</summary>
@@ -31,6 +33,7 @@ sealed unsafe class BodyBatch : IDisposable
     readonly Matrix4x4[] bones = new Matrix4x4[Skeleton.BoneCount];
     readonly uint instanceBuffer;
     Vector4[] texels = new Vector4[RowLength * 64];
+    long nextEviction;
 
     public BodyBatch(GL gl)
     {
@@ -48,8 +51,10 @@ sealed unsafe class BodyBatch : IDisposable
 
     public BlobShadows Shadows { get; }
 
-    public void Clear()
+    public void Clear(long frame)
     {
+        if (frame >= nextEviction)
+            EvictUnused(frame);
         rows.Clear();
         Shadows.Clear();
         foreach (var group in groups.Values)
@@ -81,6 +86,7 @@ sealed unsafe class BodyBatch : IDisposable
             var key = new BatchKey(mesh, part, material.Shader, material.Blend, layers);
             if (!groups.TryGetValue(key, out var group))
                 groups[key] = group = new();
+            group.LastFrame = frame;
             group.Instances.Add(new(
                 new(color.R, color.G, color.B, color.A),
                 new(row, layer, material.GetFloat("_Metallic"), material.GetFloat("_GlossMapScale"))));
@@ -128,6 +134,17 @@ sealed unsafe class BodyBatch : IDisposable
         gl.DeleteTexture(BoneTexture);
         foreach (var layers in layersBySize.Values)
             layers.Dispose();
+    }
+
+    /// <summary>Lets go of the meshes and uniforms of earlier scenes.</summary>
+    void EvictUnused(long frame)
+    {
+        nextEviction = frame + KeptFrames;
+        foreach (var (key, group) in groups)
+            if (group.LastFrame < frame - KeptFrames)
+                groups.Remove(key);
+        foreach (var layers in layersBySize.Values)
+            layers.Evict(unusedSince: frame - KeptFrames);
     }
 
     TextureArray LayersFor(Picture picture)

@@ -57,7 +57,7 @@ sealed class CameraRenderer(GL gl) : IDisposable
 
     void Collect(RenderContext context, RenderSystem renderSystem, Camera camera, Frustum view, QualityLevel level, float blend)
     {
-        bodies.Clear();
+        bodies.Clear(context.Frame);
         meshes.Clear();
         for (var i = 0; i < renderSystem.Renderers.Count; i++)
         {

@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 namespace ZentrikFootball.Desktop;
 
 /// <summary>
-/// A texture array of same-sized pictures, so that bodies in different uniforms share a draw call. Layers unused for a while are
+/// A texture array of same-sized pictures, so that bodies in different uniforms share a draw call. Evicted layers are
 /// reused; when all are in use, the array grows.
 /// </summary>
 sealed unsafe class TextureArray(GL gl, int width, int height) : IDisposable
@@ -18,28 +18,34 @@ sealed unsafe class TextureArray(GL gl, int width, int height) : IDisposable
     public int Find(Picture picture, long frame)
     {
         if (!places.TryGetValue(picture, out var layer))
-            places[picture] = layer = MakeRoom(frame);
+            places[picture] = layer = FindFreeLayer();
         if (layers[layer].Picture != picture || layers[layer].Version != picture.Version)
             Upload(layer, picture);
         layers[layer] = (picture, picture.Version, frame);
         return layer;
     }
 
+    /// <summary>Frees the layers last used before that frame.</summary>
+    public void Evict(long unusedSince)
+    {
+        for (var layer = 0; layer < layers.Count; layer++)
+        {
+            if (layers[layer].Picture is not { } picture || layers[layer].LastFrame >= unusedSince)
+                continue;
+            places.Remove(picture);
+            layers[layer] = default;
+        }
+    }
+
     public void Dispose() => gl.DeleteTexture(Texture);
 
-    int MakeRoom(long frame)
+    int FindFreeLayer()
     {
-        const int KeptFrames = 120;
-        var free = layers.FindIndex(layer => layer.Picture is null || layer.LastFrame < frame - KeptFrames);
-        if (free < 0)
-        {
-            free = layers.Count;
-            Grow();
-        }
-        else if (layers[free].Picture is { } former)
-        {
-            places.Remove(former);
-        }
+        var free = layers.FindIndex(static layer => layer.Picture is null);
+        if (free >= 0)
+            return free;
+        free = layers.Count;
+        Grow();
         return free;
     }
 

@@ -17,7 +17,7 @@ public sealed class PortraitManager : Component
     static readonly FirstCopy<PortraitManager> first = new();
 
     readonly Dictionary<Face, Sprite> drawn = [];
-    readonly Queue<Face> drawnLongAgo = [];
+    readonly Queue<Face> drawingOrder = [];
     readonly Dictionary<(bool OnUserTeam, int Slot), Sprite> teamPortraits = [];
 
     /// <summary>The first one stays; without any it is made.</summary>
@@ -48,15 +48,26 @@ public sealed class PortraitManager : Component
             ?? Draw(Face.OfCoach(isLight, number, ageGroup));
     }
 
-    protected override void OnCreated() => first.Claim(this);
+    protected override void OnCreated()
+    {
+        if (first.Claim(this))
+            SceneObject.World.Scenes.SceneLoaded += _ => ForgetDrawn();
+    }
+
+    /// <summary>Another scene shows other people.</summary>
+    void ForgetDrawn()
+    {
+        drawn.Clear();
+        drawingOrder.Clear();
+    }
 
     Sprite Draw(Face face)
     {
         if (drawn.TryGetValue(face, out var known))
             return known;
         if (drawn.Count == MostKept)
-            drawn.Remove(drawnLongAgo.Dequeue());
-        drawnLongAgo.Enqueue(face);
+            drawn.Remove(drawingOrder.Dequeue());
+        drawingOrder.Enqueue(face);
         return drawn[face] = new(PortraitPainter.Paint(face));
     }
 }

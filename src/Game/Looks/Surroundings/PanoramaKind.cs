@@ -3,13 +3,10 @@ using System;
 namespace ZentrikFootball;
 
 /// <summary>What can stand round a stadium.</summary>
-/// <param name="length">Metres after which it repeats.</param>
-sealed class PanoramaKind(float length, Action<Panorama> paint)
+/// <param name="Length">Metres after which it repeats.</param>
+sealed record PanoramaKind(float Length, Action<Panorama> Paint)
 {
-    // Only ever read once made; pictures that nobody writes to may be shared between worlds.
-    readonly Lazy<(Picture Picture, float Used)> painted = new(() => Panorama.Paint(length, paint));
-
-    public static readonly Dictionary<string, PanoramaKind> All = new()
+    static readonly Dictionary<string, PanoramaKind> byName = new()
     {
         ["hills"] = new(1600, Country.PaintHills),
         ["woods"] = new(400, Country.PaintWoods),
@@ -20,12 +17,8 @@ sealed class PanoramaKind(float length, Action<Panorama> paint)
         ["campus"] = new(560, Campus.Paint),
     };
 
-    public Picture Picture => painted.Value.Picture;
+    public float Height => Length / 8;
 
-    /// <summary>Share of the picture's height that isn't empty.</summary>
-    public float Used => painted.Value.Used;
-
-    public float Length => length;
-
-    public float Height => length / 8;
+    public static PanoramaKind Named(string name) =>
+        byName.GetValueOrDefault(name) ?? throw new FormatException($"\"{name}\" can't stand round a stadium.");
 }

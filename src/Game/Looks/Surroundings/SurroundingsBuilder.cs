@@ -1,4 +1,6 @@
 using System;
+using System.Threading.Tasks;
+using Task = System.Threading.Tasks.Task;
 
 namespace ZentrikFootball;
 
@@ -6,23 +8,34 @@ namespace ZentrikFootball;
 /// The world outside a stadium: land up to the horizon, and rings of painted scenery on it. All of it is only seen over the stands and
 /// through the gaps between them, so it costs next to nothing.
 /// </summary>
-static class SurroundingsBuilder
+sealed class SurroundingsBuilder
 {
+    sealed record Ring(PanoramaKind Kind, float Distance, Task<(Picture Picture, float Used)> Painting);
+
     const int Sectors = 16;
 
-    /// <summary>Painting takes longer than all the rest, so it had better begin before the stadium is built.</summary>
-    public static void BeginPainting(StadiumPlan plan)
+    readonly Pixel landColor;
+    readonly List<Ring> rings = [];
+
+    /// <summary>
+    /// Reads the steps "land COLOUR" and "around KIND DISTANCE" (metres from midfield). Painting takes longer than building the whole
+    /// stadium, so it begins now, on other threads.
+    /// </summary>
+    public SurroundingsBuilder(StadiumPlan plan)
     {
-        foreach (var (kind, _) in RingsOf(plan))
-            System.Threading.Tasks.Task.Run(() => kind.Picture);
+        landColor = plan.Find("land").Color(1);
+        foreach (var step in plan.Steps.Where(static step => step.Name == "around"))
+        {
+            var kind = PanoramaKind.Named(step.Word(1));
+            rings.Add(new(kind, step.Number(2), Task.Run(() => Panorama.Paint(kind.Length, kind.Paint))));
+        }
     }
 
-    /// <summary>Steps "land COLOUR" and "around KIND DISTANCE" of the plan, in metres from midfield.</summary>
-    public static void Build(Transform? parent, StadiumPlan plan)
+    public void Build(Transform? parent)
     {
-        AddLand(parent, plan.Find("land").Color(1));
-        foreach (var (kind, distance) in RingsOf(plan))
-            AddRing(parent, kind, distance);
+        AddLand(parent, landColor);
+        foreach (var ring in rings)
+            AddRing(parent, ring);
     }
 
     /// <summary>In four pieces whose middles lie far away: so they are drawn last, where nothing hides them.</summary>
@@ -43,15 +56,11 @@ static class SurroundingsBuilder
         static Vector3 At(Vector2 place) => new(place.X, 0, place.Y);
     }
 
-    static IEnumerable<(PanoramaKind Kind, float Distance)> RingsOf(StadiumPlan plan) =>
-        plan.Steps.Where(static step => step.Name == "around").Select(static step => (KindNamed(step.Word(1)), step.Number(2)));
-
-    static PanoramaKind KindNamed(string name) =>
-        PanoramaKind.All.TryGetValue(name, out var kind) ? kind : throw new FormatException($"\"{name}\" can't stand round a stadium.");
-
-    static void AddRing(Transform? parent, PanoramaKind kind, float distance)
+    static void AddRing(Transform? parent, Ring ring)
     {
-        var material = new Material("horizon") { MainTexture = kind.Picture, Blend = BlendMode.Alpha, IsTwoSided = true };
+        var (kind, distance, painting) = ring;
+        var (picture, used) = painting.Result;
+        var material = new Material("horizon") { MainTexture = picture, Blend = BlendMode.Alpha, IsTwoSided = true };
         var repeats = MathF.Max(MathF.Round(MathF.Tau * distance / kind.Length), 1);
         for (var sector = 0; sector < Sectors; sector++)
         {
@@ -62,16 +71,16 @@ static class SurroundingsBuilder
             {
                 float from = (sector * Steps + step) / (float)(Sectors * Steps),
                     to = (sector * Steps + step + 1) / (float)(Sectors * Steps);
-                AddPiece(mesh, At(from), At(to), kind, from * repeats, to * repeats);
+                AddPiece(mesh, At(from), At(to), from * repeats, to * repeats);
             }
             mesh.Show("horizon", parent, material);
         }
 
-        static void AddPiece(SolidMesh mesh, Vector3 left, Vector3 right, PanoramaKind kind, float from, float to)
+        void AddPiece(SolidMesh mesh, Vector3 left, Vector3 right, float from, float to)
         {
-            var up = new Vector3(0, kind.Height * kind.Used, 0);
+            var up = new Vector3(0, kind.Height * used, 0);
             mesh.AddQuad(
-                Corner(left, from, 0), Corner(right, to, 0), Corner(right + up, to, kind.Used), Corner(left + up, from, kind.Used));
+                Corner(left, from, 0), Corner(right, to, 0), Corner(right + up, to, used), Corner(left + up, from, used));
         }
 
         static Vertex Corner(Vector3 place, float along, float up) => new(place, Vector3.UnitY, new(along, up, 0, 0), new(255, 255, 255));

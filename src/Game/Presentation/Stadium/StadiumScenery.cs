@@ -31,11 +31,11 @@ public static class StadiumScenery
         if (world.Assets.Get<string>($"stadiums/{sceneName}") is not { } text)
             return root;
         var plan = new StadiumPlan(text);
-        SurroundingsBuilder.BeginPainting(plan);
+        var surroundings = new SurroundingsBuilder(plan);
         SharedPatterns.Offer(world.System<RenderSystem>().Globals);
         FieldModel.Build(root);
         StadiumBuilder.Build(root, plan);
-        SurroundingsBuilder.Build(root, plan);
+        surroundings.Build(root);
         var manager = root.SceneObject.Add<StadiumManager>();
         manager.audioSrc = manager.Add<AudioSource>();
         manager.fgUprights = GroundEquipment.BuildGoals(root);
