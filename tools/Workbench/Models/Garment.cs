@@ -10,6 +10,11 @@ sealed record Garment(string Name, DistanceFunction Body, BodyPart[] Parts)
     /// </summary>
     static readonly float[] shares = [1, .42f, .16f, .065f];
 
+    /// <summary>Metres by which a skintight piece grows at each level: flat faces cut corners, and the skin would show through.</summary>
+    static readonly float[] clearances = [.001f, .004f, .009f, .016f];
+
+    public bool IsSkintight { get; init; }
+
     /// <summary>Adds what has the first material, given the level of detail.</summary>
     public Action<BodyMesh, int>? First { get; init; }
 
@@ -33,8 +38,15 @@ sealed record Garment(string Name, DistanceFunction Body, BodyPart[] Parts)
             mesh.EndPart();
         }
         foreach (var part in Parts)
-            PartMesher.Add(mesh, part, (int)(part.Triangles * shares[detail]));
+            PartMesher.Add(mesh, IsSkintight ? Grown(part, clearances[detail]) : part, (int)(part.Triangles * shares[detail]));
         Last?.Invoke(mesh, detail);
         return mesh;
     }
+
+    static BodyPart Grown(BodyPart part, float metres) => part with
+    {
+        Surface = point => part.Surface(point) - metres,
+        Low = part.Low - new Vector3(metres),
+        High = part.High + new Vector3(metres),
+    };
 }

@@ -30,10 +30,10 @@ static class PlayerGarments
         ]),
         new("sleeves", Whole, [
             new(SleeveShape.Sleeve, new(.12f, 1.02f, -.10f), new(.66f, 1.56f, .09f), .0090f, 220, Hang.Arm) { IsPaired = true },
-        ]),
+        ]) { IsSkintight = true },
         new("bands", Whole, [
             new(SleeveShape.Bands, new(.12f, 1.02f, -.10f), new(.66f, 1.56f, .09f), .0060f, 200, Hang.Arm) { IsPaired = true },
-        ]),
+        ]) { IsSkintight = true },
     ];
 
     /// <summary>Distance to the whole player at rest.</summary>
