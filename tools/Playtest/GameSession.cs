@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace ZentrikFootball.Playtest;
 
 /// <summary>The real game without a window, worked only through its input devices and as fast as the machine allows.</summary>
@@ -30,7 +28,10 @@ public sealed class GameSession : IDisposable
 
     public long Frames => earlierFrames + World.Clock.Frame;
 
-    /// <summary>Milliseconds of the slowest logic frame since this was last set to 0.</summary>
+    /// <summary>Milliseconds of processor time that the last logic frame took.</summary>
+    public double LastFrame { get; private set; }
+
+    /// <summary>The slowest <see cref="LastFrame"/> since this was last set to 0.</summary>
     public double SlowestFrame { get; set; }
 
     InputDevices Devices => World.Devices;
@@ -52,9 +53,10 @@ public sealed class GameSession : IDisposable
     {
         for (var i = 0; i < frames; i++)
         {
-            var start = Stopwatch.GetTimestamp();
+            var start = ThreadClock.Milliseconds;
             World.Step();
-            SlowestFrame = Math.Max(SlowestFrame, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            LastFrame = ThreadClock.Milliseconds - start;
+            SlowestFrame = Math.Max(SlowestFrame, LastFrame);
             Stepped?.Invoke();
         }
     }

@@ -82,7 +82,7 @@ public sealed class HubTests
     public void Every_window_is_complete_and_legible(int week)
     {
         List<string> findings = [];
-        var errors = new HubTour(new(), Audit).Run(season: 1, week);
+        var errors = HubTour.Run(new(), season: 1, week, Audit);
         Assert.True(errors.Count + findings.Count == 0, string.Join('\n', errors.Concat(findings)));
 
         void Audit(string name, GameSession session) => findings.AddRange(

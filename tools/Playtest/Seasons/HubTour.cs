@@ -1,222 +1,89 @@
 namespace ZentrikFootball.Playtest;
 
-/// <summary>Takes a franchise to a given week, then opens every window and dialog of the hub with the mouse.</summary>
+/// <summary>Opens every window and dialog of the hub with the mouse, the lists both empty and filled.</summary>
+/// <param name="session">Has the saved games of <see cref="Prepare"/>.</param>
 /// <param name="visit">Gets the name of each stop.</param>
-public sealed class HubTour(SessionOptions options, Action<string, GameSession> visit)
+public sealed partial class HubTour(GameSession session, Action<string> visit)
 {
-    const string Start = """
-        until press any
-        key Space
-        click Franchise
-        picture slots
-        click Start
-        picture choose-club
-        click Back
-        click Continue
-        until Front Office
-        picture dashboard
-        """;
+    const int Team = 12, DamagedSlot = 3;
 
-    const string SeasonCards = """
-        click Schedule
-        click My team
-        picture schedule-team
-        click League
-        picture schedule-league
-        click Playoffs
-        picture schedule-playoffs
-        click Change tier
-        click Change tier
-        picture schedule-playoffs-other-tier
-        click Back
-        click Standings
-        picture standings
-        click Back
-        """;
+    static FranchiseManager Franchise => FranchiseManager.self;
 
-    const string OffseasonCards = """
-        click Player progression
-        picture progression
-        click Back
-        click Retired players
-        picture retirements
-        click Back
-        click Champions
-        picture schedule-playoffs
-        click Summary
-        picture game-summary
-        click Close
-        click Back
-        """;
+    static FranchiseLeague League => Franchise.League;
 
-    const string Statistics = """
-        click Awards
-        click Weekly
-        picture awards-weekly
-        click Yearly
-        picture awards-yearly
-        click Back
-        click Statistics
-        picture statistics
-        click Franchise records
-        picture franchise-records
-        click Back
-        click Team statistics
-        picture team-statistics
-        click Back
-        click League leaders
-        picture league-leaders
-        click QB RATING
-        picture league-leaders-list
-        click Close
-        click Back
-        click Team leaders
-        picture player-statistics
-        click Back
-        """;
-
-    const string Personnel = """
-        click Personnel
-        picture personnel
-        click Depth chart
-        picture depth-chart
-        click Back
-        click Contracts
-        picture contracts
-        click Release
-        picture contracts-release
-        click Cancel
-        click Sign all unsigned
-        picture contracts-sign-all
-        click Cancel
-        click Release all unsigned
-        picture contracts-release-all
-        click Cancel
-        click Back
-        click Free agency
-        click OL
-        picture free-agency
-        click Offer contract
-        picture free-agency-offer
-        click Cancel
-        click Back
-        click Practice squad
-        picture practice-squad
-        click Back
-        click Injury report
-        picture injury-report
-        click Back
-        click Team morale
-        picture team-morale
-        click Back
-        click Trades
-        click ADD TRADE ITEM
-        picture trades-item
-        click Player
-        click K
-        picture trades-players
-        click Add to trade
-        point 1250 290
-        click Player
-        click Add to trade
-        click Offer trade
-        picture trades
-        click ADD TRADE ITEM
-        click Draft pick
-        picture trades-picks
-        click Back
-        click Back
-        """;
-
-    const string FrontOffice = """
-        click Front Office
-        picture front-office
-        click Practice
-        picture practice
-        click Back
-        click Facilities
-        click Rehab facilities
-        picture facilities
-        click Back
-        click Finances
-        picture finances
-        click Back
-        click Front Office
-        click Scouting
-        picture scouting
-        click Change focus
-        picture scouting-focus
-        click Done
-        click National report
-        picture scouting-report
-        click Back
-        click Back
-        click Coaching staff
-        picture coaching-staff
-        click Hire new
-        picture coaching-staff-hire
-        click Back
-        click Release
-        click Release coach
-        click Assign new
-        picture coaching-staff-promote
-        click Back
-        click Back
-        click Draft
-        until Team guide
-        picture draft-players
-        click Team guide
-        picture draft-guide
-        click Team summary
-        picture draft-picks
-        click Draft summary
-        picture draft-summary
-        """;
-
-    /// <param name="season">Counted from 1.</param>
+    /// <summary>The whole tour through a franchise that has come to the given week.</summary>
     /// <returns>The errors that the game logged.</returns>
-    public List<string> Run(int season, int week)
+    public static List<string> Run(SessionOptions options, int season, int week, Action<string, GameSession> visit)
     {
-        var folder = Directory.CreateTempSubdirectory("hub-");
-        try
-        {
-            var isOffseason = Prepare(folder.FullName, season, week);
-            using var session = new GameSession(options with { DataFolder = folder.FullName });
-            var runner = new ScriptRunner(session) { SavePicture = (_, name) => Stop(name, session) };
-            runner.Run(string.Join('\n', Start, isOffseason ? OffseasonCards : SeasonCards, Statistics, Personnel, FrontOffice));
-            AnnounceBadge();
-            runner.Run("picture badges");
-            return session.Errors;
-        }
-        finally
-        {
-            folder.Delete(recursive: true);
-        }
+        using var folder = Prepare(options.Seed, season, week);
+        using var session = new GameSession(options with { DataFolder = folder.Path });
+        var tour = new HubTour(session, name => visit(name, session));
+        tour.OpenMainMenu();
+        tour.VisitWindows();
+        return session.Errors;
     }
 
-    /// <summary>Badges are too rare to wait for one.</summary>
-    static void AnnounceBadge()
+    /// <summary>Saved games with a franchise in the first slot and a damaged one in the last.</summary>
+    /// <param name="season">Counted from 1.</param>
+    public static TemporaryFolder Prepare(ulong seed, int season, int week)
     {
-        var franchise = FranchiseManager.self;
-        var coach = franchise.League.Staff.Members.First();
-        franchise.League.Badges.Unannounced.Add((coach, CoachBadgeName.Mentor));
-        franchise.ShowDashboardTab();
-    }
-
-    /// <returns>Whether that week is the offseason.</returns>
-    bool Prepare(string folder, int season, int week)
-    {
-        using var run = new SeasonRun(new() { Seed = options.Seed, DataFolder = folder }, team: 12);
+        var folder = new TemporaryFolder();
+        using var run = new SeasonRun(new() { Seed = seed, DataFolder = folder.Path }, Team);
         for (var played = 1; played < season; played++)
             run.PlaySeason();
         run.PlayUntil(week);
-        return run.League.Calendar.IsSeasonOver();
+        File.WriteAllText(SavedGameManager.self.GetFranchiseDataPath(DamagedSlot), "damaged");
+        return folder;
     }
 
-    /// <summary>Waits until the window has slid in and its bars have filled.</summary>
-    void Stop(string name, GameSession session)
+    public void OpenMainMenu() => Play("until press any\nkey Space\nwait 1");
+
+    public void VisitWindows()
     {
+        Play(Start);
+        var isOffseason = League.Calendar.IsSeasonOver();
+        Play(isOffseason ? OffseasonCards : SeasonCards, Schedule, Statistics, Personnel, Trades, FrontOffice, Staff, Draft);
+        if (isOffseason)
+            FinishOffseason();
+        else
+            Play(TradedPicks, ShortRoster);
+        VisitRareLists();
+    }
+
+    void FinishOffseason()
+    {
+        Play(FirstPick);
+        while (League.Draft.IsUsersTurn)
+            Play(NextPick);
+        Play(Signings);
+    }
+
+    /// <summary>Injuries, retirements and badges are too rare to wait for.</summary>
+    void VisitRareLists()
+    {
+        var players = RosterPlayer.AllOf(League.UserRoster).Take(4).ToList();
+        foreach (var player in players)
+        {
+            InjuryManager.CreateAndSetPlayerInjury(League.UserRoster, League.UserDepthChart, player.Slot, allowMildGameInjures: false);
+            League.UserRoster.age[player.Slot] = 70;
+        }
+        Franchise.Show<InjuryReportManager>();
+        Stop("injury-report-filled");
+        Retirements.DetermineRetirees(League);
+        Franchise.Show<RetiringPlayerManager>();
+        Stop("retirements-filled");
+        League.Badges.Unannounced.Add((League.Staff.Members.First(), CoachBadgeName.Drill_Master));
+        Franchise.ShowDashboardTab();
+        Stop("badges");
+    }
+
+    void Play(params string[] scripts) => new ScriptRunner(session) { SavePicture = (_, name) => Stop(name) }.Run(string.Join('\n', scripts));
+
+    /// <summary>Waits until the window has slid in and its bars have filled.</summary>
+    void Stop(string name)
+    {
+        session.MovePointer(Vector2.Zero);
         session.Step(Clock.FramesPerSecond / 2);
-        visit(name, session);
+        visit(name);
     }
 }

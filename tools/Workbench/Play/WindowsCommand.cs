@@ -23,7 +23,7 @@ sealed class WindowsCommand : ICommand
         using var offscreen = new OffscreenRenderer(width, height);
         var sessionOptions = options.Session with { IsRendered = true, ScreenSize = new(width, height) };
         var errors = options.Number<int>("--week") is { } week
-            ? new HubTour(sessionOptions, Visit).Run(options.Number<int>("--season") ?? 1, week)
+            ? HubTour.Run(sessionOptions, options.Number<int>("--season") ?? 1, week, Visit)
             : RunMatchTour();
         errors.ForEach(Console.Error.WriteLine);
         return findings + errors.Count > 0 ? 1 : 0;
