@@ -11,6 +11,9 @@ public sealed class Painter : IDisposable
     /// <summary>More layout units than any window shows beside the layout.</summary>
     internal const float MaxEdgeDistance = 8192;
 
+    /// <summary>Blending two mipmap levels would take ten times as long.</summary>
+    static readonly SKSamplingOptions Sampling = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
+
     readonly SKPaint paint = new() { IsAntialias = true };
     readonly SKPaint stroke = new() { IsAntialias = true, Style = SKPaintStyle.Stroke };
     readonly Dictionary<(string Text, TextStyle Style), TextRun> runs = [];
@@ -153,7 +156,7 @@ public sealed class Painter : IDisposable
             ? null
             : SKColorFilter.CreateBlendMode((tint with { A = 1 }).ToSkia(), SKBlendMode.Modulate);
         FillPaint(Color.White.WithAlpha(tint.A)).ColorFilter = filter;
-        Canvas.DrawImage(image, part, area, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
+        Canvas.DrawImage(image, part, area, Sampling, paint);
         paint.ColorFilter = null;
     }
 

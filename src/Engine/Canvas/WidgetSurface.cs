@@ -17,11 +17,14 @@ public sealed class WidgetSurface : IDisposable
     SKBitmap? bitmap;
     SKCanvas? canvas;
 
+    /// <summary>The platform's own byte order, the only one for which Skia has fast blending: ten times the speed of another.</summary>
+    public static SKColorType ColorType => SKImageInfo.PlatformColorType;
+
     public int Width => bitmap?.Width ?? 0;
 
     public int Height => bitmap?.Height ?? 0;
 
-    /// <summary>Four bytes a pixel: red, green, blue, alpha; the top row comes first.</summary>
+    /// <summary>Four bytes a pixel in the order of <see cref="ColorType"/>, alpha last; the top row comes first.</summary>
     public ReadOnlySpan<byte> Pixels => bitmap is null ? [] : bitmap.GetPixelSpan();
 
     /// <summary>Regions that don't overlap, outside which all pixels are transparent.</summary>
@@ -78,7 +81,7 @@ public sealed class WidgetSurface : IDisposable
     {
         canvas?.Dispose();
         bitmap?.Dispose();
-        bitmap = new(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        bitmap = new(new SKImageInfo(width, height, ColorType, SKAlphaType.Premul));
         canvas = new(bitmap);
         shownCount = 0;
         parts.Limit = new(0, 0, width, height);

@@ -80,18 +80,12 @@ public sealed class Picture(int width, int height) : ITexture
         return picture;
     }
 
-    /// <summary>A copy for the 2D canvas, top row first. The caller disposes it.</summary>
-    public SKImage ToSkia()
-    {
-        var upright = new Pixel[Pixels.Length];
-        for (var y = 0; y < Height; y++)
-            Pixels.AsSpan((Height - 1 - y) * Width, Width).CopyTo(upright.AsSpan(y * Width));
-        return SKImage.FromPixelCopy(Straight(Width, Height), MemoryMarshal.AsBytes<Pixel>(upright));
-    }
+    /// <summary>A copy for the 2D canvas, top row first, in the format that it draws fastest. The caller disposes it.</summary>
+    public SKImage ToSkia() => ToSkia(new(Width, Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
 
     public byte[] ToPng()
     {
-        using var image = ToSkia();
+        using var image = ToSkia(Straight(Width, Height));
         using var data = image.Encode(SKEncodedImageFormat.Png, 90);
         return data.ToArray();
     }
@@ -173,6 +167,19 @@ public sealed class Picture(int width, int height) : ITexture
         if (bitmap.AlphaType == SKAlphaType.Premul)
             Unpremultiply(Pixels);
         Apply();
+    }
+
+    SKImage ToSkia(SKImageInfo format)
+    {
+        using var bitmap = new SKBitmap(format);
+        var pinned = GCHandle.Alloc(Pixels, GCHandleType.Pinned);
+        using var source = new SKPixmap(Straight(Width, Height), pinned.AddrOfPinnedObject());
+        var row = format.WithSize(Width, 1);
+        for (var y = 0; y < Height; y++)
+            source.ReadPixels(row, bitmap.GetPixels() + (Height - 1 - y) * row.RowBytes, row.RowBytes, 0, y);
+        pinned.Free();
+        bitmap.SetImmutable(); // lets the image share the pixels
+        return SKImage.FromBitmap(bitmap);
     }
 
     static Picture Decode(SKCodec codec)
