@@ -184,7 +184,13 @@ public sealed class Painter : IDisposable
         var matrix = Canvas.TotalMatrix;
         if (matrix.SkewX != 0 || matrix.SkewY != 0 || matrix.ScaleX == 0 || matrix.ScaleY == 0)
             return area;
-        return new(X(area.Left), Y(area.Top), X(area.Right), Y(area.Bottom));
+        var snapped = new SKRect(X(area.Left), Y(area.Top), X(area.Right), Y(area.Bottom));
+        // A rule thinner than a pixel must not vanish.
+        if (snapped.Width == 0 && area.Width > 0)
+            snapped.Right += 1 / matrix.ScaleX;
+        if (snapped.Height == 0 && area.Height > 0)
+            snapped.Bottom += 1 / matrix.ScaleY;
+        return snapped;
 
         float X(float x) => (MathF.Round(x * matrix.ScaleX + matrix.TransX) - matrix.TransX) / matrix.ScaleX;
         float Y(float y) => (MathF.Round(y * matrix.ScaleY + matrix.TransY) - matrix.TransY) / matrix.ScaleY;

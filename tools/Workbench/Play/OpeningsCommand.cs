@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using ZentrikFootball.Desktop;
 using ZentrikFootball.Playtest;
 
 namespace ZentrikFootball.Workbench;
@@ -29,6 +30,7 @@ sealed class OpeningsCommand : ICommand
 
     static int Measure(SessionOptions options)
     {
+        Precompiler.Start().Wait(); // the game does this while the splash screen shows
         using var surface = new WidgetSurface();
         using var session = new GameSession(options with { IsRendered = true, ScreenSize = new(Width, Height) });
         var frames = new List<(double Logic, double Painting)>();
