@@ -21,6 +21,20 @@ public static class Precompiler
         foreach (var type in assemblies.SelectMany(static assembly => assembly.GetTypes()))
             foreach (var method in type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared)).Where(CanCompile))
                 RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        RehearseFranchise();
+    }
+
+    /// <summary>Runs what can't be compiled ahead, in a world without files: generic code, reflection and the checksum library.</summary>
+    static void RehearseFranchise()
+    {
+        using var world = new World(new());
+        GameStart.Prepare(world);
+        PersistentData.saveSlot = "1";
+        var league = NewFranchise.Create(userTeam: 0);
+        league.Week.SimulateWeek();
+        LeaderCategory.PassYards.FindTop(league, count: 1);
+        SavedGameManager.self.SaveFranchise();
+        FranchiseLeague.Load();
     }
 
     /// <summary>Generic code needs its type arguments, and only a call brings those.</summary>

@@ -64,7 +64,7 @@ public sealed class Picture(int width, int height) : ITexture
     /// <summary>Draws a new picture. The canvas has its origin at the upper left, y down.</summary>
     public static Picture Draw(int width, int height, Action<SKCanvas> draw)
     {
-        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var bitmap = new SKBitmap(Native(width, height));
         using (var canvas = new SKCanvas(bitmap))
         {
             canvas.Clear(SKColors.Transparent);
@@ -81,7 +81,7 @@ public sealed class Picture(int width, int height) : ITexture
     }
 
     /// <summary>A copy for the 2D canvas, top row first, in the format that it draws fastest. The caller disposes it.</summary>
-    public SKImage ToSkia() => ToSkia(new(Width, Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+    public SKImage ToSkia() => ToSkia(Native(Width, Height));
 
     public byte[] ToPng()
     {
@@ -207,6 +207,9 @@ public sealed class Picture(int width, int height) : ITexture
 
         static byte Scaled(byte channel, float scale) => (byte)Math.Min((int)(channel * scale + .5f), byte.MaxValue);
     }
+
+    /// <summary>The only format for which Skia has fast blending.</summary>
+    static SKImageInfo Native(int width, int height) => new(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
 
     static SKImageInfo Straight(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
 
