@@ -50,16 +50,18 @@ public class Button : Control
 
     protected internal override void ModifyContext(ref DrawContext context, SKRect area, in Matrix3x2 toPixels)
     {
-        base.ModifyContext(ref context, area, toPixels);
-        if ((IsInteractable || fill is not null) && Surface is { A: > .5f } surface)
+        if (!IsMarked)
+            base.ModifyContext(ref context, area, toPixels);
+        if (look == ButtonLook.Line && IsFocused)
+            context.Background = Palette.MediumBlue;
+        else if ((IsInteractable || fill is not null) && Surface is { A: > .5f } surface)
             context.Background = surface;
     }
 
     protected internal override void Paint(Painter painter, SKRect area)
     {
-        // A disabled button still shows a fill that marks it as somebody else's choice.
-        if (!IsInteractable && look != ButtonLook.Line && fill is { } mark)
-            painter.Fill(area, mark);
+        if (IsMarked)
+            painter.Fill(area, fill!.Value);
         switch (look)
         {
             case ButtonLook.Invisible:
@@ -82,6 +84,9 @@ public class Button : Control
         PaintHover(painter, area);
         PaintRing(painter, area, isInside: true);
     }
+
+    /// <summary>A disabled button with a fill shows somebody else's choice, so it isn't grayed out.</summary>
+    bool IsMarked => !IsInteractable && look != ButtonLook.Line && fill is not null;
 
     Color? Surface => fill ?? look switch
     {

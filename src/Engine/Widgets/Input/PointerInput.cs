@@ -41,7 +41,8 @@ sealed class PointerInput(WidgetHost host)
         if (control && !control.CanTakeInput)
             control = null;
         var isFingerLifted = devices.Active == ActiveDevice.Touch && touch is null;
-        Hover(isFingerLifted ? null : control);
+        // A mouse that lies idle must not pick whatever opens under it while somebody uses the keys.
+        Hover(isFingerLifted || host.IsNavigating ? null : control);
         if (devices.Pointer.Wheel != 0 && under && under.SceneObject.InParents<ScrollView>() is { } view)
             view.ScrollBy(new(0, -devices.Pointer.Wheel * ScrollView.WheelStep));
         if (touch is { } held)

@@ -29,7 +29,7 @@ public sealed partial class Layout
     }
 
     /// <summary>Takes clicks over the whole screen, so that nothing behind can be used, and darkens it.</summary>
-    public Image Blocker(float darkness = .6f)
+    public Image Blocker(float darkness = .75f)
     {
         var blocker = Fill(0, 0, Width, Height, Palette.DarkBlue.WithAlpha(darkness));
         blocker.Box.Fill();
