@@ -1,9 +1,8 @@
-using System.Globalization;
 using static ZentrikFootball.PlayerCharacteristic;
 
 namespace ZentrikFootball;
 
-/// <summary>How the editors name and show one attribute of a player.</summary>
+/// <summary>The long and the short name of one attribute of a player.</summary>
 public sealed record PlayerAttribute(PlayerCharacteristic Id, string Name, string Abbreviation)
 {
     /// <summary>In the order of the attribute indexes.</summary>
@@ -24,29 +23,5 @@ public sealed record PlayerAttribute(PlayerCharacteristic Id, string Name, strin
     /// <summary>Typed on the keyboard; all others are numbers.</summary>
     public bool IsText => Id is FIRST or LAST or POS;
 
-    public float ColumnWidth => Id switch
-    {
-        FIRST or LAST => 160,
-        SALARY => 136,
-        HEIGHT => 72,
-        _ => 56,
-    };
-
-    public Align ColumnAlign => Id is FIRST or LAST ? Align.Left : Id == SALARY ? Align.Right : Align.Center;
-
     public static PlayerAttribute Of(PlayerCharacteristic id) => All[(int)id];
-
-    public string Format(PlayerCharacteristics player) => Id switch
-    {
-        HEIGHT => player.GetFormattedHeight(),
-        SALARY => PlayerEditor2018.FormatDollarAmount(player.GetSalary().ToString(CultureInfo.InvariantCulture)),
-        _ => player.GetCharacteristicByAttributeIndex((int)Id) ?? "",
-    };
-
-    /// <summary>The text in this attribute's column of a table.</summary>
-    public Label AddCell(Layout column, TextStyle style, string text = "")
-    {
-        var inset = ColumnAlign == Align.Center ? 2 : 16;
-        return column.Text(inset, column.Height / 2, ColumnWidth - 2 * inset, text, style, ColumnAlign);
-    }
 }
