@@ -7,10 +7,13 @@ public sealed class LineRenderer : MeshRenderer
 {
     public float Width { get; set; } = .1f;
 
+    /// <summary>Multiplies the width and the arrowhead at a point, for instance to keep a distant stretch visible.</summary>
+    public Func<Vector3, float> ScaleAt { get; set; } = static _ => 1;
+
     /// <summary>The last point is joined to the first.</summary>
     public bool IsLoop { get; set; }
 
-    /// <summary>Length of the arrowhead, which is twice as wide as the ribbon; 0 for none.</summary>
+    /// <summary>Length of the arrowhead, which is three times as wide as the ribbon; 0 for none.</summary>
     public float ArrowLength { get; set; }
 
     /// <summary>Rebuilds the ribbon. Fewer than two points show nothing.</summary>
@@ -44,13 +47,17 @@ public sealed class LineRenderer : MeshRenderer
     {
         const float MiterLimit = 2;
         var along = Flat(before + after);
-        var halfWidth = Width / 2 * MathF.Min(1 / MathF.Max(Vector3.Dot(along, after), .01f), MiterLimit);
+        var halfWidth = Width * ScaleAt(point) / 2 * MathF.Min(1 / MathF.Max(Vector3.Dot(along, after), .01f), MiterLimit);
         Add(builder, point - Right(along) * halfWidth);
         Add(builder, point + Right(along) * halfWidth);
     }
 
-    void AddHead(MeshBuilder builder, Vector3 end, Vector3 along) => builder.AddTriangle(
-        Add(builder, end - Right(along) * Width), Add(builder, end + Right(along) * Width), Add(builder, end + along * ArrowLength));
+    void AddHead(MeshBuilder builder, Vector3 end, Vector3 along)
+    {
+        var halfBase = Right(along) * Width * ScaleAt(end) * 1.5f;
+        var tip = end + along * ArrowLength * ScaleAt(end);
+        builder.AddTriangle(Add(builder, end - halfBase), Add(builder, end + halfBase), Add(builder, tip));
+    }
 
     static int Add(MeshBuilder builder, Vector3 position) => builder.Add(new(position, Vector3.UnitY, default, new(255, 255, 255)));
 

@@ -65,7 +65,7 @@ public sealed partial class PlayerAI
         defType = DefenseType.Blitz;
         speedMod = -.2f;
         anim.SetInteger(Parameter.DefenseType, (int)defType);
-        target = new(route[1] * HalfUnit * flipVal + match.ballOnHash, 0, route[2] * HalfUnit + match.ballOn);
+        target = blitzGap = new(route[1] * HalfUnit * flipVal + match.ballOnHash, 0, route[2] * HalfUnit + match.ballOn);
     }
 
     void RunManDefense()

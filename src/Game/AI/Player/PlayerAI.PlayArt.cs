@@ -3,6 +3,9 @@ namespace ZentrikFootball;
 // His line in the play art before the snap.
 public sealed partial class PlayerAI
 {
+    /// <summary>Kept apart from his target, which is given up when a user takes him over.</summary>
+    Vector3 blitzGap;
+
     PlayArtLines playArtLines => field ??= new(this);
 
     public void DrawOffPlayArtLine()
@@ -18,6 +21,6 @@ public sealed partial class PlayerAI
         else if (defType == DefenseType.ZoneCoverage)
             playArtLines.DrawZone(homePos);
         else
-            playArtLines.DrawBlitz(target);
+            playArtLines.DrawBlitz(defType == DefenseType.Blitz ? blitzGap : target);
     }
 }

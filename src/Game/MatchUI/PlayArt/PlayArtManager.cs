@@ -4,8 +4,8 @@ namespace ZentrikFootball;
 public sealed class PlayArtManager : Component
 {
     const int Slots = 11;
-    const float LineWidth = .11f;
-    const float RingWidth = .06f;
+    const float LineWidth = .13f;
+    const float RingWidth = .08f;
 
     static readonly WorldSlot<PlayArtManager> current = new();
 
@@ -34,8 +34,8 @@ public sealed class PlayArtManager : Component
     {
         var art = new SceneObject("Play Art").Add<PlayArtManager>();
         var disc = CreateDisc();
-        art.offLines = art.AddRenderers<LineRenderer>("route", static line => line.Width = LineWidth);
-        art.defLines = art.AddRenderers<LineRenderer>("assignment", static line => line.Width = LineWidth);
+        art.offLines = art.AddRenderers<LineRenderer>("route", SetUpLine);
+        art.defLines = art.AddRenderers<LineRenderer>("assignment", SetUpLine);
         art.defCircles = art.AddRenderers<LineRenderer>("ring", static line => line.Width = RingWidth);
         art.defZones = art.AddRenderers<MeshRenderer>("zone", zone => zone.Mesh = disc);
     }
@@ -121,6 +121,15 @@ public sealed class PlayArtManager : Component
             EnableDefensiveLines();
     }
 
+    /// <summary>Lines grow with their distance from the camera, or deep routes would thin to nothing.</summary>
+    static void SetUpLine(LineRenderer line)
+    {
+        const float UnscaledUpTo = 9;
+        line.Width = LineWidth;
+        line.ScaleAt = static point =>
+            Math.Max(1, Vector3.Distance(point, MatchManager.instance.cameraScript.trans.Position) / UnscaledUpTo);
+    }
+
     static List<PlayerAI> ElevenOf(bool playerOne) =>
         playerOne ? PlayersManager.instance.curUserScriptRef : PlayersManager.instance.curCompScriptRef;
 
@@ -161,7 +170,7 @@ public sealed class PlayArtManager : Component
     void UpdateDownMarker()
     {
         var marker = MatchUIManager.instance.downAndDistMarker;
-        if (showingOffense || showingDefense)
+        if (showingOffense || showingDefense || !CanShow || PlayManager.instance.playOver)
             marker.Hide();
         else
             marker.Show();
