@@ -5,11 +5,12 @@ namespace ZentrikFootball;
 /// <summary>Builds one column of an options page, row by row, and binds each control to a property of the settings.</summary>
 sealed class OptionsColumn(Layout area, GUI_OptionsMenu menu)
 {
-    const float RowHeight = 52;
+    const float RowHeight = 56;
     const float ControlWidth = 340;
     const float ValueWidth = 64;
 
     float top;
+    Layout lastRow = null!;
 
     public SceneObject SceneObject => area.SceneObject;
 
@@ -29,7 +30,7 @@ sealed class OptionsColumn(Layout area, GUI_OptionsMenu menu)
 
     public Toggle Toggle(string caption, Func<SGD_GameSettings, bool> get, Action<SGD_GameSettings, bool> set, Action? apply = null)
     {
-        var toggle = AddRow(caption).Toggle(area.Width - 84, 6);
+        var toggle = AddRow(caption).Toggle(area.Width - 84, 8);
         return Bind(toggle, caption, get, set, apply);
     }
 
@@ -38,7 +39,7 @@ sealed class OptionsColumn(Layout area, GUI_OptionsMenu menu)
         Action<SGD_GameSettings, float> set, Action? apply = null)
     {
         var row = AddRow(caption);
-        var slider = row.Slider(ControlLeft, 2, ControlWidth - ValueWidth, min, max);
+        var slider = row.Slider(ControlLeft, 4, ControlWidth - ValueWidth, min, max);
         slider.Step = step;
         slider.WholeNumbers = step >= 1;
         var text = row.Text(area.Width - ValueWidth, RowHeight / 2, ValueWidth, "", TextStyle.Button, Align.Right);
@@ -52,7 +53,15 @@ sealed class OptionsColumn(Layout area, GUI_OptionsMenu menu)
 
     public void Choice(string caption, string[] options, Func<SGD_GameSettings, int> get, Action<SGD_GameSettings, int> set,
         Action apply) =>
-        Bind(AddRow(caption).DropDown(ControlLeft, 2, ControlWidth, options), caption, get, set, apply);
+        Bind(AddRow(caption).DropDown(ControlLeft, 4, ControlWidth, options), caption, get, set, apply);
+
+    /// <summary>Says in a few words, below its caption, what the row that was added last does.</summary>
+    public void Explain(string text)
+    {
+        const float Lift = 9;
+        LastCaption.Box.LocalPosition += new Vector3(0, Lift, 0);
+        lastRow.Text(0, RowHeight / 2 + 12, LastCaption.Box.Width, text, TextStyle.Note, color: Palette.LightGray);
+    }
 
     public Label Note(string text)
     {
@@ -69,7 +78,7 @@ sealed class OptionsColumn(Layout area, GUI_OptionsMenu menu)
 
     Layout AddRow(string caption)
     {
-        var row = area.Area(0, top, area.Width, RowHeight, caption);
+        var row = lastRow = area.Area(0, top, area.Width, RowHeight, caption);
         row.Fill(0, RowHeight - 1, area.Width, 1, Palette.MediumBlue);
         LastCaption = row.Text(0, RowHeight / 2, ControlLeft - Measures.Gap, caption, TextStyle.Button);
         top += RowHeight;

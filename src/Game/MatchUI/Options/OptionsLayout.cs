@@ -71,16 +71,21 @@ sealed class OptionsLayout
         left.Heading("Picture");
         left.Choice("Graphics quality", ["Low", "Medium", "High"], s => s.GraphicsQuality,
             (s, v) => s.GraphicsQuality = v, menu.ApplyQuality);
+        left.Explain("Lower it if the picture stutters");
         left.Slider("Camera height", 0, 1, .05f, s => s.CameraHeightZoom, (s, v) => s.CameraHeightZoom = v, menu.ApplyCameraZoom);
         left.Slider("Camera distance", 0, 1, .05f, s => s.CameraDepthZoom, (s, v) => s.CameraDepthZoom = v, menu.ApplyCameraZoom);
         left.Toggle("Cheerleaders", s => s.ShowCheerleaders, (s, v) => s.ShowCheerleaders = v, menu.ApplySidelines);
         left.Toggle("Sideline players", s => s.ShowSidelinePlayers, (s, v) => s.ShowSidelinePlayers = v, menu.ApplySidelines);
         right.Heading("Window and devices");
         right.Toggle("Full screen", s => s.IsFullscreenMode, (s, v) => s.IsFullscreenMode = v, menu.ApplyFullScreen);
+        right.Explain("Alt+Enter switches it at any time");
         right.Toggle("Run in background", s => s.runInBackground, (s, v) => s.runInBackground = v, menu.ToggleRunInBackground);
+        right.Explain("Keeps going behind other windows");
         right.Toggle("Ignore controllers", s => s.ignoreControllers, (s, v) => s.ignoreControllers = v, menu.ToggleIgnoreControllers);
         right.Note("To play with a controller, turn \"Ignore controllers\" off and press one of its buttons.");
         right.SceneObject.SetActive(!menu.inGameScene);
+        if (menu.inGameScene)
+            left.Note("Alt+Enter switches to full screen. Controllers are switched on in the settings of the title screen.");
         AddReset(page, menu.ResetVideoSettings);
     }
 
@@ -89,9 +94,13 @@ sealed class OptionsLayout
         var page = AddPage("game", out menu.gameContent, out var left, out var right);
         left.Heading("Match");
         left.Slider("Game speed", .3f, 1.2f, .05f, s => s.GlobalTimeScale, (s, v) => s.GlobalTimeScale = v, menu.ChangeGameSpeed);
+        left.Explain("How fast the players move");
         left.Slider("Clock speed", 1, 20, 1, s => s.ClockSpeed, (s, v) => s.ClockSpeed = (int)v);
+        left.Explain("At 8 the clock runs in real time");
         left.Toggle("Accelerated clock", s => s.AcceleratedClock, (s, v) => s.AcceleratedClock = v);
+        left.Explain("Runs off the time spent in the huddle");
         left.Slider("Play clock runs down to", 10, 35, 1, s => s.AcceleratedClockValue, (s, v) => s.AcceleratedClockValue = (int)v);
+        left.Explain("Seconds that the accelerated clock leaves");
         left.Toggle("Two-minute warning", s => s.TwoMinuteWarningEnabled, (s, v) => s.TwoMinuteWarningEnabled = v);
         left.Toggle("Injuries", s => s.UseInjuries, (s, v) => s.UseInjuries = v, menu.ApplyInjuries);
         left.Slider("Injury frequency", 1, 20, 1, s => s.InjuryFrequency, (s, v) => s.InjuryFrequency = (int)v);
@@ -104,11 +113,14 @@ sealed class OptionsLayout
         menu.passingTextP1 = right.LastCaption;
         menu.sensitivitySliderP1 = right.Slider("AIM SENSITIVITY", 0, 1, .05f, s => s.SensitivitySliderP1,
             (s, v) => s.SensitivitySliderP1 = v);
+        right.Explain("How fast a stick moves the circle");
         menu.sensitivityTextP1 = right.LastCaption;
         right.Slider("Lead receiver", 0, .2f, .01f, s => s.LeadReceiverValueP1, (s, v) => s.LeadReceiverValueP1 = v, menu.ApplyPassing);
+        right.Explain("How far ahead of him a pass is aimed");
         right.Toggle("Stick push", s => s.StickPushP1, (s, v) => s.StickPushP1 = v);
+        right.Explain("Has no effect in this version");
 
-        var two = new OptionsColumn(page.Area(PanelWidth - ColumnInset - ColumnWidth, 292, ColumnWidth, 0, "player two"), menu);
+        var two = new OptionsColumn(page.Area(PanelWidth - ColumnInset - ColumnWidth, 304, ColumnWidth, 0, "player two"), menu);
         two.Heading("Player two");
         two.Choice("P2 PASS SYSTEM", passSystems, s => s.ButtonPassingP2 ? 0 : 1, (s, v) => s.ButtonPassingP2 = v == 0, menu.ApplyPassing);
         menu.sensitivitySliderP2 = two.Slider("P2 AIM SENSITIVITY", 0, 1, .05f, s => s.SensitivitySliderP2,
