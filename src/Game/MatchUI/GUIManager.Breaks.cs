@@ -11,7 +11,7 @@ public sealed partial class GUIManager
 
     public SceneObject gameStatsWindow = null!, gsw_halftimeButton = null!, gsw_endGameButton = null!, gsw_closeButton = null!;
     public Image gsw_homeLogo = null!, gsw_awayLogo = null!, gsw_homeLogoBG = null!, gsw_awayLogoBG = null!;
-    public Label gsw_title = null!, gsw_homeName = null!, gsw_awayName = null!, secondHalfTimer = null!;
+    public Label gsw_title = null!, gsw_note = null!, gsw_homeName = null!, gsw_awayName = null!, secondHalfTimer = null!;
     public Button gsw_halfButton = null!, gsw_endButton = null!;
     [Length(9)] public Label[] homeGameStats = [], awayGameStats = [];
 
@@ -140,7 +140,8 @@ public sealed partial class GUIManager
 
     void FillGameStats()
     {
-        gsw_title.Text = gsw_endGameButton.ActiveSelf ? "Final" : IsAtBreak ? "Halftime" : "Game statistics";
+        gsw_title.Text = gsw_endGameButton.ActiveSelf ? "Final" : IsAtBreak ? "Halftime" : "Statistics";
+        gsw_note.Text = DescribeState();
         var home = ColumnOf(MatchSide.Home.TeamStats);
         var away = ColumnOf(MatchSide.Away.TeamStats);
         for (var i = 0; i < home.Length; i++)
@@ -156,6 +157,13 @@ public sealed partial class GUIManager
             team.score, team.totalRunPlays + team.totalPassPlays, team.totalRunPlays, team.totalPassPlays,
             team.passYards + team.rushYards, team.rushYards, team.passYards, team.sacks, team.turnovers,
         ];
+    }
+
+    string DescribeState()
+    {
+        if (gsw_endGameButton.ActiveSelf)
+            return MatchSide.User.Lead == 0 ? "Tied" : $"{MatchSide.Of(MatchSide.User.Lead > 0).Name} win";
+        return IsAtBreak ? $"{MatchSide.Of(MatchManager.instance.getBallAtHalf).Name} receive" : $"{quarterTxt.Text}  {clockTxt.Text}";
     }
 
     void ShowBreak(SceneObject continueButton)

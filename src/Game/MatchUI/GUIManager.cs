@@ -25,7 +25,7 @@ public sealed partial class GUIManager : Component
     public Label clockTxt = null!, quarterTxt = null!, downAndDistTxt = null!, yardLine = null!, playClock = null!;
     public Box ballOnArrow = null!;
     public Image sc_homeLogo = null!, sc_awayLogo = null!, homeBackground = null!, awayBackground = null!;
-    public SceneObject homePossession = null!, awayPossession = null!;
+    public SceneObject scoreBar = null!, homePossession = null!, awayPossession = null!;
     public SceneObject formationInd = null!, formationAwaySpacer = null!, formationHomeSpacer = null!;
     public Label formationTxt = null!;
 
@@ -41,6 +41,10 @@ public sealed partial class GUIManager : Component
 
     /// <summary>What lies over the field; it gives way to menus.</summary>
     public Group fieldOverlay = null!;
+
+    /// <summary>The cards and hints along the top; they give way to the banner.</summary>
+    public Group topOverlay = null!;
+
     public SceneObject pauseButton = null!;
 
     public static GUIManager instance => current.Value!;
@@ -101,9 +105,11 @@ public sealed partial class GUIManager : Component
 
     protected override void OnLateFrame()
     {
-        var isUnderWay = !matchupWindow.mainWindow.IsActive && !IsAtBreak;
-        homePossession.SetActive(isUnderWay && Game.Offense.IsHome);
-        awayPossession.SetActive(isUnderWay && !Game.Offense.IsHome);
+        // Before the kickoff and in a break there is no down, and the window on the screen names the clubs and the score.
+        scoreBar.SetActive(!matchupWindow.mainWindow.IsActive && !IsAtBreak);
+        homePossession.SetActive(Game.Offense.IsHome);
+        awayPossession.SetActive(!Game.Offense.IsHome);
+        topOverlay.Alpha = ShowMessageScript.self.showingText ? 0 : 1;
         fieldOverlay.Alpha = Game.HasScreenOverlay ? 0 : 1;
         pauseButton.SetActive(!Game.HasScreenOverlay);
         TrackOpenWindows();

@@ -26,13 +26,14 @@ static class MatchScreenLayout
         var playbook = PlaybookLayout.Build(bottom, Player.One);
         var playbookP2 = PlaybookLayout.Build(bottom, Player.Two);
         var top = field.Docked(atTop: true);
+        gui.topOverlay = top.Add<Group>();
         SituationHints.Build(top);
         PopupStatsLayout.Build(top);
         gui.injuryPopup = InjuryPopupLayout.Build(top);
         gui.quarterWindow = QuarterCardLayout.Build(field);
         gui.penaltyGUI = PenaltyLayout.Build(field);
-        ShowMessageScript.Build(field);
-        TutorialLayout.Build(field);
+        ShowMessageScript.Build(field.Docked(atTop: true));
+        TutorialLayout.Build(field, top);
 
         var overlays = Layout.Screen("Match Overlays", 20);
         gui.matchupWindow = MatchupLayout.Build(overlays);

@@ -117,7 +117,7 @@ public sealed class QuickMatchTests
         Assert.Equal((1, 1), (MatchSide.User.Uniform.GetTeamIndex(), MatchSide.User.Uniform.GetLockedInUniform()));
         Assert.Equal((Skies.Rain, 4, 2), (PersistentData.weather, PersistentData.offDifficulty, PersistentData.quarterLength));
         Assert.True(session.World.Scenes.IsLoaded(StadiumSet.All.FindAll(static set => set.useInMobileBuilds)[1].sceneName));
-        Assert.True(session.Shows("10:00"));
+        Assert.Equal("10:00", GUIManager.instance.clockTxt.Text);
 
         var chosen = Plays.self.defPlaybookP1.ToList();
         Plays.self.SetDefensivePlaybookP1("THREE FOUR");

@@ -83,7 +83,7 @@ public sealed class DefensiveHotRoutes : Component
         {
             savedDefender = validPlayers[index];
             PlayerPicker.Show(playerSelectButtons, 0);
-            Game.Defense.Window.ShowDefensiveHotRouteControls();
+            Game.Defense.Window.ShowDefensiveHotRouteControls(savedDefender);
             StartRoutine(NextFrame(() => allowHotRouteSelect = true));
         }
         else if (allowManCoverageSelect)

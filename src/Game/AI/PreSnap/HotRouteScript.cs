@@ -77,7 +77,7 @@ public sealed class HotRouteScript : Component
     {
         var window = Game.Offense.Window;
         var receiver = validRec[index];
-        window.ShowHotRouteControls();
+        window.ShowHotRouteControls(receiver);
         window.hotRouteBlockBtn.SetActive(receiver.playerPosition != Position.WR);
         for (var button = 0; button < hotRoutes.Length; button++)
             window.hotRouteTextBoxes[button].Text = hotRoutes[RouteOf(button, receiver)].Name;

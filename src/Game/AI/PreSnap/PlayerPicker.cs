@@ -25,10 +25,17 @@ static class PlayerPicker
             buttons[i].SceneObject.SetActive(i < count);
     }
 
+    /// <summary>Each button stands on the side of its player that faces away from the line of scrimmage.</summary>
     public static void PlaceOver(Button[] buttons, List<PlayerAI> players)
     {
         for (var i = 0; i < players.Count && i < buttons.Length; i++)
-            HudLayout.PlaceAt(buttons[i].Box, players[i].trans.Position);
+        {
+            var marker = buttons[i].Get<FieldMarker>()!;
+            if (players[i].Side.IsOnOffense)
+                marker.PlaceBelow(players[i].trans.Position);
+            else
+                marker.PlaceAbove(players[i]);
+        }
     }
 
     /// <summary>The digit from 1 to <paramref name="count"/> pressed in this frame, less one; -1 for none.</summary>

@@ -6,11 +6,11 @@ namespace ZentrikFootball;
 public sealed class TeamStrategy : Component
 {
     /// <summary>Rating points gained and lost.</summary>
-    const int Trade = 3;
+    public const int Trade = 3;
 
-    sealed record Preset(string Name, string Description, PlayerCharacteristic[] Raised, PlayerCharacteristic[] Lowered);
+    public sealed record Preset(string Name, string Description, PlayerCharacteristic[] Raised, PlayerCharacteristic[] Lowered);
 
-    static readonly Preset[] offensive =
+    public static readonly IReadOnlyList<Preset> Offensive =
     [
         new("BALANCED", "A balanced offensive attack", [], []),
         new("AERIAL ASSAULT", "Receiver squad goals", [CATCH, SPEED], [BLKING, TLK_BRK]),
@@ -19,7 +19,7 @@ public sealed class TeamStrategy : Component
         new("TRENCH WARFARE", "Its feeding time for the hogs", [BLKING, ENDUR], [CATCH, SPEED]),
     ];
 
-    static readonly Preset[] defensive =
+    public static readonly IReadOnlyList<Preset> Defensive =
     [
         new("BALANCED", "A balanced defensive attack", [], []),
         new("DEFEND PASS", "Throw away the keys, we're in lockdown", [COVER, SPEED], [TACKLE, HIT_PWR]),
@@ -30,14 +30,9 @@ public sealed class TeamStrategy : Component
 
     (Preset Preset, TeamAttributes Roster)? currentOffensiveStrategy, currentDefensiveStrategy;
 
-    public string[] offensiveStrategyNames { get; } = [.. offensive.Select(preset => preset.Name)];
-    public string[] offensiveStrategyDescriptions { get; } = [.. offensive.Select(preset => preset.Description)];
-    public string[] defensiveStrategyNames { get; } = [.. defensive.Select(preset => preset.Name)];
-    public string[] defensiveStrategyDescriptions { get; } = [.. defensive.Select(preset => preset.Description)];
+    public void SetOffensiveStrategy(int index) => Replace(ref currentOffensiveStrategy, (Offensive[index], Game.Offense.Roster));
 
-    public void SetOffensiveStrategy(int index) => Replace(ref currentOffensiveStrategy, (offensive[index], Game.Offense.Roster));
-
-    public void SetDefensiveStrategy(int index) => Replace(ref currentDefensiveStrategy, (defensive[index], Game.Defense.Roster));
+    public void SetDefensiveStrategy(int index) => Replace(ref currentDefensiveStrategy, (Defensive[index], Game.Defense.Roster));
 
     /// <summary>Takes both presets back. A franchise plays with its stored rosters, so this has to come before they are saved.</summary>
     public void RestoreRatings()

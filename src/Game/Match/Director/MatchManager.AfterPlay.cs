@@ -66,6 +66,7 @@ public sealed partial class MatchManager
     void HidePreSnapControls()
     {
         Hud.HideOnScreenButtons();
+        Hud.downAndDistMarker.Hide();
         Hud.HideActivePlayerNameAndStatus();
         Hud.HideActivePlayerNameAndStatusP2();
         kickScript.Deactivate();

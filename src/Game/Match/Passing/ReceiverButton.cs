@@ -6,10 +6,8 @@ namespace ZentrikFootball;
 /// <summary>Floats over an eligible receiver and shows what throws to him. It can also be clicked.</summary>
 public sealed class ReceiverButton : Component
 {
-    const float Size = 48;
-
-    /// <summary>Field units above the turf.</summary>
-    const float Height = 1.5f;
+    /// <summary>The disc is smaller than what can be clicked, so that it hides less of the defenders behind it.</summary>
+    const float Size = 48, DiscSize = 40;
 
     public PlayerAI? assignedRec;
     public SceneObject mainGO = null!;
@@ -17,6 +15,7 @@ public sealed class ReceiverButton : Component
     ScreenLayer layer = null!;
     ControlGlyph glyph = null!;
     Sketch face = null!;
+    FieldMarker marker = null!;
     int index;
     long? finger;
 
@@ -51,22 +50,24 @@ public sealed class ReceiverButton : Component
 
     static ReceiverButton Build(Layout screen, int index)
     {
-        var area = screen.Area(0, 0, Size, Size, $"receiver {index + 1}");
+        var area = screen.Area(0, 0, DiscSize, DiscSize, $"receiver {index + 1}");
         area.SceneObject.SetActive(false);
         var button = area.Add<ReceiverButton>();
         button.index = index;
         button.mainGO = area.SceneObject;
         button.layer = screen.SceneObject.InParents<ScreenLayer>()!;
-        area.HitArea(0, 0, Size, Size, () => Players.ThrowBallTo(index), $"throw to {index + 1}").Look = ButtonLook.Invisible;
-        button.face = area.Sketch(0, 0, Size, Size, (painter, rect) =>
+        const float Overhang = (Size - DiscSize) / 2;
+        area.HitArea(-Overhang, -Overhang, Size, Size, () => Players.ThrowBallTo(index), $"throw to {index + 1}").Look = ButtonLook.Invisible;
+        button.face = area.Sketch(0, 0, DiscSize, DiscSize, (painter, rect) =>
         {
-            painter.Disc(rect.MidX, rect.MidY, Size * .5f, Palette.DarkBlue);
-            painter.Disc(rect.MidX, rect.MidY, Size * .44f, Color.White);
+            painter.Disc(rect.MidX, rect.MidY, DiscSize * .5f, Palette.DarkBlue);
+            painter.Disc(rect.MidX, rect.MidY, DiscSize * .45f, Color.White);
             if (char.IsAsciiDigit(button.glyph.Text[0]))
                 painter.Text(button.glyph.Text, rect.MidX, rect.MidY, TextStyle.Heading, Palette.DarkBlue, Align.Center);
             else
                 button.glyph.Draw(painter, rect.MidX - button.glyph.Width / 2, rect.MidY);
         });
+        button.marker = FieldMarker.AddTo(area, Color.White, isRound: true);
         return button;
     }
 
@@ -74,6 +75,6 @@ public sealed class ReceiverButton : Component
     void Follow()
     {
         if (assignedRec is not null)
-            HudLayout.PlaceAt((Box)Transform, assignedRec.trans.Position + Vector3.UnitY * Height);
+            marker.PlaceAbove(assignedRec);
     }
 }

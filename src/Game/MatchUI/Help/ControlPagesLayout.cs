@@ -3,8 +3,9 @@ namespace ZentrikFootball;
 /// <summary>The pages of controls. The pause menu and the tutorial popup both show them.</summary>
 static class ControlPagesLayout
 {
-    const float RowHeight = 52;
-    const float GlyphWidth = 200;
+    public const float RowHeight = 52;
+
+    const float GlyphWidth = 152;
 
     public static void Build(Layout screen, GUI_PauseWindow pause)
     {
@@ -14,8 +15,10 @@ static class ControlPagesLayout
         panel.Text(0, 28, panel.Width, "Controls", TextStyle.Caption, Align.Center, Palette.LightGray);
         pause.controlLayoutWindow = window.SceneObject;
         pause.titleText = panel.Text(88, 62, panel.Width - 176, "", TextStyle.Title, Align.Center);
-        panel.IconButton(24, 28, Icon.Left, "previous page", pause.ShowPrevControlLayout).PressedBy(Key.Left).WithoutFocus();
-        panel.IconButton(panel.Width - 72, 28, Icon.Right, "next page", pause.ShowNextControlLayout).PressedBy(Key.Right).WithoutFocus();
+        pause.previousLayoutButton = panel.IconButton(24, 28, Icon.Left, "previous page", pause.ShowPrevControlLayout)
+            .PressedBy(Key.Left).WithoutFocus();
+        pause.nextLayoutButton = panel.IconButton(panel.Width - 72, 28, Icon.Right, "next page", pause.ShowNextControlLayout)
+            .PressedBy(Key.Right).WithoutFocus();
         pause.layoutTitles = [.. ControlSheet.Pages.Select(static page => page.Title)];
         pause.layoutScreens = new SceneObject[ControlSheet.Pages.Length];
         for (var i = 0; i < ControlSheet.Pages.Length; i++)
@@ -23,7 +26,7 @@ static class ControlPagesLayout
             var page = panel.Section(ControlSheet.Pages[i].Title);
             AddEntries(page.Area(24, 108, panel.Width - 48, 0, "entries"), ControlSheet.Pages[i].Entries);
             var number = $"Page {i + 1} of {ControlSheet.Pages.Length}";
-            page.Text(24, panel.Height - 48, 300, number, TextStyle.Caption, color: Palette.LightGray);
+            page.Text(24, panel.Height - 48, 400, number, TextStyle.Caption, color: Palette.LightGray);
             pause.layoutScreens[i] = page.Hidden();
         }
         var close = panel.Button(panel.Width - 264, panel.Height - 72, 240, "Continue", pause.CloseControlLayouts, ButtonLook.Main);
@@ -37,7 +40,7 @@ static class ControlPagesLayout
         {
             var row = area.Fill(0, i * RowHeight, area.Width, RowHeight - 4, Palette.MediumBlue, Measures.Radius).Inside();
             entries[i].AddTo(row.Text(0, row.Height / 2, GlyphWidth, "", align: Align.Right));
-            row.Text(GlyphWidth + 24, row.Height / 2, row.Width - GlyphWidth - 40, entries[i].Text);
+            row.Text(GlyphWidth + 16, row.Height / 2, row.Width - GlyphWidth - 24, entries[i].Text);
         }
     }
 }

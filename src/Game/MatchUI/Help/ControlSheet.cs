@@ -20,7 +20,7 @@ static class ControlSheet
 
     static readonly ControlGlyph faceButtons = new("Face buttons, RB");
 
-    static readonly Entry move = new("Move; the arrow keys work too", "Move", Glyphs.LeftStick, "W A S D", "Stick");
+    static readonly Entry move = new("Move", "Move", Glyphs.LeftStick, "WASD, arrows", "Stick");
     static readonly Entry sprint = new("Hold to sprint while the yellow arc lasts", "Sprint", Glyphs.RightTrigger, "Space", "Sprint");
     static readonly Entry playArt = new("Hold to see the play on the field", "", Glyphs.LeftTrigger, "Shift", "Play art");
     static readonly Entry adjust = new("Open or close the adjustments", "", Glyphs.RightStickButton, "Tab", "Adjust");
@@ -44,14 +44,14 @@ static class ControlSheet
         new("Offense: button passing",
         [
             move,
-            new("Throw to that receiver: tap for a lob, hold for a bullet", "Throw: tap lob, hold bullet", faceButtons, "1 - 5", "Icon"),
+            new("Pick a receiver: tap for a lob, hold for a bullet", "Throw: tap lob, hold bullet", faceButtons, "1 - 5", "Icon"),
             new("Throw the ball away", "Throw away", Glyphs.RightStickButton, "0", "-"),
             sprint,
         ]),
         new("Offense: aimed passing",
         [
             move,
-            new("Put the circle where the ball should come down", "Aim", new("R stick"), "Mouse", "Finger"),
+            new("Put the circle where the ball should land", "Aim", new("R stick"), "Mouse", "Finger"),
             new("Throw: tap for a lob, hold for a bullet", "Throw: tap lob, hold bullet", Glyphs.RightBumper, "Click", "Tap"),
             sprint,
         ]),
@@ -88,8 +88,8 @@ static class ControlSheet
         ]),
         new("Kicking",
         [
-            new("Aim: left and right, higher and lower", "", Glyphs.LeftStick, "W A S D", "Stick"),
-            new("Kick when the meter is near its top", "", Glyphs.Action1, "Space", "Kick"),
+            new("Aim left and right, higher and lower; allow for the wind", "", Glyphs.LeftStick, "W A S D", "Stick"),
+            new("Kick when the meter is in the green", "", Glyphs.Action1, "Space", "Kick"),
         ]),
     ];
 }

@@ -6,7 +6,7 @@ static class HudLayout
     public const float EdgeMargin = 24;
     public const float CornerWidth = 228;
 
-    const float ScreenPadding = 8;
+    const float PauseWidth = 160;
     const float ButtonStep = Measures.ControlHeight + 8;
 
     public static void Build(Layout screen, MatchUIManager hud)
@@ -16,13 +16,13 @@ static class HudLayout
         hud.receiverButtons = ReceiverButton.BuildAll();
         hud.downAndDistMarker = DownAndDistanceMarker.Build();
 
-        // In a two-player match the right corner belongs to player two's pre-play window.
+        // In a two-player match the right corner belongs to player two, so player one's buttons stand beside his own window.
         var left = screen.Width - EdgeMargin - CornerWidth;
         var bottom = ScoreBarLayout.Top;
         if (Game.IsPlayerVsPlayer)
         {
-            left -= PrePlayLayout.PanelWidth + Measures.Gap;
-            bottom -= ScoreBarLayout.Height + 8;
+            left = EdgeMargin + PrePlayLayout.PanelWidth + Measures.Gap;
+            bottom -= ScoreBarLayout.Height + PrePlayLayout.PanelLift;
         }
         var snap = screen.Button(left, bottom, CornerWidth, "Snap", () => MatchManager.instance.SnapBallWithButton(), ButtonLook.Main,
             height: ScoreBarLayout.Height);
@@ -38,23 +38,9 @@ static class HudLayout
             .WithHint(Glyphs.LeftTrigger, Key.LeftShift).SceneObject;
     }
 
-    /// <summary>Puts a widget's pivot on a point of the 3D scene, but keeps all of it in the window and above the score bar.</summary>
-    public static void PlaceAt(Box widget, Vector3 point)
-    {
-        var layer = widget.SceneObject.InParents<ScreenLayer>()!;
-        var camera = MatchManager.instance.mainCamera;
-        var projected = camera.ToScreen(point);
-        // A point behind the camera is projected mirrored. Its widget belongs at the lower edge, on the side where it lies.
-        var pixel = projected.Z > 0 ? projected.XY() : new(camera.Size.X - projected.X, 0);
-        var corner = layer.ToLayout(widget.SceneObject.World.Display.Size);
-        var scoreBarTop = layer.LayoutSize.Y - ScoreBarLayout.Top + ScoreBarLayout.TabHeight - corner.Y;
-        var min = new Vector2(-corner.X, scoreBarTop) + widget.Size * widget.Pivot + new Vector2(ScreenPadding);
-        var max = corner - widget.Size * (Vector2.One - widget.Pivot) - new Vector2(ScreenPadding);
-        widget.Position = layer.Transform.ToWorld(new(Vector2.Clamp(layer.ToLayout(pixel), min, Vector2.Max(min, max)), 0));
-    }
-
     public static Button AddPauseButton(Layout screen) =>
-        screen.Button(screen.Width - EdgeMargin - 148, 16, 148, "Pause", static () => GUIManager.instance.pauseWindow.TogglePauseWindow())
+        screen.Button(screen.Width - EdgeMargin - PauseWidth, 16, PauseWidth, "Pause",
+                static () => GUIManager.instance.pauseWindow.TogglePauseWindow())
             .WithHint(Glyphs.Start, Key.Escape).WithoutFocus();
 
     static SceneObject AddDefenderSwitch(Layout area)

@@ -60,7 +60,6 @@ public sealed partial class MatchUIManager
     static void ShowStatus(PlayerAI player, PlayerStatusManager status, bool showsFatigue, bool showsSprint)
     {
         UpdatePlayerNameAndStatus(player, status);
-        status.playerNameTxt.Text = player.playerName;
         status.fatigueGO.SetActive(showsFatigue);
         status.sprintGO.SetActive(showsSprint);
         status.mainGO.SetActive(true);
@@ -70,5 +69,7 @@ public sealed partial class MatchUIManager
     {
         playerStatus.mainCircle.Color = UserSteers ? playerOneRing : computerRing;
         playerStatusP2.mainCircle.Color = Game.IsPlayerVsPlayer ? playerTwoRing : computerRing;
+        playerStatus.namePlate.SetColor(UserSteers ? Palette.BrightBlue : Palette.DarkBlue);
+        playerStatusP2.namePlate.SetColor(Game.IsPlayerVsPlayer ? Palette.Danger : Palette.DarkBlue);
     }
 }

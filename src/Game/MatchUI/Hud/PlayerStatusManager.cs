@@ -1,18 +1,15 @@
 namespace ZentrikFootball;
 
-/// <summary>The marker of one player: rings on the turf under him, and a name plate on the screen below them.</summary>
+/// <summary>The marker of one player: rings on the turf under him, and a name plate on the screen.</summary>
 public sealed class PlayerStatusManager : Component
 {
     const float PanelSize = 128;
     const float RingDiameter = .9f;
-    const float PlateHeight = 26;
-    const float PlatePadding = 12;
 
     public SceneObject mainGO = null!, fatigueGO = null!, sprintGO = null!;
     public Image mainCircle = null!, fatigueCircle = null!, sprintCircle = null!;
     public Transform trans = null!;
-    public Label playerNameTxt = null!;
-    public Box playerNameTrans = null!;
+    public NamePlate namePlate = null!;
 
     /// <summary>Whom the marker follows.</summary>
     public PlayerAI? Player { get; set; }
@@ -39,26 +36,19 @@ public sealed class PlayerStatusManager : Component
         status.sprintCircle.Box.LocalScale = new(-1, 1, 1);
         status.sprintGO = status.sprintCircle.SceneObject;
 
-        var plate = new Layout((Box)status.Transform).Slant(0, 0, 100, PlateHeight, Palette.DarkBlue.WithAlpha(.9f)).Inside();
-        status.playerNameTxt = plate.Add<Label>();
-        status.playerNameTxt.Style = TextStyle.Caption;
-        status.playerNameTxt.Align = Align.Center;
-        status.playerNameTrans = plate.Box;
-        plate.Box.Pivot = new(.5f, 1.15f); // It hangs below the rings.
-        plate.Hidden();
+        status.namePlate = NamePlate.Build(new((Box)status.Transform), Palette.DarkBlue);
         return status;
     }
 
     protected override void OnLateFrame()
     {
         var isShown = mainGO.IsActive && Player && Player.SceneObject.IsActive;
-        playerNameTrans.SceneObject.SetActive(isShown);
+        namePlate.SceneObject.SetActive(isShown);
         if (!isShown)
             return;
         // Physics steps are rarer than frames, so the rings would trail the player without this.
         MatchUIManager.UpdatePlayerNameAndStatus(Player!, this);
-        playerNameTrans.Width = playerNameTxt.NaturalWidth + 2 * PlatePadding;
-        HudLayout.PlaceAt(playerNameTrans, trans.Position - trans.Up * (RingDiameter / 2));
+        namePlate.Follow(Player!, trans.Position - trans.Up * (RingDiameter / 2));
     }
 
     static Image AddRing(Layout panel, float inset, Color color)

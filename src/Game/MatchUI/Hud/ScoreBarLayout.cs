@@ -17,12 +17,14 @@ static class ScoreBarLayout
     const float Overlap = Height * Measures.Slope - Seam;
     const float SideWidth = ClubWidth + ScoreWidth - 2 * Overlap;
 
-    static readonly SKPath ball = SKPath.ParseSvgPathData("M2 18 C3 6 12 1 24 4 C23 16 14 21 2 18 Z");
+    static readonly SKPath ball = SKPath.ParseSvgPathData("M0 11 C6 -1 24 -1 30 11 C24 23 6 23 0 11 Z");
+    static readonly SKPath laces = SKPath.ParseSvgPathData("M8 11 L22 11 M11 7.5 L11 14.5 M15 7.5 L15 14.5 M19 7.5 L19 14.5");
     static readonly SKPath arrow = SKPath.ParseSvgPathData("M0 14 L16 14 L8 0 Z");
 
     public static void Build(Layout screen, GUIManager gui)
     {
         var bar = screen.Area(Left, Top, screen.Width - 2 * Left, Height, "score bar").Row(-Overlap);
+        gui.scoreBar = bar.SceneObject;
         gui.timeouts = new Image[6];
         (gui.awayBackground, gui.sc_awayLogo, gui.awayAbbrev, gui.awayPossession) = AddClub(bar, gui.timeouts, 3);
         gui.awayScoreTxt = AddFigure(bar, "0", TextStyle.Score, Color.White);
@@ -50,9 +52,14 @@ static class ScoreBarLayout
         club.Slant(78, Height - 17, 70, 10, Palette.DarkBlue.WithAlpha(.7f));
         for (var i = 0; i < 3; i++)
             timeouts[firstMark + i] = club.Slant(81 + i * 22, Height - 15, 20, 6, Color.White);
-        var possession = club.Sketch(156, 12, 26, 22,
-            static (painter, _) => painter.FillPath(ball, Palette.On(painter.Background)), "possession");
+        var possession = club.Sketch(156, 11, 30, 22, DrawBall, "possession");
         return (plate, club.Picture(18, 4, 52, 52), club.Text(80, 22, 74, "", TextStyle.Heading), possession.SceneObject);
+    }
+
+    static void DrawBall(Painter painter, SKRect area)
+    {
+        painter.FillPath(ball, Palette.On(painter.Background));
+        painter.Stroke(laces, painter.Background, 1.6f);
     }
 
     static void AddDownAndDistance(Layout block, GUIManager gui)

@@ -1,10 +1,13 @@
 namespace ZentrikFootball;
 
-/// <summary>The banner across the screen: "TOUCHDOWN", "FUMBLE" and the like, one at a time.</summary>
+/// <summary>The banner across the top of the screen, above the play: "TOUCHDOWN", "FUMBLE" and the like, one at a time.</summary>
 public sealed class ShowMessageScript : Component
 {
-    const float Height = 104;
-    const float Padding = 72;
+    const float Height = 96;
+    const float Padding = 64;
+
+    /// <summary>A longer text is shrunk, so that the banner stays clear of the pause button.</summary>
+    const float MaxWidth = 1000;
 
     static readonly WorldSlot<ShowMessageScript> current = new();
 
@@ -20,13 +23,14 @@ public sealed class ShowMessageScript : Component
     public static void Build(Layout screen)
     {
         var message = screen.Add<ShowMessageScript>();
-        var row = screen.Area(0, 128, screen.Width, Height, "banner").SlidingIn().Row(6 - Height * Measures.Slope, Align.Center);
+        var row = screen.Area(0, 16, screen.Width, Height, "banner").SlidingIn().Row(6 - Height * Measures.Slope, Align.Center);
         var faded = Color.Lerp(Palette.BrightBlue, Palette.DarkBlue, .45f);
         row.Slant(0, 0, 30, Height, faded);
         row.Slant(0, 0, 44, Height, Palette.BrightBlue);
         message.staticText = row.Slant(0, 0, 0, Height, Palette.DarkBlue).Add<Label>();
         message.staticText.Style = TextStyle.Hero;
         message.staticText.Align = Align.Center;
+        message.staticText.Inset = Padding;
         row.Slant(0, 0, 44, Height, Palette.BrightBlue);
         row.Slant(0, 0, 30, Height, faded);
         message.banner = row.Hidden();
@@ -39,7 +43,7 @@ public sealed class ShowMessageScript : Component
             return;
         showTimer = numberOfFrames;
         staticText.Text = m;
-        staticText.Box.Width = staticText.NaturalWidth + 2 * Padding;
+        staticText.Box.Width = Math.Min(staticText.NaturalWidth, MaxWidth);
         banner.SetActive(true);
     }
 

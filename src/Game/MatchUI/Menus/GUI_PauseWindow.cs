@@ -15,6 +15,7 @@ public sealed class GUI_PauseWindow : Component
     public SceneObject[] layoutScreens = [];
     public string[] layoutTitles = [];
     public Label titleText = null!;
+    public Button previousLayoutButton = null!, nextLayoutButton = null!;
 
     /// <summary>The page of controls that was shown last.</summary>
     public int layoutIndex;
@@ -153,5 +154,7 @@ public sealed class GUI_PauseWindow : Component
         layoutIndex = index;
         layoutScreens.ShowOnly(index);
         titleText.Text = layoutTitles[index];
+        previousLayoutButton.IsInteractable = index > 0;
+        nextLayoutButton.IsInteractable = index < layoutScreens.Length - 1;
     }
 }

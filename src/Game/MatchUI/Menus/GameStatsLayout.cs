@@ -18,7 +18,7 @@ static class GameStatsLayout
         gui.gameStatsWindow = window.SceneObject;
         gui.homeGameStats = new Label[rows.Length + 1];
         gui.awayGameStats = new Label[rows.Length + 1];
-        var panel = window.Panel((window.Width - Width) / 2, 84, Width, 692);
+        var panel = window.Panel((window.Width - Width) / 2, 104, Width, 692);
         AddHead(panel, gui);
 
         gui.gameStatBars = new SplitBar[rows.Length];
@@ -35,8 +35,8 @@ static class GameStatsLayout
 
     static void AddHead(Layout panel, GUIManager gui)
     {
-        gui.gsw_title = panel.Text(ClubWidth, HeadHeight / 2, Width - 2 * ClubWidth, "", TextStyle.Title, Align.Center);
-        gui.gsw_title.Inset = 8;
+        gui.gsw_title = panel.Text(ClubWidth, 60, Width - 2 * ClubWidth, "", TextStyle.Title, Align.Center);
+        gui.gsw_note = panel.Text(ClubWidth, 102, Width - 2 * ClubWidth - 16, "", TextStyle.Label, Align.Center, Palette.LightGray);
 
         gui.gsw_awayLogoBG = panel.Slant(0, 0, ClubWidth, HeadHeight, Palette.MediumBlue, left: false);
         var away = gui.gsw_awayLogoBG.Inside();

@@ -6,7 +6,7 @@ namespace ZentrikFootball;
 public sealed class FormationPreview : Widget
 {
     /// <summary>Half units from the ball to the sideline, and to the end of the line, where players stand closest.</summary>
-    const float HalfField = 20, HalfLine = 5;
+    const float HalfField = 20, HalfLine = 7;
 
     const float MinRadius = 12, MaxRadius = 17;
 

@@ -20,7 +20,7 @@ public sealed class PlayGraphicManager : Component
         conceptText.Text = play.GetPlayConceptString();
         personnelText.Enabled = !personnelText.Text.Equals(conceptText.Text, StringComparison.OrdinalIgnoreCase);
         playTypeText.Text = $"{type}".ToUpperInvariant();
-        playTypeTag.Enabled = type is not null;
+        playTypeTag.SceneObject.SetActive(type is not null && playTypeText.Text != conceptText.Text.ToUpperInvariant());
         playTypeTag.Color = type switch
         {
             PlayType.Run => runColor,

@@ -44,7 +44,8 @@ sealed class PlaybookLayout
         playbook.teamBackground = panel.Fill(0, 0, panel.Width, HeadHeight, Palette.MediumBlue);
         var head = playbook.teamBackground.Inside();
         playbook.teamLogo = head.Picture(Padding, 4, 48, 48);
-        playbook.titleText = head.Text(80, HeadHeight / 2, panel.Width - 96, "", TextStyle.Heading);
+        playbook.titleText = head.Text(80, HeadHeight / 2, panel.Width - 208, "", TextStyle.Heading);
+        playbook.roleText = head.Text(panel.Width - 124, HeadHeight / 2, 100, "", TextStyle.Label, Align.Right);
         var width = isHalf ? 136 : 232;
         playbook.substitutionButton = AddButton(panel, panel.Width - Padding - width, width, isHalf ? "Subs" : "Substitutions",
             playbook.OpenSubstitutions, Glyphs.RightBumper, Key.B).SceneObject;

@@ -28,7 +28,12 @@ public sealed partial class PlaybookManager
             OpenSubstitutions();
     }
 
-    protected override void OnLateFrame() => wasOpen = mainWindow.IsActive;
+    protected override void OnLateFrame()
+    {
+        wasOpen = mainWindow.IsActive;
+        if (wasOpen)
+            roleText.Text = IsKickSet ? "" : audible ? "Audible" : onOffense ? "Offense" : "Defense";
+    }
 
     void ReadFormationInput(Direction? step, int wheel)
     {

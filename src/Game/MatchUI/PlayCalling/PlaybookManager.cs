@@ -16,7 +16,7 @@ public sealed partial class PlaybookManager : Component
     public SceneObject mainWindow = null!, formationSelectWindow = null!, playSelectWindow = null!;
     public SceneObject flipPlayBtn = null!, returnToFormationBtn = null!, substitutionButton = null!;
     public Image teamLogo = null!, teamBackground = null!;
-    public Label titleText = null!;
+    public Label titleText = null!, roleText = null!;
 
     /// <summary>The play pages were opened before the snap, to change the call.</summary>
     public bool audible;

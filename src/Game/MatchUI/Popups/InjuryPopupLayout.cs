@@ -9,16 +9,18 @@ static class InjuryPopupLayout
     public static GUI_InjuryPopup Build(Layout screen)
     {
         var popup = screen.Add<GUI_InjuryPopup>();
-        var injured = AddStrip(screen, 72, 116, "Injury", Palette.Red, out popup.injuredPlayer);
+        var column = screen.Area(HudLayout.EdgeMargin, 72, Width, 0, "injuries");
+        column.Add<Stack>().Gap = 8;
+        var injured = AddStrip(column, 116, "Injury", Palette.Red, out popup.injuredPlayer);
         popup.injuredPlayerInjury_Txt = injured.Text(TextLeft, 76, TextWidth, "", TextStyle.Label);
         popup.injuredExpectedReturn_Txt = injured.Text(TextLeft, 98, TextWidth, "", TextStyle.Caption, color: Palette.LightGray);
-        AddStrip(screen, 196, 76, "Back in the game", Palette.Green, out popup.returningPlayer);
+        AddStrip(column, 76, "Back in the game", Palette.Green, out popup.returningPlayer);
         return popup;
     }
 
-    static Layout AddStrip(Layout screen, float top, float height, string title, Color color, out GUI_InjuryPopup.PlayerStrip strip)
+    static Layout AddStrip(Layout column, float height, string title, Color color, out GUI_InjuryPopup.PlayerStrip strip)
     {
-        var panel = screen.Fill(HudLayout.EdgeMargin, top, Width, height, Palette.Panel).Inside().SlidingIn();
+        var panel = column.Fill(0, 0, Width, height, Palette.Panel).Inside().SlidingIn();
         panel.Text(TextLeft, 18, 200, title, TextStyle.Caption, color: color);
         strip = new()
         {

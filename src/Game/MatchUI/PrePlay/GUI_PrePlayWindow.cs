@@ -13,6 +13,11 @@ public sealed partial class GUI_PrePlayWindow : Component
     public GUI_TeamStrategy gui_TeamStrategyOffense = null!, gui_TeamStrategyDefense = null!;
     public Player player;
 
+    /// <summary>Marks the player whose route or assignment is being chosen.</summary>
+    public NamePlate pickedPlate = null!;
+
+    PlayerAI? pickedPlayer;
+
     public bool isCollapsed { get; private set; } = true;
 
     /// <summary>A panel other than the main one is shown.</summary>
@@ -55,9 +60,17 @@ public sealed partial class GUI_PrePlayWindow : Component
 
     public void ShowCancelControls() => ShowPanel(cancelControls);
 
-    public void ShowHotRouteControls() => ShowPanel(hotRouteControls);
+    public void ShowHotRouteControls(PlayerAI receiver)
+    {
+        pickedPlayer = receiver;
+        ShowPanel(hotRouteControls);
+    }
 
-    public void ShowDefensiveHotRouteControls() => ShowPanel(defensiveHotRouteControls);
+    public void ShowDefensiveHotRouteControls(PlayerAI defender)
+    {
+        pickedPlayer = defender;
+        ShowPanel(defensiveHotRouteControls);
+    }
 
     public void ShowDefensivePlayerPositionSelect()
     {
@@ -119,6 +132,14 @@ public sealed partial class GUI_PrePlayWindow : Component
     {
         if (!MatchUIManager.hotRouteScriptSelectingHTRec)
             ShowDefensivePlayerPositionSelect();
+    }
+
+    protected override void OnLateFrame()
+    {
+        var isShown = hotRouteControls.IsActive || defensiveHotRouteControls.IsActive;
+        pickedPlate.SceneObject.SetActive(isShown);
+        if (isShown)
+            pickedPlate.Follow(pickedPlayer!, pickedPlayer!.trans.Position);
     }
 
     void ShowMainPanel(SceneObject panel)

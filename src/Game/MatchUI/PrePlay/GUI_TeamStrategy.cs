@@ -8,7 +8,7 @@ public sealed class GUI_TeamStrategy : Component
 
     public GUI_PrePlayWindow window = null!;
     public TeamStrategy strategyScript = null!;
-    public Label strategyTitle = null!, strategyDescription = null!;
+    public Label strategyTitle = null!, strategyDescription = null!, raisedText = null!, loweredText = null!;
     public bool isOffense;
 
     int currentStrategyIndex;
@@ -35,10 +35,15 @@ public sealed class GUI_TeamStrategy : Component
 
     void Browse(int step)
     {
-        var names = isOffense ? strategyScript.offensiveStrategyNames : strategyScript.defensiveStrategyNames;
-        var descriptions = isOffense ? strategyScript.offensiveStrategyDescriptions : strategyScript.defensiveStrategyDescriptions;
-        currentStrategyIndex = (currentStrategyIndex + step + names.Length) % names.Length;
-        strategyTitle.Text = names[currentStrategyIndex];
-        strategyDescription.Text = descriptions[currentStrategyIndex];
+        var presets = isOffense ? TeamStrategy.Offensive : TeamStrategy.Defensive;
+        currentStrategyIndex = (currentStrategyIndex + step + presets.Count) % presets.Count;
+        var preset = presets[currentStrategyIndex];
+        strategyTitle.Text = preset.Name;
+        strategyDescription.Text = preset.Description;
+        raisedText.Text = Describe(TeamStrategy.Trade, preset.Raised);
+        loweredText.Text = Describe(-TeamStrategy.Trade, preset.Lowered);
     }
+
+    static string Describe(int points, PlayerCharacteristic[] ratings) =>
+        string.Join('\n', ratings.Select(rating => $"{points:+0;-0} {PlayerAttribute.Of(rating).Name}"));
 }

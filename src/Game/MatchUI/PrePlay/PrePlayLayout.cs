@@ -8,6 +8,9 @@ sealed class PrePlayLayout
 {
     public const float PanelWidth = 280;
 
+    /// <summary>From the tab up to the panels, which clear the score bar's formation tab.</summary>
+    public const float PanelLift = 36;
+
     const float Padding = 8;
     const float HeadHeight = 48;
     const float RowStep = Measures.ControlHeight + 4;
@@ -27,6 +30,7 @@ sealed class PrePlayLayout
         var holder = screen.Section($"pre-play {player}");
         window = holder.Add<GUI_PrePlayWindow>();
         window.player = player;
+        window.pickedPlate = NamePlate.Build(holder, Palette.Yellow);
         var left = player == Player.One ? HudLayout.EdgeMargin : screen.Width - HudLayout.EdgeMargin - PanelWidth;
         root = holder.Area(left, ScoreBarLayout.Top, PanelWidth, ScoreBarLayout.Height, "window");
         window.mainWindow = root.Hidden();
@@ -54,7 +58,7 @@ sealed class PrePlayLayout
         var button = screen.Button(0, 0, Measures.ControlHeight, "", () => pick(i), ButtonLook.Main)
             .WithHint(Glyphs.PlayerPicks[i], Key.Digit1 + i);
         button.Get<DeviceHint>()!.Touch = DeviceHint.GlyphOf(Key.Digit1 + i);
-        button.Box.Pivot = new(.5f, 1.1f); // It hangs below the player's feet.
+        FieldMarker.AddTo(button.Inside(), Palette.BrightBlue);
         button.SceneObject.Name = $"{name} {i + 1}";
         button.SceneObject.SetActive(false);
         return button;
@@ -103,8 +107,8 @@ sealed class PrePlayLayout
         [
             new("Audible", () => hud.audibleSelection.ShowAudibles((int)player + 1), Glyphs.LeftBumper, Key.V),
             new("Strategy", window.ShowStrategy, Glyphs.RightBumper, Key.G),
-            new("Substitutions", window.OpenDepthChart, null, Key.B),
-            new("Timeout", () => TimeoutManager.CallTimeOut(player == Player.One ? Team.Player1 : Team.Player2), null, Key.T),
+            new("Substitutions", window.OpenDepthChart, Glyphs.MouseOnly, Key.B),
+            new("Timeout", () => TimeoutManager.CallTimeOut(player == Player.One ? Team.Player1 : Team.Player2), Glyphs.MouseOnly, Key.T),
         ];
         window.offensiveControls = AddPanel("Offense", [hotRoute, .. common, hardCount, runClock]).Hidden();
         window.defensiveControls = AddPanel("Defense", [assignment, shift, .. common]).Hidden();
@@ -180,7 +184,7 @@ sealed class PrePlayLayout
         [
             new("Apply", () => strategy.ApplyCurrentStrategy(), Glyphs.Action1, Key.Enter),
             Back with { Pad = Glyphs.Action2 },
-        ], 116);
+        ], 208);
         panel.Hidden();
         strategy = panel.Add<GUI_TeamStrategy>();
         strategy.window = window;
@@ -189,16 +193,24 @@ sealed class PrePlayLayout
         panel.IconButton(Padding, HeadHeight, Icon.Left, "previous strategy", strategy.ShowPreviousStrategy);
         panel.IconButton(PanelWidth - Padding - Measures.ControlHeight, HeadHeight, Icon.Right, "next strategy", strategy.ShowNextStrategy);
         strategy.strategyTitle = panel.Text(60, HeadHeight + 24, PanelWidth - 120, "", TextStyle.Button, Align.Center);
-        strategy.strategyDescription = panel.Paragraph(Padding, HeadHeight + 56, RowWidth, 52, "", TextStyle.Cell, Palette.LightGray);
-        strategy.strategyDescription.Align = Align.Center;
+        strategy.strategyDescription = AddLines(HeadHeight + 56, TextStyle.Cell, Palette.LightGray);
+        strategy.raisedText = AddLines(HeadHeight + 110, TextStyle.Note, Palette.Green);
+        strategy.loweredText = AddLines(HeadHeight + 155, TextStyle.Note, Palette.Red);
         return strategy;
+
+        Label AddLines(float top, TextStyle style, Color color)
+        {
+            var lines = panel.Paragraph(Padding, top, RowWidth, 2 * style.LineHeight, "", style, color);
+            lines.Align = Align.Center;
+            return lines;
+        }
     }
 
     /// <param name="room">Height left free between the heading and the rows.</param>
     Layout AddPanel(string title, Row[] rows, float room = 0)
     {
         var height = HeadHeight + room + rows.Length * RowStep + Padding / 2;
-        var panel = root.Panel(0, -height - 36, PanelWidth, height, title);
+        var panel = root.Panel(0, -height - PanelLift, PanelWidth, height, title);
         for (var i = 0; i < rows.Length; i++)
         {
             var row = rows[i];

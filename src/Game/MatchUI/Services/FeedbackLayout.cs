@@ -18,7 +18,7 @@ static class FeedbackLayout
         dialog.Button(24, dialog.Height - 72, 216, "Cancel", form.CloseFeedback);
         form.sendButton = dialog.Button(Width - 240, dialog.Height - 72, 216, "Send", form.SendMail, ButtonLook.Main);
 
-        var success = screen.Slant(540, 112, 520, 56, Palette.BrightBlue).Inside().SlidingIn();
+        var success = screen.Docked(atTop: true).Slant(540, 12, 520, 56, Palette.BrightBlue).Inside().SlidingIn();
         success.Text(0, 28, success.Width, "Thank you. Your feedback was sent.", TextStyle.Button, Align.Center);
         form.feedbackSuccess = success.Hidden();
         return form;

@@ -1,0 +1,124 @@
+using System;
+using SkiaSharp;
+
+namespace ZentrikFootball;
+
+/// <summary>
+/// Keeps the widget on its object beside a point of the 3D scene, inside the window and above the score bar. A tail points from the
+/// widget to that point, so it also shows where a player is who has left the picture. In a live play it fades where it would hide
+/// somebody.
+/// </summary>
+public sealed class FieldMarker : Component
+{
+    /// <summary>Field units from the head's joint to just above the helmet.</summary>
+    const float HelmetHeight = .16f;
+
+    /// <summary>The opacity in front of another player, and how much it changes in a frame.</summary>
+    const float CoveringAlpha = .55f, FadeStep = .08f;
+
+    const float ScreenPadding = 16;
+    const float TailWidth = 20;
+    const float TailLength = 12;
+
+    /// <summary>How far the tail's base lies inside the widget, so that no gap shows at a round or slanted edge.</summary>
+    const float TailOverlap = 3;
+
+    static readonly SKPath triangle = SKPath.ParseSvgPathData($"M0 {TailLength} L{TailWidth} {TailLength} L{TailWidth / 2} 0 Z");
+
+    public Sketch tail = null!;
+
+    Group group = null!;
+    bool isRound;
+
+    /// <summary>In the units of its layer.</summary>
+    Vector2 center;
+
+    public Color TailColor
+    {
+        get;
+        set
+        {
+            if (field != value)
+                tail.Drawing = (painter, _) => painter.FillPath(triangle, value);
+            field = value;
+        }
+    }
+
+    public static FieldMarker AddTo(Layout widget, Color tailColor, bool isRound = false)
+    {
+        var marker = widget.Add<FieldMarker>();
+        marker.tail = widget.Sketch(0, 0, TailWidth, TailLength, static (_, _) => { }, "tail");
+        marker.tail.Box.Pivot = new(.5f, 0);
+        marker.TailColor = tailColor;
+        marker.group = widget.Add<Group>();
+        marker.isRound = isRound;
+        return marker;
+    }
+
+    public void PlaceAbove(PlayerAI player) => Place(player.rig.Head.Position + Vector3.UnitY * HelmetHeight, side: 1);
+
+    /// <returns>False when the score bar leaves no room there.</returns>
+    public bool PlaceBelow(Vector3 point) => Place(point, side: -1);
+
+    protected override void OnLateFrame()
+    {
+        var step = Game.IsPlayActive && CoversPlayer() ? -FadeStep : FadeStep;
+        group.Alpha = Math.Clamp(group.Alpha + step, CoveringAlpha, 1);
+    }
+
+    bool CoversPlayer()
+    {
+        // Only a picture shows it, and a match without one should not pay for it.
+        if (!SceneObject.World.System<RenderSystem>().IsRendered)
+            return false;
+        var box = (Box)Transform;
+        var layer = SceneObject.InParents<ScreenLayer>()!;
+        foreach (var player in MatchSide.User.Eleven.Concat(MatchSide.Comp.Eleven))
+        {
+            var offset = Vector2.Abs(layer.ToLayout(Project(player.rig.Hips.Position)) - center);
+            if (offset.X < box.Width / 2 && offset.Y < box.Height / 2 + TailLength)
+                return true;
+        }
+        return false;
+    }
+
+    /// <param name="side">1 for above the point, -1 for below it.</param>
+    /// <returns>Whether the widget came to lie on that side.</returns>
+    bool Place(Vector3 point, int side)
+    {
+        var box = (Box)Transform;
+        var layer = SceneObject.InParents<ScreenLayer>()!;
+        var target = layer.ToLayout(Project(point));
+        var corner = layer.ToLayout(SceneObject.World.Display.Size);
+        var scoreBarTop = layer.LayoutSize.Y - ScoreBarLayout.Top + ScoreBarLayout.TabHeight - corner.Y;
+        var margin = box.Size / 2 + new Vector2(ScreenPadding);
+        var min = new Vector2(-corner.X, scoreBarTop) + margin;
+        var wanted = target + new Vector2(0, side * (box.Height / 2 + TailLength));
+        center = Vector2.Clamp(wanted, min, Vector2.Max(min, corner - margin));
+        box.Position = layer.Transform.ToWorld(new(center, 0));
+        PointTail(target - center, box.Size / 2);
+        return MathF.Sign(center.Y - target.Y) == side;
+    }
+
+    /// <summary>A point behind the camera is projected mirrored. It belongs below the lower edge, on the side where it lies.</summary>
+    static Vector2 Project(Vector3 point)
+    {
+        var camera = MatchManager.instance.mainCamera;
+        var projected = camera.ToScreen(point);
+        return projected.Z > 0 ? projected.XY() : new(camera.Size.X - projected.X, -camera.Size.Y);
+    }
+
+    void PointTail(Vector2 offset, Vector2 halfSize)
+    {
+        if (offset == Vector2.Zero)
+            return;
+        var direction = Vector2.Normalize(offset);
+        if (!isRound) // The tail of a rectangle stands in the middle of a side.
+        {
+            var isSideways = MathF.Abs(offset.X) * halfSize.Y > MathF.Abs(offset.Y) * halfSize.X;
+            direction = isSideways ? new(MathF.Sign(offset.X), 0) : new(0, MathF.Sign(offset.Y));
+        }
+        tail.Box.LocalPosition = new(direction * (halfSize - new Vector2(TailOverlap)), 0);
+        tail.Box.LocalEulerAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(-direction.X, direction.Y)));
+    }
+}
