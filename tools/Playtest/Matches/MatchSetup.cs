@@ -37,7 +37,12 @@ public static class MatchSetup
         MatchUIManager.instance.SetRecieverButtons(false);
         PlayManager.instance.playType = PlayType.Run;
         match.ballOn = match.savedLineOfScrim = FieldObjectsManager.TWENTYFIVE_YARD_LINE;
+        match.ballOnHash = 0;
         match.down = 1;
+        FieldObjectsManager.instance.ballOnTee = false;
+        FieldObjectsManager.instance.tee.SetActive(false);
+        FieldObjectsManager.instance.lineOfScrimmage.SetActive(true);
+        GUIManager.instance.formationInd.SetActive(false);
         FieldObjectsManager.instance.SetFirstDown();
         match.ballScript.trans.Position = new(0, 0, match.ballOn);
         PlayCallingScreens.SetOffense(offense);
