@@ -1,9 +1,5 @@
 namespace ZentrikFootball.Workbench;
 
-/// <summary>One level of a trunk.</summary>
-/// <param name="Forward">How far its middle lies before the spine.</param>
-readonly record struct CrossSection(float Height, float HalfWidth, float HalfDepth, float Forward);
-
 /// <summary>A trunk through several cross-sections, each a rectangle rounded almost to an ellipse.</summary>
 /// <param name="roundness">2 gives ellipses, more gives squarer sections.</param>
 sealed class Trunk(float roundness, params CrossSection[] sections)
