@@ -7,13 +7,15 @@ public sealed class GameSession : IDisposable
     const int PressFrames = 3, PauseFrames = 6;
 
     readonly SessionOptions options;
+    readonly TemporaryFolder? ownFolder;
     readonly Dictionary<int, Gamepad> gamepads = [];
     long earlierFrames;
 
     public GameSession(SessionOptions? options = null)
     {
         this.options = options ?? new();
-        DataFolder = this.options.DataFolder ?? Directory.CreateTempSubdirectory("playtest-").FullName;
+        ownFolder = this.options.DataFolder is null ? new() : null;
+        DataFolder = this.options.DataFolder ?? ownFolder!.Path;
         World = Start();
     }
 
@@ -137,8 +139,7 @@ public sealed class GameSession : IDisposable
     public void Dispose()
     {
         World.Dispose();
-        if (options.DataFolder is null)
-            Directory.Delete(DataFolder, recursive: true);
+        ownFolder?.Dispose();
     }
 
     World Start()

@@ -10,7 +10,7 @@ static class Commands
         {
             try
             {
-                return command.Run(arguments[1..]);
+                return command.Run(new(arguments[1..]));
             }
             catch (UsageException mistake)
             {

@@ -9,5 +9,5 @@ interface ICommand
     string Usage { get; }
 
     /// <returns>The exit code: 0 when all is well.</returns>
-    int Run(string[] arguments);
+    int Run(CommandLine arguments);
 }

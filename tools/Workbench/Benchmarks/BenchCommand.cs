@@ -13,13 +13,16 @@ sealed class BenchCommand : ICommand
 
     public string Usage => "[NAME]: cost of a frame, best of five rounds, and bytes allocated in it";
 
-    public int Run(string[] arguments)
+    public int Run(CommandLine arguments)
     {
+        var prefix = arguments.OptionalOperand() ?? "";
+        arguments.End();
+
         var asked = Implementations.Of<IBenchmark>()
-            .Where(benchmark => arguments.Length == 0 || benchmark.Name.StartsWith(arguments[0], StringComparison.Ordinal))
+            .Where(benchmark => benchmark.Name.StartsWith(prefix, StringComparison.Ordinal))
             .OrderBy(benchmark => benchmark.Name, StringComparer.Ordinal).ToList();
         if (asked.Count == 0)
-            throw new UsageException($"No benchmark begins with \"{arguments[0]}\".");
+            throw new UsageException($"No benchmark begins with \"{prefix}\".");
         Console.WriteLine($"{"",-28}{"ms a frame",12}{"bytes a frame",16}   aim");
         foreach (var benchmark in asked)
         {

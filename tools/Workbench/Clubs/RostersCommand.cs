@@ -9,15 +9,17 @@ sealed class RostersCommand : ICommand
 
     public string Usage => "STRENGTHS.tsv FOLDER: makes up the players and coaches of all clubs, into the folders of their teams";
 
-    public int Run(string[] arguments)
+    public int Run(CommandLine arguments)
     {
-        if (arguments.Length != 2)
-            throw new UsageException("A table of strengths and a folder are needed.");
+        var strengths = arguments.Operand("A table of strengths");
+        var teams = arguments.Operand("A folder");
+        arguments.End();
+
         using var world = new World(new() { Seed = Seed });
         var people = new HashSet<string>();
-        foreach (var club in new Table(File.ReadAllText(arguments[0]), arguments[0]).Rows)
+        foreach (var club in new Table(File.ReadAllText(strengths), strengths).Rows)
         {
-            var folder = Path.Combine(arguments[1], $"team_{club.Int("team")}");
+            var folder = Path.Combine(teams, $"team_{club.Int("team")}");
             File.WriteAllText(Path.Combine(folder, "ROSTER.CSV"), RosterMaker.Make(club, people));
             File.WriteAllText(Path.Combine(folder, "COACHINGSTAFF.CSV"), StaffMaker.Make(club, people));
         }

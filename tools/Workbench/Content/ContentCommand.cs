@@ -8,8 +8,9 @@ sealed class ContentCommand : ICommand
 
     public string Usage => ": reads all content and names what is wrong or missing";
 
-    public int Run(string[] arguments)
+    public int Run(CommandLine arguments)
     {
+        arguments.End();
         var count = 0;
         using var world = new World();
         GameStart.Prepare(world);

@@ -7,14 +7,15 @@ sealed class ModelsCommand : ICommand
 
     public string Usage => "FOLDER: makes the meshes of content/models anew";
 
-    public int Run(string[] arguments)
+    public int Run(CommandLine arguments)
     {
-        if (arguments.Length != 1)
-            throw new UsageException("A folder is needed.");
-        Write(arguments[0], BallShape.Build());
-        Parallel.ForEach(PlayerGarments.All, garment => Write(Path.Combine(arguments[0], "player"), garment.Build()));
-        Parallel.ForEach(PersonGarments.All, garment => Write(Path.Combine(arguments[0], "person"), garment.Build()));
-        Parallel.ForEach(CheerleaderGarments.All, garment => Write(Path.Combine(arguments[0], "cheerleader"), garment.Build()));
+        var folder = arguments.Operand("A folder");
+        arguments.End();
+
+        Write(folder, BallShape.Build());
+        Parallel.ForEach(PlayerGarments.All, garment => Write(Path.Combine(folder, "player"), garment.Build()));
+        Parallel.ForEach(PersonGarments.All, garment => Write(Path.Combine(folder, "person"), garment.Build()));
+        Parallel.ForEach(CheerleaderGarments.All, garment => Write(Path.Combine(folder, "cheerleader"), garment.Build()));
         return 0;
     }
 

@@ -6,11 +6,13 @@ sealed class PictureCommand : ICommand
 
     public string Usage => "NAME FILE.png [--size WIDTHxHEIGHT]: draws a picture without any screen; `pictures` lists the names";
 
-    public int Run(string[] arguments)
+    public int Run(CommandLine arguments)
     {
-        if (arguments.Length is not (2 or 4) || arguments.Length == 4 && arguments[2] != "--size")
-            throw new UsageException("A name and a file are needed.");
-        var parts = arguments[0].Split(':');
+        var parts = arguments.Operand("The name of a picture").Split(':');
+        var file = arguments.Operand("A file");
+        var size = arguments.Text("--size");
+        arguments.End();
+
         var kind = Implementations.Of<IPictureKind>().FirstOrDefault(kind => kind.Name == parts[0])
             ?? throw new UsageException($"Nothing here is called \"{parts[0]}\".");
         using var world = new World();
@@ -19,13 +21,13 @@ sealed class PictureCommand : ICommand
             if (line.Level != LogLevel.Info)
                 Console.Error.WriteLine($"{line.Level}: {line.Text}");
         };
-        var picture = kind.Draw(parts[1..], arguments.Length == 4 ? ReadSize(arguments[3]) : null);
-        File.WriteAllBytes(arguments[1], picture.ToPng());
-        Console.WriteLine($"{arguments[1]}: {picture.Width} x {picture.Height}");
+        var picture = kind.Draw(parts[1..], size is null ? null : ParseSize(size));
+        File.WriteAllBytes(file, picture.ToPng());
+        Console.WriteLine($"{file}: {picture.Width} x {picture.Height}");
         return world.Log.Lines.Any(line => line.Level == LogLevel.Error) ? 1 : 0;
     }
 
-    static (int, int) ReadSize(string text)
+    static (int, int) ParseSize(string text)
     {
         var sides = text.Split('x');
         return sides.Length == 2 && int.TryParse(sides[0], out var width) && int.TryParse(sides[1], out var height)

@@ -6,14 +6,15 @@ namespace ZentrikFootball.Workbench;
 sealed class DriveCommand : ICommand
 {
     public string Name => "drive";
-    public string Usage => $"SCRIPT|- {PlayArguments.Usage}: plays the game by a script; see docs/playtest.md";
+    public string Usage => $"SCRIPT|- {SessionArguments.Usage}: plays the game by a script; see docs/playtest.md";
 
-    public int Run(string[] arguments)
+    public int Run(CommandLine arguments)
     {
-        if (arguments.Length == 0)
-            throw new UsageException("A script is needed.");
-        var options = new PlayArguments(arguments[1..]).Session;
-        var script = arguments[0] == "-" ? Console.In.ReadToEnd() : File.ReadAllText(arguments[0]);
+        var scriptFile = arguments.Operand("A script");
+        var options = arguments.Session();
+        arguments.End();
+
+        var script = scriptFile == "-" ? Console.In.ReadToEnd() : File.ReadAllText(scriptFile);
         var takesPictures = script.Split('\n').Any(static line => line.TrimStart().StartsWith("picture ", StringComparison.Ordinal));
         using var offscreen = takesPictures ? new OffscreenRenderer((int)options.ScreenSize.X, (int)options.ScreenSize.Y) : null;
         var session = new GameSession(options with { IsRendered = takesPictures });

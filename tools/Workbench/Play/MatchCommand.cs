@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
-using System.Globalization;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using ZentrikFootball.Playtest;
@@ -9,11 +8,7 @@ namespace ZentrikFootball.Workbench;
 
 sealed class MatchCommand : ICommand
 {
-    sealed record Request(MatchOptions First, int Games = 1, bool ListsPlays = false, bool ShowsFigures = false)
-    {
-        public bool ListsCommentary { get; init; }
-        public string? SoundFile { get; init; }
-    }
+    sealed record Request(MatchOptions First, int Games, bool ListsPlays, bool ShowsFigures, bool ListsCommentary, string? SoundFile);
 
     sealed record Result(string Summary, IReadOnlyList<PlayRecord> Plays, List<string> Faults, List<string> Commentary);
 
@@ -25,7 +20,7 @@ sealed class MatchCommand : ICommand
         + "[--person DIFFICULTY [--aimed]] [--commentary] [--sound FILE.wav]: "
         + "plays matches without a window, one JSON line each; game G has seed N + G - 1";
 
-    public int Run(string[] arguments)
+    public int Run(CommandLine arguments)
     {
         var request = Parse(arguments);
         var results = new List<Result>();
@@ -97,38 +92,30 @@ sealed class MatchCommand : ICommand
             world.Step();
     }
 
-    static Request Parse(string[] arguments)
+    static Request Parse(CommandLine arguments)
     {
-        var request = new Request(new());
-        var rest = new Queue<string>(arguments);
-        while (rest.TryDequeue(out var option))
+        var soundFile = arguments.Text("--sound");
+        var difficulty = arguments.Number("--person", -5, 10);
+        var defaults = new MatchOptions();
+        var first = new MatchOptions
         {
-            const int LastClub = TeamAssetManager.NUMBER_OF_BASE_TEAMS - 1;
-            var first = request.First;
-            request = option switch
-            {
-                "--seed" => request with { First = first with { Seed = (ulong)Number(0, int.MaxValue) } },
-                "--home" => request with { First = first with { Home = Number(0, LastClub) } },
-                "--away" => request with { First = first with { Away = Number(0, LastClub) } },
-                "--quarter" => request with { First = first with { QuarterSeconds = Number(60, 3599) } },
-                "--scenery" => request with { First = first with { WithScenery = true } },
-                "--person" => request with { First = first with { Type = QuickMatchType.PlayerVsAI, Difficulty = Number(-5, 10) } },
-                "--aimed" => request with { First = first with { AimsPasses = true } },
-                "--games" => request with { Games = Number(1, int.MaxValue) },
-                "--plays" => request with { ListsPlays = true },
-                "--commentary" => request with { ListsCommentary = true },
-                "--sound" when rest.TryDequeue(out var file) =>
-                    request with { SoundFile = file, First = first with { WithScenery = true } },
-                "--figures" => request with { ShowsFigures = true },
-                _ => throw new UsageException($"There is no option \"{option}\"."),
-            };
-
-            int Number(int min, int max) =>
-                rest.TryDequeue(out var text) && int.TryParse(text, CultureInfo.InvariantCulture, out var value) && value >= min
-                    && value <= max
-                    ? value
-                    : throw new UsageException($"{option} needs a number from {min} to {max}.");
-        }
+            Seed = arguments.Seed(),
+            Home = arguments.Team("--home"),
+            Away = arguments.Team("--away"),
+            QuarterSeconds = arguments.Number("--quarter", 60, 3599) ?? defaults.QuarterSeconds,
+            WithScenery = arguments.Flag("--scenery") || soundFile is not null,
+            Type = difficulty is null ? QuickMatchType.AIVsAI : QuickMatchType.PlayerVsAI,
+            Difficulty = difficulty ?? defaults.Difficulty,
+            AimsPasses = arguments.Flag("--aimed"),
+        };
+        var request = new Request(
+            first,
+            Games: arguments.Count("--games") ?? 1,
+            ListsPlays: arguments.Flag("--plays"),
+            ShowsFigures: arguments.Flag("--figures"),
+            ListsCommentary: arguments.Flag("--commentary"),
+            soundFile);
+        arguments.End();
         if (request.First.Home is { } home && home == request.First.Away)
             throw new UsageException("A club can't play itself.");
         if (request is { SoundFile: not null, Games: > 1 })

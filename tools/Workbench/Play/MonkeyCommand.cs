@@ -7,20 +7,21 @@ sealed class MonkeyCommand : ICommand
 {
     public string Name => "monkey";
     public string Usage =>
-        $"--minutes M [--input mouse|keys|pad] [--matches | --franchise] {PlayArguments.Usage}: "
+        $"--minutes M [--input mouse|keys|pad] [--matches | --franchise] {SessionArguments.Usage}: "
         + "presses at random, reports errors and dead ends";
 
-    public int Run(string[] arguments)
+    public int Run(CommandLine arguments)
     {
-        var parsed =
-            new PlayArguments([.. arguments.Where(static word => word is not ("--matches" or "--franchise"))], "--minutes", "--input");
-        var minutes = parsed.Number<float>("--minutes") ?? throw new UsageException("--minutes is needed.");
-        if (!Enum.TryParse<MonkeyInput>(parsed["--input"] ?? "mouse", ignoreCase: true, out var input))
-            throw new UsageException("The input is mouse, keys or pad.");
-        var options = input == MonkeyInput.Pad ? parsed.Session with { AllowsControllers = true } : parsed.Session;
-        var session = new GameSession(options);
-        var matches = arguments.Contains("--matches") ? new MatchKeeper(session, input, new(options.Seed)) : null;
-        var franchise = arguments.Contains("--franchise") ? new FranchiseKeeper(session) : null;
+        var minutes = arguments.Number("--minutes", 0, float.MaxValue) ?? throw new UsageException("--minutes is needed.");
+        var input = CommandLine.ParseName<MonkeyInput>(arguments.Text("--input") ?? "mouse");
+        var staysInMatches = arguments.Flag("--matches");
+        var staysInFranchise = arguments.Flag("--franchise");
+        var options = arguments.Session();
+        arguments.End();
+
+        var session = new GameSession(input == MonkeyInput.Pad ? options with { AllowsControllers = true } : options);
+        var matches = staysInMatches ? new MatchKeeper(session, input, new(options.Seed)) : null;
+        var franchise = staysInFranchise ? new FranchiseKeeper(session) : null;
         var monkey = new Monkey(session, input, options.Seed) { Matches = matches, Franchise = franchise };
         using (session)
             monkey.Run(minutes);

@@ -13,12 +13,16 @@ sealed class OpeningsCommand : ICommand
     public string Usage => "[--week W] [--season S]: opens every window of the hub in a fresh process; "
         + "prints the processor time of the slowest frame on the way to each";
 
-    public int Run(string[] arguments)
+    public int Run(CommandLine arguments)
     {
-        var options = new PlayArguments(arguments, "--week", "--season");
-        if (options.Session.DataFolder is not null)
-            return Measure(options.Session);
-        using var folder = HubTour.Prepare(options.Session.Seed, options.Number<int>("--season") ?? 1, options.Number<int>("--week") ?? 9);
+        var week = arguments.Count("--week") ?? 9;
+        var season = arguments.Count("--season") ?? 1;
+        var options = arguments.Session();
+        arguments.End();
+
+        if (options.DataFolder is not null)
+            return Measure(options);
+        using var folder = HubTour.Prepare(options.Seed, season, week);
 
         // This process has just run the rules, so they are compiled already, which they are not for a player.
         var isHosted = Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet";

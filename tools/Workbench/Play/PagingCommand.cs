@@ -23,8 +23,9 @@ sealed class PagingCommand : ICommand
     public string Usage =>
         ": pages through clubs and uniforms; prints the median cost of a step and the memory after each round";
 
-    public int Run(string[] arguments)
+    public int Run(CommandLine arguments)
     {
+        arguments.End();
         using var offscreen = new OffscreenRenderer((int)Measures.Width, (int)Measures.Height);
         foreach (var (name, script, button) in screens)
         {

@@ -8,14 +8,17 @@ sealed class SceneCommand : ICommand
 
     public string Usage => "NAME: plays one scene of the game in its window, for example Replay or Framework";
 
-    public int Run(string[] arguments)
+    public int Run(CommandLine arguments)
     {
+        var scene = arguments.Operand("The name of a scene");
+        arguments.End();
+
         using (var world = new World())
         {
             GameStart.Prepare(world);
-            if (arguments.Length != 1 || !world.Scenes.IsDefined(arguments[0]))
-                throw new UsageException("The name of a scene is needed.");
+            if (!world.Scenes.IsDefined(scene))
+                throw new UsageException($"There is no scene \"{scene}\".");
         }
-        return Launcher.Run(arguments[0]);
+        return Launcher.Run(scene);
     }
 }

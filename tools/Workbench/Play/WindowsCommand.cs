@@ -11,20 +11,21 @@ sealed class WindowsCommand : ICommand
     public string Usage => "FOLDER [--width W] [--height H] [--only TEXT] [--week W [--season S]]: "
         + "draws every window of a match, or with --week of the franchise hub, and reports illegible texts and slow frames";
 
-    public int Run(string[] arguments)
+    public int Run(CommandLine arguments)
     {
-        if (arguments.Length == 0)
-            throw new UsageException("A folder is needed.");
-        var options = new PlayArguments(arguments[1..], "--width", "--height", "--only", "--week", "--season");
-        var width = options.Number<int>("--width") ?? 1280;
-        var height = options.Number<int>("--height") ?? 720;
-        var folder = Directory.CreateDirectory(arguments[0]).FullName;
+        var folder = arguments.Operand("A folder");
+        var width = arguments.Count("--width") ?? 1280;
+        var height = arguments.Count("--height") ?? 720;
+        var only = arguments.Text("--only") ?? "";
+        var hubWeek = arguments.Count("--week");
+        var season = arguments.Count("--season") ?? 1;
+        var sessionOptions = arguments.Session() with { IsRendered = true, ScreenSize = new(width, height) };
+        arguments.End();
+
+        Directory.CreateDirectory(folder);
         var findings = 0;
         using var offscreen = new OffscreenRenderer(width, height);
-        var sessionOptions = options.Session with { IsRendered = true, ScreenSize = new(width, height) };
-        var errors = options.Number<int>("--week") is { } week
-            ? HubTour.Run(sessionOptions, options.Number<int>("--season") ?? 1, week, Visit)
-            : RunMatchTour();
+        var errors = hubWeek is { } week ? HubTour.Run(sessionOptions, season, week, Visit) : RunMatchTour();
         errors.ForEach(Console.Error.WriteLine);
         return findings + errors.Count > 0 ? 1 : 0;
 
@@ -40,7 +41,7 @@ sealed class WindowsCommand : ICommand
             if (session.SlowestFrame > SlowFrameMilliseconds)
                 Console.WriteLine($"{name}: a frame on the way here took {session.SlowestFrame:0} ms");
             session.SlowestFrame = 0;
-            if (!name.Contains(options["--only"] ?? ""))
+            if (!name.Contains(only))
                 return;
             File.WriteAllBytes(Path.Combine(folder, name + ".png"), offscreen.Capture(session.World, withInterface: true).ToPng());
             foreach (var finding in LegibilityAudit.Run(session.World, width, height))

@@ -9,10 +9,12 @@ sealed class MusicCommand : ICommand
 
     public string Usage => "CONTENT SOUNDFONT.sf2: renders content/scores with the Fluid R3 sound font (needs fluidsynth and sox)";
 
-    public int Run(string[] arguments)
+    public int Run(CommandLine arguments)
     {
-        if (arguments is not [var content, var soundFont])
-            throw new UsageException("The content folder and a sound font are needed.");
+        var content = arguments.Operand("The content folder");
+        var soundFont = arguments.Operand("A sound font");
+        arguments.End();
+
         var scores = Path.Combine(content, "scores");
         foreach (var file in Directory.GetFiles(scores).Where(file => Path.GetFileName(file) != Band).Order())
         {

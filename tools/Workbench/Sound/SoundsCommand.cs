@@ -8,10 +8,11 @@ sealed class SoundsCommand : ICommand
 
     public string Usage => "CONTENT: makes the sound effects and the crowd anew (needs flite and sox)";
 
-    public int Run(string[] arguments)
+    public int Run(CommandLine arguments)
     {
-        if (arguments is not [var content])
-            throw new UsageException("The content folder is needed.");
+        var content = arguments.Operand("The content folder");
+        arguments.End();
+
         using var world = new World();
         var field = new FieldSounds(world.Random);
         var crowd = new CrowdSounds(world.Random);

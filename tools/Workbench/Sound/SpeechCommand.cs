@@ -11,10 +11,11 @@ sealed class SpeechCommand : ICommand
 
     public string Usage => "CONTENT: records the lines of content/commentary that are new or changed (needs flite and sox)";
 
-    public int Run(string[] arguments)
+    public int Run(CommandLine arguments)
     {
-        if (arguments is not [var content])
-            throw new UsageException("The content folder is needed.");
+        var content = arguments.Operand("The content folder");
+        arguments.End();
+
         using var world = new World(new() { ContentFolder = content });
         var lexicon = Path.Combine(content, "commentary", "pronunciation.txt");
         var ledger = Path.Combine(content, "commentary", "recorded.txt");
