@@ -10,4 +10,8 @@ static class PlayLibrary
         World.Current.Step();
         return Plays.self;
     }
+
+    /// <param name="name">The name of its field in the open library.</param>
+    public static FormationData FindSet(string name) =>
+        typeof(Plays).GetField(name)?.GetValue(Plays.self) as FormationData ?? throw new UsageException($"There is no play set \"{name}\".");
 }

@@ -12,7 +12,7 @@ abstract class SceneBenchmark(Quality quality, string view) : IBenchmark
 
     public Action Prepare()
     {
-        LineupPicture.Build(["0", "1", "", "", "", "", view]);
+        LineupPicture.Build([], view);
         World.Current.System<RenderSystem>().Quality = quality;
         World.Current.Step();
         var (world, offscreen) = (World.Current, new OffscreenRenderer(1280, 720));

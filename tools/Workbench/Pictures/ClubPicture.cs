@@ -1,5 +1,4 @@
 using SkiaSharp;
-using ZentrikFootball.Desktop;
 
 namespace ZentrikFootball.Workbench;
 
@@ -7,20 +6,21 @@ sealed class ClubPicture : IPictureKind
 {
     const int Width = 1440, ModelsHeight = 560, Height = 940;
 
+    static readonly SKColor turf = new(0xff2f6b30);
+
     public string Name => "club";
 
     public string Usage => ":TEAM: a club's uniforms from both sides, its logo in four sizes and its field graphics";
 
     public Picture Draw(string[] parts, (int Width, int Height)? size)
     {
-        if (parts.Length != 1 || !int.TryParse(parts[0], out var team))
-            throw new UsageException("The number of a team is needed.");
+        var team = parts.Number<int>(0) ?? throw new UsageException("The number of a team is needed.");
         GameStart.Prepare(World.Current);
-        using var models = PhotographUniforms(team).ToSkia();
+        var models = CaptureUniforms(team);
         return Picture.Draw(Width, Height, canvas =>
         {
-            canvas.Clear(new(0xff0a1d2a));
-            canvas.DrawImage(models, 0, 0, SKSamplingOptions.Default);
+            canvas.Clear(Studio.SheetBackground);
+            canvas.DrawCell(models, SKRect.Create(Width, ModelsHeight));
             var left = 16f;
             foreach (var (name, side) in new[] { ("large_logo", 340), ("medium_logo", 128), ("small_logo", 64), ("tiny_logo", 32) })
                 left += DrawGraphic(canvas, team, name, SKRect.Create(left, ModelsHeight + 20, side, side)) + 12;
@@ -33,41 +33,21 @@ sealed class ClubPicture : IPictureKind
 
     static float DrawGraphic(SKCanvas canvas, int team, string name, SKRect area)
     {
-        if (TeamResourcesManager.LoadGraphic(team, name) is { } graphic)
-        {
-            using var image = graphic.ToSkia();
-            using var ground = new SKPaint { Color = name is "endzone" or "midfield" ? new(0xff2f6b30) : SKColors.Transparent };
-            canvas.DrawRect(area, ground);
-            canvas.DrawImage(image, area, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        }
+        var background = name is "endzone" or "midfield" ? turf : SKColors.Transparent;
+        canvas.DrawCell(TeamResourcesManager.LoadGraphic(team, name), area, background);
         return area.Width;
     }
 
-    static Picture PhotographUniforms(int team)
+    static Picture CaptureUniforms(int team)
     {
         var set = UniformResourcesManager.LoadUniformSet(team);
         for (var i = 0; i < 6; i++)
         {
-            var body = PlayerModel.Build($"player {i}", null);
-            body.Transform.Place(new(i * .62f - 1.55f, 0, 0), Angles.ToRotation(0, i % 2 == 0 ? 165 : 15, 0));
-            body.Add<StillPose>().SetClip("idle");
-            var uniform = body.Get<UniformManager>()!;
-            var config = set.GetUniformConfig(i / 2);
-            uniform.SetUniform(
-                set, config, set.GetPieceForUniformSet(i / 2, UniformPiece.Helmets), set.GetPieceForUniformSet(i / 2, UniformPiece.Pants));
-            uniform.SetJersey(set.GetPieceForUniformSet(i / 2, UniformPiece.Jerseys), "ZENTRIK", 28 + i / 2 * 17, UniformAssetType.TEMP);
-            uniform.SetSkinTone(i / 2 + 1);
-            uniform.HideArmBands();
-            uniform.HideArmSleeves();
-            uniform.HideHelmetVisor();
+            var uniform = i / 2;
+            var model = Studio.AddModel(new(i * .62f - 1.55f, 0, 0), yaw: i % 2 == 0 ? 165 : 15);
+            model.Dress(set, uniform, "ZENTRIK", number: 28 + uniform * 17, skinTone: uniform + 1);
         }
-        World.Current.System<RenderSystem>().Quality = Quality.Best;
-        var camera = new SceneObject("camera").Add<Camera>();
-        camera.FieldOfView = 10;
-        camera.Transform.Position = new(0, .8f, -7.6f);
-        camera.Transform.LookAt(new(0, .52f, 0));
-        World.Current.Step();
-        using var offscreen = new OffscreenRenderer(Width, ModelsHeight);
-        return offscreen.Capture(World.Current);
+        Studio.AddCamera(new(0, .8f, -7.6f), new(0, .52f, 0), fieldOfView: 10);
+        return Studio.Capture((Width, ModelsHeight));
     }
 }

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace ZentrikFootball.Workbench;
 
 sealed class EndzonesPicture : IPictureKind
@@ -16,9 +18,8 @@ sealed class EndzonesPicture : IPictureKind
         {
             for (var team = 0; team < count; team++)
             {
-                using var image = TeamResourcesManager.LoadTeamGraphic(team, TeamGraphicType.ENDZONE)!.ToSkia();
-                canvas.DrawImage(image, SkiaSharp.SKRect.Create(team % Columns * Width, team / Columns * Height, Width - 4, Height - 8),
-                    new SkiaSharp.SKSamplingOptions(SkiaSharp.SKFilterMode.Linear, SkiaSharp.SKMipmapMode.Linear));
+                var area = SKRect.Create(team % Columns * Width, team / Columns * Height, Width - 4, Height - 8);
+                canvas.DrawCell(TeamResourcesManager.LoadTeamGraphic(team, TeamGraphicType.ENDZONE), area);
             }
         });
     }

@@ -1,27 +1,68 @@
-using ZentrikFootball.Desktop;
-
 namespace ZentrikFootball.Workbench;
 
 sealed class LineupPicture : IPictureKind
 {
-    public string Name => "lineup";
+    const string PanView = "pan";
 
+    /// <summary>Camera position and target, relative to the ball.</summary>
+    static readonly Dictionary<string, (Vector3 Position, Vector3 Target, float FieldOfView)> views = new()
+    {
+        ["match"] = (new(0, 2.125f, -4.5f), default, 60),
+        ["broadcast"] = (new(0, 4.6f, -12), new(0, .2f, 2.4f), 34),
+        ["sideline"] = (new(7.2f, .95f, -4.2f), new(0, .55f, .4f), 36),
+        ["close"] = (new(2.6f, .75f, -2.2f), new(.2f, .5f, .2f), 40),
+        ["bench"] = (new(9.5f, .85f, 5), new(14.6f, .45f, 8.6f), 44),
+        ["high"] = (new(-17, 13, -14), new(0, 0, 4), 46),
+    };
+
+    public string Name => "lineup";
     public string Usage => "[:HOME:AWAY:PLAY:STADIUM:WEATHER:TIME:VIEW:QUALITY]: two clubs before the snap";
 
     public Picture Draw(string[] parts, (int Width, int Height)? size)
     {
-        Build(parts);
-        World.Current.Step();
-        var (width, height) = size ?? (1280, 720);
-        using var offscreen = new OffscreenRenderer(width, height);
-        return offscreen.Capture(World.Current);
+        Build(parts, view: parts.Text(6) ?? "match");
+        return Studio.Capture(size, CommandLine.ParseName<Quality>(parts.Text(7) ?? nameof(Quality.Best)));
     }
 
     /// <summary>Puts the scene into the current world.</summary>
-    public static void Build(string[] parts)
+    public static void Build(string[] parts, string view)
     {
         GameStart.Prepare(World.Current);
-        PlayLibrary.Open();
-        new LineupRequest(parts).Build();
+        var defense = (PlayDataDef)PlayLibrary.Open().fourThreePlays.GetPlays()[0];
+        var offense = FindOffense(parts.Text(2) ?? nameof(Plays.iFormPlays_Normal));
+        var stadium = FindStadium(parts.Text(3) ?? "Harbor");
+        var setting = new LineupSetting(parts.Number<int>(0) ?? 0, parts.Number<int>(1) ?? 1, offense, defense, stadium)
+        {
+            Weather = parts.Number<int>(4) ?? Skies.Clear,
+            TimeOfDay = parts.Number<int>(5) ?? Skies.Day,
+        };
+        LineupScene.Build(setting);
+        AddCamera(view, stadium, ball: new(setting.BallOnHash, 0, setting.BallOn));
+    }
+
+    static void AddCamera(string view, StadiumSet stadium, Vector3 ball)
+    {
+        if (views.TryGetValue(view, out var shot))
+        {
+            Studio.AddCamera(ball + shot.Position, ball + shot.Target, shot.FieldOfView);
+            return;
+        }
+        var point = view.StartsWith(PanView, StringComparison.Ordinal) ? CommandLine.Parse<int>(view[PanView.Length..]) : -1;
+        if (point < 0 || point >= stadium.panPathPoints.Length)
+            throw new UsageException($"Views: {string.Join(", ", views.Keys)}, pan0 and so on.");
+        var camera = Studio.AddCamera(stadium.panPathPoints[point], ball, fieldOfView: 60);
+        camera.Transform.Rotation = Angles.ToRotation(stadium.panPathAngles[point]);
+    }
+
+    static StadiumSet FindStadium(string name) =>
+        StadiumSet.All.Find(set => set.sceneName.StartsWith(name, StringComparison.OrdinalIgnoreCase))
+        ?? throw new UsageException($"There is no stadium \"{name}\".");
+
+    /// <param name="name">A play set, or a set and a play's index in it: "shotgunPlays_Trips.3".</param>
+    static PlayDataOff FindOffense(string name)
+    {
+        var words = name.Split('.');
+        return PlayLibrary.FindSet(words[0]).GetPlay(words.Number<int>(1) ?? 0) as PlayDataOff
+            ?? throw new UsageException($"There is no offensive play \"{name}\".");
     }
 }

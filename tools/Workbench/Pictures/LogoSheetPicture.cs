@@ -15,19 +15,19 @@ sealed class LogoSheetPicture : IPictureKind
     {
         GameStart.Prepare(World.Current);
         int[] teams = parts.Length > 0
-            ? Array.ConvertAll(parts, int.Parse)
+            ? Array.ConvertAll(parts, CommandLine.Parse<int>)
             : [.. Enumerable.Range(0, TeamResourcesManager.GetCountOfTeams())];
         var columns = Math.Min(teams.Length, Columns);
         var scale = parts.Length > 0 ? 2 : 1;
         return Picture.Draw(columns * Cell * scale, (teams.Length + columns - 1) / columns * Cell * scale, canvas =>
         {
             canvas.Scale(scale);
-            canvas.Clear(new(0xff0a1d2a));
+            canvas.Clear(Studio.SheetBackground);
             foreach (var (place, team) in teams.Index())
             {
                 var cell = SKRect.Create(place % columns * Cell, place / columns * Cell, Cell - 6, Cell - 6);
                 var file = TeamResourcesManager.LoadTeamFile(team);
-                DrawLogo(canvas, team, "large_logo", SKRect.Create(cell.Left, cell.Top, 124, 124), null);
+                DrawLogo(canvas, team, "large_logo", SKRect.Create(cell.Left, cell.Top, 124, 124), SKColors.Transparent);
                 DrawLogo(canvas, team, "medium_logo", SKRect.Create(cell.Left + 126, cell.Top, 38, 38), SKColors.White);
                 DrawLogo(canvas, team, "medium_logo", SKRect.Create(cell.Left + 126, cell.Top + 42, 38, 38),
                     file.GetLogoBackground().ToSkia());
@@ -37,13 +37,6 @@ sealed class LogoSheetPicture : IPictureKind
         });
     }
 
-    static void DrawLogo(SKCanvas canvas, int team, string name, SKRect area, SKColor? ground)
-    {
-        using var paint = new SKPaint { Color = ground ?? SKColors.Transparent, IsAntialias = true };
-        canvas.DrawRect(area, paint);
-        if (TeamResourcesManager.LoadGraphic(team, name) is not { } logo)
-            return;
-        using var image = logo.ToSkia();
-        canvas.DrawImage(image, SKRect.Inflate(area, -2, -2), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-    }
+    static void DrawLogo(SKCanvas canvas, int team, string name, SKRect area, SKColor background) =>
+        canvas.DrawCell(TeamResourcesManager.LoadGraphic(team, name), area, background, padding: 2);
 }

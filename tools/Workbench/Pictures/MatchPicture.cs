@@ -1,4 +1,3 @@
-using System.Globalization;
 using ZentrikFootball.Desktop;
 using ZentrikFootball.Playtest;
 
@@ -7,7 +6,7 @@ namespace ZentrikFootball.Workbench;
 /// <summary>Moments of one play of a computer match, one below the other; many of them like the frames of a film, and drawn fast.</summary>
 sealed class MatchPicture : IPictureKind
 {
-    const int Few = 6, FilmColumns = 4, FilmLength = 12;
+    const int MaxStills = 6, FilmColumns = 4, FilmLength = 12;
 
     public string Name => "match";
 
@@ -19,9 +18,9 @@ sealed class MatchPicture : IPictureKind
     {
         if (parts.Length < 2)
             throw new UsageException("Which match and which play? For example match:1:5, or match:1q900:5 for quarters of 15 minutes.");
-        var view = parts.ElementAtOrDefault(2) ?? "behind";
+        var view = parts.Text(2) ?? "behind";
         var moments = ParseMoments(parts.Length > 3 ? parts[3..] : ["0..5.5"]);
-        var isFilm = moments.Length > Few;
+        var isFilm = moments.Length > MaxStills;
         var (width, height) = size ?? (isFilm ? (480, 300) : (960, 540));
         var columns = isFilm ? FilmColumns : 1;
         var rows = (moments.Length + columns - 1) / columns;
@@ -39,7 +38,7 @@ sealed class MatchPicture : IPictureKind
                 match.Step();
             Aim(view);
             match.Step();
-            Put(offscreen.Capture(world), whole, i % columns * width, (rows - 1 - i / columns) * height);
+            Blit(offscreen.Capture(world), whole, i % columns * width, (rows - 1 - i / columns) * height);
         }
         return whole;
     }
@@ -55,8 +54,7 @@ sealed class MatchPicture : IPictureKind
         ? [.. Enumerable.Range(0, FilmLength).Select(i => float.Lerp(Number(from), Number(to), i / (FilmLength - 1f)))]
         : [.. parts.Select(Number)];
 
-    static float Number(string text) =>
-        float.TryParse(text, CultureInfo.InvariantCulture, out var value) ? value : throw new UsageException($"\"{text}\" is no number.");
+    static float Number(string text) => CommandLine.Parse<float>(text);
 
     static void RunToSnap(HeadlessMatch match, int play, string view)
     {
@@ -99,7 +97,7 @@ sealed class MatchPicture : IPictureKind
         match.mainCamera.Transform.LookAt(subject + Vector3.UnitY * .45f);
     }
 
-    static void Put(Picture frame, Picture whole, int left, int top)
+    static void Blit(Picture frame, Picture whole, int left, int top)
     {
         for (var row = 0; row < frame.Height; row++)
             Array.Copy(frame.Pixels, row * frame.Width, whole.Pixels, (top + row) * whole.Width + left, frame.Width);

@@ -1,75 +1,67 @@
-using ZentrikFootball.Desktop;
-
 namespace ZentrikFootball.Workbench;
 
-/// <summary>The course of a movement, a man for each moment: from his right above, from ahead below.</summary>
+/// <summary>A clip as a strip of poses: from the right in the upper row, from the front in the lower.</summary>
 sealed class MotionPicture : IPictureKind
 {
-    const int Frames = 10;
+    const int Frames = 10, Team = 0, Pounds = 210;
 
     public string Name => "motion";
-
-    public string Usage => ":MOVEMENT[:SPACE]: its frames in a row, so many field units apart";
+    public string Usage => ":CLIP[:SPACING]: its frames in a row, so many field units apart";
 
     public Picture Draw(string[] parts, (int Width, int Height)? size)
     {
-        var world = World.Current;
-        var library = world.System<AnimationSystem>().Library;
+        var library = World.Current.System<AnimationSystem>().Library;
         if (parts.Length == 0 || !library.Names.Contains(parts[0]))
-            throw new UsageException($"Movements are {string.Join(", ", library.Names.Order(StringComparer.Ordinal))}.");
+            throw new UsageException($"Clips are {string.Join(", ", library.Names.Order(StringComparer.Ordinal))}.");
         var clip = library[parts[0]];
-        var space = parts.Length > 1 ? float.Parse(parts[1], System.Globalization.CultureInfo.InvariantCulture) : Room(clip);
-        GameStart.Prepare(world);
-        StadiumScenery.BuildForHomeGame(StadiumSet.All[0], SampleKit.HomeTeam);
-        world.System<RenderSystem>().Quality = Quality.Best;
-        var (width, height) = size ?? (1800, (int)(1800 / (Frames * space) * 1.45f) * 2);
+        var spacing = parts.Number<float>(1) ?? FindSpacing(clip);
+
+        GameStart.Prepare(World.Current);
+        StadiumScenery.BuildForHomeGame(StadiumSet.All[0], Team);
+        var (width, height) = size ?? (1800, (int)(1800 / (Frames * spacing) * 1.45f) * 2);
         for (var row = 0; row < 2; row++)
         {
-            var middle = new Vector3(0, 0, 18 + row * 12);
+            var center = new Vector3(0, 0, 18 + row * 12);
             for (var i = 0; i < Frames; i++)
-                Put(clip, clip.Length * i / (clip.Loops ? Frames : Frames - 1), middle + Vector3.UnitX * ((i - (Frames - 1) / 2f) * space),
-                    90 + row * 125);
-            Watch(middle, Frames * space * height / 2 / width, new(0, row == 0 ? .5f : 0, 1, .5f));
+            {
+                var time = clip.Length * i / (clip.Loops ? Frames : Frames - 1);
+                AddPose(clip, time, center + Vector3.UnitX * ((i - (Frames - 1) / 2f) * spacing), yaw: 90 + row * 125);
+            }
+            AddCamera(center, viewHeight: Frames * spacing * height / 2 / width).Viewport = new(0, row == 0 ? .5f : 0, 1, .5f);
         }
-        world.Step();
-        using var offscreen = new OffscreenRenderer(width, height);
-        return offscreen.Capture(world);
+        return Studio.Capture((width, height));
     }
 
-    /// <summary>As much as he takes from side to side at any moment.</summary>
-    static float Room(MotionClip clip)
+    /// <summary>Enough for the widest pose.</summary>
+    static float FindSpacing(MotionClip clip)
     {
-        var most = .8f;
+        var spacing = .8f;
         for (var i = 0; i < Frames; i++)
         {
             var joints = new ModelPose(clip.At(clip.Length * i / Frames)).Joint;
-            most = MathF.Max(most, (joints.Max(joint => joint.Z) - joints.Min(joint => joint.Z)) * PlayerModel.Scale + .35f);
+            spacing = MathF.Max(spacing, (joints.Max(joint => joint.Z) - joints.Min(joint => joint.Z)) * PlayerModel.Scale + .35f);
         }
-        return most;
+        return spacing;
     }
 
-    static void Put(MotionClip clip, float time, Vector3 place, float yaw)
+    static void AddPose(MotionClip clip, float time, Vector3 position, float yaw)
     {
-        var man = PlayerModel.Build("man", null);
-        man.Transform.Place(place, Angles.ToRotation(0, yaw, 0));
-        man.Add<StillPose>().SetClip(clip.Name, time);
-        SampleKit.Put(man, isHome: true, 13);
+        var model = Studio.AddModel(position, yaw, clip.Name, time);
+        model.Dress(UniformAssetManager.GetUniformSet(Team), uniform: 0, name: "", number: 13, skinTone: 2);
+        model.Get<BodyRig>()!.BoneScales = Physique.Of(Pounds);
         if (clip.Ball(time) is not { } grip)
             return;
         var ball = new SceneObject("ball");
-        var (position, rotation) = BallSpots.Of(grip).In(new(clip.At(time)), ModelTransform.Of(man.Transform));
-        ball.Transform.Place(position, rotation);
+        var (ballPosition, ballRotation) = BallSpots.Of(grip).In(new(clip.At(time)), ModelTransform.Of(model.Transform));
+        ball.Transform.Place(ballPosition, ballRotation);
         BallModel.AddTo(ball);
     }
 
-    /// <summary>From so far away that all men look alike.</summary>
-    static void Watch(Vector3 middle, float high, Vector4 area)
+    /// <summary>So far away that perspective hardly differs between the poses.</summary>
+    static Camera AddCamera(Vector3 center, float viewHeight)
     {
-        const float Away = 30;
-        var camera = new SceneObject("camera").Add<Camera>();
-        camera.Viewport = area;
-        camera.FieldOfView = 2 * MathF.Atan(high / 2 / Away) * 180 / MathF.PI;
-        camera.Transform.Position = middle + new Vector3(0, 7, -Away);
-        camera.Transform.LookAt(middle + new Vector3(0, high * .4f, 0));
+        const float Distance = 30;
+        var fieldOfView = float.RadiansToDegrees(2 * MathF.Atan(viewHeight / 2 / Distance));
+        return Studio.AddCamera(center + new Vector3(0, 7, -Distance), center + new Vector3(0, viewHeight * .4f, 0), fieldOfView);
     }
 }

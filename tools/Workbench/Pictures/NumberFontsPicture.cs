@@ -4,7 +4,7 @@ namespace ZentrikFootball.Workbench;
 
 sealed class NumberFontsPicture : IPictureKind
 {
-    const int Columns = 5, CellWidth = 330, CellHeight = 74;
+    const int Columns = 5, CellWidth = 330, CellHeight = 74, DigitSize = 60;
 
     public string Name => "numbers";
 
@@ -22,18 +22,20 @@ sealed class NumberFontsPicture : IPictureKind
                 {
                     var mask = World.Current.Assets.Get<Picture>($"front_back_number_textures/{(int)font}/{digit}")!.Copy();
                     for (var i = 0; i < mask.Pixels.Length; i++)
-                        mask.Pixels[i] = mask.Pixels[i] switch
-                            { { G: > 0 } => new(20, 20, 30), { B: > 0 } => new(255, 123, 82), { R: > 0 } => new(255, 255, 255),
-                                _ => Pixel.Clear };
-                    using var image = mask.ToSkia();
-                    canvas.DrawImage(image, new SKRect(0, 0, 60, 60) with { Left = Left(font, digit), Right = Left(font, digit) + 60,
-                        Top = Top(font), Bottom = Top(font) + 60 },
-                        SKSamplingOptions.Default);
+                        mask.Pixels[i] = Colorize(mask.Pixels[i]);
+                    var left = (int)font % Columns * CellWidth + digit * 31.5f - 8;
+                    var top = (int)font / Columns * CellHeight + 6;
+                    canvas.DrawCell(mask, SKRect.Create(left, top, DigitSize, DigitSize));
                 }
         });
     }
 
-    static float Left(FontType font, int digit) => (int)font % Columns * CellWidth + digit * 31.5f - 8;
-
-    static float Top(FontType font) => (int)font / Columns * CellHeight + 6;
+    /// <summary>A digit is a mask: red marks its fill, green and blue its two outlines.</summary>
+    static Pixel Colorize(Pixel mask) => mask switch
+    {
+        { G: > 0 } => new(20, 20, 30),
+        { B: > 0 } => new(255, 123, 82),
+        { R: > 0 } => new(255, 255, 255),
+        _ => Pixel.Clear,
+    };
 }

@@ -1,54 +1,33 @@
-using ZentrikFootball.Desktop;
-
 namespace ZentrikFootball.Workbench;
 
 sealed class PlayerPicture : IPictureKind
 {
     public string Name => "player";
 
-    public string Usage => "[:TEAM:UNIFORM:MOVEMENT:VIEW]: a club's uniform from four sides, or with the view \"face\" from nearby";
+    public string Usage => "[:TEAM:UNIFORM:CLIP:VIEW]: a club's uniform from four sides, or with the view \"face\" from nearby";
 
     public Picture Draw(string[] parts, (int Width, int Height)? size)
     {
         GameStart.Prepare(World.Current);
-        var uniforms = UniformAssetManager.GetUniformSet(parts.Length > 0 ? int.Parse(parts[0]) : 0);
-        uniforms.LockInUniform(uniforms.GetUniformIndexByName(parts.Length > 1 ? parts[1].ToUpperInvariant() : "HOME"));
-        for (var i = 0; i < 4; i++)
-            Dress(uniforms, i, parts.Length > 2 && parts[2].Length > 0 ? parts[2] : "idle");
+        var set = UniformAssetManager.GetUniformSet(parts.Number<int>(0) ?? 0);
+        var uniform = set.GetUniformIndexByName((parts.Text(1) ?? "HOME").ToUpperInvariant());
+        var models = new UniformManager[4];
+        for (var i = 0; i < models.Length; i++)
+        {
+            models[i] = Studio.AddModel(new(i * .62f - .93f, 0, 0), yaw: 160 + i * 90, parts.Text(2) ?? "idle");
+            models[i].Dress(set, uniform, "SAMPLE", number: 28 + i * 17, skinTone: i + 1);
+        }
 
-        World.Current.System<RenderSystem>().Quality = Quality.Best;
-        var camera = new SceneObject("camera").Add<Camera>();
-        var isNear = parts.Length > 3 && parts[3] == "face";
-        camera.FieldOfView = isNear ? 5 : 12;
-        camera.Transform.Position = new(isNear ? -1.0f : 0, .8f, -7f);
-        camera.Transform.LookAt(isNear ? new(-1.0f, .84f, 0) : new(0, .52f, 0));
-        World.Current.Step();
-        var (width, height) = size ?? (1280, 720);
-        using var offscreen = new OffscreenRenderer(width, height);
-        return offscreen.Capture(World.Current);
-    }
+        var config = set.GetUniformConfig(uniform);
+        models[1].ShowHelmetVisor(config.GetHelmetVisorColor());
+        models[1].ShowArmSleeves(config.GetArmSleevesColor());
+        models[2].ShowArmBands(config.GetArmBandColor());
+        models[3].ShowHelmetVisor(config.GetHelmetVisorColor());
 
-    static void Dress(UniformSet uniforms, int side, string movement)
-    {
-        var config = uniforms.GetUniformConfig(uniforms.GetLockedInUniform());
-        var model = PlayerModel.Build($"player {side}", null);
-        model.Transform.Place(new(side * .62f - .93f, 0, 0), Angles.ToRotation(0, 180 + side * 90 - 20, 0));
-        model.Add<StillPose>().SetClip(movement);
-        model.SetUniform(
-            uniforms, config, uniforms.GetLockedInUniformPiece(UniformPiece.Helmets), uniforms.GetLockedInUniformPiece(UniformPiece.Pants));
-        model.SetJersey(uniforms.GetLockedInUniformPiece(UniformPiece.Jerseys), "SAMPLE", 28 + side * 17, UniformAssetType.TEMP);
-        model.SetSkinTone(side + 1);
-        if (side % 2 == 0)
-            model.HideHelmetVisor();
+        if (parts.Text(3) == "face")
+            Studio.AddCamera(new(-1, .8f, -7), new(-1, .84f, 0), fieldOfView: 5);
         else
-            model.ShowHelmetVisor(config.GetHelmetVisorColor());
-        if (side == 1)
-            model.ShowArmSleeves(config.GetArmSleevesColor());
-        else
-            model.HideArmSleeves();
-        if (side == 2)
-            model.ShowArmBands(config.GetArmBandColor());
-        else
-            model.HideArmBands();
+            Studio.AddCamera(new(0, .8f, -7), new(0, .52f, 0), fieldOfView: 12);
+        return Studio.Capture(size);
     }
 }

@@ -22,13 +22,9 @@ sealed class PortraitsPicture : IPictureKind
             {
                 var sprite = isCoaches
                     ? PortraitManager.self.LoadCoachPortrait(i / Columns % 2 * 4 + 1, i, 30 + i / Columns / 2 % 4 * 10)
-                    : PortraitManager.self.LoadPlayerPortrait(parts.Length > 0 ? int.Parse(parts[0]) : 1, i);
-                var club = clubs[i % clubs.Length].ToPixel();
+                    : PortraitManager.self.LoadPlayerPortrait(parts.Number<int>(0) ?? 1, i);
                 var area = SKRect.Create(i % Columns * cell, i / Columns * cell, cell - 4, cell - 4);
-                using var ground = new SKPaint { Color = new(club.R, club.G, club.B) };
-                canvas.DrawRect(area, ground);
-                using var image = sprite!.Picture.ToSkia();
-                canvas.DrawImage(image, area, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+                canvas.DrawCell(sprite!.Picture, area, clubs[i % clubs.Length].ToSkia());
             }
         });
     }

@@ -10,7 +10,7 @@ sealed class TitlePicture : ScreenPicture
     {
         var world = World.Current;
         GameStart.Begin(world);
-        world.Scenes.Load("Title Screen");
+        world.Scenes.Load(SceneNames.Title);
         world.Step();
         if (parts is ["start"])
             return;
