@@ -17,12 +17,12 @@ static class GroundEquipment
     const float Unit = 1.905f;
     static readonly Pixel yellow = new(240, 205, 40), pad = new(38, 60, 125), orange = new(250, 130, 30);
 
-    /// <summary>Goals stay apart: the match hides them when they would stand in the way.</summary>
-    public static SceneObject BuildGoals(Transform? parent)
+    /// <summary>An object of its own: the match hides a goal that would stand in the way.</summary>
+    /// <param name="end">1 for the far end, -1 for the near one.</param>
+    public static SceneObject BuildGoal(Transform? parent, int end)
     {
         var mesh = SolidMesh.OfStadium();
-        foreach (var end in (int[])[1, -1])
-            AddGoal(mesh, end);
+        AddGoal(mesh, end);
         return mesh.Show("goal posts", parent);
     }
 
