@@ -29,7 +29,7 @@ public static class MatchScene
         match.penaltyManager = penalties;
         match.ballScript = ball;
         match.cameraScript = camera;
-        match.mainCamera = camera.Get<Camera>()!;
+        match.mainCamera = camera.Camera;
         match.kickScript = KickMeterLayout.Build();
         match.Add<MatchInput>();
         if (withScenery)

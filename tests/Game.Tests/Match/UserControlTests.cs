@@ -21,7 +21,7 @@ public sealed class UserControlTests : IDisposable
         carrier.SetPosition(new(0, 0, afterTurnover ? 36 : 15));
         match.Players.SetBallHolder(10, onUserTeam: true);
         match.Until(() => match.World.Clock.TimeScale > 0);
-        var view = MathF.Sign(match.Director.mainCamera.Transform.Forward.Z);
+        var view = MathF.Sign(match.Director.cameraScript.trans.Forward.Z);
         Assert.Equal(afterTurnover ? -1 : 1, view);
         var start = carrier.trans.Position;
 

@@ -29,7 +29,9 @@ public sealed partial class BallScript : SingletonBehaviour<BallScript>
         var football = new SceneObject("Ball");
         football.Transform.LocalScale = new(BallScale);
         // The hands are posed for a ball of life size, and a smaller one gets lost from the broadcast camera.
-        BallModel.AddTo(football).Transform.LocalScale /= BallScale;
+        var model = BallModel.AddTo(football);
+        model.Transform.LocalScale /= BallScale;
+        model.Add<DistantBall>();
         var ball = football.Add<BallScript>();
         ball.trans = football.Transform;
         ball.ballCollider = football.Add<CapsuleCollider>();

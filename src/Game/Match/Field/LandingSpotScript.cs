@@ -27,7 +27,7 @@ public sealed class LandingSpotScript : Component
 
     protected override void OnLateFrame()
     {
-        var distance = Vector3.Distance(MatchManager.instance.cameraScript.trans.Position, Transform.Position);
+        var distance = Vector3.Distance(MatchManager.instance.mainCamera.Transform.Position, Transform.Position);
         Transform.LocalScale = new(MathF.Max(1, distance / FullSizeDistance));
     }
 }

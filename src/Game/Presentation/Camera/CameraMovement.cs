@@ -5,21 +5,6 @@ namespace ZentrikFootball;
 /// <summary>The broadcast camera of a match: behind the play or up on the sideline, following the ball.</summary>
 public sealed partial class CameraMovement : Component
 {
-    /// <summary>Degrees. A narrow window gets a taller view, so that it shows as much of the line as a wide one.</summary>
-    const float FieldOfView = 60, LeastHorizontalFieldOfView = 88;
-
-    /// <summary>Degrees, until the snap or the kick: the picture has to hold the deepest back, and the uprights of a field goal.</summary>
-    const float LineUpFieldOfView = 82;
-
-    /// <summary>
-    /// Meanwhile the picture is shifted up, which lifts the deepest back and the kicker from behind the score bar. A field goal
-    /// needs room above for the uprights.
-    /// </summary>
-    const float LineUpLensShift = .18f, FieldGoalLensShift = .1f;
-
-    /// <summary>Degrees per second of game time.</summary>
-    const float ZoomRate = 20;
-
     // Offsets from the point looked at, before zoom.
     static readonly Vector3 passView = new(0, 5, -8), runnerView = new(0, 2, -2.4f), turnoverView = new(0, 8, -10);
     static readonly Vector3 preSnapView = new(0, 2.5f, -4.5f), preFGView = new(0, 4, -8), prePuntView = new(0, 5, -9);
@@ -28,11 +13,10 @@ public sealed partial class CameraMovement : Component
     // Added while play art or a player selection needs the whole formation in view.
     static readonly Vector3 hotRouteCamAdj = new(0, 4, -4), hotRouteCamAdjCoach = new(-2, 1, 0);
 
-    Camera lens = null!;
+    CameraLens lens = null!;
     CameraType savedCameraType;
     Vector3 target, newPos;
     float zoomDepth, zoomHeight;
-    float fieldOfView = FieldOfView;
 
     /// <summary>Rate, per second, at which position and rotation close in on their targets.</summary>
     float smooth = 1.2f;
@@ -42,6 +26,8 @@ public sealed partial class CameraMovement : Component
     bool doShake;
 
     public Transform trans => Transform;
+
+    public Camera Camera => lens.Camera;
 
     /// <summary>1 while it looks up the field, -1 after it has swung round.</summary>
     public int cameraDirection { get; private set; } = 1;
@@ -57,9 +43,8 @@ public sealed partial class CameraMovement : Component
 
     public static CameraMovement Build()
     {
-        var lens = new SceneObject("Main Camera") { Tag = Camera.MainTag }.Add<Camera>();
-        var movement = lens.Add<CameraMovement>();
-        movement.lens = lens;
+        var movement = new SceneObject("Camera Rig").Add<CameraMovement>();
+        movement.lens = new(new SceneObject("Main Camera", movement.trans) { Tag = Camera.MainTag }.Add<Camera>());
         return movement;
     }
 
@@ -72,13 +57,13 @@ public sealed partial class CameraMovement : Component
     /// <summary>Runs every frame, not every physics step, so that the picture moves evenly at any time scale.</summary>
     protected override void OnLateFrame()
     {
-        FitFieldOfView();
         if (cameraType == CameraType.Pan)
             Pan();
         else if (cameraType == CameraType.Flip)
             Flip();
         else if (Clock.Delta > 0)
             Follow();
+        lens.Update(cameraType, Clock.Delta);
     }
 
     public void init() => doShake = false;
@@ -133,23 +118,12 @@ public sealed partial class CameraMovement : Component
 
     public void ChangeCameraDepth(float zoom) => Settings.CameraDepthZoom = zoomDepth = zoom;
 
-    void FitFieldOfView()
-    {
-        var isLinedUp = Game.IsFG || Game.IsPunt || Game.IsKickoff ? !Game.BallIsThrown : Game.BS_IsBeforeSnap;
-        var isWide = isLinedUp && cameraType == CameraType.Normal;
-        fieldOfView = fieldOfView.MovedTowards(isWide ? LineUpFieldOfView : FieldOfView, ZoomRate * Clock.Delta);
-        var fullShift = Game.IsFG ? FieldGoalLensShift : LineUpLensShift;
-        lens.LensShift = fullShift * (fieldOfView - FieldOfView) / (LineUpFieldOfView - FieldOfView);
-        var size = Vector2.Max(lens.Size, Vector2.One);
-        var halfHeight = MathF.Tan(float.DegreesToRadians(LeastHorizontalFieldOfView / 2)) * MathF.Min(size.Y / size.X, 1);
-        lens.FieldOfView = MathF.Max(fieldOfView, 2 * float.RadiansToDegrees(MathF.Atan(halfHeight)));
-    }
-
     void CutTo(Vector3 offset)
     {
         target = SetCamTargetTrans();
         trans.Position = target + offset;
         trans.LookAt(target);
+        lens.Recenter();
     }
 
     /// <summary>The ball carrier; the landing spot of a pass, punt or kickoff; else the ball.</summary>

@@ -1,0 +1,143 @@
+using System;
+
+namespace ZentrikFootball;
+
+/// <summary>
+/// The camera on the rig that <see cref="CameraMovement"/> steers. It zooms, and leaves the rig's pose only as far as it takes to show
+/// the whole line-up and to keep the ball in the picture, which the rig overtakes on its way to the landing spot.
+/// </summary>
+sealed class CameraLens(Camera camera)
+{
+    /// <summary>Degrees. A narrow window gets a taller view, so that it shows as much of the line as a wide one.</summary>
+    const float FieldOfView = 60, LeastHorizontalFieldOfView = 88;
+
+    /// <summary>Degrees, until the snap or the kick: the picture has to hold the deepest back, and the uprights of a field goal.</summary>
+    const float LineUpFieldOfView = 82;
+
+    /// <summary>
+    /// Meanwhile the picture is shifted up, which lifts the deepest back and the kicker from behind the score bar. A field goal
+    /// needs room above for the uprights.
+    /// </summary>
+    const float LineUpLensShift = .18f, FieldGoalLensShift = .1f;
+
+    /// <summary>Degrees per second of game time.</summary>
+    const float ZoomRate = 20;
+
+    /// <summary>Field units that it backs off at most to show a split receiver, and the room that it leaves beside him.</summary>
+    const float MaxLineUpSetback = 1.8f, ReceiverMargin = .4f;
+
+    /// <summary>It rises by this fraction of the ball's height above the second value, so that it sees both ball and field.</summary>
+    const float CraneFactor = .7f, CraneStartHeight = 2.5f;
+
+    /// <summary>Field units that it stays behind a ball in the air, and more for each unit of the ball's height.</summary>
+    const float TrailDistance = 1.5f, TrailPerHeight = .8f;
+
+    /// <summary>Field units over which it eases into trailing the ball.</summary>
+    const float TrailEasing = 1.5f;
+
+    /// <summary>Fractions of the half picture: from the first it starts to turn after the ball, which never passes the second.</summary>
+    const float TrackingStart = .5f, TrackingLimit = .75f;
+
+    /// <summary>Rate per second at which it returns to the rig.</summary>
+    const float ReturnRate = 4;
+
+    float fieldOfView = FieldOfView;
+    float lineUpSetback;
+
+    /// <summary>In the rig's space.</summary>
+    Vector3 trailOffset;
+
+    public Camera Camera => camera;
+
+    Transform Rig => camera.Transform.Parent!;
+
+    float AspectRatio => MathF.Max(camera.Size.X, 1) / MathF.Max(camera.Size.Y, 1);
+
+    /// <summary>Half the picture's width and height at a depth of 1.</summary>
+    Vector2 HalfExtent => new Vector2(AspectRatio, 1) * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2));
+
+    public void Update(CameraType type, float seconds)
+    {
+        var isKick = Game.IsFG || Game.IsPunt || Game.IsKickoff;
+        var isLinedUp = type == CameraType.Normal && (isKick ? !Game.BallIsThrown : Game.BS_IsBeforeSnap);
+        var wideness = Zoom(isLinedUp, seconds);
+        var t = 1 - MathF.Exp(-ReturnRate * seconds);
+        if (isLinedUp)
+            lineUpSetback = float.Lerp(lineUpSetback, isKick ? 0 : SetbackForReceivers(), t);
+
+        var ball = MatchManager.instance.ballScript.trans.Position;
+        var isLive = Game.IsPlayActive && type is CameraType.Normal or CameraType.Coach;
+        var isInFlight = isLive && (Game.BS_IsInAirPass || Game.BS_IsKick && !Game.IsFG);
+        trailOffset = isInFlight ? TrailOffset(ball, type) : trailOffset * (1 - t);
+        camera.Transform.LocalPosition = trailOffset - Vector3.UnitZ * (lineUpSetback * wideness);
+        camera.Transform.LocalRotation = isLive
+            ? TrackingRotation(ToRig(ball - camera.Transform.Position))
+            : Quaternion.Slerp(camera.Transform.LocalRotation, Quaternion.Identity, t);
+    }
+
+    /// <summary>For a cut.</summary>
+    public void Recenter()
+    {
+        trailOffset = default;
+        camera.Transform.LocalRotation = Quaternion.Identity;
+    }
+
+    /// <returns>How far it has zoomed out for the line-up, from 0 to 1.</returns>
+    float Zoom(bool isLinedUp, float seconds)
+    {
+        fieldOfView = fieldOfView.MovedTowards(isLinedUp ? LineUpFieldOfView : FieldOfView, ZoomRate * seconds);
+        var wideness = (fieldOfView - FieldOfView) / (LineUpFieldOfView - FieldOfView);
+        camera.LensShift = (Game.IsFG ? FieldGoalLensShift : LineUpLensShift) * wideness;
+        var halfHeight = MathF.Tan(float.DegreesToRadians(LeastHorizontalFieldOfView / 2)) / MathF.Max(AspectRatio, 1);
+        camera.FieldOfView = MathF.Max(fieldOfView, 2 * float.RadiansToDegrees(MathF.Atan(halfHeight)));
+        return wideness;
+    }
+
+    float SetbackForReceivers()
+    {
+        var setback = 0f;
+        foreach (var player in Game.Offense.Eleven)
+        {
+            var seen = ToRig(player.trans.Position + Vector3.UnitY - Rig.Position);
+            if (player.mainGO.IsActive)
+                setback = MathF.Max(setback, (MathF.Abs(seen.X) + ReceiverMargin) / HalfExtent.X - seen.Z);
+        }
+        return MathF.Min(setback, MaxLineUpSetback);
+    }
+
+    /// <summary>The sideline camera only rises: the stands are right behind it.</summary>
+    Vector3 TrailOffset(Vector3 ball, CameraType type)
+    {
+        var lift = Vector3.UnitY * (MathF.Max(ball.Y - CraneStartHeight, 0) * CraneFactor);
+        if (type == CameraType.Coach)
+            return ToRig(lift);
+        var heading = (Rig.Forward with { Y = 0 }).Normalized();
+        var shortfall = TrailDistance + TrailPerHeight * ball.Y - Vector3.Dot(ball - Rig.Position, heading);
+        return ToRig(lift - heading * EasedRamp(shortfall, TrailEasing));
+    }
+
+    /// <summary>The least turn from the rig's view that keeps a point in the picture, with the horizon level.</summary>
+    Quaternion TrackingRotation(Vector3 point)
+    {
+        var yaw = MathF.Atan2(point.X, point.Z);
+        var pitch = MathF.Atan2(point.Y, new Vector2(point.X, point.Z).Length());
+        var turn = Quaternion.CreateFromYawPitchRoll(Excess(yaw, HalfExtent.X), -Excess(pitch, HalfExtent.Y * MathF.Cos(yaw)), 0);
+        var forward = Vector3.Transform(Vector3.UnitZ, Rig.Rotation * turn);
+        return Quaternion.Conjugate(Rig.Rotation) * Angles.LookRotation(forward, Vector3.UnitY);
+    }
+
+    /// <summary>Radians by which an angle from the view's axis has to shrink.</summary>
+    static float Excess(float angle, float halfExtent)
+    {
+        var start = MathF.Atan(MathF.Abs(halfExtent) * TrackingStart);
+        var range = MathF.Atan(MathF.Abs(halfExtent) * TrackingLimit) - start + float.Epsilon;
+        var beyond = MathF.Max(MathF.Abs(angle) - start, 0);
+        return MathF.CopySign(beyond - range * MathF.Tanh(beyond / range), angle);
+    }
+
+    /// <summary>The larger of the value and 0, with the corner rounded over a width.</summary>
+    static float EasedRamp(float value, float width) =>
+        value <= 0 ? 0 : value < width ? value * value / (2 * width) : value - width / 2;
+
+    Vector3 ToRig(Vector3 direction) => Vector3.Transform(direction, Quaternion.Conjugate(Rig.Rotation));
+}
