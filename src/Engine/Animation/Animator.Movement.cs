@@ -9,7 +9,7 @@ public sealed partial class Animator
     readonly StridePlayer stride = new(World.Current.System<AnimationSystem>().Library.Cycles);
 
     // World space, so that momentum keeps its direction when game code turns the object.
-    Vector3 travel, velocityOffset;
+    Vector3 travel, previousTravel;
     float blendTime = 1, blendAge, velocityFade, fadeTime;
 
     /// <summary>Metres a second (right, forward) while the base layer has no clip or an auto-stepping one.</summary>
@@ -84,6 +84,9 @@ public sealed partial class Animator
         var yaw = 0f;
         if (layers[0].Player is { Clip: { AutoSteps: false } clip, Time: var time })
         {
+            // The frame in which a clip ends still travels a whole frame, or the next state would blend in from a standstill.
+            if (!clip.Loops && time - played < clip.Length)
+                time = MathF.Min(time, clip.Length);
             var from = clip.Root(time - played);
             var to = clip.Root(time);
             var seen = from.FromGround(to.Position);
@@ -96,13 +99,13 @@ public sealed partial class Animator
         // The velocity of the previous state is blended out, not dropped.
         if (velocityFade > 0)
         {
-            velocityOffset = travel - velocity;
+            previousTravel = travel;
             blendTime = velocityFade;
             blendAge = 0;
         }
         blendAge = MathF.Min(blendAge + seconds, blendTime);
         var t = blendAge / blendTime;
-        travel = velocity + velocityOffset * (1 - t * t * (3 - 2 * t));
+        travel = Vector3.Lerp(previousTravel, velocity, t * t * (3 - 2 * t));
         if (!AppliesRootMotion)
             return;
         Transform.Position += travel * (BodyTransform.Scale.Y * seconds);

@@ -183,7 +183,7 @@ public sealed partial class Animator
         fade.Stop();
         planter.Reset();
         travel = default;
-        velocityOffset = default;
+        previousTravel = default;
         lag = new(Transform);
         lag.Reset();
         place = ModelTransform.Of(BodyTransform);

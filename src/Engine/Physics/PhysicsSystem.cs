@@ -61,11 +61,10 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
 
     SystemOrder IWorldSystem.Order => SystemOrder.Physics;
     /// <summary>A cheap test that can save several ray casts.</summary>
-    public bool IsAnyBodyWithin(UprightBody of, float distance)
+    public bool IsAnyBodyWithin(UprightBody except, Vector3 position, float distance)
     {
-        var position = of.Transform.Position;
         foreach (var body in bodies)
-            if (!ReferenceEquals(body, of) && Vector3.DistanceSquared(body.Transform.Position, position) < distance * distance)
+            if (!ReferenceEquals(body, except) && Vector3.DistanceSquared(body.Transform.Position, position) < distance * distance)
                 return true;
         return false;
     }

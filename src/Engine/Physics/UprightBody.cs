@@ -35,7 +35,10 @@ public sealed class UprightBody : Component
     /// <summary>Half the shoulders' width in field units. Bodies keep this much room even when their capsules are thinner.</summary>
     public float HalfWidth { get; set; }
 
-    internal float SeparationRadius => MathF.Max(Capsule!.Radius, MathF.Max(HalfWidth, Clearance));
+    /// <summary>With his capsule off a character slips by others with his shoulders turned, but not through them.</summary>
+    internal float SeparationRadius => Capsule is { IsActiveAndEnabled: true }
+        ? MathF.Max(Capsule.Radius, MathF.Max(HalfWidth, Clearance))
+        : IsDown ? 0 : HalfWidth / 2;
 
     /// <summary>Whether its ragdoll is simulated.</summary>
     internal bool IsDown { get; set; }

@@ -6,8 +6,11 @@ sealed class UprightContacts
     /// <summary>Bodies further apart than this can't touch, arms included.</summary>
     const float Range = 1.1f;
 
-    /// <summary>Fraction of an overlap resolved per step: firm, without visible jumps.</summary>
-    const float CorrectionFactor = .35f;
+    /// <summary>Fraction of an overlap resolved per step, and the most in field units: firm, without visible jumps.</summary>
+    const float CorrectionFactor = .8f, MaxCorrection = .16f;
+
+    /// <summary>The same fraction for stepping clear of a fallen body, which several of its parts ask for at once.</summary>
+    const float FallenCorrectionFactor = .35f;
 
     readonly List<(UprightBody First, UprightBody Second)> pairs = [];
 
@@ -66,7 +69,7 @@ sealed class UprightContacts
     {
         if (first.IsDown != second.IsDown)
             AvoidFallen(first.IsDown ? second : first, first.IsDown ? first : second);
-        if (first.Capsule is not { IsActiveAndEnabled: true } || second.Capsule is not { IsActiveAndEnabled: true })
+        if (first.SeparationRadius == 0 || second.SeparationRadius == 0)
             return;
         var offset = (second.Transform.Position - first.Transform.Position) with { Y = 0 };
         var distance = offset.Length();
@@ -74,7 +77,7 @@ sealed class UprightContacts
         if (overlap <= 0)
             return;
         // Coincident bodies separate along the first one's right axis.
-        var push = (distance < 1e-4f ? first.Transform.Right : offset / distance) * (overlap * CorrectionFactor / 2);
+        var push = (distance < 1e-4f ? first.Transform.Right : offset / distance) * (MathF.Min(overlap * CorrectionFactor, MaxCorrection) / 2);
         first.Transform.Position -= push;
         second.Transform.Position += push;
     }
@@ -92,7 +95,7 @@ sealed class UprightContacts
             var distance = offset.Length();
             var free = body.Clearance + lying.Parts[part].Radius * lying.Scale;
             if (distance < free && distance > 1e-4f)
-                body.Transform.Position += offset * ((free / distance - 1) * CorrectionFactor);
+                body.Transform.Position += offset * ((free / distance - 1) * FallenCorrectionFactor);
         }
     }
 

@@ -46,6 +46,7 @@ public static class Parameter
     public static readonly int ControlledByUser = Of("ControlledByUser");
     public static readonly int ForceIdle = Of("ForceIdle");
     public static readonly int TracksBall = Of("TracksBall");
+    public static readonly int SideSteps = Of("SideSteps");
 
     public static readonly int GetUpProne = Of("GetUpProne");
     public static readonly int GetUpSupine = Of("GetUpSupine");

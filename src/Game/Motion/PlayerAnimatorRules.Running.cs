@@ -18,15 +18,18 @@ public sealed partial class PlayerAnimatorRules
     const float TopSpeed = 6;
 
     /// <summary>The limit while looking back for a pass. A longer throw leads by more, so deep passes are often overthrown.</summary>
-    const float PassTrackingSpeed = 5.3f;
+    const float PassTrackingSpeed = 4.8f;
 
     /// <summary>The limit while waiting for a toss, which flies no faster than a back can run and has to catch up with him.</summary>
     const float TossTrackingSpeed = 4;
 
-    /// <summary>What is left of his speed to a player with the ball under his arm.</summary>
-    const float CarryFactor = .85f;
+    /// <summary>What is left of his speed to a player with the ball under his arm: to a back on a run, and to anybody else.</summary>
+    const float RushCarryFactor = .93f, CarryFactor = .82f;
 
     const float BackpedalSpeed = 4.2f, SideStepSpeed = 2.2f, FakeDropSpeed = 3.5f, PocketSpeed = 1.8f, IdleSpeed = .05f;
+
+    /// <summary>Field units a second of a short adjustment in any direction, and the rate per second at which he gets up to it.</summary>
+    const float AdjustSpeed = 2.8f, SideStepResponse = 14;
 
     /// <summary>Exponential decay rate of the speed after the whistle, per second.</summary>
     const float AfterPlayDrag = 3.2f;
@@ -93,8 +96,11 @@ public sealed partial class PlayerAnimatorRules
         // Steering turns a player towards his goal even while he pivots to it.
         animator.MaxRootYaw = IsOneOf(animator, turns) ? animator.GetFloat(Parameter.Angle) : null;
         var metres = 1 / animator.BodyTransform.Scale.Y;
-        if (state == PlayerState.Locomotion || state == PlayerState.QBPivotLeft || state == PlayerState.QBPivotRight)
-            animator.LocomotionVelocity = new(0, RunningSpeed(animator) * metres);
+        if (state == PlayerState.Locomotion && animator.GetBool(Parameter.SideSteps))
+            animator.LocomotionVelocity = Accelerated(animator, StrafeVelocity(animator, new(AdjustSpeed)) * metres);
+        else if (state == PlayerState.Locomotion || state == PlayerState.QBPivotLeft || state == PlayerState.QBPivotRight)
+            animator.LocomotionVelocity = new(
+                animator.LocomotionVelocity.X * MathF.Exp(-SideStepResponse * World.Current.Clock.Delta), RunningSpeed(animator) * metres);
         else if (state == PlayerState.DefenderStrafe || state == PlayerState.Pocket)
             animator.LocomotionVelocity = StrafeVelocity(animator, state == PlayerState.Pocket ? new(PocketSpeed)
                 : new(SideStepSpeed, BackpedalSpeed)) * metres;
@@ -108,12 +114,16 @@ public sealed partial class PlayerAnimatorRules
             animator.LocomotionVelocity = default;
     }
 
+    static Vector2 Accelerated(Animator animator, Vector2 velocity) =>
+        Vector2.Lerp(velocity, animator.LocomotionVelocity, MathF.Exp(-SideStepResponse * World.Current.Clock.Delta));
+
     /// <summary>Field units a second at playback 1.</summary>
     static float RunningSpeed(Animator animator)
     {
-        var limit = !animator.GetBool(Parameter.TracksBall) ? TopSpeed
-            : animator.GetInteger(Parameter.PlayType) == (int)PlayType.Run ? TossTrackingSpeed : PassTrackingSpeed;
-        var full = MathF.Min(RunSpeed * (animator.GetBool(Parameter.HasBall) ? CarryFactor : 1), limit / animator.PlaybackSpeed);
+        var isRun = animator.GetInteger(Parameter.PlayType) == (int)PlayType.Run;
+        var limit = !animator.GetBool(Parameter.TracksBall) ? TopSpeed : isRun ? TossTrackingSpeed : PassTrackingSpeed;
+        var factor = !animator.GetBool(Parameter.HasBall) ? 1 : isRun ? RushCarryFactor : CarryFactor;
+        var full = MathF.Min(RunSpeed * factor, limit / animator.PlaybackSpeed);
         return MathF.Min(animator.GetFloat(Parameter.Speed), 1) * full;
     }
 

@@ -10,7 +10,7 @@ static class Promise
     [
         ("throw", "ExecuteThrow", 0.25f, 0.30f),
         ("handoff-right", "ExecuteHandoff", 0.14f, 0.16f), ("handoff-one-right", "ExecuteHandoff", 0.24f, 0.26f),
-        ("toss-right", "ExecuteHandoff", 0.23f, 0.33f), ("toss-gun-right", "ExecuteHandoff", 0.35f, 0.45f),
+        ("toss-right", "ExecuteHandoff", 0.23f, 0.33f), ("toss-gun-right", "ExecuteHandoff", 0.30f, 0.40f),
         ("fake-right", "BeginPlayActionSequence", 0.15f, 0.25f), ("fake-one-right", "BeginPlayActionSequence", 0.15f, 0.25f),
         ("kneel", "FinishQBKneel", 0.6f, 0.8f), ("spike", "SpikeBall", 0.4f, 0.5f),
         ("kickoff", "ExecuteKick", 1.2f, 1.4f), ("field-goal", "ExecuteKick", 0.9f, 1.1f), ("punt", "ExecuteKick", 0.9f, 1.1f),

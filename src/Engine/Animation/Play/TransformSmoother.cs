@@ -12,12 +12,21 @@ sealed class TransformSmoother(Transform root)
     /// <summary>Time constant in seconds of each of two filters in a row. A single one would start every step with a jerk.</summary>
     const float SmoothTime = .033f;
 
-    /// <summary>Largest yaw offset in degrees; from 180 on the body would turn the other way.</summary>
-    const float MaxTwist = 170;
+    /// <summary>Largest yaw offset in degrees.</summary>
+    const float MaxTwist = 360 - AboutFace;
+
+    /// <summary>A sudden turn of more degrees than this can be shown either way round.</summary>
+    const float AboutFace = 130;
+
+    /// <summary>Seconds for which earlier turns are remembered, and the degrees from which they count.</summary>
+    const float TurnMemory = .8f, RecentTurnThreshold = 60;
+
+    /// <summary>Degrees a second. Any faster and turning round looks like a pirouette.</summary>
+    const float MaxTurnRate = 900;
 
     // The position at the end of the last frame, the last physics step's displacement, and the remaining offset.
     Vector3 settled, pushed, moved;
-    float settledYaw, twisted;
+    float settledYaw, twisted, recentTurn;
 
     // The offsets after the first filter.
     Vector3 leadOffset;
@@ -29,6 +38,7 @@ sealed class TransformSmoother(Transform root)
         pushed = default;
         moved = default;
         twisted = 0;
+        recentTurn = 0;
         leadOffset = default;
         leadTwist = 0;
         Settle();
@@ -51,6 +61,10 @@ sealed class TransformSmoother(Transform root)
         moved = UnlessTeleport(moved - step);
         leadOffset = moved == default ? default : leadOffset - step;
         var turn = Angles.Delta(settledYaw, root.EulerAngles.Y);
+        // An about-face that would complete a pirouette turns back instead.
+        if (MathF.Abs(turn) > AboutFace && recentTurn * MathF.Sign(turn) > RecentTurnThreshold)
+            turn -= MathF.CopySign(360, turn);
+        recentTurn += turn;
         twisted = Math.Clamp(twisted - turn, -MaxTwist, MaxTwist);
         leadTwist = Math.Clamp(leadTwist - turn, -MaxTwist, MaxTwist);
         return turn;
@@ -68,10 +82,11 @@ sealed class TransformSmoother(Transform root)
     public (Vector3 Offset, float Yaw) Advance(float seconds, float sincePhysics)
     {
         var left = MathF.Exp(-seconds / SmoothTime);
+        recentTurn = (recentTurn * MathF.Exp(-seconds / TurnMemory)).Flushed();
         leadOffset = (leadOffset * left).Flushed();
         leadTwist = (leadTwist * left).Flushed();
         moved = Vector3.Lerp(leadOffset, moved, left).Flushed();
-        twisted = float.Lerp(leadTwist, twisted, left).Flushed();
+        twisted = twisted.MovedTowards(float.Lerp(leadTwist, twisted, left), MaxTurnRate * seconds).Flushed();
         return (pushed * (sincePhysics - 1) + moved, twisted);
     }
 

@@ -25,8 +25,9 @@ public sealed partial class PlayerAI
             Run(LocalAvoidanceFailSafe(other));
     }
 
+    /// <summary>A beaten blocker is still in his clip for a moment, and can't grab the man who is slipping past.</summary>
     bool CanEngage(SceneObject hitObject, PlayerAI other) =>
-        blockType != BlockType.None && onUserTeam != other.onUserTeam && !isEngagedInBlock && !other.isEngagedInBlock
+        blockType != BlockType.None && onUserTeam != other.onUserTeam && !anim.GetBool(Parameter.IsBlocking) && !other.isEngagedInBlock
         && other.tackleTimer == TackleReady && hitObject != inBlockWith && !affectedByMove && Carrier != this
         && match.ballState != BallState.KickHitGround;
 
@@ -93,8 +94,7 @@ public sealed partial class PlayerAI
     {
         var defender = inBlockWithScript!;
         blockDuration--;
-        trans.Position = Vector3.Lerp(Location, defender.Location + defender.trans.Forward * .5f, .3f);
-        Face(defender.Location);
+        SquareUpTo(defender);
         defender.CheckForBlockDisengage();
         if (blockDuration > 0)
             return;
@@ -104,11 +104,19 @@ public sealed partial class PlayerAI
         defender.BreakOutOfBlock();
     }
 
+    void SquareUpTo(PlayerAI opponent)
+    {
+        trans.Position = Vector3.Lerp(Location, opponent.Location + opponent.trans.Forward * .5f, .3f);
+        Face(opponent.Location);
+    }
+
     /// <summary>After a turnover it is the blocked chaser who counts the block down.</summary>
     void FightOffBlocker()
     {
         var blocker = inBlockWithScript!;
         Face(blocker.Location);
+        if (!blocker.IsUserControlled)
+            blocker.SquareUpTo(this);
         blockDuration -= ElapsedTicks;
         if (blockDuration > 0 && DistanceTo(blocker) <= 1.5f)
             return;
@@ -137,6 +145,8 @@ public sealed partial class PlayerAI
         Run(BreakOffensiveBlock(inBlockWithScript!));
         reachedGoal = false;
         inBlockWith = null;
+        // His target was the blocker, whom he would go on running into.
+        target = Location;
         Unlock();
     }
 

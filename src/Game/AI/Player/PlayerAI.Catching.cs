@@ -6,6 +6,9 @@ namespace ZentrikFootball;
 // Getting to a ball in the air and reaching for it. Whether it is caught is decided when it touches him.
 public sealed partial class PlayerAI
 {
+    /// <summary>Field units above the turf from which a player has to look up for the ball.</summary>
+    const float HighBall = 2;
+
     static readonly Wait catchPulse = Wait.Frames(4), secureBallTime = Wait.Seconds(1), droppedPassTime = Wait.Seconds(.5f);
 
     /// <summary>A faster ball has to be met earlier: allowances for its distance and its height.</summary>
@@ -15,8 +18,8 @@ public sealed partial class PlayerAI
 
     bool IsBallInReach => DistanceTo(BallLocation) < distAdj + 3.5f && BallLocation.Y < heightAdj + 2.5f;
 
-    /// <summary>Whether he runs with his eyes on a pass or a toss in the air.</summary>
-    bool IsTrackingBall => match.ballState == BallState.InAirPass && isGoingForThrownBall
+    /// <summary>Whether he runs with his eyes on a high pass or on a toss.</summary>
+    bool IsTrackingBall => match.ballState == BallState.InAirPass && isGoingForThrownBall && BallLocation.Y > HighBall
         || match.ballState == BallState.InAirToss && this == Game.HandoffTarget;
 
     public void GotoCatchPos(float x, float y, float z)

@@ -155,7 +155,8 @@ public sealed partial class PlayerAI
     void SettleUnderBall()
     {
         ResetSpeedFloat();
-        trans.Position = target with { Y = 0 };
+        if (!physics.IsAnyBodyWithin(rigidbd, target, 2 * ShoulderHalfWidth))
+            trans.Position = target with { Y = 0 };
         Arrive();
         FaceBall();
     }

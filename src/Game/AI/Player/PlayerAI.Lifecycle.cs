@@ -45,6 +45,7 @@ public sealed partial class PlayerAI
     public void SetPlayInfo(StanceAnimation stance, PlayType playType, PlayTypeSpecific playTypeSpecific)
     {
         startingPos = Location;
+        stoppedAt = null;
         killBH = false;
         disableRotation = false;
         savedStance = stance;

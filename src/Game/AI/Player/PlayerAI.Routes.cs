@@ -176,6 +176,11 @@ public sealed partial class PlayerAI
         {
             target = new(Location.X < 0 ? FarSide : -FarSide, 0, Location.Z + random.Float(0, 3));
         }
+        else if (Game.IsPitchPlay && this == Game.HandoffTarget)
+        {
+            // The ball is still on its way: he pulls up for it instead of circling his last point.
+            target = Location;
+        }
         else if (blockType == BlockType.QBOnRunPlay)
         {
             Arrive();

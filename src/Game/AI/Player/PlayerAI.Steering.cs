@@ -25,6 +25,9 @@ public sealed partial class PlayerAI
     /// <summary>Field units a frame that a pass blocker backpedals.</summary>
     float passBlockSpeed;
 
+    /// <summary>The target that he last stood on. Momentum carries him past it, and he must not turn back for it.</summary>
+    Vector3? stoppedAt;
+
     public void MovementManagement()
     {
         if (tutorial.passingInstructions.IsActive || tutorial.runningInstructions.IsActive)
@@ -39,18 +42,24 @@ public sealed partial class PlayerAI
         SquareUp();
 
         var offset = (target - Location) with { Y = 0 };
+        if (offset == Vector3.Zero)
+            stoppedAt = target;
+        var wasSideStepping = anim.GetBool(Parameter.SideSteps);
+        anim.SetBool(Parameter.SideSteps, false);
         if (IsQB && anim.GetBool(Parameter.HandBall))
             MeetBack();
         else if (anim.State() == PlayerState.Throw || anim.State() == PlayerState.ThrowEnd)
             StepIntoThrow();
         else if (anim.State() == PlayerState.Kick && !Game.IsKickoff)
             StepIntoKick();
-        else if (offset == Vector3.Zero)
+        else if (target == stoppedAt)
             SlowDown();
         else if (blockType == BlockType.PassBlockBegin && !isEngagedInBlock)
             Backpedal(offset);
         else if (IsStrafing || IsQBInPocket && !IsSprinting)
             Strafe(offset);
+        else if (ShouldSideStep(offset, wasSideStepping))
+            SideStep(offset);
         else
             RunTowards(offset.Normalized());
 
