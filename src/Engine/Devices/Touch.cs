@@ -1,13 +1,5 @@
 namespace Engine;
 
-public enum TouchPhase
-{
-    Began, Moved, Stationary, Ended,
-
-    /// <summary>Interrupted, such as by a loss of focus. It never counts as a click.</summary>
-    Canceled,
-}
-
 /// <summary>A finger on the screen, or the left mouse button, which counts as finger 0.</summary>
 /// <param name="Position">Pixels from the lower left corner.</param>
 /// <param name="Delta">Movement since the last frame.</param>

@@ -1,7 +1,5 @@
 namespace Engine;
 
-public enum SceneMode { Single, Additive }
-
 /// <summary>
 /// Knows how each scene is built, and which are loaded. A scene is built whole before any of its components is created, so that
 /// they find each other.

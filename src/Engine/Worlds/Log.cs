@@ -2,10 +2,6 @@ using System.Text;
 
 namespace Engine;
 
-public enum LogLevel { Info, Warning, Error }
-
-public readonly record struct LogLine(LogLevel Level, string Text);
-
 /// <summary>What the world has to say. Keeps its last lines, and writes all of them to a file when it is given one.</summary>
 public sealed class Log : IDisposable
 {

@@ -16,10 +16,3 @@ public sealed class WorldSlot<T>
     /// <summary>One box for the life of the world, so that setting a value type allocates nothing.</summary>
     StrongBox<T?> Cell => (StrongBox<T?>)(World.Current.Slot(index) ??= new StrongBox<T?>());
 }
-
-static class WorldSlots
-{
-    static int taken;
-
-    public static int Take() => Interlocked.Increment(ref taken) - 1;
-}

@@ -1,8 +1,5 @@
 namespace Engine;
 
-/// <summary>Faces of the one type family: condensed extra-bold italic, condensed bold, semi-condensed semi-bold.</summary>
-public enum FontFace { Display, Strong, Plain }
-
 /// <summary>One step of the type scale: a face, a size in layout units, letter spacing and capitals.</summary>
 public sealed record TextStyle(FontFace Face, float Size, float Spacing = 0, bool Capitals = false)
 {

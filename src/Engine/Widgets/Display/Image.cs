@@ -2,8 +2,6 @@ using SkiaSharp;
 
 namespace Engine;
 
-public enum FillMode { Whole, FromLeft, FromBottom, Ring }
-
 /// <summary>A sprite, or a solid fill when it has none.</summary>
 public sealed class Image : Widget
 {

@@ -18,7 +18,3 @@ public class Registry<TKey, TStored> : Dictionary<TKey, TStored> where TKey : no
         return default;
     }
 }
-
-public sealed class IntegerRegistry<TStored> : Registry<int, TStored>;
-
-public sealed class StringRegistry<TStored> : Registry<string, TStored>;

@@ -9,15 +9,3 @@ public abstract class ModalDetailsBase
     public Sprite? background;
     public ModalButtonDetails[] buttons = [];
 }
-
-public sealed class TextModalDetails : ModalDetailsBase;
-
-public sealed class IconModalDetails : ModalDetailsBase
-{
-    public Sprite? icon;
-}
-
-public sealed class PictureModalDetails : ModalDetailsBase
-{
-    public Sprite? picture;
-}

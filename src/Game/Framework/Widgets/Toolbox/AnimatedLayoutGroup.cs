@@ -32,7 +32,3 @@ public abstract class AnimatedLayoutGroup : Stack
         base.Arrange(); // aligns the children in the new size
     }
 }
-
-public sealed class AnimatedHorizontalLayoutGroup() : AnimatedLayoutGroup(isRow: true);
-
-public sealed class AnimatedVerticalLayoutGroup() : AnimatedLayoutGroup(isRow: false);

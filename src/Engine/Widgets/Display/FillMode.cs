@@ -1,0 +1,3 @@
+namespace Engine;
+
+public enum FillMode { Whole, FromLeft, FromBottom, Ring }

@@ -1,0 +1,6 @@
+namespace Vanta;
+
+public sealed class IconModalDetails : ModalDetailsBase
+{
+    public Sprite? icon;
+}

@@ -1,0 +1,6 @@
+namespace Vanta;
+
+public sealed class PictureModalDetails : ModalDetailsBase
+{
+    public Sprite? picture;
+}

@@ -1,0 +1,3 @@
+namespace Vanta;
+
+public sealed class TextModalDetails : ModalDetailsBase;

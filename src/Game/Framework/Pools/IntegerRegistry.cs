@@ -1,0 +1,3 @@
+namespace Vanta;
+
+public sealed class IntegerRegistry<TStored> : Registry<int, TStored>;

@@ -1,0 +1,3 @@
+namespace Vanta;
+
+public sealed class StringRegistry<TStored> : Registry<string, TStored>;

@@ -1,0 +1,3 @@
+namespace Vanta;
+
+public sealed class AnimatedHorizontalLayoutGroup() : AnimatedLayoutGroup(isRow: true);
