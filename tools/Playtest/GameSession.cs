@@ -123,7 +123,7 @@ public sealed class GameSession : IDisposable
     public Vector2 ToPixels(float x, float y)
     {
         var size = World.Display.Size;
-        var scale = MathF.Min(size.X / Measures.Width, size.Y / Measures.Height);
+        var scale = Measures.ScaleIn(size);
         return size / 2 + new Vector2(x - Measures.Width / 2, Measures.Height / 2 - y) * scale;
     }
 

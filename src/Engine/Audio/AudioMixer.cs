@@ -78,7 +78,7 @@ public sealed class AudioMixer : IWorldSystem, IDisposable
     {
         if (recording is null)
             return;
-        var bytes = (int)recording.BaseStream.Length - 44;
+        var bytes = (int)recording.BaseStream.Length - WavFile.HeaderSize;
         recording.Seek(0, SeekOrigin.Begin);
         WavFile.WriteHeader(recording, bytes);
         recording.Dispose();

@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>Uncompressed sound files: reads 8, 16, 24 and 32 bits and floats, writes 16 bits.</summary>
 static class WavFile
 {
+    /// <summary>Bytes that <see cref="WriteHeader"/> writes.</summary>
+    public const int HeaderSize = 44;
+
     const int Pcm = 1, IeeeFloat = 3, Extended = 0xFFFE;
 
     /// <summary>Samples of each channel, and how many make a second.</summary>
@@ -26,7 +29,7 @@ static class WavFile
     {
         const int Channels = 2, BytesAFrame = Channels * sizeof(short);
         writer.Write("RIFF"u8);
-        writer.Write(36 + bytes);
+        writer.Write(HeaderSize - 8 + bytes);
         writer.Write("WAVEfmt "u8);
         writer.Write(16);
         writer.Write((ushort)Pcm);

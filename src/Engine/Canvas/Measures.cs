@@ -18,4 +18,7 @@ public static class Measures
 
     /// <summary>Horizontal offset per unit of height of every slanted edge; matches the italic face.</summary>
     public const float Slope = .2f;
+
+    /// <summary>Pixels for each layout unit: the layout is scaled uniformly to fit the window.</summary>
+    public static float ScaleIn(Vector2 windowSize) => MathF.Min(windowSize.X / Width, windowSize.Y / Height);
 }

@@ -201,7 +201,7 @@ public sealed class Painter : IDisposable
     {
         if (!Canvas.TotalMatrix.TryInvert(out var inverse))
             return area;
-        var scale = MathF.Min(window.Width / Measures.Width, window.Height / Measures.Height);
+        var scale = Measures.ScaleIn(new(window.Width, window.Height));
         var layout = inverse.MapRect(SKRect.Inflate(
             SKRect.Create(window.MidX, window.MidY, 0, 0), Measures.Width * scale / 2, Measures.Height * scale / 2));
         var all = inverse.MapRect(window);

@@ -59,7 +59,7 @@ public sealed class LineRenderer : MeshRenderer
         builder.AddTriangle(Add(builder, end - halfBase), Add(builder, end + halfBase), Add(builder, tip));
     }
 
-    static int Add(MeshBuilder builder, Vector3 position) => builder.Add(new(position, Vector3.UnitY, default, new(255, 255, 255)));
+    static int Add(MeshBuilder builder, Vector3 position) => builder.Add(new(position, Vector3.UnitY, default, Pixel.White));
 
     static Vector3 Right(Vector3 along) => new(along.Z, 0, -along.X);
 

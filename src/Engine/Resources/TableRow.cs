@@ -27,6 +27,9 @@ public sealed class TableRow
         ? number
         : throw Fault(column, "is no whole number");
 
+    public float Float(string column) =>
+        float.TryParse(this[column], CultureInfo.InvariantCulture, out var number) ? number : throw Fault(column, "is no number");
+
     public T Enum<T>(string column) where T : struct, Enum => ToEnum<T>(this[column], column);
 
     /// <summary>A list of names, separated by blanks.</summary>

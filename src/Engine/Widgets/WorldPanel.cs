@@ -17,7 +17,7 @@ public sealed class WorldPanel : Component
         var low = -Box.Pivot * Box.Size;
         var high = (Vector2.One - Box.Pivot) * Box.Size;
         var quad = new MeshBuilder();
-        quad.AddFace(new(low, 0), new(high.X, low.Y, 0), new(high, 0), new(low.X, high.Y, 0), Color.White.ToPixel());
+        quad.AddFace(new(low, 0), new(high.X, low.Y, 0), new(high, 0), new(low.X, high.Y, 0), Pixel.White);
         var renderer = Get<MeshRenderer>() is { } copied ? copied : Add<MeshRenderer>();
         renderer.Mesh = quad.Build("panel");
         renderer.Material = new("flat") { Blend = BlendMode.Alpha, MainTexture = picture };

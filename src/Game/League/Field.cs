@@ -6,7 +6,11 @@ namespace ZentrikFootball;
 public static class Field
 {
     public const float Yard = .48f;
+    public const float MetresPerUnit = 1.905f;
     public const float Length = 48, Midfield = Length / 2;
+    /// <summary>From midfield to the back of an end zone.</summary>
+    public const float MidfieldToEndLine = 28.8f;
+
     public const float Width = 25.5f, HalfWidth = Width / 2;
 
     /// <summary>Distance of the hash marks from the middle, unless the home club's file gives another.</summary>

@@ -35,7 +35,7 @@ sealed class NumberFontsPicture : IPictureKind
     {
         { G: > 0 } => new(20, 20, 30),
         { B: > 0 } => new(255, 123, 82),
-        { R: > 0 } => new(255, 255, 255),
+        { R: > 0 } => Pixel.White,
         _ => Pixel.Clear,
     };
 }

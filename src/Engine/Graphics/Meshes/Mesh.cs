@@ -49,11 +49,11 @@ public sealed class Mesh
     {
         const int Segments = 40;
         var builder = new MeshBuilder();
-        var middle = builder.Add(new(Vector3.Zero, Vector3.UnitY, new(.5f, .5f, 0, 0), new(255, 255, 255)));
+        var middle = builder.Add(new(Vector3.Zero, Vector3.UnitY, new(.5f, .5f, 0, 0), Pixel.White));
         for (var i = 0; i < Segments; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Segments);
-            builder.Add(new(new(cos / 2, 0, sin / 2), Vector3.UnitY, new(cos / 2 + .5f, sin / 2 + .5f, 0, 0), new(255, 255, 255)));
+            builder.Add(new(new(cos / 2, 0, sin / 2), Vector3.UnitY, new(cos / 2 + .5f, sin / 2 + .5f, 0, 0), Pixel.White));
             builder.AddTriangle(middle, i + 1, (i + 1) % Segments + 1);
         }
         return builder.Build("disc");

@@ -73,7 +73,7 @@ public static class PlayerProgressionManager
 
     static Line ReadLine(TableRow row) => new(
         row.Enum<PlayerCharacteristic>("rating"), row.Enum<PracticeDrills>("drill"),
-            float.Parse(row["factor"], CultureInfo.InvariantCulture));
+            row.Float("factor"));
 
     readonly record struct Line(PlayerCharacteristic Rating, PracticeDrills Drill, float Factor);
 }

@@ -13,7 +13,7 @@ sealed class CoachWeights
             static words => (int)Enum.Parse<CoachBadgeName>(words[0]), static words => int.Parse(words[1], CultureInfo.InvariantCulture)));
 
     static readonly Dictionary<string, float[]> Weights = RuleTable.ReadByName("coach-weights", "roles", static row =>
-        Array.ConvertAll(Columns, column => float.Parse(row[column], CultureInfo.InvariantCulture)));
+        Array.ConvertAll(Columns, row.Float));
 
     static readonly CoachWeights?[] ByRole = Array.ConvertAll(Enum.GetNames<CoachPositions>(), static role =>
         Weights.TryGetValue(role, out var weights) ? new CoachWeights(weights, Bonuses[role]) : null);

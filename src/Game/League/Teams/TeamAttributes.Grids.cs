@@ -13,7 +13,7 @@ public sealed partial class TeamAttributes
         (HIT_PWR, "HTP"), (ENDUR, "END"), (AGIL, "AGI"),
     ];
 
-    internal static int AttributeCount => Attributes.Length;
+    public static int AttributeCount => Attributes.Length;
 
     static readonly PlayerCharacteristic[] General = [AWARE, AGIL, ENDUR, FITNESS, SPEED];
     static readonly PlayerCharacteristic[] Offense = [BLKING, CATCH, FUMBLE, TLK_BRK, THR_ACC, THR_PWR];

@@ -52,6 +52,6 @@ static class FieldModel
     {
         var (left, right) = (across[column] * Yard, across[column + 1] * Yard);
         var (near, far) = (along[row] * Yard + Field.Midfield, along[row + 1] * Yard + Field.Midfield);
-        builder.AddFace(new(left, 0, near), new(right, 0, near), new(right, 0, far), new(left, 0, far), new(255, 255, 255));
+        builder.AddFace(new(left, 0, near), new(right, 0, near), new(right, 0, far), new(left, 0, far), Pixel.White);
     }
 }

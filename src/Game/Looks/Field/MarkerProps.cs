@@ -14,7 +14,7 @@ static class MarkerProps
         var builder = new MeshBuilder();
         builder.AddFace(
             new(-Field.HalfWidth, Drop, -HalfWidth), new(Field.HalfWidth, Drop, -HalfWidth),
-            new(Field.HalfWidth, Drop, HalfWidth), new(-Field.HalfWidth, Drop, HalfWidth), new(255, 255, 255));
+            new(Field.HalfWidth, Drop, HalfWidth), new(-Field.HalfWidth, Drop, HalfWidth), Pixel.White);
         var line = new SceneObject(name, parent).Add<MeshRenderer>();
         line.Mesh = builder.Build(name);
         line.Material = new("solid") { Blend = BlendMode.Alpha, Color = color };

@@ -34,7 +34,7 @@ public sealed class ModelPreview : Component
     protected override void OnLateFrame()
     {
         var window = SceneObject.World.Display.Size;
-        var scale = System.MathF.Min(window.X / Measures.Width, window.Y / Measures.Height);
+        var scale = Measures.ScaleIn(window);
         var corner = (window - new Vector2(Measures.Width, Measures.Height) * scale) / 2;
         view.Viewport = new(
             (corner.X + area.Left * scale) / window.X, 1 - (corner.Y + area.Bottom * scale) / window.Y,

@@ -10,7 +10,7 @@ sealed class SolidMesh(float unitsPerMetre, Vector3 origin = default)
     readonly MeshBuilder builder = new();
 
     /// <summary>Counted from midfield, as large as the field.</summary>
-    public static SolidMesh OfStadium() => new(1 / 1.905f, new(0, 0, Field.Midfield));
+    public static SolidMesh OfStadium() => new(1 / Field.MetresPerUnit, new(0, 0, Field.Midfield));
 
     /// <summary>Counted from its object, as large as the players.</summary>
     public static SolidMesh OfProp() => new(PlayerModel.Scale);

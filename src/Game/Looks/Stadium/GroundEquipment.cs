@@ -14,7 +14,8 @@ static class GroundEquipment
     /// <summary>Centres of the benches along the field, from midfield.</summary>
     public static readonly float[] Benches = [-5.2f, 0, 5.2f];
 
-    const float Unit = 1.905f;
+    const float Unit = Field.MetresPerUnit;
+    const float GoalLine = Field.Midfield * Unit, EndLine = Field.MidfieldToEndLine * Unit;
     static readonly Pixel yellow = new(240, 205, 40), pad = new(38, 60, 125), orange = new(250, 130, 30);
 
     /// <summary>An object of its own: the match hides a goal that would stand in the way.</summary>
@@ -29,7 +30,7 @@ static class GroundEquipment
     /// <summary>Behind the goals, to stop kicked balls. They begin out of sight.</summary>
     public static SceneObject BuildNets(Transform? parent)
     {
-        const float HalfWidth = 4.5f, Low = 3.2f, High = 13, Behind = 28.8f * Unit + 6;
+        const float HalfWidth = 4.5f, Low = 3.2f, High = 13, Behind = EndLine + 6;
         var mesh = SolidMesh.OfStadium();
         foreach (var end in (int[])[1, -1])
             mesh.AddWall(
@@ -43,7 +44,7 @@ static class GroundEquipment
 
     public static void BuildPylonsAndBenches(Transform? parent)
     {
-        const float HalfWidth = Field.HalfWidth * Unit + .07f, GoalLine = 24 * Unit, EndLine = 28.8f * Unit;
+        const float HalfWidth = Field.HalfWidth * Unit + .07f;
         var mesh = SolidMesh.OfStadium();
         foreach (var side in (int[])[1, -1])
         {
@@ -64,7 +65,7 @@ static class GroundEquipment
         const float Length = 1.1f, Width = .14f;
         var mesh = SolidMesh.OfStadium();
         foreach (var top in from x in (int[])[-1, 1] from z in (int[])[-1, 1]
-                            select new Vector3(x * Field.PostOffset * Unit, PostHeight, z * 28.8f * Unit))
+                            select new Vector3(x * Field.PostOffset * Unit, PostHeight, z * EndLine))
         {
             for (var i = 0; i < Segments; i++)
                 mesh.AddQuad(Corner(top, i, 0), Corner(top, i, Width), Corner(top, i + 1, Width), Corner(top, i + 1, 0));
@@ -85,7 +86,7 @@ static class GroundEquipment
         const float BarHeight = Field.CrossbarHeight * Unit, HalfWidth = Field.PostOffset * Unit;
         const float PipeRadius = .13f; // Thicker than life, or a kicker at midfield could not see his target.
         const int BendSteps = 5;
-        var bar = end * 28.8f * Unit;
+        var bar = end * EndLine;
         var foot = new Vector3(0, 0, bar + end * Setback);
 
         mesh.AddPipe(foot, foot + new Vector3(0, BendStart, 0), PipeRadius, yellow);

@@ -13,8 +13,6 @@ sealed class StadiumBuilder
 
     const int RowsPerSlope = 8;
 
-    static readonly Pixel white = new(255, 255, 255);
-
     readonly BowlOutline outline;
     readonly SolidMesh stands = SolidMesh.OfStadium(), signs = SolidMesh.OfStadium(), ribbon = SolidMesh.OfStadium();
     readonly SolidMesh suites = SolidMesh.OfStadium(), board = SolidMesh.OfStadium();
@@ -57,9 +55,9 @@ sealed class StadiumBuilder
             case "at": pen = new(step.Number(1), step.Number(2)); break;
             case "wall": Sweep(stands, new(0, step.Number(2)), step.Color(1)); break;
             case "floor": Sweep(stands, new(step.Number(2), step.NumberOr(3, 0)), step.Color(1)); break;
-            case "signs": Sweep(signs, new(0, step.Number(1)), white, lampShare: 1); break;
-            case "ribbon": Sweep(ribbon, new(0, step.Number(1)), white); break;
-            case "suites": Sweep(suites, new(0, step.Number(1)), white); break;
+            case "signs": Sweep(signs, new(0, step.Number(1)), Pixel.White, lampShare: 1); break;
+            case "ribbon": Sweep(ribbon, new(0, step.Number(1)), Pixel.White); break;
+            case "suites": Sweep(suites, new(0, step.Number(1)), Pixel.White); break;
             case "rows": AddRows(step); break;
             case "roof": AddRoof(step); break;
             case "board": AddBoard(step); break;
@@ -177,7 +175,7 @@ sealed class StadiumBuilder
         Vector3 left = new(-end * half, 0, 0), up = new(0, height, 0), frame = new(-end, 0, 0), front = new(0, 0, -end * .2f);
         stands.AddWall(foot + left + frame - Vector3.UnitY, foot - left - frame - Vector3.UnitY, foot - left - frame + up + Vector3.UnitY,
             foot + left + frame + up + Vector3.UnitY, new(70, 74, 80), lampShare: StandsShare);
-        board.AddWall(foot + left + front, foot - left + front, foot - left + up + front, foot + left + up + front, white);
+        board.AddWall(foot + left + front, foot - left + front, foot - left + up + front, foot + left + up + front, Pixel.White);
         foreach (var side in (float[])[-.6f, .6f])
             stands.AddPipe(foot with { X = half * side, Y = 0 }, foot with { X = half * side }, .5f, new(96, 98, 104));
     }

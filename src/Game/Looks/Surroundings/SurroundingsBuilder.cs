@@ -83,7 +83,7 @@ sealed class SurroundingsBuilder
                 Corner(left, from, 0), Corner(right, to, 0), Corner(right + up, to, used), Corner(left + up, from, used));
         }
 
-        static Vertex Corner(Vector3 place, float along, float up) => new(place, Vector3.UnitY, new(along, up, 0, 0), new(255, 255, 255));
+        static Vertex Corner(Vector3 place, float along, float up) => new(place, Vector3.UnitY, new(along, up, 0, 0), Pixel.White);
 
         Vector3 At(float turn)
         {

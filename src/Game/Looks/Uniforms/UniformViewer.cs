@@ -60,8 +60,8 @@ public sealed class UniformViewer : Component
         uniformManager.ShowHelmetVisor(currentUnifomConfig.GetHelmetVisorColor());
     }
 
-    public void SetNextUniform() => SetUniform(Turned(currentUniformIndex, 1, currentUniformSet.GetNumberOfUniforms()));
-    public void SetPrevUniform() => SetUniform(Turned(currentUniformIndex, -1, currentUniformSet.GetNumberOfUniforms()));
+    public void SetNextUniform() => SetUniform(Cycle.Step(currentUniformIndex, 1, currentUniformSet.GetNumberOfUniforms()));
+    public void SetPrevUniform() => SetUniform(Cycle.Step(currentUniformIndex, -1, currentUniformSet.GetNumberOfUniforms()));
     public void SetNextHelmet() => SetCustomHelmet(Turned(UniformPiece.Helmets, currentHelmetIndex, 1));
     public void SetPrevHelmet() => SetCustomHelmet(Turned(UniformPiece.Helmets, currentHelmetIndex, -1));
     public void SetNextJersey() => SetCustomJersey(Turned(UniformPiece.Jerseys, currentJerseyIndex, 1));
@@ -135,10 +135,7 @@ public sealed class UniformViewer : Component
         place.Text = Place(index, currentUniformSet.GetNumberOfUniformPieces(piece));
     }
 
-    int Turned(UniformPiece piece, int index, int step) => Turned(index, step, currentUniformSet.GetNumberOfUniformPieces(piece));
-
-    /// <summary>After the last comes the first.</summary>
-    static int Turned(int index, int step, int count) => (index + step + count) % count;
+    int Turned(UniformPiece piece, int index, int step) => Cycle.Step(index, step, currentUniformSet.GetNumberOfUniformPieces(piece));
 
     static string Place(int index, int count) => FormattableString.Invariant($"({index + 1}/{count})");
 }

@@ -105,7 +105,7 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
     }
 
     public void StepPosition(int step) =>
-        FilterByIndex((activePositionIndex + step + DepthChartOrder.Tabs.Length) % DepthChartOrder.Tabs.Length);
+        FilterByIndex(Cycle.Step(activePositionIndex, step, DepthChartOrder.Tabs.Length));
 
     protected override void ReadInput(MenuInput input, Direction? step)
     {

@@ -164,7 +164,7 @@ public sealed class GUI_PlayerStatsWindow : PlayerListWindow
             return;
         }
         var teams = franchise.franchiseData.teamsInFranchise;
-        SelectTeam((teamIndex + step + teams) % teams);
+        SelectTeam(Cycle.Step(teamIndex, step, teams));
     }
 
     void ShowHeaders()

@@ -36,7 +36,7 @@ public sealed class GUI_TeamStrategy : Component
     void Browse(int step)
     {
         var presets = isOffense ? TeamStrategy.Offensive : TeamStrategy.Defensive;
-        currentStrategyIndex = (currentStrategyIndex + step + presets.Count) % presets.Count;
+        currentStrategyIndex = Cycle.Step(currentStrategyIndex, step, presets.Count);
         var preset = presets[currentStrategyIndex];
         strategyTitle.Text = preset.Name;
         strategyDescription.Text = preset.Description;

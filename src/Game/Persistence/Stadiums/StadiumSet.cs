@@ -27,12 +27,12 @@ public sealed class StadiumSet
         stadiumFramerate = row.Enum<StadiumFramerate>("stadiumFramerate");
         panPathPoints = ReadPoints(row, "panPathPoints");
         panPathAngles = ReadPoints(row, "panPathAngles");
-        levelOneFloor = ReadDecimal(row["levelOneFloor"]);
-        levelTwoFloor = ReadDecimal(row["levelTwoFloor"]);
-        levelThreeFloor = ReadDecimal(row["levelThreeFloor"]);
-        levelOneDisableRatio = ReadDecimal(row["levelOneDisableRatio"]);
-        levelTwoDisableRatio = ReadDecimal(row["levelTwoDisableRatio"]);
-        levelThreeDisableRatio = ReadDecimal(row["levelThreeDisableRatio"]);
+        levelOneFloor = row.Float("levelOneFloor");
+        levelTwoFloor = row.Float("levelTwoFloor");
+        levelThreeFloor = row.Float("levelThreeFloor");
+        levelOneDisableRatio = row.Float("levelOneDisableRatio");
+        levelTwoDisableRatio = row.Float("levelTwoDisableRatio");
+        levelThreeDisableRatio = row.Float("levelThreeDisableRatio");
         fanScaleSize = ReadPoints(row, "fanScaleSize")[0];
     }
 

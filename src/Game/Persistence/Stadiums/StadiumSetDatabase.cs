@@ -22,16 +22,16 @@ public static class StadiumSetDatabase
     /// <summary>An index past the end, from a time with more stadiums, means the first.</summary>
     public static void SetCurrentStadiumIndex(int index) => Here.Index = index >= 0 && index < GetTotalStadiums() ? index : 0;
 
-    public static void SetNextStadium() => Choose(Here.Index + 1);
+    public static void SetNextStadium() => Step(1);
 
-    public static void SetPrevStadium() => Choose(Here.Index - 1);
+    public static void SetPrevStadium() => Step(-1);
 
     /// <summary>The next question loads the list again and begins with the first.</summary>
     public static void ClearStadiumDatabase() => slot.Value = null;
 
-    static void Choose(int index)
+    static void Step(int steps)
     {
-        Here.Index = (index + GetTotalStadiums()) % GetTotalStadiums();
+        Here.Index = Cycle.Step(Here.Index, steps, GetTotalStadiums());
         SavedGameManager.self.exhibitionSettings.StadiumSetIndex = Here.Index;
         SavedGameManager.self.SaveExhibitionSettings();
     }

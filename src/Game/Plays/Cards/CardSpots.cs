@@ -12,7 +12,6 @@ public sealed class CardSpots
     const float HalfUnitInDepth = 15;
     const float HighestSpot = 70;
     const float SpotOfWhoeverIsHigher = 50;
-    const int Quarterback = 5;
 
     readonly SKPoint[] spots;
 
@@ -41,7 +40,7 @@ public sealed class CardSpots
         {
             var depth = offset + layout.GetZLocations()[slot] * HalfUnitInDepth * scaleZ;
             spots[slot] = new(layout.GetXLocations()[slot] * HalfUnitSideways * scaleX,
-                (depth > HighestSpot ? SpotOfWhoeverIsHigher : depth) + (slot == Quarterback ? quarterback : 0));
+                (depth > HighestSpot ? SpotOfWhoeverIsHigher : depth) + (slot == Slot.Quarterback ? quarterback : 0));
         }
         return new(spots, offset);
     }

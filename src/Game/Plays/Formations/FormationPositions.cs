@@ -7,8 +7,6 @@ namespace ZentrikFootball;
 public class FormationPositions(string personnel, BaseFormation baseFormation, SubFormation subFormation, int defensiveFormationVariation,
     short[] xLocations, short[] zLocations, short[] stances, Position[] positions)
 {
-    const int Quarterback = 5;
-
     /// <summary>How deep the quarterback stands when he has to be thrown the ball.</summary>
     const int PistolDepth = -3;
 
@@ -69,7 +67,7 @@ public class FormationPositions(string personnel, BaseFormation baseFormation, S
     public int GetDefensiveBacksInFormation() =>
         positions.Count(static position => position is Position.CB or Position.FS or Position.SS or Position.DB);
 
-    public bool IsQBUnderCenter() => zLocations[Quarterback] > PistolDepth;
+    public bool IsQBUnderCenter() => zLocations[Slot.Quarterback] > PistolDepth;
 
     public bool IsTELeft() => HasTightEnd(-1);
 

@@ -8,7 +8,7 @@ sealed class PlayTables(Plays library)
 {
     const int ShiftedSets = 5;
 
-    static readonly string[] routeColumns = [.. Enumerable.Range(0, 11).Select(static place => $"route{place}")];
+    static readonly string[] routeColumns = [.. Enumerable.Range(0, Slot.Count).Select(static place => $"route{place}")];
 
     static readonly Dictionary<string, FieldInfo> members =
         typeof(Plays).GetFields(BindingFlags.Public | BindingFlags.Instance).ToDictionary(static member => member.Name);

@@ -158,7 +158,7 @@ sealed class PlayValidation
                         + $"     DUPLICATE PLAY NAME: {names[i]}");
     }
 
-    RouteData Quarterback => play.GetRouteData(5);
+    RouteData Quarterback => play.GetRouteData(Slot.Quarterback);
 
     string SetName => set.GetName().ToUpperInvariant();
 

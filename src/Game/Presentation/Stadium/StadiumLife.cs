@@ -8,11 +8,9 @@ static class StadiumLife
     /// <summary>World units: between two fans, from the wall back to where they stand, and the height of their floor.</summary>
     const float FanSpacing = 1.15f, BehindWall = .25f, FloorHeight = .2f;
 
-    const float MetresPerUnit = 1.905f;
-
     public static void Build(Transform root, StadiumPlan plan)
     {
-        var wallDistance = plan.Find("outline").Number(2) / MetresPerUnit;
+        var wallDistance = plan.Find("outline").Number(2) / Field.MetresPerUnit;
         AddFans(root, wallDistance, end: 1);
         AddFans(root, wallDistance, end: -1);
         AddSign(root, wallDistance);

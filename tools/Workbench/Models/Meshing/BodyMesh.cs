@@ -17,7 +17,7 @@ sealed class BodyMesh(DistanceFunction body)
         weights.Add(BoneWeights.At(position, hang));
         vertices.Add(new(
             Rounded(position, 16384), Rounded(normal, 128),
-            new(MathF.Round(Occlusion.Openness(body, position, normal) * 255) / 255, patch, 0, 0), new(255, 255, 255)));
+            new(MathF.Round(Occlusion.Openness(body, position, normal) * 255) / 255, patch, 0, 0), Pixel.White));
         return vertices.Count - 1;
     }
 

@@ -31,6 +31,6 @@ static class BallShape
         var slope = -1.6f * along * MathF.Pow(MathF.Max(1 - along * along, .02f), -.2f) * Radius / HalfLength;
         return new(
             new(cos * Radius * reach, sin * Radius * reach, along * HalfLength),
-            Vector3.Normalize(new(cos, sin, -slope)), new(along, angle / MathF.Tau, 0, 0), new(255, 255, 255));
+            Vector3.Normalize(new(cos, sin, -slope)), new(along, angle / MathF.Tau, 0, 0), Pixel.White);
     }
 }

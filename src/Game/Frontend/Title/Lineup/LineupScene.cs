@@ -6,8 +6,6 @@ namespace ZentrikFootball;
 /// </summary>
 public sealed class LineupScene
 {
-    const int Quarterback = 5;
-
     readonly LineupSetting setting;
     readonly Transform root;
 
@@ -40,7 +38,7 @@ public sealed class LineupScene
         var places = new Vector3[formation.GetPositions().Length];
         for (var i = 0; i < places.Length; i++)
             places[i] = new(formation.GetXLocations()[i] * .5f, 0, formation.GetZLocations()[i] * .5f - .3f);
-        places[Quarterback] += new Vector3(.05f, 0, .3f);
+        places[Slot.Quarterback] += new Vector3(.05f, 0, .3f);
         Add(new(setting.HomeTeam, "HOME"), isHome: true, formation, places, FieldObjectsManager.OFFENSE_TOWARDS_LOS_QUATERNION);
     }
 

@@ -5,8 +5,6 @@ namespace ZentrikFootball;
 /// <summary>The depth charts of a franchise, by team index.</summary>
 public sealed class SGD_DepthChart : SavedGameData
 {
-    const int PlayersInFormation = 11;
-
     public DepthChart[] teamDepthCharts = [];
 
     public void CreateInitialTeamDepthCharts(int numberOfTeams) =>
@@ -20,6 +18,6 @@ public sealed class SGD_DepthChart : SavedGameData
         teamDepthCharts.Length == TeamAssetManager.NUMBER_OF_BASE_TEAMS && teamDepthCharts.All(IsValid);
 
     static bool IsValid(DepthChart chart) => SavedArrays.Of(chart).Cast<short[]>()
-        .All(static formation => formation.Length == PlayersInFormation
+        .All(static formation => formation.Length == Slot.Count
         && !formation.AsSpan().ContainsAnyExceptInRange<short>(0, TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER - 1));
 }

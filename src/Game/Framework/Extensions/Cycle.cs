@@ -1,4 +1,4 @@
-namespace ZentrikFootball;
+namespace Vanta;
 
 static class Cycle
 {
