@@ -19,8 +19,8 @@ public sealed unsafe class OffscreenRenderer : IDisposable
         Renderer = new(gl);
         framebuffer = gl.GenFramebuffer();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer);
-        color = AddBuffer(FramebufferAttachment.ColorAttachment0, InternalFormat.Rgba8);
-        depth = AddBuffer(FramebufferAttachment.DepthAttachment, InternalFormat.DepthComponent24);
+        color = gl.AttachRenderbuffer(FramebufferAttachment.ColorAttachment0, width, height);
+        depth = gl.AttachRenderbuffer(FramebufferAttachment.DepthAttachment, width, height);
     }
 
     public GL GL => context.GL;
@@ -63,14 +63,5 @@ public sealed unsafe class OffscreenRenderer : IDisposable
         GL.DeleteRenderbuffer(color);
         GL.DeleteRenderbuffer(depth);
         context.Dispose();
-    }
-
-    uint AddBuffer(FramebufferAttachment attachment, InternalFormat format)
-    {
-        var buffer = GL.GenRenderbuffer();
-        GL.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
-        GL.RenderbufferStorage(RenderbufferTarget.Renderbuffer, format, (uint)width, (uint)height);
-        GL.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, attachment, RenderbufferTarget.Renderbuffer, buffer);
-        return buffer;
     }
 }

@@ -21,8 +21,8 @@ sealed class PostProcessTarget : IDisposable
             return;
         multisampleFramebuffer = gl.GenFramebuffer();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, multisampleFramebuffer);
-        sampledColor = AddBuffer(FramebufferAttachment.ColorAttachment0, InternalFormat.Rgba8);
-        sampledDepth = AddBuffer(FramebufferAttachment.DepthAttachment, InternalFormat.DepthComponent24);
+        sampledColor = gl.AttachRenderbuffer(FramebufferAttachment.ColorAttachment0, width, height, samples);
+        sampledDepth = gl.AttachRenderbuffer(FramebufferAttachment.DepthAttachment, width, height, samples);
     }
 
     public int Width { get; }
@@ -67,14 +67,5 @@ sealed class PostProcessTarget : IDisposable
         gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
         gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, Width, Height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, to);
-    }
-
-    uint AddBuffer(FramebufferAttachment attachment, InternalFormat format)
-    {
-        var buffer = gl.GenRenderbuffer();
-        gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
-        gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, (uint)Samples, format, (uint)Width, (uint)Height);
-        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, attachment, RenderbufferTarget.Renderbuffer, buffer);
-        return buffer;
     }
 }

@@ -33,10 +33,7 @@ public sealed class SceneRenderer(GL gl) : IDisposable
         while (renderSystem.RenderRequests.TryDequeue(out var request))
             if (request.Camera)
                 painter.Draw(context, world, request.Camera, context.Textures.FramebufferOf(request.Texture), level, blend);
-        cameras.Clear();
-        foreach (var camera in renderSystem.Cameras)
-            if (camera.IsOnScreen || camera.Target is not null)
-                cameras.Insert(cameras.FindLastIndex(other => other.Depth <= camera.Depth) + 1, camera);
+        SortCameras(renderSystem);
         foreach (var camera in cameras)
         {
             var framebuffer = camera.Target is { } texture ? context.Textures.FramebufferOf(texture) : target?.Framebuffer ?? (uint)screen;
@@ -55,6 +52,15 @@ public sealed class SceneRenderer(GL gl) : IDisposable
         painter.Dispose();
         target?.Dispose();
         gl.DeleteVertexArray(emptyVertexArray);
+    }
+
+    /// <summary>By depth. An insertion sort keeps cameras of equal depth in their order.</summary>
+    void SortCameras(RenderSystem renderSystem)
+    {
+        cameras.Clear();
+        foreach (var camera in renderSystem.Cameras)
+            if (camera.IsOnScreen || camera.Target is not null)
+                cameras.Insert(cameras.FindLastIndex(other => other.Depth <= camera.Depth) + 1, camera);
     }
 
     void PrepareTarget(int width, int height, QualityLevel level, bool needed)

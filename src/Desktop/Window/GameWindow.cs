@@ -120,7 +120,6 @@ sealed unsafe class GameWindow : IDisposable
 
     void HandleEvent(in SDL_Event sdlEvent)
     {
-        var devices = world.Devices;
         switch (sdlEvent.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT:
@@ -144,8 +143,19 @@ sealed unsafe class GameWindow : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 world.Display.IsFocused = false;
-                devices.PostLostFocus();
+                world.Devices.PostLostFocus();
                 break;
+            default:
+                HandleInput(in sdlEvent);
+                break;
+        }
+    }
+
+    void HandleInput(in SDL_Event sdlEvent)
+    {
+        var devices = world.Devices;
+        switch (sdlEvent.Type)
+        {
             case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP:
                 HandleKey(sdlEvent.key);
                 break;

@@ -24,13 +24,7 @@ sealed unsafe class RenderTarget : IDisposable
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, Framebuffer);
         gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Texture, 0);
         if (hasDepth)
-        {
-            depth = gl.GenRenderbuffer();
-            gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, depth);
-            gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.DepthComponent24, (uint)width, (uint)height);
-            gl.FramebufferRenderbuffer(
-                FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, depth);
-        }
+            depth = gl.AttachRenderbuffer(FramebufferAttachment.DepthAttachment, width, height);
         gl.ClearBuffer(BufferKind.Color, 0, [0f, 0f, 0f, 1f]); // it may be sampled before anything is drawn into it
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, (uint)bound);
     }
