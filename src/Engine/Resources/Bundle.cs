@@ -16,8 +16,6 @@ public sealed class Bundle
     /// <summary>Null, and a warning in the log, when the bundle has no such asset of that kind.</summary>
     public T? Get<T>(string name) where T : class => assets.Get<T>($"{Name}/{name}");
 
-    public bool Has<T>(string name) where T : class => assets.Has<T>($"{Name}/{name}");
-
     /// <summary>In ascending order.</summary>
     public IEnumerable<string> Names<T>() where T : class => assets.Names<T>(Name);
 

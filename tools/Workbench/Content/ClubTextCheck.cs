@@ -7,7 +7,6 @@ sealed class ClubTextCheck : IContentCheck
     public IEnumerable<string> Find()
     {
         var teams = Enumerable.Range(0, TeamResourcesManager.GetCountOfTeams()).Select(TeamResourcesManager.LoadTeamFile).ToArray();
-        var plays = new SceneObject("plays").Add<Plays>();
         for (var i = 0; i < teams.Length; i++)
         {
             var (team, place) = (teams[i], $"teams/team_{i}/TEAM");

@@ -100,10 +100,7 @@ public sealed class DropDown() : ValueControl<int>(0)
         outside.TakesFocus = false;
         var panelTop = below + height <= layer.LayoutSize.Y ? below : MathF.Max(0, top - 8 - height);
         var panel = screen.Area(left, panelTop, Box.Width, height, "options");
-        var surface = panel.Add<Image>();
-        surface.Color = Palette.DarkBlue;
-        surface.Radius = Measures.Radius;
-        surface.BlocksPointer = true;
+        panel.AddSurface(Palette.DarkBlue);
         var lines = panel.List(0, 0, panel.Width + (Options.Count > MaxVisibleLines ? 0 : 20), height, out _);
         for (var i = 0; i < Options.Count; i++)
             AddLine(lines, i);

@@ -55,9 +55,6 @@ public sealed class Label : Widget
         }
     }
 
-    /// <summary>Height that a paragraph takes at its present width.</summary>
-    public float NaturalHeight => LayOut().Height;
-
     protected internal override SKRect PaintBounds(SKRect area)
     {
         if (text.Length == 0 && LeadWidth == 0)

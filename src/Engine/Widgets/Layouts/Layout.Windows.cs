@@ -42,10 +42,7 @@ public sealed partial class Layout
     public Layout Panel(float x, float y, float width, float height, string heading = "", string note = "")
     {
         var panel = Area(x, y, width, height, NameOr(heading, "panel"));
-        var surface = panel.Add<Image>();
-        surface.Color = Palette.Panel;
-        surface.Radius = Measures.Radius;
-        surface.BlocksPointer = true;
+        panel.AddSurface(Palette.Panel);
         if (heading.Length == 0)
             return panel;
         panel.Slant(20, 18, 7, 20, Palette.BrightBlue);
@@ -69,13 +66,19 @@ public sealed partial class Layout
     {
         Blocker();
         var dialog = Area((Width - width) / 2, (Height - height) / 2, width, height, "dialog");
-        var surface = dialog.Add<Image>();
-        surface.Color = Palette.MediumBlue;
-        surface.Radius = Measures.Radius;
-        surface.BlocksPointer = true;
+        dialog.AddSurface(Palette.MediumBlue);
         dialog.Fill(0, 0, width, 4, isDanger ? Palette.Red : Palette.BrightBlue);
         dialog.Text(24, 44, width - 48, title, TextStyle.Heading);
         dialog.Paragraph(24, 74, width - 48, height - 160, text);
         return dialog;
+    }
+
+    /// <summary>Makes this box an opaque, rounded panel.</summary>
+    internal void AddSurface(Color color)
+    {
+        var surface = Add<Image>();
+        surface.Color = color;
+        surface.Radius = Measures.Radius;
+        surface.BlocksPointer = true;
     }
 }
