@@ -16,13 +16,16 @@ public sealed class ClubArt(Assets assets) : IAssetSource
 
     public bool HasFolder(string folder) =>
         folder.StartsWith(Digits, StringComparison.Ordinal)
-        || folder.StartsWith(Uniforms, StringComparison.Ordinal) && KitOf(folder) is not null;
+        || KitOf(folder) is not null;
 
-    public IEnumerable<string> Names(string folder, Type kind) =>
-        kind != typeof(Picture) ? []
-        : folder.StartsWith(Digits, StringComparison.Ordinal) ? Enumerable.Range(0, 10).Select(static digit => $"{digit}")
-        : folder.StartsWith(Uniforms, StringComparison.Ordinal) && KitOf(folder) is { } kit ? kit.Pieces.Select(NameOf)
-        : [];
+    public IEnumerable<string> Names(string folder, Type kind)
+    {
+        if (kind != typeof(Picture))
+            return [];
+        if (folder.StartsWith(Digits, StringComparison.Ordinal))
+            return Enumerable.Range(0, 10).Select(static digit => $"{digit}");
+        return KitOf(folder)?.Pieces.Select(NameOf) ?? [];
+    }
 
     public object? Load(string path, Type kind)
     {
@@ -35,9 +38,8 @@ public sealed class ClubArt(Assets assets) : IAssetSource
             return DigitPainter.Paint(NumberStyles[font], digit);
         if (folder.StartsWith(Teams, StringComparison.Ordinal))
             return PaintForStadium(folder, name);
-        return folder.StartsWith(Uniforms, StringComparison.Ordinal)
-            && KitOf(folder)?.Pieces.FirstOrDefault(piece => NameOf(piece) == name) is { } found
-            ? Paint(found, folder[Uniforms.Length..]) : null;
+        var piece = KitOf(folder)?.Pieces.FirstOrDefault(piece => NameOf(piece) == name);
+        return piece is null ? null : Paint(piece, folder[Uniforms.Length..]);
     }
 
     Picture? PaintForStadium(string folder, string name)
@@ -49,8 +51,8 @@ public sealed class ClubArt(Assets assets) : IAssetSource
         return name switch
         {
             "crowd" => SpectatorPainter.PaintAll(first, second),
-            "endzone" => ClubTurfPainter.PaintEndzone(team.GetName().ToUpperInvariant(), PatternOf(team), first, second),
-            _ => ClubTurfPainter.PaintMidfield(LogoOf(folder), first, second),
+            "endzone" => EndzonePainter.Paint(team.GetName().ToUpperInvariant(), PatternOf(team), first, second),
+            _ => MidfieldPainter.Paint(LogoOf(folder), first, second),
         };
     }
 
@@ -78,6 +80,8 @@ public sealed class ClubArt(Assets assets) : IAssetSource
 
     KitFile? KitOf(string folder)
     {
+        if (!folder.StartsWith(Uniforms, StringComparison.Ordinal))
+            return null;
         var team = folder[Uniforms.Length..];
         if (!kits.TryGetValue(team, out var kit) && assets.Has<string>(Kits + team))
             kits[team] = kit = new(assets.Get<string>(Kits + team)!);

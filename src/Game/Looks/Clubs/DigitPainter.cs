@@ -32,12 +32,19 @@ static class DigitPainter
         var mask = new Picture(Side * scale, Side * scale);
         for (var y = 0; y < mask.Height; y++)
             for (var x = 0; x < mask.Width; x++)
-                mask[x, y] = Is(body, x, y) ? Fill(style.Effect, body, scale, x, y)
-                    : Is(first, x, y) ? inner
-                    : Is(second, x, y) || style.Effect == DigitEffect.Shadow
-                        && (Is(first, x - 2 * scale, y + 2 * scale) || Is(first, x - 3 * scale, y + 3 * scale)) ? outer
-                    : nothing;
+                mask[x, y] = PixelAt(x, y);
         return mask;
+
+        Pixel PixelAt(int x, int y)
+        {
+            if (Is(body, x, y))
+                return Fill(style.Effect, body, scale, x, y);
+            if (Is(first, x, y))
+                return inner;
+            var isInShadow = style.Effect == DigitEffect.Shadow
+                && (Is(first, x - 2 * scale, y + 2 * scale) || Is(first, x - 3 * scale, y + 3 * scale));
+            return isInShadow || Is(second, x, y) ? outer : nothing;
+        }
     }
 
     static bool Is(Picture cover, int x, int y) => x >= 0 && y >= 0 && x < cover.Width && y < cover.Height && cover[x, y].A > 127;

@@ -20,17 +20,13 @@ static class HelmetPainter
     {
         var shell = piece.Color("shell", SKColors.White);
         canvas.Clear(shell);
-        using var paint = new SKPaint { IsAntialias = true };
         foreach (var (half, color) in piece.Stripes("stripe"))
         {
-            paint.Color = color;
             var reach = half / 1000 * BandPointsPerMetre;
-            canvas.DrawRect(0, Side - BandMiddle - reach, Side, reach * 2, paint);
+            canvas.FillBox(color, 0, Side - BandMiddle - reach, Side, reach * 2);
         }
-        paint.Color = piece.Color("mask", shell);
-        canvas.DrawRect(0, 0, 128, 84, paint);
-        paint.Color = piece.Color("strap", SKColors.White);
-        canvas.DrawRect(128, 0, 128, 84, paint);
+        canvas.FillBox(piece.Color("mask", shell), 0, 0, 128, 84);
+        canvas.FillBox(piece.Color("strap", SKColors.White), 128, 0, 128, 84);
         if (piece.Has("logo") && logo is not null)
         {
             // Ahead is left on the left side and right on the right one.

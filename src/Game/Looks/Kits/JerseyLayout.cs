@@ -23,7 +23,7 @@ static class JerseyLayout
 
     /// <summary>The back of the hand, then the palm; the wrist is above.</summary>
     public static readonly SKRect BackOfHand = Area(144, 146, 200, 252), Palm = Area(200, 146, 256, 252);
-    public const float GloveTop = 244, GloveLength = 375;
+    public const float GloveTop = 244;
 
     public static readonly SKRect Collar = Area(104, 200, 136, 240);
 

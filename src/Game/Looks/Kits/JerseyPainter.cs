@@ -24,10 +24,10 @@ static class JerseyPainter
         PaintTrunk(canvas, piece, cloth);
         PaintSleeve(canvas, piece, cloth);
         var glove = piece.Color("gloves", SKColors.White);
-        Fill(canvas, JerseyLayout.BackOfHand, glove);
-        Fill(canvas, JerseyLayout.Palm, piece.Color("gloves", Darker(glove, .55f), place: 1));
-        Fill(canvas, JerseyLayout.BackOfHand with { Bottom = JerseyLayout.Row(JerseyLayout.GloveTop - 16) }, Darker(glove, .25f));
-        Fill(canvas, JerseyLayout.Collar, piece.Color("collar", cloth));
+        canvas.FillBox(glove, JerseyLayout.BackOfHand);
+        canvas.FillBox(piece.Color("gloves", glove.Darker(.55f), place: 1), JerseyLayout.Palm);
+        canvas.FillBox(glove.Darker(.25f), JerseyLayout.BackOfHand with { Bottom = JerseyLayout.Row(JerseyLayout.GloveTop - 16) });
+        canvas.FillBox(piece.Color("collar", cloth), JerseyLayout.Collar);
     });
 
     static void PaintTrunk(SKCanvas canvas, KitPiece piece, SKColor cloth)
@@ -36,8 +36,8 @@ static class JerseyPainter
         {
             // From the line between the shoulders up, where back and front meet.
             var yoke = piece.Color("yoke", cloth);
-            Fill(canvas, new(JerseyLayout.Back.Left, JerseyLayout.Row(121), JerseyLayout.Back.Right, JerseyLayout.Row(97)), yoke);
-            Fill(canvas, new(JerseyLayout.Front.Left, JerseyLayout.Row(134), JerseyLayout.Front.Right, JerseyLayout.Row(97)), yoke);
+            canvas.FillBox(yoke, new(JerseyLayout.Back.Left, JerseyLayout.Row(121), JerseyLayout.Back.Right, JerseyLayout.Row(97)));
+            canvas.FillBox(yoke, new(JerseyLayout.Front.Left, JerseyLayout.Row(134), JerseyLayout.Front.Right, JerseyLayout.Row(97)));
         }
         foreach (var (width, color) in piece.Stripes("flanks"))
         {
@@ -50,31 +50,22 @@ static class JerseyPainter
     static void AddFlanks(SKCanvas canvas, SKRect area, float middle, float pointsPerMetre, float width, SKColor color)
     {
         var inner = (.185f - width / 1000) * pointsPerMetre;
-        Fill(canvas, area with { Right = middle - inner }, color);
-        Fill(canvas, area with { Left = middle + inner }, color);
+        canvas.FillBox(color, area with { Right = middle - inner });
+        canvas.FillBox(color, area with { Left = middle + inner });
     }
 
     static void PaintSleeve(SKCanvas canvas, KitPiece piece, SKColor cloth)
     {
         var sleeve = JerseyLayout.Sleeve;
-        Fill(canvas, sleeve, piece.Color("shoulders", cloth));
+        canvas.FillBox(piece.Color("shoulders", cloth), sleeve);
         var top = JerseyLayout.Row(JerseyLayout.SleeveTop);
         foreach (var (width, color) in piece.Stripes("sleeves"))
         {
             var bottom = top + width / 1000 * JerseyLayout.SleeveLength;
-            Fill(canvas, sleeve with { Top = top, Bottom = bottom }, color);
+            canvas.FillBox(color, sleeve with { Top = top, Bottom = bottom });
             top = bottom;
         }
         if (piece.Has("cuffs"))
-            Fill(canvas, sleeve with { Top = JerseyLayout.Row(14) }, piece.Color("cuffs", cloth));
+            canvas.FillBox(piece.Color("cuffs", cloth), sleeve with { Top = JerseyLayout.Row(14) });
     }
-
-    static void Fill(SKCanvas canvas, SKRect area, SKColor color)
-    {
-        using var paint = new SKPaint { Color = color, IsAntialias = true };
-        canvas.DrawRect(area, paint);
-    }
-
-    static SKColor Darker(SKColor color, float part) =>
-        new((byte)(color.Red * (1 - part)), (byte)(color.Green * (1 - part)), (byte)(color.Blue * (1 - part)));
 }

@@ -60,9 +60,6 @@ static class PantsPainter
 
     static float Row(float height) => Height - height * PointsPerMetre;
 
-    static void Fill(SKCanvas canvas, float left, float top, float right, float bottom, SKColor color)
-    {
-        using var paint = new SKPaint { Color = color, IsAntialias = true };
-        canvas.DrawRect(new(left, Row(top), right, Row(bottom)), paint);
-    }
+    static void Fill(SKCanvas canvas, float left, float top, float right, float bottom, SKColor color) =>
+        canvas.FillBox(color, new SKRect(left, Row(top), right, Row(bottom)));
 }

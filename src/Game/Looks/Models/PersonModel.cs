@@ -20,10 +20,10 @@ static class PersonModel
     {
         body.Transform.LocalScale = new(PlayerModel.Scale);
         var rig = body.Add<BodyRig>();
-        AddPiece(rig, "person/trousers", new("body-pants") { MainTexture = Cloth("trousers") });
-        AddPiece(rig, "person/skin", RandomSkin());
-        AddPiece(rig, "person/cap", new("body-cloth") { Color = cap });
-        return AddPiece(rig, "person/shirt", new("body-jersey") { Color = shirt, MainTexture = pattern is null ? null : Cloth(pattern) });
+        rig.AddPiece("person/trousers", new Material("body-pants") { MainTexture = Cloth("trousers") });
+        rig.AddPiece("person/skin", RandomSkin());
+        rig.AddPiece("person/cap", new Material("body-cloth") { Color = cap });
+        return rig.AddPiece("person/shirt", new Material("body-jersey") { Color = shirt, MainTexture = pattern is null ? null : Cloth(pattern) });
     }
 
     /// <returns>The hair.</returns>
@@ -32,25 +32,15 @@ static class PersonModel
         const float Height = .93f; // of a player's
         body.Transform.LocalScale = new(PlayerModel.Scale * Height);
         var rig = body.Add<BodyRig>();
-        AddPiece(rig, "cheerleader/top", new("body-jersey") { MainTexture = top });
-        AddPiece(rig, "cheerleader/skirt", new("body-cloth") { Color = skirt });
-        AddPiece(rig, "cheerleader/skin", RandomSkin());
-        AddPiece(rig, "cheerleader/boots", new("body-cloth"));
-        AddPiece(rig, "cheerleader/pom-poms", new("body-cloth") { Color = pomPoms });
-        return AddPiece(rig, "cheerleader/hair", new("body-cloth") { Color = Color.Black });
+        rig.AddPiece("cheerleader/top", new Material("body-jersey") { MainTexture = top });
+        rig.AddPiece("cheerleader/skirt", new Material("body-cloth") { Color = skirt });
+        rig.AddPiece("cheerleader/skin", RandomSkin());
+        rig.AddPiece("cheerleader/boots", new Material("body-cloth"));
+        rig.AddPiece("cheerleader/pom-poms", new Material("body-cloth") { Color = pomPoms });
+        return rig.AddPiece("cheerleader/hair", new Material("body-cloth") { Color = Color.Black });
     }
 
     static Material RandomSkin() => new("body-skin") { Color = World.Current.EffectsRandom.Pick(skinTones) };
 
     static Picture? Cloth(string name) => World.Current.Assets.Get<Picture>($"clothes/{name}");
-
-    static MeshRenderer AddPiece(BodyRig rig, string model, Material material)
-    {
-        var piece = new SceneObject(model[(model.IndexOf('/') + 1)..], rig.Transform).Add<MeshRenderer>();
-        piece.Mesh = rig.SceneObject.World.Assets.Get<Mesh>($"models/{model}");
-        piece.Rig = rig;
-        piece.Material = material;
-        piece.CastsShadow = true;
-        return piece;
-    }
 }

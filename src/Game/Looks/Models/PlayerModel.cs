@@ -31,12 +31,8 @@ public static class PlayerModel
 
     static MeshRenderer AddPiece(BodyRig rig, string name, params Material[] materials)
     {
-        var piece = new SceneObject(name, rig.Transform).Add<MeshRenderer>();
-        piece.Mesh = rig.SceneObject.World.Assets.Get<Mesh>($"models/player/{name}");
-        piece.Rig = rig;
-        piece.Materials = materials;
+        var piece = rig.AddPiece($"player/{name}", materials);
         piece.OwnsMaterials = true;
-        piece.CastsShadow = true;
         return piece;
     }
 }

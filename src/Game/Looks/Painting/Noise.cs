@@ -33,10 +33,10 @@ static class Noise
         for (var layer = 0; layer < layers; layer++)
         {
             sum += strength * Single(x, y, period, seed + layer);
-            x = x * 2;
-            y = y * 2;
-            period = period * 2;
-            strength = strength / 2;
+            x *= 2;
+            y *= 2;
+            period *= 2;
+            strength /= 2;
         }
         return sum;
     }

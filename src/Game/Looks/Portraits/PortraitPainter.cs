@@ -6,7 +6,7 @@ namespace ZentrikFootball;
 /// Draws head and shoulders on a clear ground. The shirt is a shade that lets the ground through, so on a club's colour the man
 /// wears the club's colour.
 /// </summary>
-static class PortraitPainter
+sealed class PortraitPainter
 {
     const int Size = 320;
     const int GlassesEvery = 4;
@@ -23,69 +23,91 @@ static class PortraitPainter
     static readonly Color gray = Color.Of(196, 196, 194);
     static readonly Color eye = Color.Of(20, 22, 28);
 
-    public static Picture Paint(Face face) => Picture.Draw(Size, Size, canvas =>
+    readonly SKCanvas canvas;
+    readonly Face face;
+    readonly Color skin, shadow, hair;
+
+    PortraitPainter(SKCanvas canvas, Face face)
+    {
+        this.canvas = canvas;
+        this.face = face;
+        skin = skins[face.Skin - 1];
+        shadow = Color.Lerp(skin, Color.Black, .22f);
+        var hairChoices = face.Skin switch { < 3 => hairs.Length, 3 => 3, 4 => 2, _ => 1 };
+        var grayness = face.Age switch { 2 => .25f, 3 => .6f, 4 => .9f, _ => 0 };
+        hair = Color.Lerp(hairs[face.Variant % hairChoices], gray, grayness);
+    }
+
+    bool IsCoach => face.Age > 0;
+    bool HasCap => IsCoach && face.Variant % CapEvery == 0;
+
+    public static Picture Paint(Face face) => Picture.Draw(Size, Size, canvas => new PortraitPainter(canvas, face).Paint());
+
+    void Paint()
     {
         // Closer than the field of the outlines: the shoulders run out of the picture.
         canvas.Scale(Size / 84f);
         canvas.Translate(-8, -4);
-        var skin = skins[face.Skin - 1];
-        var shadow = Color.Lerp(skin, Color.Black, .22f);
-        var hair = Color.Lerp(hairs[face.Variant % (face.Skin switch { < 3 => hairs.Length, 3 => 3, 4 => 2, _ => 1 })], gray,
-            face.Age switch { 2 => .25f, 3 => .6f, 4 => .9f, _ => 0 });
-        var (behind, front) = FaceShapes.Haircuts[face.Haircut];
-        var isCoach = face.Age > 0;
-        var hasCap = isCoach && face.Variant % CapEvery == 0;
+        if (!HasCap)
+            Fill(FaceShapes.Haircuts[face.Haircut].Behind, Color.Lerp(hair, Color.Black, .12f));
+        PaintShirt();
 
-        if (!hasCap)
-            Fill(behind, Color.Lerp(hair, Color.Black, .12f));
+        var headWidth = .94f + face.Variant % 5 * .035f;
+        canvas.Scale(headWidth, 1, 50, 0);
+        PaintHead();
+        PaintFeatures();
+        if (HasCap)
+            Fill(FaceShapes.Cap, Color.Lerp(Palette.DarkBlue, Color.White, .12f));
+        else
+            Fill(FaceShapes.Haircuts[face.Haircut].Front, hair);
+        if (IsCoach && face.Variant % GlassesEvery == 1)
+            Fill(FaceShapes.Glasses, eye);
+    }
+
+    void PaintShirt()
+    {
         Fill(FaceShapes.Shoulders, Color.Black.WithAlpha(.25f));
         Fill(FaceShapes.ShouldersShade, Color.Black.WithAlpha(.2f));
-        if (!isCoach)
+        if (!IsCoach)
             Fill(FaceShapes.Collar, Color.White.WithAlpha(.85f));
-        canvas.Scale(.94f + face.Variant % 5 * .035f, 1, 50, 0);
+    }
+
+    void PaintHead()
+    {
         Fill(FaceShapes.Neck, shadow);
-        if (isCoach)
+        if (IsCoach)
             Fill(FaceShapes.PoloCollar, Color.White.WithAlpha(.92f));
         Fill(FaceShapes.Ears, shadow);
         Fill(FaceShapes.Head, skin);
         Fill(FaceShapes.HeadShade, Color.Lerp(skin, shadow, .35f));
+    }
+
+    void PaintFeatures()
+    {
         if (face.Age > 2)
             Fill(FaceShapes.Wrinkles, Color.Lerp(skin, shadow, .8f));
         Fill(FaceShapes.Beards[face.Beard], face.Beard == FaceShapes.Stubble ? Color.Lerp(skin, hair, .3f) : hair);
         Fill(FaceShapes.Mouths[face.Variant % FaceShapes.Mouths.Length], Color.Lerp(shadow, Color.Of(120, 40, 40), .4f));
         Fill(FaceShapes.Nose, shadow);
         Fill(FaceShapes.Brows[face.Variant / 2 % FaceShapes.Brows.Length], hair);
-        Dot(42);
-        Dot(58);
-        if (hasCap)
-            Fill(FaceShapes.Cap, Color.Lerp(Palette.DarkBlue, Color.White, .12f));
-        else
-            Fill(front, hair);
-        if (isCoach && face.Variant % GlassesEvery == 1)
-            Fill(FaceShapes.Glasses, eye);
+        PaintEye(42);
+        PaintEye(58);
+    }
 
-        void Dot(float x)
-        {
-            using var white = Brush(Color.Lerp(skin, Color.White, .75f));
-            canvas.DrawOval(x, 43.7f, 2.9f, 1.8f, white);
-            using var pupil = Brush(eye);
-            canvas.DrawCircle(x, 43.7f, 1.7f, pupil);
-        }
-
-        void Fill(string outline, Color color)
-        {
-            if (outline == "")
-                return;
-            using var path = SKPath.ParseSvgPathData(outline);
-            path.FillType = SKPathFillType.EvenOdd;
-            using var paint = Brush(color);
-            canvas.DrawPath(path, paint);
-        }
-    });
-
-    static SKPaint Brush(Color color)
+    void PaintEye(float x)
     {
-        var (r, g, b, a) = color.ToPixel();
-        return new() { Color = new(r, g, b, a), IsAntialias = true };
+        const float Y = 43.7f;
+        canvas.FillOval(Color.Lerp(skin, Color.White, .75f).ToSkia(), x, Y, 2.9f, 1.8f);
+        canvas.FillCircle(eye.ToSkia(), x, Y, 1.7f);
+    }
+
+    void Fill(string outline, Color color)
+    {
+        if (outline == "")
+            return;
+        using var path = SKPath.ParseSvgPathData(outline);
+        path.FillType = SKPathFillType.EvenOdd;
+        using var paint = Shapes.FillPaint(color.ToSkia());
+        canvas.DrawPath(path, paint);
     }
 }

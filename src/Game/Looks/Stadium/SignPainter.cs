@@ -22,7 +22,7 @@ static class SignPainter
             canvas.Save();
             canvas.Translate((i + .5f) * Panel, 64);
             canvas.Scale(.5f, 1);
-            canvas.DrawSign(text, FontFace.Display, 62, 0, 0, Panel * 1.8f, IsLight(grounds[i]) ? ink : SKColors.White);
+            canvas.DrawSign(text, FontFace.Display, 62, 0, 0, Panel * 1.8f, grounds[i].IsLight() ? ink : SKColors.White);
             canvas.Restore();
         }
     });
@@ -52,8 +52,6 @@ static class SignPainter
         canvas.FillBox(night, 0, 158, 1024, 196);
         canvas.DrawSign(name, FontFace.Display, 120, 512, 256, 940, SKColors.White);
     });
-
-    public static bool IsLight(SKColor color) => color.Red * .3f + color.Green * .59f + color.Blue * .11f > 150;
 
     /// <summary>Lamps can't show dark colours.</summary>
     static SKColor Bright(SKColor color)

@@ -80,9 +80,9 @@ sealed class SpectatorPainter
             new(center - halfWidth * .45f, face + 11), new(center + halfWidth * .45f, face + 11),
             new(center + halfWidth, shoulder), new(center + halfWidth * .9f, Height + 1),
             new(center - halfWidth * .9f, Height + 1), new(center - halfWidth, shoulder));
-        Fill(center - halfWidth * .9f, 80, halfWidth * 1.8f, 17, sleeve);
+        canvas.FillBox(sleeve, center - halfWidth * .9f, 80, halfWidth * 1.8f, 17);
         if (figure % 4 == 1)
-            Fill(center - halfWidth * .5f, face + 22, halfWidth, 14, new(0, 0, 150)); // a print on the chest
+            canvas.FillBox(new(0, 0, 150), center - halfWidth * .5f, face + 22, halfWidth, 14); // a print on the chest
     }
 
     void PaintArms()
@@ -116,7 +116,7 @@ sealed class SpectatorPainter
 
     void PaintHead()
     {
-        Fill(center - 4, face + 6, 8, 8, shadedSkin); // neck
+        canvas.FillBox(shadedSkin, center - 4, face + 6, 8, 8); // neck
         if (figure % 3 == 0)
             Oval(face + 3, 12, 14, hair); // long hair, behind the face
         Oval(face, 9.5f, 12, skin);
@@ -127,23 +127,13 @@ sealed class SpectatorPainter
         Oval(face - 1, 11, 13, hasCap ? shirt : hair);
         canvas.Restore();
         if (hasCap)
-            Fill(center - 11, face - 6, 22, 4, shirt);
-        Fill(center - 5, face + 5, 10, 2, shadedSkin); // mouth
+            canvas.FillBox(shirt, center - 11, face - 6, 22, 4);
+        canvas.FillBox(shadedSkin, center - 5, face + 5, 10, 2); // mouth
         foreach (var eye in (float[])[-5.5f, 3])
-            Fill(center + eye, face - 1.5f, 2.5f, 2.5f, new(0, 0, 140));
+            canvas.FillBox(new(0, 0, 140), center + eye, face - 1.5f, 2.5f, 2.5f);
     }
 
-    void Fill(float x, float y, float width, float height, SKColor color)
-    {
-        using var paint = new SKPaint { Color = color, IsAntialias = true };
-        canvas.DrawRect(x, y, width, height, paint);
-    }
-
-    void Oval(float y, float radiusX, float radiusY, SKColor color)
-    {
-        using var paint = new SKPaint { Color = color, IsAntialias = true };
-        canvas.DrawOval(center, y, radiusX, radiusY, paint);
-    }
+    void Oval(float y, float radiusX, float radiusY, SKColor color) => canvas.FillOval(color, center, y, radiusX, radiusY);
 
     /// <param name="points">x and y in turn.</param>
     void Line(SKColor color, params ReadOnlySpan<float> points)
@@ -153,11 +143,9 @@ sealed class SpectatorPainter
         for (var i = 2; i < points.Length; i += 2)
             builder.LineTo(points[i], points[i + 1]);
         using var path = builder.Detach();
-        using var paint = new SKPaint
-        {
-            Color = color, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 7.5f,
-            StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
-        };
+        using var paint = Shapes.StrokePaint(color, 7.5f);
+        paint.StrokeCap = SKStrokeCap.Round;
+        paint.StrokeJoin = SKStrokeJoin.Round;
         canvas.DrawPath(path, paint);
     }
 }

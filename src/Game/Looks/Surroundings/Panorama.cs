@@ -38,9 +38,7 @@ sealed class Panorama : IDisposable
 
     public void Fill(SKColor color, params ReadOnlySpan<SKPoint> corners)
     {
-        using var builder = new SKPathBuilder();
-        builder.AddPoly(corners, close: true);
-        using var path = builder.Detach();
+        using var path = Shapes.Polygon(corners);
         Draw(color, SKColors.Black, path.Bounds, canvas => canvas.DrawPath(path, paint));
     }
 

@@ -29,6 +29,11 @@ public sealed class UniformManager : Component
         SetPantTexture(u.GetPantTexture(pantIndex));
     }
 
+    /// <summary>Puts on the helmet and pants that are locked in.</summary>
+    public void SetUniform(UniformSet set) => SetUniform(
+        set, set.GetUniformConfig(set.GetLockedInUniform()),
+        set.GetLockedInUniformPiece(UniformPiece.Helmets), set.GetLockedInUniformPiece(UniformPiece.Pants));
+
     /// <summary>Of the uniform that was put on last.</summary>
     public void SetJersey(int jerseyIndex, string playerName, int jerseyNumber, UniformAssetType type)
     {

@@ -33,12 +33,8 @@ public sealed partial class PlayersManager
 
     static TeamAttributes CreateTeamPlayers(MatchSide side)
     {
-        var uniform = side.Uniform;
-        var config = uniform.GetUniformConfig(uniform.GetLockedInUniform());
-        var helmet = uniform.GetLockedInUniformPiece(UniformPiece.Helmets);
-        var pants = uniform.GetLockedInUniformPiece(UniformPiece.Pants);
         foreach (var player in side.Eleven)
-            player.uniManager.SetUniform(uniform, config, helmet, pants);
+            player.uniManager.SetUniform(side.Uniform);
         var roster = LoadRoster(side.TeamIndex);
         roster.onUserTeam = side.IsUser;
         return roster;

@@ -20,11 +20,8 @@ public sealed class SidelineManager : Component
     /// <summary>Helmet and pants of the match, for all of them.</summary>
     public void SetBaseUniforms()
     {
-        var config = uniformSet.GetUniformConfig(uniformSet.GetLockedInUniform());
         foreach (var player in players)
-            player.uniManager.SetUniform(
-                uniformSet, config, uniformSet.GetLockedInUniformPiece(UniformPiece.Helmets),
-                uniformSet.GetLockedInUniformPiece(UniformPiece.Pants));
+            player.uniManager.SetUniform(uniformSet);
     }
 
     /// <summary>Makes one of them a man of the roster.</summary>

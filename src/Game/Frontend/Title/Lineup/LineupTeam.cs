@@ -19,9 +19,7 @@ sealed class LineupTeam
 
     public void Dress(UniformManager body, int man)
     {
-        body.SetUniform(
-            Uniforms, Uniforms.GetUniformConfig(Uniforms.GetLockedInUniform()),
-            Uniforms.GetLockedInUniformPiece(UniformPiece.Helmets), Uniforms.GetLockedInUniformPiece(UniformPiece.Pants));
+        body.SetUniform(Uniforms);
         Roster.Dress(man, body, Uniforms, UniformAssetType.TEMP);
         body.Get<BodyRig>()!.BoneScales = Physique.Of(Roster.weight[man]);
     }
