@@ -11,7 +11,7 @@ sealed class Panorama : IDisposable
 {
     const int Width = 2048, Height = 256;
 
-    readonly SKBitmap whole = new(new SKImageInfo(Width, Height * 2, SKColorType.Rgba8888, SKAlphaType.Premul));
+    readonly SKBitmap whole = new(new SKImageInfo(Width, Height * 2, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
     readonly SKPaint paint = new() { IsAntialias = true };
     readonly SKCanvas day, night;
     float top;
