@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.Collections.Concurrent;
 using System.IO;
 using System.Reflection;
 using System.Runtime.CompilerServices;
@@ -11,13 +12,17 @@ namespace ZentrikFootball;
 /// Reads what <see cref="RecordWriter"/> wrote. Players pass files around, so nothing in them is trusted: the types come from the
 /// program, no length may exceed what is left of the file, and null is accepted only where the field allows it.
 /// </summary>
+/// <remarks>Its busiest methods skip tiered compilation, for the same reason as the writer's.</remarks>
 sealed class RecordReader(BinaryReader reader)
 {
     /// <summary>Zeros take no room, so the size of the file doesn't bound a row of numbers. The longest is that of a draft class.</summary>
     const int MostNumbers = 1000;
 
+    static readonly ConcurrentDictionary<Type, bool> hasDefaultConstructor = [];
+
     public object ReadRecord(Type type) => reader.ReadBoolean() ? ReadFields(type) : throw new InvalidDataException("It is empty.");
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     object? Read(Type type, NullabilityInfo nullability)
     {
         if (!type.IsValueType && !reader.ReadBoolean())
@@ -50,6 +55,7 @@ sealed class RecordReader(BinaryReader reader)
         return float.IsFinite(value) ? value : throw new InvalidDataException("A number is not finite.");
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     Array ReadArray(Type type, NullabilityInfo itemNullability)
     {
         var itemType = type.GetElementType()!;
@@ -66,6 +72,7 @@ sealed class RecordReader(BinaryReader reader)
         return array;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     int[] ReadNumbers()
     {
         var length = reader.ReadInt32();
@@ -102,11 +109,12 @@ sealed class RecordReader(BinaryReader reader)
     }
 
     /// <summary>Fields that the file doesn't have yet keep what the parameterless constructor gave them.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     object ReadFields(Type type)
     {
         var fields = RecordField.Of(type);
         var count = reader.Read7BitEncodedInt();
-        var hasConstructor = type.GetConstructor(Type.EmptyTypes) is not null;
+        var hasConstructor = hasDefaultConstructor.GetOrAdd(type, static type => type.GetConstructor(Type.EmptyTypes) is not null);
         if (count < 0 || count > fields.Length || count < fields.Length && !hasConstructor)
             throw new InvalidDataException($"A {type.Name} has {count} fields instead of {fields.Length}.");
         var record = hasConstructor ? Activator.CreateInstance(type)! : RuntimeHelpers.GetUninitializedObject(type);
