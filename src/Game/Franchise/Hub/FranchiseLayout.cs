@@ -10,6 +10,7 @@ static class FranchiseLayout
         franchise.title = title;
         franchise.commandBars = franchise.Add<CommandBars>();
         franchise.commandBars.title = title;
+        franchise.portraitQueue = franchise.Add<PortraitQueue>();
         franchise.Add<ADManager>().inTitleScreen = true;
         franchise.warningWindow = WarningWindowManager.Build();
         title.saveSlots = FranchiseFileSelect.BuildPage(new((Box)title.franchiseFileSelect.Transform), title);

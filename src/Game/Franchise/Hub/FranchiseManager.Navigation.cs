@@ -13,6 +13,7 @@ public sealed partial class FranchiseManager
     internal const int PlayerStatsHints = 7;
 
     public CommandBars commandBars = null!;
+    public PortraitQueue portraitQueue = null!;
     public HubFrame frame = null!;
     public WarningWindowManager warningWindow = null!;
     public GUI_DepthChartWindow depthChartWindow = null!;

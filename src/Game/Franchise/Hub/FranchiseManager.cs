@@ -50,6 +50,23 @@ public sealed partial class FranchiseManager : Component
 
     protected override void OnCreated() => current.Value = this;
 
+    protected override void OnFirstFrame()
+    {
+        if (SceneObject.World.System<RenderSystem>().IsRendered)
+            StartRoutine(PreloadLogos());
+    }
+
+    /// <summary>One club a frame, so that a window full of logos doesn't have to paint them all when it first opens.</summary>
+    static IEnumerator PreloadLogos()
+    {
+        for (var team = 0; team < TeamAssetManager.NUMBER_OF_BASE_TEAMS; team++)
+        {
+            yield return null;
+            AssetManager.GetMediumTeamLogo(team);
+            AssetManager.GetTinyTeamLogo(team);
+        }
+    }
+
     /// <summary>A slot that can't be read leads back to the slot page, whose card says why.</summary>
     void Init()
     {
@@ -70,20 +87,6 @@ public sealed partial class FranchiseManager : Component
         playerStatsWindow.Init();
         title.franchiseHome.SetActive(true);
         ShowDashboardTab();
-        StartRoutine(PreloadLogos());
-    }
-
-    /// <summary>One club a frame, so that a window full of logos doesn't have to paint them all when it first opens.</summary>
-    IEnumerator PreloadLogos()
-    {
-        foreach (var team in League.Teams)
-        {
-            yield return null;
-            if (!title.franchiseHome.IsActive)
-                yield break;
-            AssetManager.GetMediumTeamLogo(team);
-            AssetManager.GetTinyTeamLogo(team);
-        }
     }
 
     /// <summary>The popup is drawn before the work begins, and keeps further clicks away until it is done.</summary>

@@ -13,8 +13,7 @@ public sealed partial class TitleScreenScript
             franchiseModError_Txt.Text = "YOU MUST HAVE BASE ASSETS ENABLED OR AT LEAST 36 CUSTOM TEAMS TO PLAY FRANCHISE MODE";
             return;
         }
-        for (var i = 0; i < saveSlots.Length; i++)
-            saveSlots[i].Init(i + 1);
+        StartRoutine(ShowSlots());
         SetControllerButtonHelp(0);
         LeaveMainMenu(franchiseFileSelect);
         StartRoutine(DelayedButtonSelect(navigation.fs_franchiseFileSelect));
@@ -46,6 +45,19 @@ public sealed partial class TitleScreenScript
         franchiseManager.ResetMatchSetUp();
         franchiseHome.SetActive(true);
         franchiseManager.ShowDashboardTab();
+    }
+
+    /// <summary>One a frame, while the page slides in: reading a franchise takes most of a frame.</summary>
+    IEnumerator ShowSlots()
+    {
+        foreach (var card in saveSlots)
+            card.SceneObject.SetActive(false);
+        foreach (var (i, card) in saveSlots.Index())
+        {
+            card.Init(i + 1);
+            card.SceneObject.SetActive(true);
+            yield return null;
+        }
     }
 
     void ReopenFranchise()

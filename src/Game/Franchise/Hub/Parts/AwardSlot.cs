@@ -42,7 +42,7 @@ public sealed class AwardSlot
             card.SetLines("", title is null ? "" : "NOT AWARDED YET", "");
             return;
         }
-        card.Portrait.Show(PortraitManager.self.LoadPlayerPortrait(award.skinValue, award.playerPortrait), award.teamIndex);
+        card.Portrait.Show(() => PortraitManager.self.LoadPlayerPortrait(award.skinValue, award.playerPortrait), award.teamIndex);
         card.SetLines(award.playerName ?? "", origin, award.statHighlights ?? "");
     }
 }

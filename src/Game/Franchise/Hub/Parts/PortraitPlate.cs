@@ -14,46 +14,64 @@ public sealed class PortraitPlate
     readonly Image portrait;
     readonly Image logo;
 
+    /// <summary>A logo in the place of the portrait.</summary>
+    readonly Image emblem;
+
     public PortraitPlate(Layout parent, float x, float y, float width, float height)
     {
         background = parent.Fill(x, y, width, height, NoClubColor, Measures.Radius);
         var inside = new Layout(background.Box);
         var size = MathF.Min(width, height);
         var logoSize = MathF.Round(size * .24f);
+        var emblemSize = size * .76f;
         portrait = inside.Picture((width - size) / 2, height - size, size, size);
         logo = inside.Picture(size * .03f, size * .03f, logoSize, logoSize);
+        emblem = inside.Picture((width - emblemSize) / 2, (height - emblemSize) / 2, emblemSize, emblemSize);
     }
+
+    static PortraitQueue Queue => FranchiseManager.self.portraitQueue;
 
     public static Sprite PortraitOf(RosterPlayer player) =>
         PortraitManager.self.LoadPlayerPortrait(player.Roster.skinColor[player.Slot], player.Roster.portraitID[player.Slot]);
 
     public static Color ColorOf(int team) => team == NoClub ? NoClubColor : TeamPlate.ColorOf(team);
 
-    public void Show(RosterPlayer player, int team) => Show(PortraitOf(player), team);
+    public void Show(RosterPlayer player, int team) => Show(() => PortraitOf(player), team);
 
-    public void Show(CoachData? coach, int team) =>
-        Show(coach is null ? null : PortraitManager.self.LoadCoachPortrait(coach.Skin, coach.Portrait, coach.Age), team);
-
-    public void Show(Sprite? picture, int team)
+    /// <param name="coach">Null for a vacant role.</param>
+    public void Show(CoachData? coach, int team)
     {
-        portrait.Show(picture);
-        portrait.Color = Color.White;
-        background.Color = ColorOf(team);
-        logo.Show(team == NoClub ? null : logo.Box.Width > 48 ? AssetManager.GetMediumTeamLogo(team) : AssetManager.GetTinyTeamLogo(team));
+        if (coach is null)
+            ShowPlaceholder();
+        else
+            Show(() => PortraitManager.self.LoadCoachPortrait(coach.Skin, coach.Portrait, coach.Age), team);
+    }
+
+    public void Show(Func<Sprite> loadPortrait, int team)
+    {
+        Clear(ColorOf(team));
+        Queue.Add(portrait, loadPortrait);
+        if (team != NoClub)
+            logo.Show(logo.Box.Width > 48 ? AssetManager.GetMediumTeamLogo(team) : AssetManager.GetTinyTeamLogo(team));
     }
 
     /// <summary>A faint league logo, where nobody stands yet.</summary>
-    public void ShowPlaceholder()
-    {
-        Show(HubArt.LeagueLogo, NoClub);
-        portrait.Color = Color.White.WithAlpha(.15f);
-        background.Color = Palette.MediumBlue;
-    }
+    public void ShowPlaceholder() => ShowEmblem(HubArt.LeagueLogo, Color.White.WithAlpha(.15f), Palette.MediumBlue);
 
     /// <summary>The club's logo in the place of a portrait.</summary>
-    public void ShowClub(int team)
+    public void ShowClub(int team) => ShowEmblem(AssetManager.GetMediumTeamLogo(team), Color.White, ColorOf(team));
+
+    void ShowEmblem(Sprite? picture, Color tint, Color ground)
     {
-        Show(AssetManager.GetMediumTeamLogo(team), team);
-        logo.Enabled = false;
+        Clear(ground);
+        emblem.Show(picture);
+        emblem.Color = tint;
+    }
+
+    void Clear(Color ground)
+    {
+        Queue.Remove(portrait);
+        background.Color = ground;
+        portrait.Enabled = logo.Enabled = emblem.Enabled = false;
     }
 }

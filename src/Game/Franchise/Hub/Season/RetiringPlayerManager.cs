@@ -14,10 +14,11 @@ public sealed class RetiringPlayerManager : HubWindow
 
     protected override void Open() => cards.Show(Data.retiringPlayerList, static (card, retiree) =>
     {
-        var portrait = retiree.isCoach
-            ? PortraitManager.self.LoadCoachPortrait(retiree.skinID, retiree.portraitID, retiree.age)
-            : PortraitManager.self.LoadPlayerPortrait(retiree.skinID, retiree.portraitID);
-        card.Portrait.Show(portrait, retiree.teamIndex);
+        card.Portrait.Show(() => PortraitOf(retiree), retiree.teamIndex);
         card.SetLines(retiree.playerName ?? "", retiree.posAndNum ?? "", retiree.ageAndOvr ?? "");
     });
+
+    static Sprite PortraitOf(RetiringPlayer retiree) => retiree.isCoach
+        ? PortraitManager.self.LoadCoachPortrait(retiree.skinID, retiree.portraitID, retiree.age)
+        : PortraitManager.self.LoadPlayerPortrait(retiree.skinID, retiree.portraitID);
 }
