@@ -40,7 +40,10 @@ static class TitleScreenLayout
         bottomBar.Box.SetAsLastSibling();
         BuildConfirmExit(screen, title);
         backdrop.fullScreenWindows =
-            [title.teamSelect.mainWindow, title.gameSetup.mainWindow, title.franchiseHome, title.playerEditor, title.teamEditor];
+        [
+            title.teamSelect.mainWindow, title.gameSetup.mainWindow, title.playerEditor, title.teamEditor,
+            title.franchiseFileSelect, title.franchiseTeamSelect.mainWindow, title.franchiseHome,
+        ];
     }
 
     static void BuildStartScreen(Layout screen, TitleScreenScript title)
