@@ -8,6 +8,7 @@ public sealed class LineTable
     const float HeaderHeight = 40;
     const float FooterHeight = 24;
     const float CellInset = 16;
+    const float CounterWidth = 150;
 
     readonly TableColumn[] columns;
     readonly Layout lines;
@@ -38,7 +39,11 @@ public sealed class LineTable
         var footerY = (HeaderHeight + View.Box.Height + panel.Height) / 2;
         counter.View = View;
         counter.Text = panel.Text(0, footerY, panel.Width - 24, "", TextStyle.Caption, Align.Right, Palette.LightGray);
+        Legend = panel.Text(CellInset, footerY, panel.Width - CounterWidth, "", TextStyle.Note, color: Palette.LightGray);
     }
+
+    /// <summary>The free part of the footer, for what headers and colours mean.</summary>
+    public Label Legend { get; }
 
     public Label[] Headers { get; }
 

@@ -22,6 +22,8 @@ public sealed partial class TeamAttributes
 
     public static string GetAttributeAbbreviation(int i) => IsAttribute(i) ? Attributes[i].Abbreviation : "";
 
+    public static PlayerCharacteristic GetAttributeRating(int i) => Attributes[i].Rating;
+
     public int[]? GetAttributeArrayByIndex(int i) => IsAttribute(i) ? this[Attributes[i].Rating] : null;
 
     /// <summary>Attribute indexes, those first that matter most at the position.</summary>

@@ -40,6 +40,7 @@ static class DepthChartLayout
             .. Enumerable.Repeat(new TableColumn("", 43), DepthChartPlayerLine.Columns),
         ];
         var lines = PlayerListLayout.AddTable(window, chart, columns, chart.SelectPlayer, out var table);
+        chart.legend_Txt = table.Legend;
         chart.categoryHeaders = table.Headers[FirstGradeColumn..];
         chart.playerLines = [.. lines.Select(static row =>
         {

@@ -15,6 +15,7 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
     [Length(DepthChartPlayerLine.Columns)] public Label[] categoryHeaders = [];
     [Length(Lines)] public DepthChartPlayerLine[] playerLines = [];
     public SceneObject sendToPracticeSquadBtn_GO = null!;
+    public Label legend_Txt = null!;
     public Label teamName_Txt = null!, practiceSquadHelp_Txt = null!, gameInjuryCategory_Txt = null!, gameInjuryReturn_Txt = null!;
 
     TeamAttributes teamAttributes = null!;
@@ -63,6 +64,7 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
         string[] headers = ["OVR", .. TeamAttributes.GetAttributeOrder(tab.Position)!.Select(TeamAttributes.GetAttributeAbbreviation)];
         for (var column = 0; column < headers.Length; column++)
             categoryHeaders[column].Text = headers[column];
+        legend_Txt.Text = RatingLegend.For(tab.Position);
         var playerList = DepthChartOrder.Sort(teamAttributes, depthChart, tab);
         for (var line = 0; line < playerList.Count; line++)
             playerLines[line].Show(teamAttributes, depthChart, playerList[line], tab.Position, line < tab.Starters.Length ? line + 1

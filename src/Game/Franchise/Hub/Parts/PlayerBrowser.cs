@@ -39,9 +39,10 @@ public sealed class PlayerBrowser
     public Action<HubLine, RosterPlayer>? FillLine { get; init; }
 
     /// <summary>The abbreviations of the ratings, those first that matter most at the position.</summary>
-    public static void ShowRatingHeaders(Label[] headers, Position position)
+    public static void ShowRatingHeaders(LineTable table, Position position)
     {
-        foreach (var (header, rating) in headers[^TeamAttributes.AttributeCount..].Zip(TeamAttributes.GetAttributeOrder(position)!))
+        table.Legend.Text = RatingLegend.For(position);
+        foreach (var (header, rating) in table.Headers[^TeamAttributes.AttributeCount..].Zip(TeamAttributes.GetAttributeOrder(position)!))
             header.Text = TeamAttributes.GetAttributeAbbreviation(rating);
     }
 
@@ -65,7 +66,7 @@ public sealed class PlayerBrowser
     void Refresh(int selectedIndex)
     {
         if (Table.Frame.Headers.Length == RatingColumns.Length)
-            ShowRatingHeaders(Table.Frame.Headers, Position);
+            ShowRatingHeaders(Table.Frame, Position);
         Card.Hide();
         Table.Show(FindPlayers(Position), FillLine ?? (static (line, player) => FillRatings(line, player, player.Overall)), selectedIndex);
         FranchiseManager.self.SelectUIItem(Table.SelectedButton);

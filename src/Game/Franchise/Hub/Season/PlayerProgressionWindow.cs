@@ -62,7 +62,7 @@ public sealed class PlayerProgressionWindow : HubWindow
     /// <summary>This year's draft picks have no last year.</summary>
     void FilterByPosition(Position position)
     {
-        PlayerBrowser.ShowRatingHeaders(table.Frame.Headers, position);
+        PlayerBrowser.ShowRatingHeaders(table.Frame, position);
         card.Hide();
         table.Show([.. League.Moves.UserPlayers.Where(player => player.Position == position && !player.IsRookie)], FillLine);
         SelectDefault();
