@@ -8,8 +8,9 @@ public sealed class GUI_PlayerStatsWindow : PlayerListWindow
 
     [Length(PlayerStatLine.Columns)] public Label[] categoryHeaders = [];
     [Length(PlayerStatLine.Columns)] public Button[] sortButtons = [];
+    [Length(PlayerStatLine.Columns)] public Label[] sortArrows = [];
     [Length(Lines)] public PlayerStatLine[] playerLines = [];
-    public Label currentTeam_Txt = null!, title_Txt = null!;
+    public Label currentTeam_Txt = null!, title_Txt = null!, empty_Txt = null!;
 
     /// <summary>The franchise's teams; only in the hub.</summary>
     public DropDown teamSelectionList = null!;
@@ -153,6 +154,8 @@ public sealed class GUI_PlayerStatsWindow : PlayerListWindow
     protected override void ShowOnCard(int line)
     {
         var team = inTitleScreen ? franchise.GetTeamCharacteristics(teamIndex) : MatchSide.Of(showingUserTeam).Club;
+        foreach (var (i, other) in playerLines.Index())
+            other.marker.Color = i == line ? Palette.Yellow : Color.Clear;
         card.Show(ShownTeam.Roster, playerLines[line].playerIndex, showingUserTeam, teamIndex, team);
     }
 
@@ -177,7 +180,7 @@ public sealed class GUI_PlayerStatsWindow : PlayerListWindow
             sortButtons[column].SceneObject.SetActive(column < statOrder.Length);
             header.Text = column < statOrder.Length ? PlayerStats.GetStatAbbreviation(statOrder[column]) : "";
             header.Color = isSorted ? Palette.BrightBlue : Palette.LightGray;
-            header.Icon = !isSorted ? null : sortingDescOrder ? Icon.Down : Icon.Up;
+            sortArrows[column].Icon = !isSorted ? null : sortingDescOrder ? Icon.Down : Icon.Up;
         }
     }
 
@@ -194,6 +197,8 @@ public sealed class GUI_PlayerStatsWindow : PlayerListWindow
                 sign * PlayerStatLine.ParseValue(PlayerStatLine.GetValues(stats, slot, statCategory)[sortValueIndex]));
         for (var line = 0; line < sortedPlayers.Count; line++)
             playerLines[line].SetStatValues(stats, roster, sortedPlayers[line], statCategory);
+        empty_Txt.Enabled = sortedPlayers.Count == 0;
+        card.SceneObject.SetActive(sortedPlayers.Count > 0);
         ShowLines(sortedPlayers.Count);
     }
 }

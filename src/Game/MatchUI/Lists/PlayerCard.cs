@@ -17,7 +17,7 @@ public sealed class PlayerCard : Component
         var card = panel.Add<PlayerCard>();
         card.logoBackground = panel.Fill(0, 0, Width, pictureHeight, Palette.MediumBlue);
         var picture = card.logoBackground.Inside();
-        card.playerPortrait = picture.Picture(8, pictureHeight - (Width - 16), Width - 16, Width - 16);
+        card.playerPortrait = picture.Picture(0, pictureHeight - Width, Width, Width);
         card.logoImage = picture.Picture(14, 14, 72, 72);
         card.playerNumber_Txt = picture.Text(Width - 140, 42, 120, "", TextStyle.Score, Align.Right);
         card.playerName_Txt = panel.Text(20, pictureHeight + 36, Width - 40, "", TextStyle.Heading);

@@ -8,6 +8,7 @@ public sealed class PlayerStatLine : Component
     public const int Columns = 9;
 
     public Label playerName = null!, position = null!;
+    public Image marker = null!;
     [Length(Columns)] public Label[] categories = [];
 
     public int playerIndex { get; private set; }

@@ -16,7 +16,7 @@ static class PlayerStatsLayout
         AddTeamChoice(window.Area(PlayerCard.Left, 40, PlayerCard.Width, Measures.ControlHeight, "team"), stats);
         stats.categoryTabs = PlayerListLayout.AddTabs(window, Enum.GetNames<StatCategory>(), tab => stats.ShowTab((StatCategory)tab));
         AddList(window, stats);
-        stats.card = PlayerCard.Build(window, out _);
+        stats.card = PlayerCard.Build(window, out _, pictureHeight: 536);
 
         var hints = window.HintStrip(stats.HidePlayerStats, out stats.controllerIconHelp);
         hints.Hint("Next category", Glyphs.RightTrigger, Key.Tab);
@@ -40,18 +40,23 @@ static class PlayerStatsLayout
         TableColumn[] columns =
             [new("Player", 264, Align.Left), new("Pos", 64), .. Enumerable.Repeat(new TableColumn("", 88), PlayerStatLine.Columns)];
         var lines = PlayerListLayout.AddTable(window, stats, columns, stats.HighlightLine, out var table);
+        stats.empty_Txt = window.Text(Measures.Margin, 460, PlayerListLayout.ListWidth, "Nobody has figures in this category yet.",
+            TextStyle.Body, Align.Center, Palette.LightGray);
         stats.categoryHeaders = table.Headers[FirstValueColumn..];
         stats.sortButtons = [.. stats.categoryHeaders.Select((header, column) =>
         {
             var cell = new Layout((Box)header.Transform.Parent!);
             return cell.HitArea(0, 0, cell.Width, cell.Height, () => stats.SetSortValue(column), "sort").WithoutFocus();
         })];
+        stats.sortArrows = Array.ConvertAll(stats.sortButtons, static button =>
+            button.Inside().Text(button.Box.Width - 20, button.Box.Height / 2, 20, "", TextStyle.Caption, color: Palette.BrightBlue));
         stats.playerLines = [.. lines.Select(static row =>
         {
             var line = row.Button.Add<PlayerStatLine>();
             line.playerName = row.Cells[0];
             line.position = row.Cells[1];
             line.categories = row.Cells[FirstValueColumn..];
+            line.marker = row.Marker;
             return line;
         })];
     }

@@ -5,7 +5,7 @@ namespace ZentrikFootball;
 /// <summary>The card of the selected player with a note of the window's own, and up to two buttons at its foot.</summary>
 public sealed class PlayerPanel
 {
-    const float PictureHeight = 340;
+    const float PictureHeight = PlayerCard.Width;
 
     readonly PlayerCard card;
     readonly Layout foot;
@@ -13,7 +13,8 @@ public sealed class PlayerPanel
 
     public PlayerPanel(Layout page, float top)
     {
-        page.Panel(PlayerCard.Left, top, PlayerCard.Width, Measures.ContentBottom - top);
+        var empty = page.Panel(PlayerCard.Left, top, PlayerCard.Width, Measures.ContentBottom - top);
+        new PortraitPlate(empty, 0, 0, PlayerCard.Width, PictureHeight).ShowPlaceholder();
         card = PlayerCard.Build(page, out foot, top, PictureHeight);
         Note = foot.Paragraph(0, 0, foot.Width, 56, "", TextStyle.Label);
     }
