@@ -11,6 +11,7 @@ public sealed class Icon(string path)
     public static readonly Icon Down = new("M5 9 L12 16 L19 9");
     public static readonly Icon Check = new("M4 13 L10 19 L20 6");
     public static readonly Icon Cross = new("M5 5 L19 19 M19 5 L5 19");
+    public static readonly Icon Plus = new("M12 4 L12 20 M4 12 L20 12");
     public static readonly Icon Swap = new("M3 8 L20 8 M16 4 L20 8 L16 12 M21 16 L4 16 M8 12 L4 16 L8 20");
     public static readonly Icon Dice = new(
         "M3 3 L21 3 L21 21 L3 21 Z M6.6 8 L9.4 8 M14.6 8 L17.4 8 M6.6 16 L9.4 16 M14.6 16 L17.4 16 M10.6 12 L13.4 12");

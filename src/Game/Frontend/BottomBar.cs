@@ -5,7 +5,7 @@ namespace ZentrikFootball;
 /// <summary>The strip at the foot of a menu screen: hints at the left, the way out at the right.</summary>
 static class BottomBar
 {
-    const float ExitWidth = 160;
+    const float ExitWidth = 200;
 
     public static Layout Build(Layout screen)
     {

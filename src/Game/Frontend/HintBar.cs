@@ -28,6 +28,14 @@ public sealed class HintBar : Component
         return this;
     }
 
+    /// <summary>Changes the text of the first hint.</summary>
+    public void Rename(string text)
+    {
+        var button = hints[0].Button;
+        button.SceneObject.Name = button.Get<Label>()!.Text = text;
+        showsPad = null;
+    }
+
     protected override void OnEnabled() => Refresh();
 
     protected override void OnFrame() => Refresh();

@@ -66,7 +66,7 @@ public sealed class HubTests
         user.OpenSlots();
         user.Press("Start", "Next club", "Start franchise");
         Assert.Equal((1, 1), (League.UserTeam, League.Calendar.Week));
-        user.Press("Back", "Franchise", "Continue");
+        user.Press("Leave franchise", "Franchise", "Continue");
         Assert.Equal(first, SeasonRun.HashOf(League));
 
         user.Session.Restart();

@@ -5,7 +5,7 @@ namespace ZentrikFootball.Playtest;
 /// <param name="visit">Gets the name of each stop.</param>
 public sealed partial class HubTour(GameSession session, Action<string> visit)
 {
-    const int Team = 12, DamagedSlot = 3;
+    const int Team = 12, DamagedSlot = 3, CertainRetirementAge = 70;
 
     static FranchiseManager Franchise => FranchiseManager.self;
 
@@ -63,12 +63,11 @@ public sealed partial class HubTour(GameSession session, Action<string> visit)
     {
         var players = RosterPlayer.AllOf(League.UserRoster).Take(4).ToList();
         foreach (var player in players)
-        {
             InjuryManager.CreateAndSetPlayerInjury(League.UserRoster, League.UserDepthChart, player.Slot, allowMildGameInjures: false);
-            League.UserRoster.age[player.Slot] = 70;
-        }
         Franchise.Show<InjuryReportManager>();
         Stop("injury-report-filled");
+        foreach (var player in players)
+            League.UserRoster.age[player.Slot] = CertainRetirementAge;
         Retirements.DetermineRetirees(League);
         Franchise.Show<RetiringPlayerManager>();
         Stop("retirements-filled");
@@ -77,7 +76,8 @@ public sealed partial class HubTour(GameSession session, Action<string> visit)
         Stop("badges");
     }
 
-    void Play(params string[] scripts) => new ScriptRunner(session) { SavePicture = (_, name) => Stop(name) }.Run(string.Join('\n', scripts));
+    void Play(params string[] scripts) =>
+        new ScriptRunner(session) { SavePicture = (_, name) => Stop(name) }.Run(string.Join('\n', scripts));
 
     /// <summary>Waits until the window has slid in and its bars have filled.</summary>
     void Stop(string name)

@@ -10,7 +10,7 @@ namespace ZentrikFootball;
 public sealed class TeamArt(Assets assets) : IAssetSource
 {
     const string Teams = "teams/", Badges = "badges/", Franchise = "franchise/";
-    const int BadgeSize = 128, FranchiseSize = 384;
+    const int BadgeSize = 256, FranchiseSize = 384;
 
     static readonly Dictionary<string, int> logoSizes = new()
         { ["tiny_logo"] = 64, ["medium_logo"] = 256, ["small_logo"] = 512, ["large_logo"] = 1024 };

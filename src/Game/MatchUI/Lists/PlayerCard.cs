@@ -19,7 +19,8 @@ public sealed class PlayerCard : Component
         var picture = card.logoBackground.Inside();
         card.playerPortrait = picture.Picture(0, pictureHeight - Width, Width, Width);
         card.logoImage = picture.Picture(14, 14, 72, 72);
-        card.playerNumber_Txt = picture.Text(Width - 140, 42, 120, "", TextStyle.Score, Align.Right);
+        card.playerNumber_Txt = picture.Text(Width - 140, 42, 120, "", pictureHeight > Width ? TextStyle.Score : TextStyle.Title,
+            Align.Right);
         card.playerName_Txt = panel.Text(20, pictureHeight + 36, Width - 40, "", TextStyle.Heading);
         panel.Fill(20, pictureHeight + 68, Width - 40, 1, Palette.Line);
 

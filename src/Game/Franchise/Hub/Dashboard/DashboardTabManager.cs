@@ -19,6 +19,8 @@ public sealed class DashboardTabManager : HubTab
 
     protected override void BuildCards(Layout window)
     {
+        window.Add<ExitCaption>().backButton = Franchise.title.backButton.Get<HintBar>()!;
+
         var season = window.Section("season");
         activeSeasonCards = season.SceneObject;
         matchup = new(season.Panel(Left, TabTop, HalfWidth, MainCardHeight), Franchise);

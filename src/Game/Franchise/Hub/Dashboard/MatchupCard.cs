@@ -8,6 +8,8 @@ sealed class MatchupCard
     const float PictureTop = 56, PictureHeight = 236;
 
     readonly Layout teams;
+    readonly Layout noGame;
+    readonly TeamPlate ownClub;
     readonly Side away;
     readonly Side home;
     readonly Label title;
@@ -22,9 +24,12 @@ sealed class MatchupCard
         const float Overlap = PictureHeight * Measures.Slope / 2;
         var half = panel.Width / 2;
         title = panel.Heading();
-        rosterWarning = panel.Text(200, 28, panel.Width - 220, "", TextStyle.Caption, Align.Right, Palette.Red);
-        status = panel.Paragraph(40, 130, panel.Width - 80, 150, "", TextStyle.Heading);
-        status.Align = Align.Center;
+        rosterWarning = panel.Text(220, 28, panel.Width - 240, "", TextStyle.Caption, Align.Right, Palette.Red);
+        noGame = panel.Area(0, PictureTop, panel.Width, PictureHeight, "no game");
+        ownClub = new(noGame, 20, 0, 220, PictureHeight);
+        status = noGame.Paragraph(264, 36, panel.Width - 284, 96, "", TextStyle.Heading);
+        noGame.Advice(264, 144, panel.Width - 284, 80,
+            "Simulate to move on to the next round. To watch one of its games first, open the schedule.");
         teams = panel.Area(0, PictureTop, panel.Width, PictureHeight, "teams");
         away = new(teams.Slant(0, 0, half + Overlap, PictureHeight, Palette.MediumBlue, left: false), 0);
         home = new(teams.Slant(half - Overlap, 0, half + Overlap, PictureHeight, Palette.MediumBlue, right: false), Overlap);
@@ -59,23 +64,27 @@ sealed class MatchupCard
     {
         var game = league.Schedule.FindUserFixture();
         var players = league.UserRoster.FindNumberOfFilledRosterSpots();
-        title.Text = game is null ? "No game this week" : "Next game";
+        title.Text = game is null ? "No game this week" : TitleOf(league, game);
         rosterWarning.Text = players < league.UserRoster.playersOnRoster
             ? $"{players} OF {league.UserRoster.playersOnRoster} PLAYERS: SIGN MORE UNDER PERSONNEL"
             : "";
         teams.SceneObject.SetActive(game is not null);
+        noGame.SceneObject.SetActive(game is null);
         foreach (var button in playButtons)
             button.IsInteractable = game is not null;
         simulate.Look = game is null ? ButtonLook.Main : ButtonLook.Plain;
         if (game is null)
         {
+            ownClub.Show(league.UserTeam);
             status.Text = league.Data.waitingOnDemotionGame ? "WAITING ON RELEGATION GAME" : GetSeasonEndSummaryText(league);
             return;
         }
-        status.Text = "";
         away.Show(league, game.Away);
         home.Show(league, game.Home);
     }
+
+    static string TitleOf(FranchiseLeague league, Fixture game) => league.Calendar.InRegularSeason() ? "Next game"
+        : game.Tier == league.Data.currentTier ? Bracket.NameOf(game.Tier, league.Calendar.PlayoffRound) : "Relegation game";
 
     sealed class Side
     {

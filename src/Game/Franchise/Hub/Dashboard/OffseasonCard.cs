@@ -6,16 +6,18 @@ namespace ZentrikFootball;
 sealed class OffseasonCard
 {
     readonly Layout panel;
-    readonly List<(Button Button, Label Status)> steps = [];
+    readonly List<Step> steps = [];
+    readonly Step progression, retirements, draft, players, coaches, nextSeason;
 
     public OffseasonCard(Layout panel, FranchiseManager franchise)
     {
         this.panel = panel;
-        AddStep("Player progression", franchise.Show<PlayerProgressionWindow>);
-        AddStep("Retired players", franchise.Show<RetiringPlayerManager>);
-        AddStep("Draft", franchise.ShowDraftWindow);
-        AddStep("Sign players", franchise.Show<PlayerContractsManager>);
-        AddStep("Start next season", franchise.StartNextSeason);
+        progression = AddStep("Player progression", franchise.Show<PlayerProgressionWindow>);
+        retirements = AddStep("Retired players", franchise.Show<RetiringPlayerManager>);
+        draft = AddStep("Draft", franchise.ShowDraftWindow);
+        players = AddStep("Sign players", franchise.Show<PlayerContractsManager>);
+        coaches = AddStep("Renew coaches", franchise.Show<CoachingStaffManager>);
+        nextSeason = AddStep("Start next season", franchise.StartNextSeason);
     }
 
     /// <summary>The step that is due.</summary>
@@ -25,26 +27,36 @@ sealed class OffseasonCard
     {
         var isDraftDone = league.Data.draftCompleted;
         var unsigned = league.Contracts.FindUnsignedPlayers().Count;
+        var expired = league.Staff.GetNumberOfExpiredContracts();
         var obstacle = league.Seasons.FindUnfinishedBusiness();
-        var areOnlyCoachesLeft = isDraftDone && unsigned == 0 && obstacle is not null;
-        steps[0].Status.Show("SEE HOW YOUR PLAYERS DEVELOPED", Palette.LightGray);
-        steps[1].Status.Show($"{league.Data.retiringPlayerList.Count} RETIRED", Palette.LightGray);
-        ShowStatus(2, isDraftDone ? null : $"YOUR PICK IN ROUND {league.Data.draftRound + 1}", "COMPLETED");
-        ShowStatus(3, !isDraftDone ? "AFTER THE DRAFT" : unsigned > 0 ? $"{unsigned} UNSIGNED" : null, "ALL SIGNED");
-        ShowStatus(4, areOnlyCoachesLeft ? $"{obstacle}: SEE FRONT OFFICE" : obstacle, "READY");
-        steps[3].Button.IsInteractable = isDraftDone;
-        steps[4].Button.IsInteractable = obstacle is null;
-        DefaultButton = steps[!isDraftDone ? 2 : obstacle is null ? 4 : 3].Button;
+        progression.Status.Show("SEE HOW YOUR PLAYERS DEVELOPED", Palette.LightGray);
+        retirements.Status.Show($"{league.Data.retiringPlayerList.Count} RETIRED", Palette.LightGray);
+        draft.Show(isDraftDone ? null : $"YOUR PICK IN ROUND {league.Data.draftRound + 1}", "COMPLETED");
+        players.Show(!isDraftDone ? "AFTER THE DRAFT" : unsigned > 0 ? $"{unsigned} UNSIGNED" : null, "ALL SIGNED");
+        coaches.Show(expired > 0 ? $"{expired} EXPIRED" : null, "NONE EXPIRED");
+        nextSeason.Show(obstacle, "READY");
+        players.Button.IsInteractable = isDraftDone;
+        nextSeason.Button.IsInteractable = obstacle is null;
+
+        DefaultButton = (!isDraftDone ? draft : unsigned > 0 ? players : expired > 0 ? coaches : nextSeason).Button;
         foreach (var (button, _) in steps)
-            button.Look = button == DefaultButton && !areOnlyCoachesLeft ? ButtonLook.Main : ButtonLook.Plain;
+            button.Look = button == DefaultButton ? ButtonLook.Main : ButtonLook.Plain;
     }
 
-    void ShowStatus(int step, string? open, string done) =>
-        steps[step].Status.Show(open ?? done, open is null ? Palette.Green : Palette.Orange);
-
-    void AddStep(string name, Action press)
+    Step AddStep(string name, Action press)
     {
-        var top = 60 + steps.Count * 66;
-        steps.Add((panel.Button(20, top, 280, name, press, height: 54), panel.Text(320, top + 27, panel.Width - 336, "", TextStyle.Label)));
+        var top = 56 + steps.Count * 56;
+        steps.Add(new(panel.Button(20, top, 280, name, press), panel.Text(320, top + 24, panel.Width - 336, "", TextStyle.Label)));
+        return steps[^1];
+    }
+
+    sealed record Step(Button Button, Label Status)
+    {
+        /// <param name="open">What is still to do; null when nothing is.</param>
+        public void Show(string? open, string done)
+        {
+            Status.Show(open ?? done, open is null ? Palette.Green : Palette.Orange);
+            Status.Icon = open is null ? Icon.Check : null;
+        }
     }
 }

@@ -7,6 +7,7 @@ sealed class SeasonReviewCards
 {
     readonly Label summaryTitle;
     readonly Label summary;
+    readonly Image nextTier;
     readonly TeamChampionSlot[] champions;
     readonly TeamPromotionSlot[] promotions;
 
@@ -14,7 +15,9 @@ sealed class SeasonReviewCards
     {
         var summaryCard =
             column.Card(0, 0, column.Width, 176, "Season summary", franchise.Show<FranchiseStandingsManager>, out summaryTitle);
-        summary = summaryCard.Paragraph(38, 54, column.Width - 76, 116, "", TextStyle.Label);
+        summary = summaryCard.Paragraph(38, 54, 440, 116, "", TextStyle.Label);
+        summaryCard.Caption(column.Width - 270, 108, 120, "Next season", Align.Right);
+        nextTier = summaryCard.Picture(column.Width - 140, 56, 104, 104);
         var championsCard = column.Card(0, 192, column.Width, 252, "Champions", franchise.Show<FranchiseScheduleManager>, out _);
         champions = [.. LeagueSchedule.Tiers.Select(tier => new TeamChampionSlot(championsCard.Tile(12 + (tier - 1) * 243, 56, 234, 184)))];
         var promotionsCard = column.Panel(0, 460, column.Width, 200, "Promotion and relegation");
@@ -30,11 +33,19 @@ sealed class SeasonReviewCards
         summary.Text = MatchupCard.GetSeasonEndSummaryText(league).Replace("\n\n", "\n").Replace("\n ", "\n");
         foreach (var tier in LeagueSchedule.Tiers)
             champions[tier - 1].Show(playoffs.ChampionOf(tier), tier, year);
+        nextTier.Show(HubArt.TierLogo(league.Data.currentTier));
         foreach (var (row, tier) in LeagueSchedule.Tiers[1..].Index())
         {
             var swap = playoffs.IsChampionPromoted(tier) ? 1 : 0;
-            promotions[2 * row].Show(playoffs.ChampionOf(tier), from: tier, to: tier - swap);
-            promotions[2 * row + 1].Show(playoffs.DefenderAgainst(tier), from: tier - 1, to: tier - 1 + swap);
+            ShowMove(promotions[2 * row], playoffs.ChampionOf(tier), from: tier, to: tier - swap);
+            ShowMove(promotions[2 * row + 1], playoffs.DefenderAgainst(tier), from: tier - 1, to: tier - 1 + swap);
+        }
+
+        void ShowMove(TeamPromotionSlot slot, int team, int from, int to)
+        {
+            slot.Show(team, from, to);
+            if (team == league.UserTeam)
+                nextTier.Show(HubArt.TierLogo(to));
         }
     }
 }

@@ -10,6 +10,8 @@ public sealed class DraftManager : HubWindow
     static readonly Position[] Filters =
         [Position.QB, Position.RB, Position.TE, Position.WR, Position.OL, Position.DL, Position.LB, Position.DB, Position.K, Position.P];
 
+    static readonly EmptyNote WhenEmpty = new(Icon.Person, "No prospect is left at this position");
+
     public Label round_Txt = null!, pick_Txt = null!;
     public Button draftButton = null!, confirmButton = null!;
     public SceneObject[] pages = [];
@@ -27,6 +29,7 @@ public sealed class DraftManager : HubWindow
     protected override void Build(Layout window)
     {
         AddBanner("Draft");
+        AddAnnouncement();
         round_Txt = window.Caption(Left + FullWidth - 300, 30, 300, "", Align.Right);
         pick_Txt = window.Text(Left + FullWidth - 300, 62, 300, "", TextStyle.Title, Align.Right);
         tabs = new(window, Left, Top, FullWidth, ["Draft players", "Team guide", "Team summary", "Draft summary"], ShowTab);
@@ -77,11 +80,12 @@ public sealed class DraftManager : HubWindow
 
     void BuildPlayersPage(Layout page)
     {
-        browser = new(page, PlayerBrowser.RatingColumns, "No prospect is left at this position.", PageTop, positions: Filters)
+        browser = new(page, PlayerBrowser.RatingColumns, WhenEmpty, PageTop, positions: Filters)
         {
             FindPlayers = position => League.Draft.FindProspects(position),
             FillLine = FillLine,
         };
+        page.Text(Left + 840, Measures.ContentBottom - 26, 170, "Yellow: scouted", TextStyle.Note, Align.Right, Palette.Yellow);
         browser.Table.Highlighted = SetPlayer;
         browser.Table.Picked = _ => draftButton.Press();
         draftButton = browser.Card.AddButton("Draft player", () =>
@@ -118,14 +122,16 @@ public sealed class DraftManager : HubWindow
     void SetPlayer(RosterPlayer prospect)
     {
         browser.Card.Show(prospect, PortraitPlate.NoClub);
-        browser.Card.Note.Text = DraftGuidePage.EstimateOf(prospect) + (IsScouted(prospect) ? " (SCOUTED)" : "");
+        browser.Card.Note.Text = DraftGuidePage.EstimateOf(prospect) + (IsScouted(prospect) ? " (SCOUTED)" : "")
+            + $"\nTEAM NEEDS: {DepthChartManager.FindTeamPositionNeeds(League.UserRoster, League.UserDepthChart)}";
     }
 
     void DraftPlayer_User()
     {
         confirmation.Hide();
-        League.Draft.DraftPlayer_User(browser.Table.Selected.Slot);
-        Commit();
+        var prospect = browser.Table.Selected;
+        League.Draft.DraftPlayer_User(prospect.Slot);
+        Commit($"YOU DRAFTED {prospect.FullName}, {prospect.Position}, OVR: {prospect.Grade}");
         if (Data.draftCompleted)
         {
             Franchise.ShowDashboardTab();

@@ -5,7 +5,9 @@ sealed class DraftPicksPage(Layout page, float top)
 {
     const int NotSetYet = -1;
 
-    readonly CardGrid<PlayerDisplaySlot> cards = new(page, top + 8, columns: 3, cardHeight: 148, "You hold no pick in this draft.",
+    static readonly EmptyNote WhenEmpty = new(Icon.Swap, "You hold no pick in this draft");
+
+    readonly CardGrid<PlayerDisplaySlot> cards = new(page, top + 8, columns: 3, cardHeight: 196, WhenEmpty,
         static cell => new(cell, 0, 0, cell.Width, cell.Height, hasCaption: true));
 
     public void Show(FranchiseLeague league)

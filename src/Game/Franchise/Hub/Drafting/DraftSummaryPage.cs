@@ -5,9 +5,12 @@ sealed class DraftSummaryPage
 {
     static readonly TableColumn[] Columns =
     [
-        new("Pick", 100), new("", 60), new("Team", 160, Align.Left), new("Overall", 160), new("Player", 640, Align.Left), new("Pos", 160),
-        new("OVR", 160),
+        new("Pick", 100), new("", 60), new("Team", 90, Align.Left), new("", 380, Align.Left), new("Overall", 160),
+        new("Player", 400, Align.Left), new("Pos", 140), new("OVR", 140),
     ];
+
+    static readonly EmptyNote WhenEmpty =
+        new(Icon.Clipboard, "The order is set when the season is over", "The last club of tier 3 picks first in every round.");
 
     readonly Label title;
     readonly Layout roundSelector;
@@ -21,8 +24,7 @@ sealed class DraftSummaryPage
         title = page.Text(Measures.Margin, top + 32, 700, "", TextStyle.Heading);
         roundSelector = page.Section("round selector");
         roundText = roundSelector.Pager(Measures.Width - Measures.Margin - 300, top + 8, 300, "round", StepRound);
-        table = new(page, Measures.Margin, tableTop, 1504, Measures.ContentBottom - tableTop, Columns,
-            "The order is set when the season is over.");
+        table = new(page, Measures.Margin, tableTop, 1504, Measures.ContentBottom - tableTop, Columns, WhenEmpty);
     }
 
     public void StepRound(int step)
@@ -46,7 +48,9 @@ sealed class DraftSummaryPage
         var player = new RosterPlayer(league.DraftClass, league.Data.draftPicks[place, round]);
         object[] taken = player.Slot == Draft.None ? ["-", "-", "-"]
             : player.Position == Position.None ? ["RELEASED", "-", "-"] : [player.FullName, player.Position, player.Grade];
-        line.Set([$"#{place + 1}", "", HubText.Abbreviation(team), $"#{league.Draft.OverallPickOf(round, place)}", .. taken]);
+        var overall = league.Draft.OverallPickOf(round, place);
+        line.Set([$"#{place + 1}", "", HubText.Abbreviation(team), HubText.Club(team), $"#{overall}", .. taken]);
+        line.Cells[3].Color = Palette.LightGray;
         line.ShowTeam(1, team);
         line.Highlight(team == league.UserTeam);
     }

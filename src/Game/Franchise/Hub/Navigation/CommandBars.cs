@@ -7,11 +7,14 @@ public sealed class CommandBars : Component
 
     readonly List<HubCommands> pages = [];
 
+    /// <summary>Whether the frontmost page had anything to select when it came to the front.</summary>
+    bool hasControls;
+
     /// <summary>Adds a hint bar of its own for a page.</summary>
     public HubCommands For(Layout page)
     {
         var hints = BottomBar.AddHints(new((Box)title.bottomBar.Transform), $"hints of {page.SceneObject.Name}")
-            .With("Select", ControlGlyph.South, Glyphs.Enter, BottomBar.PressFocused);
+            .With("Select", ControlGlyph.South, Glyphs.Enter, BottomBar.PressFocused, () => hasControls || WidgetHost.Current.Focus.Current);
         hints.SceneObject.SetActive(false);
         var commands = new HubCommands(page.SceneObject, hints, title.controllerButtonHelp.Length);
         title.controllerButtonHelp = [.. title.controllerButtonHelp, hints.SceneObject];
@@ -24,7 +27,10 @@ public sealed class CommandBars : Component
         if (pages.FindLast(static page => page.IsActive) is not { } front)
             return;
         if (!title.controllerButtonHelp[front.BarIndex].ActiveSelf)
+        {
+            hasControls = front.HasControls;
             title.SetControllerButtonHelp(front.BarIndex);
+        }
         if (!TitleScreenScript.IsLoading && !title.franchiseManager.warningWindow.IsVisible())
             front.Poll();
     }

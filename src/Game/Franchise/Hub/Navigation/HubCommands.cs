@@ -18,6 +18,8 @@ public sealed class HubCommands(SceneObject page, HintBar hints, int barIndex)
 
     internal int BarIndex => barIndex;
 
+    internal bool HasControls => page.AllInChildren<Control>(activeOnly: true).Any(static control => control.CanTakeFocus);
+
     static MenuInput Input => MenuInput.One;
 
     public HubCommands Bumpers(string what, Action<int> step) => Bumpers($"Previous {what}", $"Next {what}", step);

@@ -7,6 +7,8 @@ public sealed class HubFrame
 {
     public const float Height = 144;
 
+    const int DashboardTab = 0, PersonnelTab = 2;
+
     readonly SceneObject root;
     readonly ClubBanner banner;
     readonly Label seasonState;
@@ -31,6 +33,7 @@ public sealed class HubFrame
         var calendar = league.Calendar;
         root.SetActive(true);
         Tabs.Mark(tab);
+        Tabs.ShowAlerts(other => other != tab && other == FindDueTab(league));
         banner.Show(league.UserTeam);
         banner.Context.Text = HubText.City(league.UserTeam);
         banner.Title.Text = HubText.Nickname(league.UserTeam);
@@ -43,4 +46,8 @@ public sealed class HubFrame
     }
 
     public void Hide() => root.SetActive(false);
+
+    /// <summary>The tab that leads to whatever keeps the year from going on; null when nothing does.</summary>
+    static int? FindDueTab(FranchiseLeague league) =>
+        league.Calendar.IsSeasonOver() ? DashboardTab : league.Week.FindRosterProblem() is null ? null : PersonnelTab;
 }

@@ -35,18 +35,21 @@ public abstract class HubTab : HubWindow
     protected abstract void SetAllCards();
 
     /// <summary>Fills the room beside the status card with tiles in two columns.</summary>
-    protected void AddMenu(Layout window, (Icon Icon, string Name, string Line, Action Open)[] entries)
+    protected MenuTile[] AddMenu(Layout window, (Icon Icon, string Name, string Line, Action Open)[] entries)
     {
         const float Width = (FullWidth - StatusWidth) / 2 - Measures.Gap;
         var rows = (entries.Length + 1) / 2;
         var height = (TabHeight + Measures.Gap) / rows - Measures.Gap;
+        var tiles = new MenuTile[entries.Length];
         foreach (var (i, (icon, name, line, open)) in entries.Index())
         {
             var x = Left + StatusWidth + Measures.Gap + i % 2 * (Width + Measures.Gap);
             var isAloneInRow = i == entries.Length - 1 && i % 2 == 0;
             var width = isAloneInRow ? 2 * Width + Measures.Gap : Width;
-            RememberWhenOpened(window.MenuTile(x, TabTop + i / 2 * (height + Measures.Gap), width, height, icon, name, line, open));
+            tiles[i] = new(window, x, TabTop + i / 2 * (height + Measures.Gap), width, height, icon, name, line, open);
+            RememberWhenOpened(tiles[i].Button);
         }
+        return tiles;
     }
 
     protected void RememberWhenOpened(Button button)

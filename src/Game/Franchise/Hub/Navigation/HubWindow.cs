@@ -104,8 +104,11 @@ public abstract class HubWindow : Component
     {
         AddBanner(title);
         funds = layout.Fact(Left + FullWidth - 240, 18, 240, "Available funds", Align.Right);
-        announcement = ResultText.On(layout.Text(640, 62, 650, "", TextStyle.Subheading, Align.Right));
+        AddAnnouncement();
     }
+
+    /// <summary>The place in the head of the window where <see cref="Announce"/> writes.</summary>
+    protected void AddAnnouncement() => announcement = ResultText.On(layout.Text(640, 62, 650, "", TextStyle.Subheading, Align.Right));
 
     /// <summary>A part of the window that is shown in turn with others.</summary>
     protected Layout AddPage(string name, out HubCommands commands)
@@ -131,5 +134,5 @@ public abstract class HubWindow : Component
             Franchise.SelectUIItem(TopmostDialog?.DefaultControl ?? DefaultControl);
     }
 
-    void ShowFunds() => funds?.Show(Money.Long(League.Finances.Funds), League.Finances.Funds < 0 ? Palette.Red : Color.White);
+    void ShowFunds() => funds?.ShowBalance(League.Finances.Funds);
 }

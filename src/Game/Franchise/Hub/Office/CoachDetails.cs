@@ -24,13 +24,14 @@ sealed class CoachDetails
         ("Championships", static coach => $"{coach.Championships}"),
     ];
 
+    static readonly Color EmptyBadge = Color.Lerp(Palette.Panel, Palette.DarkBlue, .4f);
+
     readonly PortraitPlate portrait;
     readonly Label name;
     readonly Label position;
     readonly Label[] facts;
     readonly GradeBar[] bars;
     readonly BadgeDisplay[] badges;
-    readonly Label noBadges;
 
     public CoachDetails(Layout panel)
     {
@@ -43,8 +44,11 @@ sealed class CoachDetails
             panel.ValueLine(TextLeft + i % 2 * 290, 124 + i / 2 * 33, i % 2 == 0 ? 262 : 298, fact.Name))];
         bars = [.. Ratings.Select((rating, i) => new GradeBar(panel, 20 + i % 2 * (half + 16), 278 + i / 2 * 38, half, rating.Name, 130))];
         badges = [.. Enumerable.Range(0, 4).Select(i =>
-            new BadgeDisplay(panel, 16 + i % 2 * (half + 16), 388 + i / 2 * 128, half + 8, 120))];
-        noBadges = panel.Text(0, 500, panel.Width, "No badges earned yet.", TextStyle.Body, Align.Center, Palette.LightGray);
+        {
+            var place = panel.Tile(16 + i % 2 * (half + 16), 388 + i / 2 * 128, half + 8, 120, EmptyBadge);
+            place.Caption(0, place.Height / 2, place.Width, "No badge", Align.Center);
+            return new BadgeDisplay(place, 0, 0, place.Width, place.Height);
+        })];
     }
 
     /// <param name="coach">Null for a vacant role.</param>
@@ -59,7 +63,6 @@ sealed class CoachDetails
             bar.Show(coach is null ? null : rating.Value(coach));
         foreach (var (display, badge) in badges.Zip(BadgeDisplay.BadgesOf(coach)))
             display.ShowCoachBadgeData(badge);
-        noBadges.Enabled = coach?.GetNumberOfBadges() == 0;
     }
 
     /// <summary>A coach without a contract shows what he would cost.</summary>

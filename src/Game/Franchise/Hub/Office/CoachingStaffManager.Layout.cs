@@ -5,10 +5,12 @@ namespace ZentrikFootball;
 public sealed partial class CoachingStaffManager
 {
     const float ListWidth = 640, DetailsLeft = Left + ListWidth + Measures.Gap, DetailsWidth = FullWidth - ListWidth - Measures.Gap;
+    const float NoteHeight = 90;
     const float ButtonsTop = Measures.ContentBottom - Measures.ControlHeight,
         DetailsHeight = FullHeight - Measures.ControlHeight - Measures.Gap;
 
-    static readonly TableColumn[] RoleColumns = [new("Role", 250, Align.Left), new("Coach", 230, Align.Left), new("OVR", 70), new("", 70)];
+    static readonly TableColumn[] RoleColumns =
+        [new("Role", 220, Align.Left), new("Coach", 210, Align.Left), new("OVR", 60), new("Years", 70), new("", 60)];
 
     static readonly TableColumn[] CandidateColumns =
     [
@@ -17,11 +19,14 @@ public sealed partial class CoachingStaffManager
         new("Badges", 74),
     ];
 
+    static readonly EmptyNote WhenEmpty = new(Icon.Person, "Nobody is available", "New coaches come on the market every season.");
+
     public SceneObject staffPage = null!, hirePage = null!;
     public Button renewButton = null!, releaseButton = null!, assignButton = null!, hireButton = null!, offerButton = null!;
     public Label expired_Txt = null!, vacant_Txt = null!;
     public ResultText assignRefusal = null!;
 
+    SceneObject allInOrder = null!;
     TabStrip groups = null!;
     HubTable<CoachPositions> roles = null!;
     HubTable<CoachData> candidates = null!;
@@ -41,6 +46,8 @@ public sealed partial class CoachingStaffManager
         hiring = new(this, AnswerSeconds, offer => offer.Evaluate(League.Finances.Funds), AcceptHire);
         replacement = new(this, "COACH", "Replace coach", static () => null, CompleteContractProcess);
         promotion = AddDialog("Promote", FullWidth, 780);
+        promotion.Body.Text(280, promotion.Body.Height - 48, promotion.Body.Width - 304,
+            "Each grade is for the vacant role. Whoever moves leaves his own role vacant.", TextStyle.Cell, Align.Right, Palette.LightGray);
         boxes = [.. CoachingStaff.Roles.Select(role => new CoachBoxDisplay(promotion.Body, role, SwapCoachAssignments))];
     }
 
@@ -50,10 +57,11 @@ public sealed partial class CoachingStaffManager
         var page = AddPage("staff", out var commands);
         staffPage = page.SceneObject;
         groups = new(page, Left, Top, ListWidth, ["Coordinators", "Position coaches", "Scouts"], _ => ShowGroup(0));
-        roles = new(page, Left, TableTop, ListWidth, TableHeight, RoleColumns, "") { Highlighted = HighlightCoach, Picked = SelectCoach };
+        roles = new(page, Left, TableTop, ListWidth, TableHeight, RoleColumns) { Highlighted = HighlightCoach, Picked = SelectCoach };
         var notes = page.Panel(Left, NotesTop, ListWidth, Measures.ContentBottom - NotesTop, "Needs attention");
-        expired_Txt = notes.Paragraph(24, 56, ListWidth - 48, 90, "", TextStyle.Caption, Palette.Yellow);
-        vacant_Txt = notes.Paragraph(24, 146, ListWidth - 48, 90, "", TextStyle.Caption, Palette.Red);
+        allInOrder = new EmptyNote(Icon.Check, "Nothing", "Every role is filled and under contract.").Build(notes);
+        expired_Txt = notes.Paragraph(24, 56, ListWidth - 48, NoteHeight, "", TextStyle.Label, Palette.Yellow);
+        vacant_Txt = notes.Paragraph(24, 56, ListWidth - 48, NoteHeight, "", TextStyle.Label, Palette.Red);
         assignRefusal = ResultText.On(notes.Paragraph(24, 232, ListWidth - 48, 52, "", TextStyle.Label));
         details = new(page.Panel(DetailsLeft, Top, DetailsWidth, DetailsHeight));
         var buttonLeft = DetailsLeft;
@@ -77,7 +85,7 @@ public sealed partial class CoachingStaffManager
         var page = AddPage("hiring", out var commands);
         hirePage = page.SceneObject;
         candidateDetails = new(page.Panel(DetailsLeft, Top, DetailsWidth, DetailsHeight));
-        candidates = new(page, Left, Top, ListWidth, FullHeight, CandidateColumns, "No coach for this role is available.")
+        candidates = new(page, Left, Top, ListWidth, FullHeight, CandidateColumns, WhenEmpty)
         {
             Highlighted = coach => candidateDetails.Show(coach, Role, PortraitPlate.NoClub),
             Picked = _ => ShowContractSection_FA(),

@@ -36,6 +36,8 @@ public sealed partial class CoachingStaffManager : HubWindow
             Franchise.ShowFrontOfficeTab();
     }
 
+    static string NameOf(CoachData coach) => coach.FirstInitalAndLastName.ToUpperInvariant();
+
     static void FillCandidate(HubLine line, CoachData coach)
     {
         int[] ratings =
@@ -43,7 +45,7 @@ public sealed partial class CoachingStaffManager : HubWindow
             CoachData.GetOverall(coach, coach.CoachPosition),
             coach.Offense, coach.Defense, coach.Evaluation, coach.Motivation, coach.Development, coach.Discipline,
         ];
-        line.Set([coach.FirstInitalAndLastName, .. ratings.Select(HubText.Grade), coach.GetNumberOfBadges()]);
+        line.Set([NameOf(coach), .. ratings.Select(HubText.Grade), coach.GetNumberOfBadges()]);
     }
 
     void ShowPage(SceneObject page)
@@ -59,11 +61,11 @@ public sealed partial class CoachingStaffManager : HubWindow
         roles.Show(Groups[groups.Index], FillRole, selectedIndex);
         var expired = CoachingStaff.Roles.Where(role => Staff[role]?.YearsRemainingOnContract < 1).ToList();
         var vacant = CoachingStaff.Roles.Where(role => Staff[role] is null).ToList();
-        if (expired.Count + vacant.Count == 0)
-            expired_Txt.Show("NOTHING: EVERY ROLE IS FILLED AND UNDER CONTRACT", Palette.LightGray);
-        else
-            expired_Txt.Show(Listed("CONTRACT EXPIRED", expired), Palette.Yellow);
+        allInOrder.SetActive(expired.Count + vacant.Count == 0);
+        groups.ShowAlerts(group => Groups[group].Intersect(expired.Concat(vacant)).Any());
+        expired_Txt.Text = Listed("CONTRACT EXPIRED", expired);
         vacant_Txt.Text = Listed("VACANT", vacant);
+        vacant_Txt.Box.SetRect(24, Measures.HeadingHeight + (expired.Count > 0 ? NoteHeight : 0), ListWidth - 48, NoteHeight);
         SelectDefault();
 
         static string Listed(string what, List<CoachPositions> found) =>
@@ -73,8 +75,9 @@ public sealed partial class CoachingStaffManager : HubWindow
     void FillRole(HubLine line, CoachPositions role)
     {
         var coach = Staff[role];
-        line.Set(HubText.Of(role), coach?.FirstInitalAndLastName ?? "-",
-            coach is null ? "-" : HubText.Grade(CoachData.GetOverall(coach, role)));
+        line.Set(HubText.Of(role), "-", "-", "-");
+        if (coach is not null)
+            line.Set(HubText.Of(role), NameOf(coach), HubText.Grade(CoachData.GetOverall(coach, role)), coach.YearsRemainingOnContract);
         line.Cells[^1].Show(coach is null || coach.YearsRemainingOnContract < 1 ? Alert : "", coach is null ? Palette.Red : Palette.Yellow);
     }
 
@@ -85,6 +88,7 @@ public sealed partial class CoachingStaffManager : HubWindow
         renewButton.IsInteractable = coach?.YearsRemainingOnContract < 1;
         renewButton.SetCaption(coach?.YearsRemainingOnContract > 0 ? "Under contract" : "Renew contract");
         releaseButton.IsInteractable = coach is not null;
+        hireButton.Look = coach is null ? ButtonLook.Main : ButtonLook.Plain;
         assignButton.SetCaption($"ASSIGN NEW {HubText.Of(role)}");
     }
 

@@ -21,6 +21,7 @@ public sealed class FacilitiesManager : HubWindow
     TabStrip categories = null!;
     HubTable<Facility> table = null!;
     HubDialog confirmation = null!;
+    Label fundsAfter = null!;
 
     protected override Control? DefaultControl => table.SelectedButton;
 
@@ -30,16 +31,18 @@ public sealed class FacilitiesManager : HubWindow
     {
         AddBusinessBanner("Facilities");
         categories = new(window, Left, Top, ListWidth, Categories, _ => ShowItemDisplayList(0));
-        table = new(window, Left, TableTop, ListWidth, TableHeight, Columns, "")
+        table = new(window, Left, TableTop, ListWidth, TableHeight, Columns)
         {
             Highlighted = SelectFacilityItem,
             Picked = _ => purchaseButton.Press(),
         };
+        table.Frame.Legend.Text = "A purchase makes a facility excellent. The more it is worn, the more it costs to operate.";
         BuildOverview(window);
         BuildDetails(window.Panel(Left + ListWidth + Measures.Gap, Top, FullWidth - ListWidth - Measures.Gap, FullHeight));
         Commands.Bumpers("category", categories.Step);
-        confirmation = AddDialog("Facility", 640, 300);
+        confirmation = AddDialog("Facility", 640, 372);
         instruction_Txt = confirmation.Body.Paragraph(HubDialog.Padding, 80, confirmation.InnerWidth, 64, "", TextStyle.Button);
+        fundsAfter = confirmation.Body.ValueLine(HubDialog.Padding, 176, confirmation.InnerWidth, "Funds after the purchase");
         confirmButton = confirmation.AddConfirm("Purchase", CompletePurchase);
     }
 
@@ -108,7 +111,9 @@ public sealed class FacilitiesManager : HubWindow
     {
         var facility = table.Selected;
         var verb = Facilities.IsInstalled(facility.Item) ? "REPAIR" : "INSTALL NEW";
-        instruction_Txt.Text = $"{verb} {facility.Name} FOR {Money.Long(Facilities.GetCostForFacilityItem(facility.Item))}?";
+        var price = Facilities.GetCostForFacilityItem(facility.Item);
+        instruction_Txt.Text = $"{verb} {facility.Name} FOR {Money.Long(price)}?";
+        fundsAfter.ShowBalance(League.Finances.Funds - price);
         confirmation.Show(confirmButton);
     }
 

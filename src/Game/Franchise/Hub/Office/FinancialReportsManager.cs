@@ -32,7 +32,10 @@ public sealed class FinancialReportsManager : HubWindow
         expenses_Txt = AddTotal(window, 2, "Expenses this year");
         profit_Txt = AddTotal(window, 3, "Profit this year");
         AddTable(window.Panel(Left, TablesTop, HalfWidth, Measures.ContentBottom - TablesTop, "Revenue"), Finances.Income);
-        AddTable(window.Panel(RightHalf, TablesTop, HalfWidth, Measures.ContentBottom - TablesTop, "Expenses"), Finances.Expenses);
+        var expenses = window.Panel(RightHalf, TablesTop, HalfWidth, Measures.ContentBottom - TablesTop, "Expenses");
+        AddTable(expenses, Finances.Expenses);
+        expenses.Advice(32, 404, HalfWidth - 64, 56, "A year's salaries are paid in advance, after the last game of the year before. "
+            + "Revenue comes with each game, and the league share at the end.");
     }
 
     protected override void Open()

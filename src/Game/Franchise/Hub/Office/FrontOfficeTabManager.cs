@@ -6,6 +6,8 @@ public sealed class FrontOfficeTabManager : HubTab
     public Label positionsFilled_Txt = null!, unsignedCoaches_Txt = null!;
     public Label funds_Txt = null!, scoutingPoints_Txt = null!, practice_Txt = null!;
 
+    MenuTile practice = null!, staff = null!, scouting = null!, draft = null!;
+
     protected override void BuildCards(Layout window)
     {
         const float Width = StatusWidth - 48;
@@ -16,7 +18,7 @@ public sealed class FrontOfficeTabManager : HubTab
         funds_Txt = AddFact(0, "Available funds");
         practice_Txt = AddFact(1, "Practice intensity");
         scoutingPoints_Txt = AddFact(2, "Scouting points left");
-        AddMenu(window,
+        var tiles = AddMenu(window,
         [
             (Icon.Sliders, "Practice", "Set the intensity and the drills", Franchise.Show<PracticeStrategyManager>),
             (Icon.Person, "Coaching staff", "Renew, promote and hire", Franchise.Show<CoachingStaffManager>),
@@ -25,11 +27,12 @@ public sealed class FrontOfficeTabManager : HubTab
             (Icon.Chart, "Finances", "Three years of income and costs", Franchise.Show<FinancialReportsManager>),
             (Icon.Star, "Draft", "Prospects, needs and your picks", Franchise.ShowDraftWindow),
         ]);
+        (practice, staff, scouting, draft) = (tiles[0], tiles[1], tiles[3], tiles[5]);
 
         Label AddFact(int row, string caption)
         {
-            status.Fill(24, 186 + row * 112, Width, 1, Palette.Line);
-            return status.Fact(24, 208 + row * 112, Width, caption);
+            status.Fill(24, 196 + row * 152, Width, 1, Palette.Line);
+            return status.Fact(24, 238 + row * 152, Width, caption);
         }
     }
 
@@ -43,5 +46,10 @@ public sealed class FrontOfficeTabManager : HubTab
         funds_Txt.Text = Money.Long(League.Finances.Funds);
         practice_Txt.Text = PracticePlan.IntensityWords[League.Practice.Intensity];
         scoutingPoints_Txt.Text = $"{Data.scoutingPointsAvailable.Sum()}";
+
+        practice.ShowAlert(League.Practice.RemainingPoints, "to spend on drills");
+        staff.ShowAlert(expired > 0 ? expired : vacant, expired > 0 ? "to renew" : "vacant");
+        scouting.ShowAlert(Data.draftCompleted ? 0 : Data.scoutingPointsAvailable.Sum(), "to spend before the draft");
+        draft.ShowAlert(League.Draft.IsUsersTurn ? "It is your pick" : "");
     }
 }

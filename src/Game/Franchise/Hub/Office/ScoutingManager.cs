@@ -10,7 +10,9 @@ public sealed class ScoutingManager : HubWindow
     static readonly ScoutingRegion[] Regions = Enum.GetValues<ScoutingRegion>();
 
     static readonly TableColumn[] Columns =
-        [new("Prospect", 240, Align.Left), new("Pos", 70), new("Est OVR", 90), new("Scouted", 150), new("", 70), new("Points", 80)];
+        [new("Prospect", 240, Align.Left), new("Pos", 70), new("Est OVR", 90), new("Scouted", 150), new("", 70), new("Spent", 80)];
+
+    static readonly EmptyNote WhenEmpty = new(Icon.Eye, "No prospect fits the focus", "Choose other positions with Change focus.");
 
     public Label scoutingFocus_Txt = null!;
     public Image scoutingRegion_Img = null!;
@@ -21,6 +23,7 @@ public sealed class ScoutingManager : HubWindow
     PlayerDisplaySlot scout = null!;
     GradeBar scoutRating = null!;
     Image[] points = [];
+    Label pointsLeft = null!;
     PlayerPanel prospect = null!;
     ScoutingFocusDialog focus = null!;
     ScoutingReportDialog report = null!;
@@ -36,12 +39,12 @@ public sealed class ScoutingManager : HubWindow
         regions = new(window, Left, Top, PlayerBrowser.TableWidth, [.. Regions.Select(static region => HubText.Of(region))], _ =>
             ShowRegion());
         BuildScout(window.Panel(Left, TableTop, ScoutWidth, Height));
-        table = new(window, Left + TableLeft, TableTop, PlayerBrowser.TableWidth - TableLeft, Height, Columns,
-            "No prospect fits the focus.")
+        table = new(window, Left + TableLeft, TableTop, PlayerBrowser.TableWidth - TableLeft, Height, Columns, WhenEmpty)
         {
             Highlighted = SelectLine,
             Picked = _ => spendScoutPoint_Btn.Press(),
         };
+        table.Frame.Legend.Text = "The better a prospect is scouted, the truer his estimate.";
         prospect = new(window, Top);
         spendScoutPoint_Btn = prospect.AddButton("Spend point", () => Franchise.Debounce(SpendScoutingPoint));
         Commands.Triggers("region", regions.Step).Action3("Focus", ShowFocus).Action4("National report", ShowReport);
@@ -66,6 +69,7 @@ public sealed class ScoutingManager : HubWindow
         scoutRating = new(panel, 20, 362, Inner, "Rating", 90);
         panel.Text(20, 404, 150, "Points", TextStyle.Label, color: Palette.LightGray);
         points = [.. Enumerable.Range(0, Scouting.PointsPerSeason).Select(i => panel.Slant(110 + i * 52, 392, 48, 24, Color.Clear))];
+        pointsLeft = panel.Text(272, 404, Inner - 252, "", TextStyle.Button, Align.Right);
         panel.Text(20, 446, 90, "Focus", TextStyle.Label, color: Palette.LightGray);
         scoutingFocus_Txt = panel.Text(110, 446, Inner - 90, "", TextStyle.Button);
         panel.Button(20, panel.Height - 128, Inner, "Change focus", ShowFocus);
@@ -85,6 +89,8 @@ public sealed class ScoutingManager : HubWindow
         ShowScout(League.Staff[Scouting.RoleOf(Region)]);
         scoutingRegion_Img.Show(HubArt.Map(Region));
         scoutingFocus_Txt.Text = string.Join(", ", scouting.FocusOf(Region));
+        pointsLeft.Text = $"{scouting.PointsOf(Region)} left";
+        regions.ShowAlerts(tab => scouting.FindObstacle(Regions[tab]) is null);
         foreach (var (i, marker) in points.Index())
             marker.Color = points.Length - i <= scouting.PointsOf(Region) ? Palette.Green : Palette.Red;
         prospect.Hide();
@@ -114,7 +120,7 @@ public sealed class ScoutingManager : HubWindow
     {
         var obstacle = League.Scouting.FindObstacle(Region);
         prospect.Show(new(League.DraftClass, slot), PortraitPlate.NoClub);
-        prospect.Note.Show(obstacle ?? $"{League.Scouting.PointsOf(Region)} OF {Scouting.PointsPerSeason} POINTS LEFT HERE",
+        prospect.Note.Show(obstacle ?? "A POINT SHARPENS HIS ESTIMATE",
             obstacle is null ? Color.White : Palette.Orange);
         spendScoutPoint_Btn.IsInteractable = obstacle is null;
     }

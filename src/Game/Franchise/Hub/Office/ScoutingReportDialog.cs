@@ -35,7 +35,7 @@ sealed class ScoutingReportDialog
         TableColumn[] columns =
             [new("Pos", 100),
                 .. Regions.SelectMany(static region => new TableColumn[] { new(HubText.Of(region), 196), new("", 72, Align.Left) })];
-        table = new(report.Body, HubDialog.Padding, 84, report.InnerWidth, 470, columns, "");
+        table = new(report.Body, HubDialog.Padding, 84, report.InnerWidth, 470, columns);
     }
 
     public void Show(FranchiseLeague league)

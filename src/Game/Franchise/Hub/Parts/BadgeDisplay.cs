@@ -1,30 +1,30 @@
-using System;
-
 namespace ZentrikFootball;
 
-/// <summary>One badge of a coach: icon and title, and where there is room, who can use it and what it does.</summary>
+/// <summary>One badge of a coach: icon, title, who can use it and what it does.</summary>
 public sealed class BadgeDisplay
 {
-    const float RoomForDetails = 80;
+    /// <summary>From this height on it has larger type.</summary>
+    const float LargeHeight = 200;
 
     readonly Layout tile;
     readonly Image icon;
     readonly Label title;
-    readonly Label? requiredRole;
-    readonly Label? description;
+    readonly Label requiredRole;
+    readonly Label description;
 
     public BadgeDisplay(Layout parent, float x, float y, float width, float height)
     {
-        var hasDetails = height >= RoomForDetails;
-        var size = MathF.Min(height - 8, 64);
-        var left = size + 20;
+        var isLarge = height >= LargeHeight;
+        var size = isLarge ? 160 : 64;
+        var left = size * 1.3f;
+        var textWidth = width - left - 8;
+        var step = isLarge ? 44 : 22;
+        var first = isLarge ? height / 2 - step : 20;
         tile = parent.Tile(x, y, width, height);
-        icon = tile.Picture(10, (height - size) / 2, size, size);
-        title = tile.Text(left, hasDetails ? 20 : height / 2, width - left - 8, "", TextStyle.Label);
-        if (!hasDetails)
-            return;
-        requiredRole = tile.Caption(left, 42, width - left - 8, "");
-        description = tile.Paragraph(left, 54, width - left - 8, height - 56, "", TextStyle.Note);
+        icon = tile.Picture(size * .15f, (height - size) / 2, size, size);
+        title = tile.Text(left, first, textWidth, "", isLarge ? TextStyle.Title : TextStyle.Label);
+        requiredRole = tile.Caption(left, first + step, textWidth, "");
+        description = tile.Paragraph(left, first + 1.6f * step, textWidth, 64, "", isLarge ? TextStyle.Body : TextStyle.Note);
     }
 
     public static int[] BadgesOf(CoachData? coach) =>
@@ -39,8 +39,6 @@ public sealed class BadgeDisplay
             return;
         icon.Show(badge.icon);
         title.Text = badge.title;
-        if (requiredRole is null || description is null)
-            return;
         requiredRole.Text = $"REQUIRES: {HubText.Of(badge.requiredRole)}{(badge.allowHigherRoleToActivate ? "+" : "")}";
         description.Text = badge.description;
     }

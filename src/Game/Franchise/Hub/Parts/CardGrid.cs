@@ -7,7 +7,7 @@ sealed class CardGrid<TCard>
 {
     readonly Layout list;
     readonly ScrollBar bar;
-    readonly Label emptyText;
+    readonly SceneObject? emptyNote;
     readonly int columns;
     readonly float cardHeight;
     readonly Func<Layout, TCard> buildCard;
@@ -15,7 +15,7 @@ sealed class CardGrid<TCard>
     readonly List<(SceneObject Cell, TCard Card)> cells = [];
 
     /// <param name="buildCard">Builds a card that fills the given cell.</param>
-    public CardGrid(Layout page, float top, int columns, float cardHeight, string whenEmpty, Func<Layout, TCard> buildCard,
+    public CardGrid(Layout page, float top, int columns, float cardHeight, EmptyNote? whenEmpty, Func<Layout, TCard> buildCard,
         float footer = 0)
     {
         this.columns = columns;
@@ -23,7 +23,7 @@ sealed class CardGrid<TCard>
         this.buildCard = buildCard;
         var panel = page.Panel(Measures.Margin, top, page.Width - 2 * Measures.Margin, Measures.ContentBottom - footer - top);
         list = panel.List(Measures.Gap, Measures.Gap, panel.Width - Measures.Gap, panel.Height - 2 * Measures.Gap, out bar, gap: 8);
-        emptyText = panel.Text(0, panel.Height / 2, panel.Width, whenEmpty, TextStyle.Body, Align.Center, Palette.LightGray);
+        emptyNote = whenEmpty?.Build(panel);
     }
 
     public void Show<T>(IReadOnlyList<T> items, Action<TCard, T> fill)
@@ -38,7 +38,7 @@ sealed class CardGrid<TCard>
             if (i < items.Count)
                 fill(card, items[i]);
         }
-        emptyText.SceneObject.SetActive(items.Count == 0);
+        emptyNote?.SetActive(items.Count == 0);
         bar.Value = 1;
     }
 

@@ -13,7 +13,8 @@ public sealed class CircularStatDisplay
     {
         title = parent.Caption(x, y + 12, width, "", Align.Center);
         ring = parent.Ring(x + (width - ringSize) / 2, y + 30, ringSize);
-        figure = parent.Text(x, y + 30 + ringSize / 2, width, "", TextStyle.Heading, Align.Center);
+        var style = ringSize switch { >= 280 => TextStyle.Hero, >= 150 => TextStyle.Title, _ => TextStyle.Heading };
+        figure = parent.Text(x, y + 30 + ringSize / 2, width, "", style, Align.Center);
         value = parent.Text(x, y + ringSize + 50, width, "", TextStyle.Label, Align.Center);
     }
 

@@ -36,6 +36,6 @@ public sealed class ClubBanner
         plate.Color = Palette.MediumBlue;
         stripe.Color = Palette.BrightBlue;
         logo.Show(tier == Standings.WholeLeague ? HubArt.LeagueLogo : HubArt.TierLogo(tier));
-        Context.Text = tier == Standings.WholeLeague ? "LEAGUE" : $"TIER {tier}";
+        Context.Text = "LEAGUE";
     }
 }

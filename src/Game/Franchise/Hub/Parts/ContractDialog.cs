@@ -75,6 +75,6 @@ public sealed class ContractDialog
         salary.Text = Money.Long(offer.Salary);
         years.Text = $"{offer.Years}";
         funds.Text = Money.Long(available);
-        fundsAfter.Show(Money.Long(available - offer.Salary), available < offer.Salary ? Palette.Red : Color.White);
+        fundsAfter.ShowBalance(available - offer.Salary);
     }
 }

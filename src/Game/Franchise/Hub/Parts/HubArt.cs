@@ -7,6 +7,8 @@ static class HubArt
 
     public static Sprite? NewFranchise => Load("new");
 
+    public static Sprite? DamagedFranchise => Load("damaged");
+
     public static Sprite? TierLogo(int tier) => Load($"tier{tier}");
 
     public static Sprite? Trophy(int tier) => Load($"trophy{tier}");

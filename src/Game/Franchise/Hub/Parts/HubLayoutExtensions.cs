@@ -36,17 +36,16 @@ static class HubLayoutExtensions
         return panel.Text(38, 28, panel.Width - 90, text, TextStyle.Subheading);
     }
 
-    /// <summary>An entry of a tab's menu: icon, name, and a line that says what is behind it.</summary>
-    public static Button MenuTile(this Layout parent, float x, float y, float width, float height, Icon icon, string name, string line,
-        Action open)
+    /// <summary>A large icon on a slanted plate that is 88 wide.</summary>
+    public static void IconPlate(this Layout parent, float x, float centerY, Icon icon, Color color)
     {
-        var tile = parent.ButtonTile(x, y, width, height, name, open);
-        tile.Slant(20, height / 2 - 36, 88, 72, Palette.MediumBlue);
-        tile.Symbol(46, height / 2 - 18, 36, icon, Color.White);
-        tile.Text(128, height / 2 - 16, width - 148, name, TextStyle.Heading);
-        tile.Text(128, height / 2 + 18, width - 148, line, TextStyle.Cell, color: Palette.LightGray);
-        return tile.AsButton();
+        parent.Slant(x, centerY - 36, 88, 72, Palette.MediumBlue);
+        parent.Symbol(x + 26, centerY - 18, 36, icon, color);
     }
+
+    /// <summary>Small print that explains its surroundings.</summary>
+    public static Label Advice(this Layout parent, float x, float y, float width, float height, string text = "") =>
+        parent.Paragraph(x, y, width, height, text, TextStyle.Cell, Palette.LightGray);
 
     public static Button AsButton(this Layout tile) => tile.SceneObject.Get<Button>()!;
 

@@ -6,14 +6,14 @@ namespace ZentrikFootball;
 public sealed class HubTable<T>
 {
     readonly List<HubLine> lines = [];
-    readonly Label emptyText;
+    readonly SceneObject? emptyNote;
     IReadOnlyList<T> items = [];
 
-    public HubTable(Layout parent, float x, float y, float width, float height, TableColumn[] columns, string whenEmpty,
+    public HubTable(Layout parent, float x, float y, float width, float height, TableColumn[] columns, EmptyNote? whenEmpty = null,
         Action<int>? sort = null)
     {
         Frame = parent.Table(x, y, width, height, columns, sort);
-        emptyText = parent.Text(x, y + height / 2, width, whenEmpty, TextStyle.Body, Align.Center, Palette.LightGray);
+        emptyNote = whenEmpty?.Build(parent.Area(x, y, width, height));
     }
 
     public LineTable Frame { get; }
@@ -43,7 +43,7 @@ public sealed class HubTable<T>
             if (i < items.Count)
                 fill(lines[i], items[i]);
         }
-        emptyText.SceneObject.SetActive(IsEmpty);
+        emptyNote?.SetActive(IsEmpty);
         Frame.Bar.Value = 1;
         if (IsEmpty)
             return;

@@ -16,7 +16,8 @@ public sealed class PlayerBrowser
 
     /// <param name="top">The tabs and the card begin here.</param>
     /// <param name="footer">Room that is left free below the table.</param>
-    public PlayerBrowser(Layout page, TableColumn[] columns, string whenEmpty, float top, float footer = 0, Position[]? positions = null)
+    public PlayerBrowser(Layout page, TableColumn[] columns, EmptyNote whenEmpty, float top, float footer = 0,
+        Position[]? positions = null)
     {
         this.positions = positions ?? TeamAttributes.allPositions;
         var tableTop = top + Measures.ControlHeight;

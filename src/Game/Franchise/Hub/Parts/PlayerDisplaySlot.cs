@@ -2,9 +2,16 @@ using System;
 
 namespace ZentrikFootball;
 
-/// <summary>A small card of one person: a portrait, and a caption, a name and two lines beside it.</summary>
+/// <summary>
+/// A card of one person: a portrait, and a caption, a name and two lines. They stand beside the portrait, or below it on a card that
+/// is higher than it is wide.
+/// </summary>
 public sealed class PlayerDisplaySlot
 {
+    /// <summary>From this height on a card has larger type.</summary>
+    const float LargeHeight = 200;
+    const float UprightLineStep = 27;
+
     readonly Layout tile;
     readonly Label[] lines;
 
@@ -12,19 +19,25 @@ public sealed class PlayerDisplaySlot
     public PlayerDisplaySlot(Layout parent, float x, float y, float width, float height, bool hasCaption = false)
     {
         tile = parent.Tile(x, y, width, height);
-        var portraitWidth = MathF.Min(height, width * .34f);
-        var left = portraitWidth + 14;
         var count = hasCaption ? 4 : 3;
-        var step = MathF.Min(32, (height - 8) / count);
-        var first = height / 2 - step * (count - 1) / 2 + (hasCaption ? step : 0);
-        var textWidth = width - left - 8;
-        Portrait = new(tile, 0, 0, portraitWidth, height);
-        Caption = tile.Text(left, first - step, textWidth, "", TextStyle.Caption, color: Palette.BrightBlue);
+        var isUpright = height > width;
+        var isLarge = !isUpright && height >= LargeHeight;
+        var portraitWidth = isUpright ? width : MathF.Min(height, width * .34f);
+        var portraitHeight = isUpright ? height - count * UprightLineStep - 12 : height;
+        Portrait = new(tile, 0, 0, portraitWidth, portraitHeight);
+
+        var left = isUpright ? 12 : portraitWidth + (isLarge ? 24 : 14);
+        var top = isUpright ? portraitHeight : 0;
+        var text = tile.Area(left, top, width - left - 8, height - top);
+        var step = isUpright ? UprightLineStep : MathF.Min(isLarge ? 44 : 32, (height - 8) / count);
+        var first = text.Height / 2 - step * (count - 1) / 2 + (hasCaption ? step : 0);
+        var small = isLarge ? TextStyle.Label : TextStyle.Caption;
+        Caption = text.Text(0, first - step, text.Width, "", small, color: Palette.BrightBlue);
         lines =
         [
-            tile.Text(left, first, textWidth, "", TextStyle.Subheading),
-            tile.Text(left, first + step, textWidth, "", TextStyle.Caption, color: Palette.LightGray),
-            tile.Text(left, first + 2 * step, textWidth, "", TextStyle.Label),
+            text.Text(0, first, text.Width, "", isLarge ? TextStyle.Title : TextStyle.Subheading),
+            text.Text(0, first + step, text.Width, "", small, color: Palette.LightGray),
+            text.Text(0, first + 2 * step, text.Width, "", isLarge ? TextStyle.Button : TextStyle.Label),
         ];
     }
 

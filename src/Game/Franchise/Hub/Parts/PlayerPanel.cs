@@ -8,13 +8,14 @@ public sealed class PlayerPanel
     const float PictureHeight = PlayerCard.Width;
 
     readonly PlayerCard card;
+    readonly PortraitPlate nobody;
     readonly Layout foot;
     int buttons;
 
     public PlayerPanel(Layout page, float top)
     {
         var empty = page.Panel(PlayerCard.Left, top, PlayerCard.Width, Measures.ContentBottom - top);
-        new PortraitPlate(empty, 0, 0, PlayerCard.Width, PictureHeight).ShowPlaceholder();
+        nobody = new(empty, 0, 0, PlayerCard.Width, PictureHeight);
         card = PlayerCard.Build(page, out foot, top, PictureHeight);
         Note = foot.Paragraph(0, 0, foot.Width, 56, "", TextStyle.Label);
     }
@@ -38,5 +39,9 @@ public sealed class PlayerPanel
         card.logoBackground.Color = PortraitPlate.ColorOf(team);
     }
 
-    public void Hide() => card.SceneObject.SetActive(false);
+    public void Hide()
+    {
+        card.SceneObject.SetActive(false);
+        nobody.ShowPlaceholder();
+    }
 }

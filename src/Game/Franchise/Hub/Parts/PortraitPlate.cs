@@ -8,6 +8,8 @@ public sealed class PortraitPlate
     /// <summary>As a team: a free agent or a prospect.</summary>
     public const int NoClub = -1;
 
+    const float MostZoom = 1.18f;
+
     static readonly Color NoClubColor = Color.Lerp(Palette.MediumGray, Palette.MediumBlue, .4f);
 
     readonly Image background;
@@ -24,7 +26,11 @@ public sealed class PortraitPlate
         var size = MathF.Min(width, height);
         var logoSize = MathF.Round(size * .24f);
         var emblemSize = size * .76f;
-        portrait = inside.Picture((width - size) / 2, height - size, size, size);
+
+        // On a wide plate the shoulders would end short of its sides, so the portrait is enlarged and cropped at the neck.
+        var portraitSize = MathF.Min(width, height * MostZoom);
+        inside.Add<ClipArea>();
+        portrait = inside.Picture((width - portraitSize) / 2, MathF.Max(0, height - portraitSize), portraitSize, portraitSize);
         logo = inside.Picture(size * .03f, size * .03f, logoSize, logoSize);
         emblem = inside.Picture((width - emblemSize) / 2, (height - emblemSize) / 2, emblemSize, emblemSize);
     }

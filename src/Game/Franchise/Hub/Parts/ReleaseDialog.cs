@@ -41,8 +41,8 @@ public sealed class ReleaseDialog
                 + "BUT ALSO REQUIRES A 30% PAYOUT FOR EACH YEAR REMAINING ON THE CONTRACT."
             : $"THIS {who} IS NOT UNDER CONTRACT. \nHE MAY BE RELEASED WITHOUT A SALARY REFUND OR PAYOUT.";
         costs.SceneObject.SetActive(cost.IsUnderContract);
-        refund.Text = Money.Short(cost.Refund);
-        payout.Text = Money.Short(cost.Payout);
+        refund.Show(Money.Short(cost.Refund), Palette.Green);
+        payout.Show(Money.Short(cost.Payout), cost.Payout > 0 ? Palette.Red : Color.White);
         net.Show(Money.Short(cost.Net), Money.ColorOf(cost.Net));
         dialog.Show();
     }

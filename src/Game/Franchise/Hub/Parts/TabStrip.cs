@@ -6,13 +6,17 @@ namespace ZentrikFootball;
 public sealed class TabStrip
 {
     readonly SceneObject[] markers;
+    readonly List<Image> alerts = [];
     readonly Action<int> open;
 
     public TabStrip(Layout parent, float x, float y, float width, string[] names, Action<int> open)
     {
         this.open = open;
-        foreach (var tab in parent.Tabs(x, y, width, names, Select, out markers))
+        foreach (var (tab, name) in parent.Tabs(x, y, width, names, Select, out markers).Zip(names))
+        {
             tab.TakesFocus = false;
+            alerts.Add(tab.Inside().Fill((tab.Box.Width + TextStyle.Button.WidthOf(name)) / 2 + 5, 10, 10, 10, Color.Clear, radius: 5));
+        }
     }
 
     public int Index { get; private set; }
@@ -29,6 +33,13 @@ public sealed class TabStrip
         Index = index;
         for (var i = 0; i < markers.Length; i++)
             markers[i].SetActive(i == index);
+    }
+
+    /// <summary>Puts a dot on the tabs behind which something waits for the user.</summary>
+    public void ShowAlerts(Func<int, bool> needsAttention)
+    {
+        foreach (var (i, dot) in alerts.Index())
+            dot.Color = needsAttention(i) ? Palette.Orange : Color.Clear;
     }
 
     /// <summary>Stops at both ends.</summary>

@@ -19,6 +19,9 @@ public sealed class TeamPlate
         logo.Enabled = false;
     }
 
+    /// <summary>For texts on the plate.</summary>
+    public Layout Inside => background.Inside();
+
     public static Color ColorOf(int team) => AssetManager.instance._GetTeamBackgroundColor(team);
 
     /// <summary>Empty for <see cref="Fixture.Undecided"/>.</summary>

@@ -6,7 +6,8 @@ namespace ZentrikFootball;
 sealed class BulkContractDialogs
 {
     const float Width = 1040, Height = 740, TableHeight = 384;
-    const string NobodyUnsigned = "Everybody is signed.";
+
+    static readonly EmptyNote NobodyUnsigned = new(Icon.Check, "Everybody is signed", "Contracts run out at the end of a season.");
 
     readonly HubDialog signDialog;
     readonly HubDialog releaseDialog;
@@ -16,6 +17,7 @@ sealed class BulkContractDialogs
     readonly Label total;
     readonly Label remaining;
     readonly Button accept;
+    readonly Button release;
 
     /// <param name="finish">Gets what to announce after players were signed or released.</param>
     public BulkContractDialogs(HubWindow owner, Action<string> finish)
@@ -30,7 +32,7 @@ sealed class BulkContractDialogs
         remaining = signDialog.Body.Fact(Width - HubDialog.Padding - 240, 524, 240, "Remaining funds", Align.Right);
         accept = signDialog.AddConfirm("Accept all", () =>
         {
-            if (signDialog.Conclude(FranchiseManager.self.League.Contracts.SignAllPlayers()) && !contracts.IsEmpty)
+            if (signDialog.Conclude(FranchiseManager.self.League.Contracts.SignAllPlayers()))
                 finish("ALL CONTRACTS ACCEPTED!");
         });
 
@@ -39,12 +41,11 @@ sealed class BulkContractDialogs
             HubDialog.Padding, 70, releaseDialog.InnerWidth, 56, "THESE PLAYERS BECOME FREE AGENTS. RELEASING THEM COSTS NOTHING.",
                 TextStyle.Label);
         leavers = AddTable<RosterPlayer>(releaseDialog);
-        releaseDialog.AddConfirm("Release them", () =>
+        release = releaseDialog.AddConfirm("Release them", () =>
         {
             FranchiseManager.self.League.Contracts.ReleaseAllPlayers();
             releaseDialog.Hide();
-            if (!leavers.IsEmpty)
-                finish("ALL UNSIGNED PLAYERS HAVE BEEN RELEASED!");
+            finish("ALL UNSIGNED PLAYERS HAVE BEEN RELEASED!");
         }, ButtonLook.Danger);
     }
 
@@ -61,7 +62,8 @@ sealed class BulkContractDialogs
         funds.Text = Money.Short(league.Finances.Funds);
         total.Text = Money.Short(sum);
         remaining.Show(Money.Short(left), left < 0 ? Palette.Red : Color.White);
-        signDialog.Show(accept);
+        accept.IsInteractable = !contracts.IsEmpty;
+        signDialog.Show(contracts.IsEmpty ? null : accept);
     }
 
     public void ShowReleaseAllPlayersWindow(FranchiseLeague league)
@@ -72,6 +74,7 @@ sealed class BulkContractDialogs
             PlayerContractsManager.FillLine(line, player, lastContract > 0 ? lastContract : "-", player.Salary);
             line.Cells[2].Color = line.Cells[^1].Color = Palette.Yellow;
         });
+        release.IsInteractable = !leavers.IsEmpty;
         releaseDialog.Show();
     }
 

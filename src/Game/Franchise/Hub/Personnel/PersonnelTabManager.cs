@@ -6,6 +6,7 @@ public sealed class PersonnelTabManager : HubTab
     public Label activeRosterSpots_Txt = null!, teamNeeds_Txt = null!, unsignedPlayer_Txt = null!, practiceSquadSpots_Txt = null!;
 
     CircularStatDisplay morale = null!;
+    MenuTile contracts = null!, freeAgency = null!, practiceSquad = null!, injuries = null!;
 
     protected override void BuildCards(Layout window)
     {
@@ -20,7 +21,7 @@ public sealed class PersonnelTabManager : HubTab
         practiceSquadSpots_Txt = status.Text(24, 284, Width, "", TextStyle.Button);
         status.Fill(24, 320, Width, 1, Palette.Line);
         morale = new(status, 24, 360, Width, 200);
-        AddMenu(window,
+        var tiles = AddMenu(window,
         [
             (Icon.Jersey, "Depth chart", "Choose who starts", () => Franchise.depthChartWindow.ShowDepthChart()),
             (Icon.Clipboard, "Contracts", "Sign and release your players", Franchise.Show<PlayerContractsManager>),
@@ -30,6 +31,7 @@ public sealed class PersonnelTabManager : HubTab
             (Icon.FirstAid, "Injury report", "Who is out, and for how long", Franchise.Show<InjuryReportManager>),
             (Icon.Star, "Team morale", "What lifts the team, and what it brings", Franchise.Show<TeamMoraleManager>),
         ]);
+        (contracts, freeAgency, practiceSquad, injuries) = (tiles[1], tiles[2], tiles[4], tiles[5]);
     }
 
     protected override void SetAllCards()
@@ -44,5 +46,11 @@ public sealed class PersonnelTabManager : HubTab
         unsignedPlayer_Txt.Text = unsigned > 0 ? $"•  {unsigned} UNSIGNED PLAYERS" : "";
         practiceSquadSpots_Txt.Text = $"•  ROSTER SPOTS {squad}/{TeamAssetManager.NUMBER_OF_PLAYERS_ON_PRACTICE_SQUAD}";
         morale.SetValues("Team morale", $"{League.Morale.GetTeamMorale_Int()}%", "", League.Morale.GetTeamMorale_Float());
+
+        var openSpots = roster.playersOnRoster - filled;
+        contracts.ShowAlert(unsigned, "unsigned");
+        freeAgency.ShowAlert(openSpots, "to sign before the next game");
+        practiceSquad.ShowAlert(openSpots > 0 ? squad : 0, "ready to be called up");
+        injuries.ShowAlert(League.Moves.UserPlayers.Count(static player => player.IsInjured), "injured");
     }
 }

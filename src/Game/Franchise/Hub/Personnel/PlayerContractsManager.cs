@@ -5,6 +5,8 @@ public sealed class PlayerContractsManager : HubWindow
 {
     const float AnswerSeconds = 2;
 
+    static readonly EmptyNote WhenEmpty = new(Icon.Person, "No player at this position", "Sign one in free agency, or trade for one.");
+
     public Button offerButton = null!, releaseButton = null!;
     public Label unsigned_Txt = null!;
 
@@ -32,7 +34,7 @@ public sealed class PlayerContractsManager : HubWindow
     {
         const float ButtonsTop = Measures.ContentBottom - Measures.ControlHeight, Right = Left + PlayerBrowser.TableWidth;
         AddBusinessBanner("Contracts");
-        browser = new(window, ColumnsFor(PlayerBrowser.TableWidth), "No player at this position.", Top, footer: 64)
+        browser = new(window, ColumnsFor(PlayerBrowser.TableWidth), WhenEmpty, Top, footer: 64)
         {
             FindPlayers = position => League.Contracts.FindPlayers(position),
             FillLine = FillContractLine,
@@ -85,6 +87,10 @@ public sealed class PlayerContractsManager : HubWindow
     {
         var unsigned = League.Contracts.FindUnsignedPlayers();
         var positions = TeamAttributes.allPositions.Where(position => unsigned.Exists(player => player.Position == position));
+        var players = League.Moves.UserPlayers.Where(static player => !player.NeedsContract).ToList();
+        browser.Table.Frame.Legend.Text =
+            $"{players.Count} players are under contract for {Money.Short(players.Sum(static player => (long)player.Salary))} a year";
+        browser.Tabs.ShowAlerts(tab => positions.Contains(TeamAttributes.allPositions[tab]));
         unsigned_Txt.Show(
             unsigned.Count > 0 ? $"{unsigned.Count} UNSIGNED: {string.Join(", ", positions)}" : "EVERYBODY IS SIGNED",
             unsigned.Count > 0 ? Palette.Orange : Palette.LightGray);

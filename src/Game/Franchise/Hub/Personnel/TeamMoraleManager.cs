@@ -3,35 +3,75 @@ namespace ZentrikFootball;
 /// <summary>Explains the team's morale.</summary>
 public sealed class TeamMoraleManager : HubWindow
 {
-    const float MeterWidth = 440;
+    const float MeterWidth = 440, TextLeft = Left + MeterWidth + Measures.Gap, TextWidth = FullWidth - MeterWidth - Measures.Gap;
+    const float CausesHeight = 440, ColumnWidth = (TextWidth - Measures.Gap) / 2;
 
-    static readonly (string Heading, string Text)[] Sections =
+    static readonly string[] Raises =
     [
-        ("What raises it",
-            "Wins, more so in a streak and against strong opponents. Light practice. Reaching the playoffs, a title, a promotion. "
-            + "Every facility that you repair or install, and good facilities at the start of a season. "
-            + "A coach who is a Locker Room Hero."),
-        ("What lowers it", "Losses, more so in a streak and against weak opponents. Heavy practice. Missing the playoffs, losing a final, "
-            + "being relegated. Run-down facilities at the start of a season."),
-        ("What it brings", "Up to 3% more income from every game. At the end of the season your players develop better above 70% "
-            + "and best above 85%, worse below 30% and worst below 15%."),
+        "Wins, most of all in a streak and over strong clubs", "Light practice, or none", "The playoffs, a title, a promotion",
+        "Every facility that you repair or install", "Good facilities when a season starts", "A coach who is a Locker Room Hero",
+    ];
+
+    static readonly string[] Lowers =
+    [
+        "Losses, most of all in a streak and to weak clubs", "Heavy or extreme practice", "Missing the playoffs", "Losing a final",
+        "Being relegated", "Run-down facilities when a season starts",
+    ];
+
+    /// <summary>How players develop at the end of a season, by morale.</summary>
+    static readonly (int From, int To, string Effect, Color Color)[] Bands =
+    [
+        (0, 14, "Worst", Palette.Red), (15, 29, "Worse", Palette.Orange), (30, 70, "As usual", Palette.LightGray),
+        (71, 85, "Better", Palette.Green), (86, 100, "Best", Palette.DarkGreen),
     ];
 
     CircularStatDisplay meter = null!;
+    Layout scale = null!;
+    Sketch marker = null!;
 
     protected override void Build(Layout window)
     {
-        const float Step = (FullHeight + Measures.Gap) / 3, TextLeft = MeterWidth + Measures.Gap;
+        const float EffectsTop = Top + CausesHeight + Measures.Gap;
         AddBanner("Team morale");
         meter = new(window.Panel(Left, Top, MeterWidth, FullHeight, "Today"), 24, 170, MeterWidth - 48, 300);
-        foreach (var (i, (heading, text)) in Sections.Index())
+        AddCauses(window.Panel(TextLeft, Top, ColumnWidth, CausesHeight, "What raises it"), Raises, Icon.Up, Palette.Green);
+        AddCauses(window.Panel(Left + FullWidth - ColumnWidth, Top, ColumnWidth, CausesHeight, "What lowers it"), Lowers, Icon.Down,
+            Palette.Red);
+        AddEffects(window.Panel(TextLeft, EffectsTop, TextWidth, Measures.ContentBottom - EffectsTop, "What it brings"));
+    }
+
+    protected override void Open()
+    {
+        var morale = League.Morale.GetTeamMorale_Float();
+        meter.SetValues("", $"{League.Morale.GetTeamMorale_Int()}%", "", morale);
+        marker.Box.SetRect(morale * scale.Width - marker.Box.Width / 2, 0, marker.Box.Width, marker.Box.Height);
+    }
+
+    protected override void Leave() => Franchise.ShowPersonnelTab();
+
+    static void AddCauses(Layout panel, string[] causes, Icon icon, Color color)
+    {
+        foreach (var (i, cause) in causes.Index())
         {
-            var panel = window.Panel(Left + TextLeft, Top + i * Step, FullWidth - TextLeft, Step - Measures.Gap, heading);
-            panel.Paragraph(38, 72, panel.Width - 76, panel.Height - 88, text);
+            var line = panel.Tile(12, 56 + i * 63, panel.Width - 24, 57);
+            line.Symbol(14, 17, 22, icon, color);
+            line.Text(48, line.Height / 2, line.Width - 56, cause, TextStyle.Cell);
         }
     }
 
-    protected override void Open() => meter.SetValues("", $"{League.Morale.GetTeamMorale_Int()}%", "", League.Morale.GetTeamMorale_Float());
-
-    protected override void Leave() => Franchise.ShowPersonnelTab();
+    void AddEffects(Layout panel)
+    {
+        panel.Paragraph(38, 60, panel.Width - 76, 60,
+            "Up to 3% more income from every game. At the end of the season it also decides how your players develop:");
+        scale = panel.Area(38, 112, panel.Width - 76, 120, "scale");
+        marker = scale.Symbol(0, 0, 28, Icon.Down, Color.White);
+        var percent = scale.Width / 101;
+        foreach (var (from, to, effect, color) in Bands)
+        {
+            var width = (to - from + 1) * percent;
+            scale.Slant(from * percent, 30, width, 20, color);
+            scale.Text(from * percent, 74, width, effect, TextStyle.Button, Align.Center);
+            scale.Caption(from * percent, 102, width, $"{from}-{to}%", Align.Center);
+        }
+    }
 }

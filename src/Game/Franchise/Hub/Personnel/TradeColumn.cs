@@ -13,8 +13,9 @@ sealed class TradeColumn
     public TradeColumn(Layout panel, Action<TradeItemSlot> open, Action<TradeItemSlot> delete, Action<int>? stepTeam)
     {
         plate = new(panel, 12, 12, 100, 88);
-        city = panel.Text(128, 42, 280, "", TextStyle.Heading);
-        needs = panel.Caption(128, 76, 280, "");
+        panel.Text(128, 26, 280, stepTeam is null ? "You give" : "You get", TextStyle.Caption, color: Palette.BrightBlue);
+        city = panel.Text(128, 56, 280, "", TextStyle.Heading);
+        needs = panel.Caption(128, 86, 280, "");
         if (stepTeam is not null)
         {
             panel.IconButton(panel.Width - 116, 32, Icon.Left, "previous team", () => stepTeam(-1));

@@ -19,7 +19,8 @@ sealed class TradeItemSlot
             open(this));
         OpenButton = tile.AsButton();
         OpenButton.Fill = HubLayoutExtensions.Raised;
-        addText = tile.Text(0, Height / 2, tile.Width, "", TextStyle.Button, Align.Center, Palette.LightGray);
+        addText = tile.Text(0, Height / 2, tile.Width, "ADD TRADE ITEM", TextStyle.Button, Align.Center, Palette.LightGray);
+        addText.Icon = Icon.Plus;
         display = new(tile, Inset, Inset, tile.Width - 2 * Inset, Height - 2 * Inset, hasCaption: true);
         deleteButton = tile.IconButton(tile.Width - 58, 10, Icon.Cross, "remove item", () => delete(this));
         deleteButton.TakesFocus = false;
@@ -34,7 +35,7 @@ sealed class TradeItemSlot
     public void Show(TradeSide side, int nextDraftYear)
     {
         var isEmpty = side.PlayerAt(SlotIndex) is null && side.PickAt(SlotIndex) is null;
-        addText.Text = isEmpty ? "ADD TRADE ITEM" : "";
+        addText.Enabled = isEmpty;
         deleteButton.SceneObject.SetActive(!isEmpty);
         display.Hide();
         if (side.PlayerAt(SlotIndex) is { } player)

@@ -5,6 +5,9 @@ public sealed partial class TradesManager
     const float ColumnWidth = 536;
     const int Rounds = 7;
 
+    static readonly EmptyNote WhenEmpty =
+        new(Icon.Swap, "Nobody at this position can be traded", "Injured and unsigned players are not listed.");
+
     public SceneObject summaryPage = null!, playerPage = null!, pickPage = null!;
     public Label refund_Txt = null!, payout_Txt = null!, cost_Txt = null!, net_Txt = null!;
     public ResultText result = null!, reasons = null!;
@@ -15,10 +18,11 @@ public sealed partial class TradesManager
     TradeColumn userColumn = null!, compColumn = null!;
     PlayerBrowser browser = null!;
     HubDialog itemChooser = null!;
+    Label advice = null!;
 
     protected override void Build(Layout window)
     {
-        AddBusinessBanner("Trades");
+        AddBusinessBanner("");
         BuildSummary();
         BuildPlayerChooser();
         BuildPickChooser();
@@ -46,15 +50,17 @@ public sealed partial class TradesManager
         money.Fill(24, 180, Inner, 1, Palette.Line);
         net_Txt = money.ValueLine(24, 206, Inner, "Net");
         money.Button(24, 244, Inner, "Offer trade", () => Franchise.Debounce(OfferTrade), ButtonLook.Main, Icon.Swap, height: 56);
+        advice = money.Advice(24, FullHeight - 136, Inner, 120,
+            "Put a player or a draft pick on each side. A club pays most for young players at the positions that it needs.");
         result = ResultText.On(money.Paragraph(24, 320, Inner, 96, "", TextStyle.Button));
-        reasons = ResultText.On(money.Paragraph(24, 360, Inner, 344, "", TextStyle.Note));
+        reasons = ResultText.On(money.Paragraph(24, 360, Inner, 344, "", TextStyle.Cell));
     }
 
     void BuildPlayerChooser()
     {
         var page = AddPage("player chooser", out var commands);
         playerPage = page.SceneObject;
-        browser = new(page, PlayerBrowser.RatingColumns, "Nobody at this position can be traded.", Top)
+        browser = new(page, PlayerBrowser.RatingColumns, WhenEmpty, Top)
         {
             FindPlayers = position => HighlightedSide.FindTradablePlayers(position),
         };

@@ -54,6 +54,7 @@ public sealed partial class TradesManager : HubWindow
             other.SetActive(other == page);
         itemChooser.Hide();
         Banner.Show(page == summaryPage ? League.UserTeam : HighlightedSide.Team);
+        Banner.Title.Text = page == summaryPage ? "Trades" : page == playerPage ? "Choose a player" : "Choose a draft pick";
         SelectDefault();
     }
 
@@ -67,6 +68,7 @@ public sealed partial class TradesManager : HubWindow
     {
         userColumn.Show(League, trade.User);
         compColumn.Show(League, trade.Comp);
+        advice.Enabled = trade.User.IsEmpty || trade.Comp.IsEmpty;
         ShowAmount(refund_Txt, trade.Refund, Palette.Green);
         ShowAmount(payout_Txt, trade.Payout, Palette.Red);
         ShowAmount(cost_Txt, trade.Cost, Palette.Red);

@@ -3,7 +3,7 @@ namespace ZentrikFootball;
 /// <summary>Announces the badges that the user's coaches have earned since it was last shown.</summary>
 public sealed class BadgeManager : HubWindow
 {
-    const float CardHeight = 120, CoachWidth = 480;
+    const float CardHeight = 200, CoachWidth = 640;
 
     public Button continueButton = null!;
 
@@ -14,7 +14,9 @@ public sealed class BadgeManager : HubWindow
     protected override void Build(Layout window)
     {
         AddBanner("Badges earned");
-        cards = new(window, Top, columns: 1, CardHeight, "", BuildPair, footer: 64);
+        cards = new(window, Top, columns: 1, CardHeight, whenEmpty: null, BuildPair, footer: 64);
+        window.Text(Left, Measures.ContentBottom - 24, 1100, "Coaches earn badges by what the team practices and how it plays.",
+            TextStyle.Cell, color: Palette.LightGray);
         continueButton = window.Button(Left + FullWidth - 280, Measures.ContentBottom - 48, 280, "Continue", Leave, ButtonLook.Main);
     }
 

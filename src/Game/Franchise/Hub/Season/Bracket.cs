@@ -16,5 +16,14 @@ static class Bracket
         ? null
         : league.Schedule.GetFixtures(tier, league.Data.weeksInSeason + place.Round).ElementAtOrDefault(place.Game);
 
+    /// <param name="round">Counted from 1.</param>
+    public static string NameOf(int tier, int round) => (tier == 1 ? round : round + 1) switch
+    {
+        1 => "Quarter-finals",
+        2 => "Semi-finals",
+        3 => "Championship",
+        _ => "Promotion game",
+    };
+
     static int GamesIn(int tier, int round) => Math.Max(1, Playoffs.SeedsOf(tier).Length >> round);
 }

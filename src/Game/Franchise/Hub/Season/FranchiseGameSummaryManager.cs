@@ -31,14 +31,15 @@ sealed class FranchiseGameSummaryManager
         var middle = body.Width / 2;
         foreach (var (i, row) in Rows.Index())
             body.Text(middle - 90, RowsTop + i * RowStep, 180, row.Name, TextStyle.Label, Align.Center, Palette.LightGray);
+        body.Text(middle - 40, 140, 80, "at", TextStyle.Subheading, Align.Center, Palette.LightGray);
         away = new(body, HubDialog.Padding, middle - 200);
         home = new(body, body.Width - HubDialog.Padding - SideWidth, middle + 80);
     }
 
     public void Show(Fixture game)
     {
-        away.Show(game.AwaySummary!);
-        home.Show(game.HomeSummary!);
+        away.Show(game.AwaySummary!, game.IsWonBy(game.Away));
+        home.Show(game.HomeSummary!, game.IsWonBy(game.Home));
         dialog.Show();
     }
 
@@ -59,11 +60,11 @@ sealed class FranchiseGameSummaryManager
             leaders = [.. Enumerable.Range(0, 3).Select(i => new AwardSlot(body, left, 212 + i * 126, SideWidth, 116, hasTitle: false))];
         }
 
-        public void Show(GameSummary summary)
+        public void Show(GameSummary summary, bool hasWon)
         {
             plate.Show(summary.TeamIndex);
             club.Text = $"{HubText.City(summary.TeamIndex)}\n{HubText.Nickname(summary.TeamIndex)}";
-            score.Text = $"{summary.TeamGameStats!.score}";
+            score.Show($"{summary.TeamGameStats!.score}", hasWon ? Palette.Green : Color.White);
             foreach (var (label, row) in values.Zip(Rows))
                 label.Text = $"{row.Value(summary.TeamGameStats)}";
             leaders[0].SetStatHighlightView(summary.QBStatSummary);

@@ -127,6 +127,7 @@ public sealed class FranchiseScheduleManager : HubWindow
     {
         showingTier = Data.currentTier;
         Banner.Show(League.UserTeam);
+        Banner.Context.Text = $"TIER {showingTier}";
         Banner.Title.Text = $"{League.Calendar.SeasonYear} {HubText.Club(League.UserTeam)} SCHEDULE";
         foreach (var (i, line) in teamScheduleList.Index())
             line.Show(League, i + 1);
@@ -145,10 +146,8 @@ public sealed class FranchiseScheduleManager : HubWindow
     {
         Banner.ShowLeague(showingTier);
         Banner.Title.Text = $"{League.Calendar.SeasonYear} TIER {showingTier} PLAYOFFS";
-        string[] rounds = showingTier == 1 ? ["Quarter-finals", "Semi-finals", "Championship"]
-            : ["Semi-finals", "Championship", "Promotion game"];
-        foreach (var (label, round) in roundTitles.Zip(rounds))
-            label.Text = round;
+        foreach (var (i, label) in roundTitles.Index())
+            label.Text = Bracket.NameOf(showingTier, i + 1);
         bracketLines.Show(showingTier, place => (new(BracketLeft(place.Round), BracketMiddle(place)), BracketWidth));
         foreach (var (block, place) in playoffSlots.Zip(Bracket.Places))
         {

@@ -9,7 +9,7 @@ public sealed class FranchiseStandingsManager : HubWindow
 
     static readonly TableColumn[] Columns =
     [
-        new("#", 70), new("", 60), new("Team", 480, Align.Left), new("Record", 150), new("+/-", 150), new("Streak", 150), new("Win %", 150),
+        new("#", 70), new("", 60), new("Team", 480, Align.Left), new("Record", 150), new("Points +/-", 150), new("Streak", 150), new("Win %", 150),
         new("", 270, Align.Left),
     ];
 
@@ -18,6 +18,7 @@ public sealed class FranchiseStandingsManager : HubWindow
 
     HubTable<int> table = null!;
     TabStrip tiers = null!;
+    Label promotionRule = null!;
 
     int ShowingTier => tiers.Index + 1;
 
@@ -25,14 +26,16 @@ public sealed class FranchiseStandingsManager : HubWindow
     {
         AddBanner("");
         tiers = new(window, Left, Top, 900, ["Tier 1", "Tier 2", "Tier 3"], _ => SetStandings());
-        table = new(window, Left, TableTop, FullWidth, TableHeight, Columns, "");
+        table = new(window, Left, TableTop, FullWidth, TableHeight, Columns);
         var legend = window.Panel(Left, TableTop + TableHeight + Measures.Gap, FullWidth, 76);
-        legend.Fill(24, 24, 6, 28, Palette.Green);
-        promotionPlayoff_Txt = legend.Text(42, 38, 400, "", TextStyle.Label);
+        legend.Fill(20, 14, 6, 48, Palette.Green);
+        promotionPlayoff_Txt = legend.Text(38, 25, 700, "", TextStyle.Label);
+        promotionRule = legend.Advice(38, 38, 760, 28);
         var demotion = legend.Section("relegation");
         demotionPlayoff_GO = demotion.SceneObject;
-        demotion.Fill(460, 24, 6, 28, Palette.Red);
-        demotionPlayoff_Txt = demotion.Text(478, 38, 400, "TIER DEMOTION PLAYOFFS", TextStyle.Label);
+        demotion.Fill(820, 14, 6, 48, Palette.Red);
+        demotionPlayoff_Txt = demotion.Text(838, 25, 640, "TIER DEMOTION PLAYOFFS", TextStyle.Label);
+        demotion.Advice(838, 38, 640, 28, "The last club defends its place against the champion of the tier below.");
         Commands.Action4("Change tier", () => tiers.StepAround(-1));
     }
 
@@ -45,6 +48,8 @@ public sealed class FranchiseStandingsManager : HubWindow
         Banner.ShowLeague(ShowingTier);
         Banner.Title.Text = $"{League.Calendar.SeasonYear} TIER {ShowingTier} STANDINGS";
         promotionPlayoff_Txt.Text = ShowingTier == 1 ? "TIER 1 CHAMPIONSHIP PLAYOFFS" : "TIER PROMOTION PLAYOFFS";
+        promotionRule.Text = ShowingTier == 1 ? "The first eight play for the title of the league."
+            : $"The first four play for the title; the champion then plays for a place in tier {ShowingTier - 1}.";
         demotionPlayoff_GO.SetActive(hasRelegation);
         table.Show(teams, (line, team) =>
         {

@@ -5,7 +5,8 @@ namespace ZentrikFootball;
 /// <summary>The ratings of the user's players against last year's, by unit and position.</summary>
 public sealed class PlayerProgressionWindow : HubWindow
 {
-    const float FilterWidth = 180, TableTop = Top + 2 * Measures.ControlHeight + 24;
+    const float FilterWidth = 144, TableTop = Top + Measures.ControlHeight + Measures.Gap;
+    const float DetailsHeight = 208, DetailsTop = Measures.ContentBottom - DetailsHeight, CardWidth = 616;
 
     static readonly Position[][] Units =
     [
@@ -17,10 +18,15 @@ public sealed class PlayerProgressionWindow : HubWindow
     static readonly TableColumn[] Columns =
         [new("Player", 240, Align.Left), .. Enumerable.Repeat(new TableColumn("OVR", 69), TeamAttributes.AttributeCount + 1)];
 
+    static readonly EmptyNote WhenEmpty =
+        new(Icon.Person, "No player at this position", "This year's draft picks have no last year to compare with.");
+
     readonly List<(SceneObject Row, TabStrip Tabs)> filters = [];
     TabStrip units = null!;
     HubTable<RosterPlayer> table = null!;
+    SceneObject details = null!;
     PlayerDisplaySlot card = null!;
+    RatingChanges changes = null!;
 
     protected override Control? DefaultControl => table.SelectedButton;
 
@@ -34,16 +40,20 @@ public sealed class PlayerProgressionWindow : HubWindow
     protected override void Build(Layout window)
     {
         AddBanner("Player progression");
-        units = new(window, Left, Top, 900, ["Offense", "Defense", "Special teams"], ShowUnit);
+        units = new(window, Left, Top, 720, ["Offense", "Defense", "Special teams"], ShowUnit);
         foreach (var positions in Units)
         {
             var row = window.Section("positions");
             var names = Array.ConvertAll(positions, static position => $"{position}");
             filters.Add((row.SceneObject,
-                new(row, Left, Top + 56, names.Length * FilterWidth, names, i => FilterByPosition(positions[i]))));
+                new(row, Left + FullWidth - names.Length * FilterWidth, Top, names.Length * FilterWidth, names,
+                    i => FilterByPosition(positions[i]))));
         }
-        card = new(window, Left + 916, Top, FullWidth - 916, 104);
-        table = new(window, Left, TableTop, FullWidth, Measures.ContentBottom - TableTop, Columns, "No player at this position.")
+        var detailsArea = window.Area(Left, DetailsTop, FullWidth, DetailsHeight, "details");
+        details = detailsArea.SceneObject;
+        card = new(detailsArea, 0, 0, CardWidth, DetailsHeight);
+        changes = new(detailsArea.Panel(CardWidth + Measures.Gap, 0, FullWidth - CardWidth - Measures.Gap, DetailsHeight));
+        table = new(window, Left, TableTop, FullWidth, DetailsTop - Measures.Gap - TableTop, Columns, WhenEmpty)
         {
             Highlighted = SetPlayer,
         };
@@ -63,24 +73,35 @@ public sealed class PlayerProgressionWindow : HubWindow
     void FilterByPosition(Position position)
     {
         PlayerBrowser.ShowRatingHeaders(table.Frame, position);
-        card.Hide();
+        details.SetActive(false);
         table.Show([.. League.Moves.UserPlayers.Where(player => player.Position == position && !player.IsRookie)], FillLine);
         SelectDefault();
     }
 
     void FillLine(HubLine line, RosterPlayer player)
     {
-        var rosters = League.Records.Rosters;
-        var lastYear = player.Roster == League.PracticeSquad ? rosters.GetPreviousYearAttributes_PracticeSquad()
-            : rosters.GetPreviousYearAttributes();
         line.Set(player.FullName);
-        foreach (var (cell, now, before) in line.Cells.Skip(1).Zip(RatingsIn(player.Roster), RatingsIn(lastYear ?? player.Roster)))
+        foreach (var (cell, now, before) in line.Cells.Skip(1).Zip(RatingsIn(player.Roster), RatingsIn(LastYearOf(player))))
             cell.Show(GetAttributeText(now, before), now == before ? Color.White : now > before ? Palette.Green : Palette.Red);
 
         IEnumerable<int> RatingsIn(TeamAttributes roster) =>
             PlayerBrowser.RatingsOf(roster, player.Slot, player.Position).Prepend(roster.GetOverall(player.Slot, player.Position));
     }
 
-    void SetPlayer(RosterPlayer player) => card.SetPlayerData(player, League.UserTeam, player.FullName,
-        $"{player.Position} | #{player.Number} | AGE: {player.Age}", $"{HubText.Height(player)} | {player.Roster.weight[player.Slot]} LBS");
+    void SetPlayer(RosterPlayer player)
+    {
+        var (roster, slot) = player;
+        details.SetActive(true);
+        card.SetPlayerData(player, League.UserTeam, player.FullName, $"{player.Position} | #{player.Number} | AGE: {player.Age}",
+            $"{HubText.Height(player)} | {roster.weight[slot]} LBS");
+        changes.Show([.. TeamAttributes.GetAttributeOrder(player.Position)!
+            .Select(attribute => (attribute, Change: RatingIn(roster, attribute) - RatingIn(LastYearOf(player), attribute)))
+            .Where(static rating => rating.Change != 0)]);
+
+        int RatingIn(TeamAttributes ratings, int attribute) => ratings.GetAttributeArrayByIndex(attribute)![slot];
+    }
+
+    TeamAttributes LastYearOf(RosterPlayer player) => (player.Roster == League.PracticeSquad
+        ? League.Records.Rosters.GetPreviousYearAttributes_PracticeSquad()
+        : League.Records.Rosters.GetPreviousYearAttributes()) ?? player.Roster;
 }

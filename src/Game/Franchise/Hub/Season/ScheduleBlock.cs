@@ -14,6 +14,7 @@ sealed class ScheduleBlock
     readonly Side home;
     readonly Layout watch;
     readonly Layout summary;
+    readonly Layout ownGame;
     Fixture? game;
 
     public ScheduleBlock(Layout parent, float x, float y, float width, float height, Action<Fixture> watchGame, Action<Fixture> showSummary)
@@ -23,6 +24,7 @@ sealed class ScheduleBlock
         home = new(block.Area(10, height / 2 + 3, width - ActionWidth - 10, height / 2 - 13));
         watch = AddAction(Icon.Eye, "Watch");
         summary = AddAction(Icon.Clipboard, "Summary");
+        ownGame = AddAction(Icon.Star, "Your game");
 
         void SelectMatch()
         {
@@ -40,7 +42,9 @@ sealed class ScheduleBlock
         game = fixture;
         away.Show(league, game.Away, game.IsPlayed ? game.AwayScore : null, game.AwayScore >= game.HomeScore);
         home.Show(league, game.Home, game.IsPlayed ? game.HomeScore : null, game.HomeScore > game.AwayScore);
-        watch.SceneObject.SetActive(!game.IsPlayed && game.Week == league.Calendar.Week && !game.Involves(league.UserTeam));
+        var isDue = !game.IsPlayed && game.Week == league.Calendar.Week;
+        watch.SceneObject.SetActive(isDue && !game.Involves(league.UserTeam));
+        ownGame.SceneObject.SetActive(isDue && game.Involves(league.UserTeam));
         summary.SceneObject.SetActive(game.IsPlayed);
     }
 
@@ -70,24 +74,29 @@ sealed class ScheduleBlock
 
     sealed class Side(Layout row)
     {
+        const float RoomForClub = 300;
+
         readonly TeamPlate plate = new(row, 0, 0, row.Height * 1.2f, row.Height);
         readonly Label name = row.Text(row.Height * 1.2f + 14, row.Height / 2, 110, "", TextStyle.Heading);
-        readonly Label record = row.Text(row.Height * 1.2f + 124, row.Height / 2, 80, "", TextStyle.Label, color: Palette.LightGray);
+        readonly Label record =
+            row.Text(row.Height * 1.2f + 104, row.Height / 2, row.Width - row.Height * 1.2f - 180, "", TextStyle.Label);
         readonly Label score = row.Text(row.Width - 76, row.Height / 2, 60, "", TextStyle.Heading, Align.Right);
 
         public void Show(FranchiseLeague league, int team, int? points, bool isAhead)
         {
             var isKnown = team != Fixture.Undecided;
             plate.Show(team);
-            name.Show(isKnown ? HubText.Abbreviation(team) : "TBD", team == league.UserTeam ? Palette.Yellow : Color.White);
-            record.Text = isKnown ? league.SeasonOf(team).GetRecordString() : "";
+            name.Show(isKnown ? HubText.Abbreviation(team) : "TBD",
+                team == league.UserTeam ? Palette.Yellow : isKnown ? Color.White : Palette.LightGray);
+            var club = isKnown && record.Box.Width >= RoomForClub ? $"{HubText.Club(team)}  " : "";
+            record.Show(isKnown ? club + league.SeasonOf(team).GetRecordString() : "", Palette.LightGray);
             score.Show(points?.ToString() ?? (isKnown ? "-" : ""), points is not null && isAhead ? Palette.Green : Color.White);
         }
 
         public void ShowSeed(int tier, int seed)
         {
             plate.Show(HubArt.TierLogo(tier), Palette.DarkBlue);
-            name.Text = $"SEED {seed}";
+            name.Show($"SEED {seed}", Color.White);
         }
     }
 }

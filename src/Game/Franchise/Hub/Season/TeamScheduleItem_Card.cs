@@ -7,6 +7,7 @@ sealed class TeamScheduleItem_Card
     readonly TeamPlate plate;
     readonly Label week;
     readonly Label opponent;
+    readonly Label club;
     readonly Label winOrLoss;
     readonly Label score;
 
@@ -16,7 +17,9 @@ sealed class TeamScheduleItem_Card
         var line = new Layout(background.Box);
         week = line.Caption(20, height / 2, 90, "");
         plate = new(line, 120, 5, (height - 10) * 1.37f, height - 10);
-        opponent = line.Text(124 + height * 1.37f, height / 2, 320, "", TextStyle.Button);
+        var nameLeft = 124 + height * 1.37f;
+        opponent = line.Text(nameLeft, height / 2, 80, "", TextStyle.Button);
+        club = line.Text(nameLeft + 84, height / 2, width - nameLeft - 228, "", TextStyle.Label, color: Palette.LightGray);
         winOrLoss = line.Text(width - 140, height / 2, 30, "", TextStyle.Button, Align.Center);
         score = line.Text(width - 110, height / 2, 90, "", TextStyle.Button, Align.Right);
     }
@@ -32,6 +35,7 @@ sealed class TeamScheduleItem_Card
         week.Text = $"Week {weekNumber}";
         plate.Show(other);
         opponent.Text = $"{(game.Home == user ? "" : "@")}{HubText.Abbreviation(other)}";
+        club.Text = HubText.Club(other);
         winOrLoss.Show(!isPast ? "" : game.IsWonBy(user) ? "W" : "L", game.IsWonBy(user) ? Palette.Green : Palette.Red);
         score.Text = isPast ? $"{game.ScoreOf(user)}-{game.ScoreOf(other)}" : isNext ? "NEXT" : "-";
     }

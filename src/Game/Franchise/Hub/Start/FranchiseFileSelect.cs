@@ -4,7 +4,9 @@ namespace ZentrikFootball;
 public sealed class FranchiseFileSelect : Component
 {
     const float Width = 490;
-    const float PlateHeight = 320;
+    const float Inner = Width - 48;
+    const float ButtonTop = 636, ButtonHeight = 56, DeleteWidth = 136;
+    const float PlateHeight = 368;
 
     public Label franchiseTitle = null!;
     public Label franchiseStatus = null!;
@@ -13,6 +15,8 @@ public sealed class FranchiseFileSelect : Component
     public Confirmation confirmDelete = null!;
 
     TeamPlate plate = null!;
+    Label year = null!;
+    SceneObject invitation = null!;
     int slot;
 
     public static FranchiseFileSelect[] BuildPage(Layout page, TitleScreenScript title)
@@ -20,11 +24,10 @@ public sealed class FranchiseFileSelect : Component
         page.Backdrop();
         page.Header("Franchise", "Choose a slot");
         var cards = Enumerable.Range(0, SavedGameManager.NumberOfSlots).Select(place => BuildCard(page, place, title)).ToArray();
-        foreach (var card in cards)
+        foreach (var (place, card) in cards.Index())
         {
-            card.confirmDelete = Confirmation.Build(
-                page, "Delete this franchise?", "All of its seasons are lost for good.", "Keep", card.HideConfirmDelete, "Delete",
-                    card.DeleteSlot);
+            card.confirmDelete = Confirmation.Build(page, $"Delete slot {place + 1}?", "All seasons of its franchise are lost for good.",
+                "Keep", card.HideConfirmDelete, "Delete", card.DeleteSlot);
         }
         title.navigation.fs_franchiseFileSelect = cards[0].selectBtn;
         return cards;
@@ -37,6 +40,9 @@ public sealed class FranchiseFileSelect : Component
         confirmDelete.Hide();
         var state = SavedGameManager.self.ReadFranchise(slot, out var save);
         deleteBtn.SceneObject.SetActive(state is FileState.Good or FileState.Damaged);
+        invitation.SetActive(state == FileState.Missing);
+        year.Text = "";
+        selectBtn.Box.SetRect(24, ButtonTop, deleteBtn.SceneObject.ActiveSelf ? Inner - DeleteWidth - Measures.Gap : Inner, ButtonHeight);
         selectBtn.IsInteractable = state != FileState.Damaged;
         switch (state)
         {
@@ -52,7 +58,7 @@ public sealed class FranchiseFileSelect : Component
                 break;
             default:
                 Show("DAMAGED", "THIS FRANCHISE CAN'T BE READ, AND THERE IS NO EARLIER SAVE. DELETE IT TO USE THE SLOT AGAIN.", "Continue",
-                    HubArt.LeagueLogo);
+                    HubArt.DamagedFranchise);
                 break;
         }
     }
@@ -74,16 +80,25 @@ public sealed class FranchiseFileSelect : Component
 
     static FranchiseFileSelect BuildCard(Layout page, int place, TitleScreenScript title)
     {
-        const float Inner = Width - 48;
         var panel = page.Panel(Measures.Margin + place * (Width + 17), Measures.ContentTop, Width,
             Measures.ContentBottom - Measures.ContentTop);
         var card = panel.Add<FranchiseFileSelect>();
         card.plate = new(panel, 0, 0, Width, PlateHeight);
         panel.Caption(24, PlateHeight + 32, Inner, $"Slot {place + 1}");
         card.franchiseTitle = panel.Text(24, PlateHeight + 68, Inner, "", TextStyle.Title);
-        card.franchiseStatus = panel.Paragraph(24, PlateHeight + 108, Inner, 140, "", TextStyle.Button, Palette.LightGray);
-        card.selectBtn = panel.Button(24, panel.Height - 132, Inner, "Start", () => title.SelectSlot(place + 1), ButtonLook.Main);
-        card.deleteBtn = panel.Button(24, panel.Height - 72, Inner, "Delete", card.ShowConfirmDelete);
+        card.franchiseStatus = panel.Paragraph(24, PlateHeight + 108, Inner, 136, "", TextStyle.Button, Palette.LightGray);
+        card.year = panel.Caption(24, PlateHeight + 32, Inner, "", Align.Right);
+
+        // The invitation is an indented second line, and its icon stands in the indent.
+        var invitation = panel.Section("invitation");
+        card.invitation = invitation.SceneObject;
+        invitation.Symbol(22, PlateHeight + 143, 22, Icon.Plus, Palette.BrightBlue);
+        invitation.Advice(24, PlateHeight + 178, Inner, 56, "Choose one of 36 clubs and lead it from tier 3 to the title.");
+
+        card.selectBtn = panel.Button(24, ButtonTop, Inner, "Start", () => title.SelectSlot(place + 1), ButtonLook.Main,
+            height: ButtonHeight);
+        card.deleteBtn = panel.Button(Width - 24 - DeleteWidth, ButtonTop, DeleteWidth, "Delete", card.ShowConfirmDelete,
+            height: ButtonHeight);
         return card;
     }
 
@@ -103,6 +118,7 @@ public sealed class FranchiseFileSelect : Component
         var record = HubText.Record(league.SeasonOf(league.UserTeam));
         var status = $"TIER {league.Data.currentTier}\nSEASON {league.Data.seasonNumber}\n{WeekText(league)}\nRECORD {record}";
         Show(HubText.City(league.UserTeam), status, "Continue", null);
+        year.Text = $"{league.Calendar.SeasonYear}";
         plate.Show(AssetManager.GetSmallTeamLogo(league.UserTeam), TeamPlate.ColorOf(league.UserTeam));
     }
 

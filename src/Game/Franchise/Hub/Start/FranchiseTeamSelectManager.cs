@@ -18,6 +18,7 @@ public sealed class FranchiseTeamSelectManager : Component
     readonly StickLock stickLock = new();
     PlayerDisplaySlot[] starPlayers = [];
     TeamPlate plate = null!;
+    Label counter = null!;
 
     /// <summary>The club that is shown.</summary>
     public int homeIndex { get; private set; }
@@ -29,6 +30,8 @@ public sealed class FranchiseTeamSelectManager : Component
         select.mainWindow = window.SceneObject;
         window.Backdrop();
         window.Header("Choose your club", "New franchise");
+        window.Text(808, 70, 744, "Whichever you choose starts in tier 3, the lowest of three.", TextStyle.Cell, Align.Right,
+            Palette.LightGray);
         select.BuildClub(window.Panel(Measures.Margin, Measures.ContentTop, 744, 716), title.ProceedToFranchiseHome);
         select.BuildDetails(window);
         title.franchiseManager.commandBars.For(window).Bumpers("club", select.StepTeam).Action3("Random", select.TeamRandom);
@@ -62,6 +65,7 @@ public sealed class FranchiseTeamSelectManager : Component
     void BuildClub(Layout panel, Action confirm)
     {
         plate = new(panel, 0, 0, panel.Width, 456);
+        counter = plate.Inside.Text(0, 28, panel.Width - 20, "", TextStyle.Label, Align.Right);
         franchiseTeamCity = panel.Text(96, 500, panel.Width - 192, "", TextStyle.Button, Align.Center, Palette.LightGray);
         franchiseTeamName = panel.Text(96, 556, panel.Width - 192, "", TextStyle.Hero, Align.Center);
         panel.IconButton(24, 516, Icon.Left, "previous club", () => StepTeam(-1));
@@ -76,12 +80,12 @@ public sealed class FranchiseTeamSelectManager : Component
         var overview = window.Panel(808, Measures.ContentTop, 744, 316, "Team");
         ratings = RatingBar.BuildAll(overview, 24, 84, 696);
         overview.Fill(24, 204, 696, 1, Palette.Line);
-        franchisePlaybookOff_Txt = overview.Fact(24, 228, 190, "Offense");
-        franchisePlaybookDef_Txt = overview.Fact(226, 228, 170, "Defense");
+        franchisePlaybookOff_Txt = overview.Fact(24, 228, 190, "Offensive playbook");
+        franchisePlaybookDef_Txt = overview.Fact(226, 228, 176, "Defensive playbook");
         totalSalries_Txt = overview.Fact(408, 228, 160, "Total salaries");
         averageAgeOfStarters_Txt = overview.Fact(580, 228, 140, "Starters' age");
         var stars = window.Panel(808, 444, 744, 384, "Star players");
-        starPlayers = [.. Enumerable.Range(0, StarPlayers).Select(i => new PlayerDisplaySlot(stars, 20, 56 + i * 106, 704, 98))];
+        starPlayers = [.. Enumerable.Range(0, StarPlayers).Select(i => new PlayerDisplaySlot(stars, 12 + i * 243, 56, 234, 316))];
     }
 
     void StepTeam(int step) => ShowTeam(Cycle.Step(homeIndex, step, TeamAssetManager.NUMBER_OF_BASE_TEAMS));
@@ -92,6 +96,7 @@ public sealed class FranchiseTeamSelectManager : Component
         var club = SavedGameManager.self.LoadTeamCharacteristics(homeIndex);
         var roster = NewFranchise.CreateRoster(club);
         plate.Show(AssetManager.GetSmallTeamLogo(homeIndex), club.GetLogoBackground());
+        counter.Text = $"{homeIndex + 1} of {TeamAssetManager.NUMBER_OF_BASE_TEAMS}";
         franchiseTeamCity.Text = club.GetCity();
         franchiseTeamName.Text = club.GetName();
         franchisePlaybookOff_Txt.Text = club.GetOffensivePlaybook();

@@ -1,24 +1,23 @@
 namespace ZentrikFootball;
 
-/// <summary>The best passer, rusher and receiver, one below the other.</summary>
+/// <summary>The best passer, rusher and receiver, side by side.</summary>
 sealed class LeaderCards
 {
     static readonly string[] Titles = ["PASSING LEADER", "RUSHING LEADER", "RECEIVING LEADER"];
 
     readonly PlayerDisplaySlot[] cards;
-    readonly Label emptyText;
+    readonly SceneObject emptyNote;
 
     public LeaderCards(Layout panel)
     {
-        cards = [.. Titles.Select((_, i) => new PlayerDisplaySlot(panel, 12, 54 + i * 87, panel.Width - 24, 82))];
-        emptyText = panel.Text(0, panel.Height / 2 + 16, panel.Width, "No game has been played yet.", TextStyle.Body, Align.Center,
-            Palette.LightGray);
+        cards = [.. Titles.Select((_, i) => new PlayerDisplaySlot(panel, 12 + i * 243, 56, 234, panel.Height - 68))];
+        emptyNote = new EmptyNote(Icon.Chart, "No game has been played yet").Build(panel.Area(0, 56, panel.Width, panel.Height - 56));
     }
 
     /// <param name="leaders">In passing, rushing and receiving; none before the first game.</param>
     public void Show(FranchiseLeague league, (int Team, int Slot)[] leaders)
     {
-        emptyText.SceneObject.SetActive(leaders.Length == 0);
+        emptyNote.SetActive(leaders.Length == 0);
         foreach (var card in cards)
             card.Hide();
         foreach (var (i, (team, slot)) in leaders.Index())

@@ -4,21 +4,25 @@ namespace ZentrikFootball;
 sealed class LeagueLeaderBlock
 {
     const int Leaders = 5;
-    const float LineHeight = 33;
 
     readonly Label title;
+    readonly Label emptyText;
     readonly List<(Image Ground, TeamPlate Plate, Label Name, Label Value)> lines = [];
 
     public LeagueLeaderBlock(Layout tile)
     {
         Button = tile.AsButton();
-        title = tile.Text(16, 22, tile.Width - 32, "", TextStyle.Label, color: Palette.BrightBlue);
+        title = tile.Text(16, 22, tile.Width - 56, "", TextStyle.Label, color: Palette.BrightBlue);
+        tile.Symbol(tile.Width - 36, 12, 20, Icon.Right, Palette.LightGray);
+        emptyText = tile.Text(0, tile.Height / 2 + 12, tile.Width, "Nobody qualifies yet", TextStyle.Cell, Align.Center, Palette.LightGray);
+        var lineHeight = (tile.Height - 46) / Leaders;
         for (var i = 0; i < Leaders; i++)
         {
-            var ground = tile.Fill(8, 40 + i * LineHeight, tile.Width - 16, LineHeight - 2, Color.Clear, Measures.Radius);
+            var ground = tile.Fill(8, 40 + i * lineHeight, tile.Width - 16, lineHeight - 2, Color.Clear, Measures.Radius);
             var line = new Layout(ground.Box);
-            var name = line.Text(62, line.Height / 2, 280, "", TextStyle.Cell);
-            lines.Add((ground, new(line, 8, 2, 40, line.Height - 4), name,
+            var plateWidth = line.Height * 1.3f;
+            var name = line.Text(plateWidth + 22, line.Height / 2, 260, "", TextStyle.Cell);
+            lines.Add((ground, new(line, 8, 2, plateWidth, line.Height - 4), name,
                 line.Text(line.Width - 112, line.Height / 2, 100, "", TextStyle.Button, Align.Right)));
         }
     }
@@ -29,6 +33,7 @@ sealed class LeagueLeaderBlock
     {
         var leaders = category.FindTop(league, Leaders);
         title.Text = category.BlockTitle;
+        emptyText.Enabled = leaders.Count == 0;
         foreach (var (i, line) in lines.Index())
             line.Ground.SceneObject.SetActive(i < leaders.Count);
         foreach (var ((ground, plate, name, value), leader) in lines.Zip(leaders))

@@ -1,3 +1,5 @@
+using System;
+
 namespace ZentrikFootball;
 
 /// <summary>The five best players of the league in each category of a tab, and a longer list behind each.</summary>
@@ -11,29 +13,30 @@ public sealed class LeagueLeaders : HubWindow
     static readonly TableColumn[] PopupColumns =
         [new("#", 70), new("", 60), new("Player", 340, Align.Left), new("Team", 120), new("Pos", 100), new("", 140, Align.Right)];
 
+    static readonly EmptyNote WhenEmpty = new(Icon.Chart, "Nobody qualifies yet");
+
+    /// <summary>By the number of categories that a tab has.</summary>
+    readonly Dictionary<int, LeagueLeaderBlock[]> grids = [];
+
     TabStrip tabs = null!;
-    LeagueLeaderBlock[] blocks = [];
     HubDialog popup = null!;
     HubTable<LeagueLeader> popupTable = null!;
     int savedBlockIndex;
 
-    protected override Control DefaultControl => blocks[savedBlockIndex].Button;
+    protected override Control DefaultControl => grids[Categories.Length][savedBlockIndex].Button;
 
     LeaderCategory[] Categories => LeaderCategory.In((StatCategory)tabs.Index);
 
     protected override void Build(Layout window)
     {
-        const float StepX = (FullWidth + Measures.Gap) / BlockColumns, StepY = (Measures.ContentBottom - BlocksTop + 8) / BlockColumns;
         AddBanner("");
         tabs = new(window, Left, Top, 900, ["Passing", "Rushing", "Receiving", "Defense"], ShowTab);
-        blocks = [.. Enumerable.Range(0, LeaderCategory.In(StatCategory.Passing).Length).Select(i =>
-            new LeagueLeaderBlock(window.ButtonTile(
-            Left + i % BlockColumns * StepX, BlocksTop + i / BlockColumns * StepY, StepX - Measures.Gap, StepY - 8, "leaders", () =>
-                ShowPopupList(i))))];
+        foreach (var count in Enum.GetValues<StatCategory>().Select(static tab => LeaderCategory.In(tab).Length).Distinct())
+            grids[count] = BuildGrid(window, count);
         Commands.Triggers("tab", tabs.Step);
         popup = AddDialog("Leaders", 900, 760);
         popup.RenameCancel("Close");
-        popupTable = new(popup.Body, HubDialog.Padding, 80, popup.InnerWidth, 590, PopupColumns, "Nobody qualifies yet.");
+        popupTable = new(popup.Body, HubDialog.Padding, 80, popup.InnerWidth, 590, PopupColumns, WhenEmpty);
     }
 
     protected override void Open()
@@ -44,17 +47,25 @@ public sealed class LeagueLeaders : HubWindow
 
     protected override void Leave() => Franchise.ShowStatisticsTab();
 
+    LeagueLeaderBlock[] BuildGrid(Layout window, int count)
+    {
+        const float StepX = (FullWidth + Measures.Gap) / BlockColumns;
+        var stepY = (Measures.ContentBottom - BlocksTop + Measures.Gap) / (count / BlockColumns);
+        return [.. Enumerable.Range(0, count).Select(i => new LeagueLeaderBlock(window.ButtonTile(
+            Left + i % BlockColumns * StepX, BlocksTop + i / BlockColumns * stepY, StepX - Measures.Gap, stepY - Measures.Gap, "leaders",
+            () => ShowPopupList(i))))];
+    }
+
     void ShowTab(int tab)
     {
         var categories = Categories;
         Banner.Title.Text = Titles[tab];
         savedBlockIndex = 0;
-        foreach (var (i, block) in blocks.Index())
-        {
-            block.Button.SceneObject.SetActive(i < categories.Length);
-            if (i < categories.Length)
-                block.SetLeagueLeaders(League, categories[i]);
-        }
+        foreach (var (count, blocks) in grids)
+            foreach (var block in blocks)
+                block.Button.SceneObject.SetActive(count == categories.Length);
+        foreach (var (block, category) in grids[categories.Length].Zip(categories))
+            block.SetLeagueLeaders(League, category);
         SelectDefault();
     }
 

@@ -25,11 +25,13 @@ public sealed class StatisticsTabManager : HubTab
         winPercentage = new(franchise, 12, 72, 220, 150);
         franchise.Caption(256, 72, 460, "Seasons in each tier");
         tierShares = new(franchise, 256, 106, 460, step: 36);
-        totalYardsRecord_Txt = franchise.Fact(256, 224, 150, "Most yards");
-        passYardsRecord_Txt = franchise.Fact(416, 224, 150, "Most passing");
-        rushYardsRecord_Txt = franchise.Fact(576, 224, 150, "Most rushing");
+        totalYardsRecord_Txt = franchise.Fact(256, 224, 150, "Best game: yards");
+        passYardsRecord_Txt = franchise.Fact(416, 224, 150, "Passing");
+        rushYardsRecord_Txt = franchise.Fact(576, 224, 150, "Rushing");
         var ranks = AddCard(window, RightHalf, TabTop, "Team statistics", Franchise.Show<TeamStatsManager>);
-        teamStatItems = [.. Ranks.Select((_, i) => new CircularStatDisplay(ranks, 12 + i * 120, 96, 120, 100))];
+        teamStatItems = [.. Ranks.Select((_, i) => new CircularStatDisplay(ranks, 12 + i * 120, 76, 120, 104))];
+        ranks.Text(0, 282, ranks.Width, "Your place among all clubs of the league this season", TextStyle.Cell, Align.Center,
+            Palette.LightGray);
         leagueLeaders = new(AddCard(window, Left, LowerHalf, "League leaders", Franchise.Show<LeagueLeaders>));
         teamLeaders = new(AddCard(window, RightHalf, LowerHalf, "Team leaders", Franchise.ShowPlayerStatsWindow));
     }

@@ -38,7 +38,7 @@ public sealed class TeamStatsManager : HubWindow
         });
         TableColumn[] columns =
             [new("", 56), new("", 56), new("", 192, Align.Left), .. Titles.Select(static title => new TableColumn(title, 118))];
-        table = new(window, Left, TableTop, FullWidth, Measures.ContentBottom - TableTop, columns, "",
+        table = new(window, Left, TableTop, FullWidth, Measures.ContentBottom - TableTop, columns,
             sort: column => SortTeamsByStat(Categories[column - FirstFigure]));
         Commands.Bumpers("column", StepColumn).Action4("Change tier", () => tiers.StepAround(1));
     }
