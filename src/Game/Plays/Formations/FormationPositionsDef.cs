@@ -8,6 +8,9 @@ public sealed class FormationPositionsDef(string personnel, BaseFormation baseFo
     short[] zLocations, short[] stances, Position[] positions, short[][] xLocationShifts, short[][] zLocationShifts)
     : FormationPositions(personnel, baseFormation, subFormation, 0, xLocations, zLocations, stances, positions)
 {
+    /// <summary>0 for a formation that only ever faces kickoffs.</summary>
+    public int ShiftedSets => xLocationShifts.Length;
+
     public short[] GetXLocations(int shiftedIndex) => Shifted(xLocationShifts, shiftedIndex) ?? GetXLocations();
 
     public short[] GetZLocations(int shiftedIndex) => Shifted(zLocationShifts, shiftedIndex) ?? GetZLocations();
