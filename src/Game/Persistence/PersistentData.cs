@@ -12,6 +12,8 @@ public sealed partial class PersistentData : SingletonBehaviour<PersistentData>
     public UniformSet? userUniform;
     public UniformSet? compUniform;
 
+    bool wasFullScreen;
+
     public UniformFactory uniformFactory => SceneObject.World.System<UniformFactory>();
 
     public static int GetHomeTeamIndex() => userIsHome ? userTeamIndex : compTeamIndex;
@@ -52,9 +54,19 @@ public sealed partial class PersistentData : SingletonBehaviour<PersistentData>
         SceneObject.KeepAcrossScenes();
         var options = SavedGameManager.self.gameSettings;
         musicOn = options.MusicOn;
-        SceneObject.World.Display.IsFullScreen |= options.IsFullscreenMode;
+        wasFullScreen = SceneObject.World.Display.IsFullScreen |= options.IsFullscreenMode;
         SceneObject.World.Clock.TimeScale = globalTimeScale = options.GlobalTimeScale;
         SceneObject.World.System<RenderSystem>()
             .Quality = (Quality)Math.Clamp(options.GraphicsQuality, (int)Quality.Low, (int)Quality.High);
+    }
+
+    /// <summary>Alt+Enter and the window system switch to full screen too, and that is remembered like the option.</summary>
+    protected override void OnFrame()
+    {
+        var isFullScreen = SceneObject.World.Display.IsFullScreen;
+        if (isFullScreen == wasFullScreen)
+            return;
+        SavedGameManager.self.gameSettings.IsFullscreenMode = wasFullScreen = isFullScreen;
+        SavedGameManager.self.SaveGameSettings();
     }
 }

@@ -24,6 +24,15 @@ public sealed class OptionsMenuTests : MatchFixture
     }
 
     [Fact]
+    public void Full_screen_is_remembered_when_the_window_switched_to_it()
+    {
+        Play("until Press any key");
+        Session.World.Display.IsFullScreen = true;
+        Play("wait .1;restart;until Press any key");
+        Assert.True(Session.World.Display.IsFullScreen);
+    }
+
+    [Fact]
     public void A_change_in_a_match_holds_at_once_and_a_new_speed_when_play_resumes()
     {
         StartDown();

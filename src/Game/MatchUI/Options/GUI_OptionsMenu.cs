@@ -22,7 +22,7 @@ public sealed partial class GUI_OptionsMenu : Component
     public Label sensitivityTextP1 = null!, passingTextP1 = null!;
 
     // Controls that handlers or other components need.
-    public Toggle soundToggle = null!, musicToggle = null!, announcerToggle = null!, tutorialToggle = null!;
+    public Toggle soundToggle = null!, musicToggle = null!, announcerToggle = null!, tutorialToggle = null!, fullScreenToggle = null!;
     public Toggle useBaseAssets = null!, useModsAssets = null!;
     public Slider announcerSlider = null!, penaltyFrequencySlider = null!, sensitivitySliderP1 = null!, sensitivitySliderP2 = null!;
 
@@ -50,7 +50,6 @@ public sealed partial class GUI_OptionsMenu : Component
 
     public void ShowWindow()
     {
-        Settings.IsFullscreenMode = SceneObject.World.Display.IsFullScreen; // The window system can switch it too.
         foreach (var load in Loaders)
             load();
         SceneObject.SetActive(true);
@@ -146,6 +145,9 @@ public sealed partial class GUI_OptionsMenu : Component
         SavedGameManager.self.DeleteAllSaveGameData();
         HideConfirmDeleteWindow();
     }
+
+    /// <summary>Alt+Enter works while the menu is open.</summary>
+    protected override void OnFrame() => fullScreenToggle.Value = SceneObject.World.Display.IsFullScreen;
 
     void ShowPage(SceneObject page)
     {

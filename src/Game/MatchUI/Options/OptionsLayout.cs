@@ -77,7 +77,8 @@ sealed class OptionsLayout
         left.Toggle("Cheerleaders", s => s.ShowCheerleaders, (s, v) => s.ShowCheerleaders = v, menu.ApplySidelines);
         left.Toggle("Sideline players", s => s.ShowSidelinePlayers, (s, v) => s.ShowSidelinePlayers = v, menu.ApplySidelines);
         right.Heading("Window and devices");
-        right.Toggle("Full screen", s => s.IsFullscreenMode, (s, v) => s.IsFullscreenMode = v, menu.ApplyFullScreen);
+        menu.fullScreenToggle =
+            right.Toggle("Full screen", s => s.IsFullscreenMode, (s, v) => s.IsFullscreenMode = v, menu.ApplyFullScreen);
         right.Explain("Alt+Enter switches it at any time");
         right.Toggle("Run in background", s => s.runInBackground, (s, v) => s.runInBackground = v, menu.ToggleRunInBackground);
         right.Explain("Keeps going behind other windows");
