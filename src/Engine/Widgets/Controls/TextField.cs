@@ -9,6 +9,7 @@ public sealed class TextField() : ValueControl<string>("")
 
     int caret;
     bool isEdited;
+    bool isSelected;
     int maxLength = int.MaxValue;
     string placeholder = "";
 
@@ -41,8 +42,19 @@ public sealed class TextField() : ValueControl<string>("")
         set
         {
             base.Value = value;
+            isSelected = false;
             caret = IsFocused ? Math.Min(caret, Value.Length) : Value.Length;
         }
+    }
+
+    /// <summary>Selects the whole text, so that the next letter replaces it. Moving the caret keeps the text.</summary>
+    public void SelectAll() => Set(ref isSelected, true);
+
+    /// <summary>Empties the field if its text is selected.</summary>
+    public void DeleteSelection()
+    {
+        if (isSelected)
+            Edit("", 0);
     }
 
     /// <summary>Inserts at the caret, as the keyboard does.</summary>
@@ -51,6 +63,8 @@ public sealed class TextField() : ValueControl<string>("")
         if (text.Length == 0)
             return;
         var fitting = string.Concat(text.Where(Accepts));
+        if (fitting.Length > 0)
+            DeleteSelection();
         fitting = fitting[..Math.Clamp(MaxLength - Value.Length, 0, fitting.Length)];
         if (fitting.Length == 0)
             return;
@@ -60,6 +74,7 @@ public sealed class TextField() : ValueControl<string>("")
     /// <summary>Removes the letter before the caret.</summary>
     public void Backspace()
     {
+        DeleteSelection();
         if (caret > 0)
             Edit(Value.Remove(caret - 1, 1), caret - 1);
     }
@@ -72,13 +87,14 @@ public sealed class TextField() : ValueControl<string>("")
 
     internal override bool UsesDrag => true;
 
-    internal override void OnPointerDown(Vector2 position) => caret = CaretAt(position.X);
+    internal override void OnPointerDown(Vector2 position) => SetCaret(CaretAt(position.X));
 
     internal override void OnPointerUp(bool isInside) { }
 
     internal override void OnFocus(bool hasFocus)
     {
-        SetCaret(Value.Length);
+        caret = Value.Length;
+        Redraw();
         base.OnFocus(hasFocus);
         if (!hasFocus && isEdited)
             End();
@@ -120,6 +136,8 @@ public sealed class TextField() : ValueControl<string>("")
         var shift = MathF.Max(0, TextStyle.Body.WidthOf(Value[..caret]) - (area.Width - 2 * Inset));
         var readable = Palette.Readable(ink, IsInteractable ? Palette.DarkBlue : painter.Background);
         var left = area.Left + Inset - shift;
+        if (isSelected && !isEmpty)
+            painter.Fill(SKRect.Create(left - 2, area.MidY - 15, TextStyle.Body.WidthOf(Value) + 4, 30), Palette.BrightBlue, 0);
         painter.Clipped(SKRect.Inflate(area, -Inset / 2, 0),
             () => painter.Text(isEmpty ? placeholder : Value, left, area.MidY, TextStyle.Body, readable), 0);
         if (IsFocused)
@@ -144,6 +162,7 @@ public sealed class TextField() : ValueControl<string>("")
     void SetCaret(int position)
     {
         caret = Math.Clamp(position, 0, Value.Length);
+        isSelected = false;
         Redraw();
     }
 

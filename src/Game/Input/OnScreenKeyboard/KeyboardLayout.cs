@@ -30,6 +30,7 @@ static class KeyboardLayout
     public static KeyboardManager BuildNumberPad(Layout parent, int maxLength, Action submit, Action cancel)
     {
         var (keyboard, dialog) = Build(parent, "number pad", digits, maxLength, submit, cancel);
+        keyboard.selectsText = true;
         const float Left = Inset + 3 * KeyStep, Width = 2 * KeyStep - Gap;
         dialog.Button(Left, KeysTop, Width, "Delete", keyboard.Backspace, height: RowStep - Gap);
         dialog.Button(Left, KeysTop + RowStep, Width, "Clear", keyboard.Clear, height: RowStep - Gap);

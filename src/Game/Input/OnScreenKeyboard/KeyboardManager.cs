@@ -10,6 +10,9 @@ public sealed class KeyboardManager : Component
     /// <summary>A key still types at this length, so the text can be one character longer.</summary>
     public int maxInputLength;
 
+    /// <summary>The first key replaces the text that the field opened with, as suits a number.</summary>
+    public bool selectsText;
+
     public Label title = null!;
     public TextField input = null!;
     public Transform characters = null!;
@@ -35,6 +38,8 @@ public sealed class KeyboardManager : Component
         SceneObject.SetActive(true);
         title.Text = heading;
         Input = text;
+        if (selectsText)
+            input.SelectAll();
         WidgetHost.Current.Focus.Select(WidgetHost.Current.IsControllerInUse ? firstKey : input);
     }
 
@@ -42,6 +47,7 @@ public sealed class KeyboardManager : Component
 
     public void GenerateInput(string s)
     {
+        input.DeleteSelection();
         if (Input.Length <= maxInputLength)
             Input += s;
     }

@@ -126,7 +126,7 @@ public sealed partial class PlayerCharacteristics : IRated
     public override string ToString() => $"{position} {FIRSTNAME} {LASTNAME}";
 
     /// <summary>What files may hold. Editors offer less for some numbers.</summary>
-    static (int Min, int Max) RangeOf(PlayerCharacteristic characteristic) => characteristic switch
+    public static (int Min, int Max) RangeOf(PlayerCharacteristic characteristic) => characteristic switch
     {
         SKIN => (1, 6),
         NUMBER => (0, 99),

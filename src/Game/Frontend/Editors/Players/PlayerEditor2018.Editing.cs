@@ -45,7 +45,7 @@ public sealed partial class PlayerEditor2018
     {
         editingPlayerAttribute = PlayerAttribute.All[attribute];
         var tool = editingPlayerAttribute.IsText ? keyboard : numpad;
-        tool.Show(editingPlayerAttribute.Name, editingPlayerPC.GetCharacteristicByAttributeIndex(attribute) ?? "");
+        tool.Show(DescribeInput(editingPlayerAttribute), editingPlayerPC.GetCharacteristicByAttributeIndex(attribute) ?? "");
     }
 
     /// <summary>A number is limited to the attribute's range; any other text changes nothing.</summary>
@@ -88,6 +88,14 @@ public sealed partial class PlayerEditor2018
         numpad.Hide();
         var cell = editAttributes[(int)editingPlayerAttribute.Id].SceneObject.InParents<Control>();
         WidgetHost.Current.Focus.SelectIfNavigating(cell ? cell : editPosition);
+    }
+
+    static string DescribeInput(PlayerAttribute attribute)
+    {
+        if (attribute.IsText || attribute.Id == PlayerCharacteristic.SALARY)
+            return attribute.Name;
+        var (min, max) = PlayerCharacteristics.RangeOf(attribute.Id);
+        return $"{attribute.Name}: {min} to {max}{(attribute.Id == PlayerCharacteristic.HEIGHT ? " inches" : "")}";
     }
 
     void TakeEdit()
