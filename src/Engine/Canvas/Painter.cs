@@ -196,7 +196,7 @@ public sealed class Painter : IDisposable
         float Y(float y) => (MathF.Round(y * matrix.ScaleY + matrix.TransY) - matrix.TransY) / matrix.ScaleY;
     }
 
-    /// <summary>Extends an area to the window's edges on the sides where it touches the edge of the layout.</summary>
+    /// <summary>Extends an area to the window's edges on the sides where it touches the layout's edge, or is sliding there.</summary>
     public SKRect ToEdges(SKRect area)
     {
         if (!Canvas.TotalMatrix.TryInvert(out var inverse))
@@ -206,7 +206,7 @@ public sealed class Painter : IDisposable
             SKRect.Create(window.MidX, window.MidY, 0, 0), Measures.Width * scale / 2, Measures.Height * scale / 2));
         var all = inverse.MapRect(window);
         return new(
-            area.Left <= layout.Left + 1 ? all.Left : area.Left, area.Top <= layout.Top + 1 ? all.Top : area.Top,
+            area.Left <= layout.Left + Group.SlideDistance + 1 ? all.Left : area.Left, area.Top <= layout.Top + 1 ? all.Top : area.Top,
             area.Right >= layout.Right - 1 ? all.Right : area.Right, area.Bottom >= layout.Bottom - 1 ? all.Bottom : area.Bottom);
     }
 

@@ -68,7 +68,7 @@ public sealed partial class GUIManager
         else if (pauseWindow.optionsScript.IsVisible())
             pauseWindow.HideOptions();
         else if (pauseWindow.parentPauseWindow.IsActive)
-            pauseWindow.HidePauseWindow();
+            pauseWindow.GoBack();
         else if (pauseWindow.controlLayoutWindow.IsActive)
             pauseWindow.CloseControlLayouts();
         else if (playerStatsWindow.IsVisible())

@@ -50,7 +50,7 @@ static class MatchScreenLayout
         gui.playerStatsWindow = PlayerStatsLayout.Build(menus);
         gui.feedback = FeedbackLayout.Build(menus);
         ControllerAssignmentLayout.Build(menus);
-        ControllerNotice.Build(menus);
+        ControllerNotice.BuildForMatch(menus);
         return (playbook, playbookP2, gui.pauseWindow.optionsScript);
     }
 }

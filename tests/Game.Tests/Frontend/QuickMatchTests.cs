@@ -195,6 +195,15 @@ public sealed class QuickMatchTests
     }
 
     [Fact]
+    public void The_title_says_why_a_controller_does_nothing_and_that_two_are_needed()
+    {
+        using var session = new GameSession();
+        session.Play("until Press any key\npad 1 South\nuntil This controller is being ignored\nkey Left");
+        Assert.False(session.Shows("Ignore controllers"));
+        session.Play("click Quick match\nclick Two players\nuntil Two controllers are needed");
+    }
+
+    [Fact]
     public void With_mods_forced_on_a_league_step_ends_and_a_franchise_needs_enough_teams()
     {
         using var session = new GameSession();

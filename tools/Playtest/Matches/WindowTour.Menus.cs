@@ -22,7 +22,7 @@ public sealed partial class WindowTour
             Show($"controls-{(int)page + 1}", page == 0 ? "" : "key Right");
         Show("feedback", "key Escape\nclick Send feedback\nclick What would you like\ntype More snow, please.\nclick Send");
         Show("confirm-exit", "click Cancel\nclick Exit game");
-        Do("key Escape");
+        Do("key Escape Escape");
         session.SkipToFirstDown(MatchSide.User);
         InjuryManager.CreateAndSetPlayerInjury(MatchSide.User.Roster, MatchSide.User.DepthChart, 1, true);
         Show("depth-chart", "key B Enter Down");

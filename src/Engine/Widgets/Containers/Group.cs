@@ -6,7 +6,7 @@ namespace Engine;
 public sealed class Group : InvisibleWidget
 {
     const float SlideDuration = .18f;
-    const float SlideDistance = 24;
+    internal const float SlideDistance = 24;
 
     float alpha = 1;
     double shownAt = double.MinValue;

@@ -58,7 +58,13 @@ public sealed class QuarterbackCard
         foreach (var (label, values) in playerTextFields.Skip(2).Zip(attributes))
         {
             label.Text = TeamAttributes.GetAttributeGradeFromNumber(values[slot]);
-            label.Color = ZentrikFootballColors.GetBarColor(values[slot]);
+            label.Color = label.Text[0] switch
+            {
+                'A' or 'B' => Palette.Green,
+                'C' => Palette.Yellow,
+                'D' => Palette.Orange,
+                _ => Palette.Red,
+            };
         }
     }
 }

@@ -29,8 +29,8 @@ static class TeamSelectLayout
         manager.away = BuildSide(window, manager, stage.Transform, isLeft: false);
 
         var venue = new Layout(window.Button(684, 780, 232, "", manager.SwitchHomeTeam).Box);
-        venue.Text(56, 24, 164, "Switch venue", TextStyle.Button);
-        manager.teamSwitcher = venue.Sketch(22, 12, 24, 24, static (painter, area) =>
+        venue.Text(66, 24, 164, "Switch venue", TextStyle.Button);
+        manager.teamSwitcher = venue.Sketch(32, 12, 24, 24, static (painter, area) =>
             Icon.Swap.Draw(painter, area.MidX, area.MidY, Color.White)).Box;
         window.DisableFocus();
 
@@ -41,6 +41,7 @@ static class TeamSelectLayout
     static void BuildHints(HintBar hints, TeamSelectManager manager)
     {
         hints.With("Confirm", ControlGlyph.South, Glyphs.Enter, () => manager.Confirm(Side()))
+            .With("Change team", Glyphs.LeftStick, new("Up, Down"), () => Side().Navigate(0, -1), () => Side().selectIndicator.IsActive)
             .With("Switch venue", ControlGlyph.North, new("V"), manager.SwitchHomeTeam, () => manager.teamSwitcher.SceneObject.IsActive)
             .With("Random team", ControlGlyph.West, new("R"), () => Side().SetRandomTeam(), () => Side().selectIndicator.IsActive)
             .With("Uniform", Glyphs.LeftBumper, Glyphs.Q, () => Side().ShowUniformSelect(), () => Side().readyWindow.IsActive)

@@ -39,6 +39,8 @@ static class TitleScreenLayout
 
         bottomBar.Box.SetAsLastSibling();
         BuildConfirmExit(screen, title);
+        ControllerNotice.BuildForTitle(screen, () =>
+            (title.teamSelect.mainWindow.IsActive || title.gameSetup.mainWindow.IsActive) && Game.IsPlayerVsPlayer);
         backdrop.fullScreenWindows =
         [
             title.teamSelect.mainWindow, title.gameSetup.mainWindow, title.playerEditor, title.teamEditor,
@@ -141,13 +143,19 @@ static class TitleScreenLayout
             var hints = BottomBar.AddHints(bar, $"hints {i}");
             title.controllerButtonHelp[i] = hints.SceneObject;
             if (i != TeamSelectManager.HintBarIndex)
-                hints.With("Select", ControlGlyph.South, Glyphs.Enter, BottomBar.PressFocused);
+                hints.With("Select", ControlGlyph.South, Glyphs.Enter, BottomBar.PressFocused, () => !title.credits.IsActive);
         }
+        HintsOf(title, 0)
+            .With("Section", Glyphs.LeftStick, new("Left, Right"), () => title.StepSection(1), () => title.mainMenu.IsActive)
+            .With("Previous page", Glyphs.LeftBumper, Glyphs.Q, () => StepOptions(-1), () => title.options.IsActive)
+            .With("Next page", Glyphs.RightBumper, Glyphs.E, () => StepOptions(1), () => title.options.IsActive);
         title.quitButton = BottomBar.AddExit(bar, "Quit", title.ToggleConfirmExit);
         title.backButton = BottomBar.AddExit(bar, "Back", () => title.ReturnToPreviousMenu(1));
         title.backButton.SetActive(false);
         bar.SceneObject.SetActive(false);
         return bar;
+
+        void StepOptions(int step) => title.navigation.optionsControllerManager.StepPage(step);
     }
 
     static void BuildConfirmExit(Layout screen, TitleScreenScript title)

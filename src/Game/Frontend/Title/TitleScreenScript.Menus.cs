@@ -105,6 +105,10 @@ public sealed partial class TitleScreenScript
         {
             ReturnFromGameSetup();
         }
+        else if (optionsScript.confirmDelete.window.IsActive)
+        {
+            optionsScript.HideConfirmDeleteWindow();
+        }
         else if (playerEditor.IsActive)
         {
             if (!navigation.playerEditorControllerManager.CloseTopLayer())

@@ -1,42 +1,63 @@
+using System;
+
 namespace ZentrikFootball;
 
 /// <summary>Says why a controller does nothing, or that one is missing, and where to change that.</summary>
 public sealed class ControllerNotice : Component
 {
+    const float Height = 32;
+    const string WhereToChange = "turn off \"Ignore controllers\" under Options, Settings, Video.";
+
     public SceneObject strip = null!;
     public Label text = null!;
 
-    public static void Build(Layout screen)
-    {
-        var notice = screen.Add<ControllerNotice>();
-        var strip = screen.Slant(240, 68, screen.Width - 480, 36, Palette.Danger).Inside();
-        notice.text = strip.Text(16, strip.Height / 2, strip.Width - 32, "", TextStyle.Cell, Align.Center);
-        notice.strip = strip.Hidden();
-    }
+    Func<string> findMessage = null!;
+
+    static bool AreIgnored => SavedGameManager.self.gameSettings.ignoreControllers;
+
+    static bool IsInUse => World.Current.Devices.Active == ActiveDevice.Gamepad;
+
+    public static void BuildForMatch(Layout screen) => Build(screen, 68, FindMatchMessage);
+
+    /// <param name="needsTwo">Whether a two-player match is being set up.</param>
+    public static void BuildForTitle(Layout screen, Func<bool> needsTwo) =>
+        Build(screen, 0, () => FindBlockingMessage(needsTwo(), "With mouse or keyboard, "));
 
     protected override void OnFrame()
     {
-        text.Text = FindMessage();
+        text.Text = findMessage();
         strip.SetActive(text.Text.Length > 0);
     }
 
-    string FindMessage()
+    static void Build(Layout screen, float top, Func<string> findMessage)
     {
-        const string WhereToChange = "Leave the match and turn off \"Ignore controllers\" under Options, Settings, Video.";
-        var areIgnored = SavedGameManager.self.gameSettings.ignoreControllers;
-        if (Game.IsPlayerVsPlayer && !UserManager.instance.IsControllerAttached(Player.Two))
-            return "Two controllers are needed. " + (areIgnored ? WhereToChange : "Plug them in and press a button on each.");
-        var devices = SceneObject.World.Devices;
-        if (devices.Active != ActiveDevice.Gamepad)
-            return "";
+        var notice = screen.Add<ControllerNotice>();
+        var strip = screen.Docked(atTop: true).Slant(240, top, screen.Width - 480, Height, Palette.Danger).Inside();
+        notice.findMessage = findMessage;
+        notice.text = strip.Text(16, Height / 2, strip.Width - 32, "", TextStyle.Cell, Align.Center);
+        notice.strip = strip.Hidden();
+    }
+
+    /// <param name="firstStep">What must be done before the option can be changed.</param>
+    static string FindBlockingMessage(bool needsTwo, string firstStep)
+    {
+        if (needsTwo && !UserManager.instance.IsControllerAttached(Player.Two))
+            return "Two controllers are needed. " + (AreIgnored ? firstStep + WhereToChange : "Plug them in and press a button on each.");
+        return IsInUse && AreIgnored ? "This controller is being ignored. " + firstStep + WhereToChange : "";
+    }
+
+    static string FindMatchMessage()
+    {
+        var message = FindBlockingMessage(Game.IsPlayerVsPlayer, "Leave the match and ");
+        if (message.Length > 0 || !IsInUse)
+            return message;
+        var users = UserManager.instance;
         if (ControllerManagerGame.usingController)
         {
-            var isSpare = Game.IsNotPlayerVsPlayer && UserManager.instance.GetUser(Player.Two)?.Actions?.Device == devices.LastGamepad;
+            var isSpare = Game.IsNotPlayerVsPlayer && users.GetUser(Player.Two)?.Actions?.Device == World.Current.Devices.LastGamepad;
             return isSpare ? "This match is played with the other controller. Unplug that one to play with this." : "";
         }
-        if (areIgnored)
-            return "This controller is being ignored. " + WhereToChange;
-        return UserManager.instance.UserIsAttached(Player.One)
+        return users.UserIsAttached(Player.One)
             ? "This match began without a controller. Press a button on it in the menus before the next one."
             : "The controller is gone. Plug it in again, or play on with keyboard and mouse.";
     }

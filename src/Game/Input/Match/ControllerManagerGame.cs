@@ -58,7 +58,7 @@ public sealed class ControllerManagerGame : Component
         else if (gui.feedback.feedbackSuccess.IsActive)
             gui.feedback.CloseFeedbackSuccess();
         else if (gui.pauseWindow.parentPauseWindow.IsActive)
-            gui.pauseWindow.HidePauseWindow();
+            gui.pauseWindow.GoBack();
         else if (gui.pauseWindow.controlLayoutWindow.IsActive)
             gui.pauseWindow.CloseControlLayouts();
         else if (gui.playerStatsWindow.IsVisible())

@@ -19,7 +19,6 @@ public sealed class ControllerManagerOptions : Component
         guiOptionsScript.ShowAudioContent();
     }
 
-    /// <summary>Goes one tab back or on, without wrapping.</summary>
     /// <returns>False when the player pressed no bumper or trigger.</returns>
     public bool HandleBumperPress(Player player)
     {
@@ -27,13 +26,19 @@ public sealed class ControllerManagerOptions : Component
         var step = input.Bumper < 0 || input.Trigger < 0 ? -1 : Math.Max(input.Bumper, input.Trigger);
         if (step == 0)
             return false;
+        StepPage(step);
+        return true;
+    }
+
+    /// <summary>Goes one tab back or on, without wrapping.</summary>
+    public void StepPage(int step)
+    {
         var menu = guiOptionsScript;
         SceneObject[] tabs = [menu.audioContent, menu.videoContent, menu.gameContent, menu.penaltyContent, menu.modsContent];
         Action[] show = [menu.ShowAudioContent, menu.ShowVideoContent, menu.ShowGameContent, menu.ShowPenaltyContent, menu.ShowModsContent];
         var next = Array.FindIndex(tabs, static tab => tab && tab.ActiveSelf) + step;
         if (next >= 0 && next < menu.tabs.Length)
             show[next]();
-        return true;
     }
 
     protected override void OnFirstFrame()
@@ -45,10 +50,14 @@ public sealed class ControllerManagerOptions : Component
     protected override void OnFrame()
     {
         CheckForConnectedController();
-        if (!HandleBumperPress(Player.One))
+        if (!guiOptionsScript.confirmDelete.IsShown && !HandleBumperPress(Player.One))
             HandleBumperPress(Player.Two);
         var users = UserManager.instance;
-        if ((users.Action2WasPressed(Player.One) || users.Action2WasPressed(Player.Two)) && !WidgetHost.Current.ConsumedBack)
+        if (!users.Action2WasPressed(Player.One) && !users.Action2WasPressed(Player.Two) || WidgetHost.Current.ConsumedBack)
+            return;
+        if (guiOptionsScript.confirmDelete.IsShown)
+            guiOptionsScript.HideConfirmDeleteWindow();
+        else
             guiOptionsScript.HideWindow();
     }
 

@@ -28,6 +28,9 @@ public sealed class ControllerManagerTitle : Component
 
     public bool allowMove, allowMoveP2;
 
+    int lastSideways;
+    Control? lastFocused;
+
     /// <summary>Null outside the title scene.</summary>
     public static ControllerManagerTitle self => current.Value is { } manager && manager ? manager : null!;
 
@@ -95,7 +98,13 @@ public sealed class ControllerManagerTitle : Component
 
     void ManageMainMenuToggles()
     {
-        if (main.mainMenu.IsActive && !main.confirmExitGO.IsActive && MenuInput.One.Trigger is not 0 and var step)
+        // A card has nothing to its left or right but the other sections, unless the step has just moved the focus.
+        var focused = WidgetHost.Current.Focus.Current;
+        var sideways = MenuInput.One.X;
+        var stepsSideways = sideways != lastSideways && focused is MenuCard && focused == lastFocused;
+        (lastSideways, lastFocused) = (sideways, focused);
+        var step = stepsSideways && sideways != 0 ? sideways : MenuInput.One.Trigger;
+        if (step != 0 && main.mainMenu.IsActive && !main.confirmExitGO.IsActive)
             main.StepSection(step);
     }
 

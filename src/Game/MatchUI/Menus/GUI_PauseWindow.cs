@@ -62,6 +62,15 @@ public sealed class GUI_PauseWindow : Component
         GUIManager.ResumeTime();
     }
 
+    /// <summary>Withdraws the question about leaving, or else resumes the match.</summary>
+    public void GoBack()
+    {
+        if (confirmExit.IsShown)
+            ShowPauseWindow();
+        else
+            HidePauseWindow();
+    }
+
     public void TogglePauseWindow()
     {
         if (Game.HasScreenOverlay)

@@ -109,6 +109,7 @@ static partial class UniformEditorLayout
         typing.Caption(Inset, 28, InnerWidth, "Random", Align.Right);
         editor.inputNumber = AddField(48, "Number", 3, editor.UnrandomNumber, editor.RandomizeNumber, out editor.randomNumber);
         editor.inputName = AddField(112, "Name", 15, editor.UnrandomName, editor.RandomizeName, out editor.randomName);
+        typing.Text(Inset, 182, InnerWidth, "Names, sleeve and shoulder numbers are not drawn.", TextStyle.Note, color: Palette.LightGray);
         editor.inputNumber.Value = "18";
         editor.randomName.Value = true;
 
