@@ -15,7 +15,7 @@ public sealed class RulingTests : IDisposable
     void Flag(Foul foul)
     {
         var side = foul.ByOffense ? Game.Offense : Game.Defense;
-        match.Penalties.SetPenaltyOnPlay(foul.By(side.TeamIndex, side.RecordOf(3)));
+        match.Penalties.SetPenaltyOnPlay(foul.By(side, side.RecordOf(3)));
     }
 
     [Fact]
@@ -34,6 +34,20 @@ public sealed class RulingTests : IDisposable
         match.AwaitRuling();
         Assert.Equal(((8, 0), 16.8f, true), (match.Score, match.Director.ballOn, Game.IsPlayerOneOnOffense));
         Assert.Same(Plays.self.kickoffPlays, match.Director.playsSelection.formation);
+    }
+
+    [Fact]
+    public void The_side_that_was_fouled_chooses_also_when_a_club_plays_against_itself()
+    {
+        PersistentData.quickMatchType = QuickMatchType.PlayerVsAI;
+        PersistentData.compTeamIndex = PersistentData.userTeamIndex;
+        match.Situation(userHasBall: true, 20);
+        Flag(Foul.Encroachment);
+        match.Penalties.StopPlayBeforeSnap();
+        match.World.Run(1);
+
+        var window = GUIManager.instance.penaltyGUI;
+        Assert.True(window.penaltyDecision.IsActive && window.penaltyAccept.IsInteractable);
     }
 
     [Fact]

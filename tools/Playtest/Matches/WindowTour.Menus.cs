@@ -66,7 +66,7 @@ public sealed partial class WindowTour
 
         static void Flag(PenaltyType type, MatchSide side)
         {
-            PenaltyManager.instance.CallPenalty(type, side.TeamIndex, side.RecordOf(20));
+            PenaltyManager.instance.CallPenalty(type, side, side.RecordOf(20));
             PenaltyManager.instance.StopPlayBeforeSnap(0);
         }
     }

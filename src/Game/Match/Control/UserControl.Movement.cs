@@ -68,7 +68,7 @@ public sealed partial class UserControl
 
     bool TryCallEncroachment(PlayerAI player)
     {
-        Penalties.CallPenalty(PenaltyType.Encroachment, Side.TeamIndex, Side.RecordOf(player.indexOnTeam));
+        Penalties.CallPenalty(PenaltyType.Encroachment, Side, Side.RecordOf(player.indexOnTeam));
         if (Penalties.isPenaltyOnPlay)
             Penalties.StopPlayBeforeSnap();
         return Penalties.isPenaltyOnPlay;

@@ -78,7 +78,7 @@ public sealed partial class MatchManager
         runClock = false;
         playclockTimeManager.ResetPlayClock();
         var quarterback = Game.Offense.RecordOf(DepthChartManager.self.GetStartingQB(Game.IsPlayerOneOnOffense));
-        penaltyManager.CallPenalty(PenaltyType.DelayOfGame, Game.OffensiveTeamIndex, quarterback);
+        penaltyManager.CallPenalty(PenaltyType.DelayOfGame, Game.Offense, quarterback);
         if (!penaltyManager.isPenaltyOnPlay)
             return;
         // No play may have been picked yet, and the foul must not be enforced from the previous one's state.

@@ -33,7 +33,7 @@ public sealed partial class MatchManager
     public void ApplyPenalty()
     {
         var penalty = penaltyManager.GetPenaltyOnPlay();
-        if (penalty.teamIndex == Game.DefensiveTeamIndex)
+        if (!penalty.side.IsOnOffense)
             turnover = false;
         if (penalty.penaltyResult == PenaltyDownResult.LossOfDown)
             down++;
@@ -117,7 +117,7 @@ public sealed partial class MatchManager
 
     void CountPenalty(Penalty penalty)
     {
-        var side = new MatchSide(IsUser: penaltyManager.IsAgainstPlayer1());
+        var side = penaltyManager.GetPenaltyOnPlay().side;
         var yards = Math.Abs(penalty.yards);
         side.PlayerStats.penalties[penalty.GetPlayerIndex()]++;
         side.PlayerStats.penaltyYards[penalty.GetPlayerIndex()] += yards;

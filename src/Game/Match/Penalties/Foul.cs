@@ -20,6 +20,6 @@ sealed record Foul(string Text, PenaltyType Type, bool ByOffense, int Yards, Pen
         KickoffOutOfBounds = new("Kickoff Out of Bounds", PenaltyType.KickoffOutOfBounds, true, 0, DuringPlay, FirstDown),
         IntentionalGrounding = new("Intentional Grounding", PenaltyType.IntentionalGrounding, true, -10, DuringPlay, LossOfDown);
 
-    public Penalty By(int teamIndex, PlayerCharacteristics player) =>
-        new(Text, ByOffense ? "Offense" : "Defense", Yards, Time, Type, Result, teamIndex, player);
+    public Penalty By(MatchSide side, PlayerCharacteristics player) =>
+        new(Text, ByOffense ? "Offense" : "Defense", Yards, Time, Type, Result, side, player);
 }

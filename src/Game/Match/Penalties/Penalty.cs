@@ -2,8 +2,9 @@ namespace ZentrikFootball;
 
 /// <summary>A foul and who committed it.</summary>
 /// <param name="yards">Positive in favour of the offense.</param>
+/// <param name="side">A side, not a club: a club may play against itself.</param>
 public readonly record struct Penalty(
-    string text, string offenseOrDefense, int yards, PenaltyTime time, PenaltyType type, PenaltyDownResult penaltyResult, int teamIndex,
+    string text, string offenseOrDefense, int yards, PenaltyTime time, PenaltyType type, PenaltyDownResult penaltyResult, MatchSide side,
     PlayerCharacteristics penalizedPlayer)
 {
     public string GetPenaltyText() => text;
@@ -11,7 +12,6 @@ public readonly record struct Penalty(
     public int GetPenaltyYards() => yards;
     public PenaltyTime GetPenaltyTime() => time;
     public PenaltyType GetPenaltyType() => type;
-    public int GetTeamIndex() => teamIndex;
     public PenaltyDownResult GetPenaltyDownResult() => penaltyResult;
     public PlayerCharacteristics GetPenalizedPlayer() => penalizedPlayer;
     public int GetPlayerSkin() => penalizedPlayer.GetSkin();

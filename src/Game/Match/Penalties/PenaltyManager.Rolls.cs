@@ -95,7 +95,7 @@ public sealed partial class PenaltyManager
     {
         var side = new MatchSide(player.onUserTeam);
         if (positions.Contains(player.playerPosition) && Dice.Float(0, foul.Rarity) < GetPlayerPenaltyPercentage(player.discipline))
-            drawn.Add(foul.By(side.TeamIndex, side.RecordOf(player.indexOnTeam)));
+            drawn.Add(foul.By(side, side.RecordOf(player.indexOnTeam)));
     }
 
     /// <summary>Of several fouls on one roll, one is called.</summary>

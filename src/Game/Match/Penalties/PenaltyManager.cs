@@ -19,7 +19,7 @@ public sealed partial class PenaltyManager : SingletonBehaviour<PenaltyManager>
     public bool optDefensivePassInterference, optFacemask, optIllegalForwardPass, optEncroachment, optKickoffOutOfBounds;
     public bool optIntentionalGrounding;
 
-    readonly Penalty noPenalty = new("NONE", "NONE", 0, PenaltyTime.None, PenaltyType.None, PenaltyDownResult.Repeat, -1, new());
+    readonly Penalty noPenalty = new("NONE", "NONE", 0, PenaltyTime.None, PenaltyType.None, PenaltyDownResult.Repeat, default, new());
     Penalty? penaltyOnPlay;
     int prePlayInterval;
 
@@ -36,12 +36,10 @@ public sealed partial class PenaltyManager : SingletonBehaviour<PenaltyManager>
         isPenaltyOnPlay = true;
     }
 
-    public bool IsAgainstPlayer1() => GetPenaltyOnPlay().teamIndex == PersistentData.userTeamIndex;
-
-    public bool IsAgainstPlayer2() => GetPenaltyOnPlay().teamIndex == PersistentData.compTeamIndex;
+    public bool IsAgainstPlayer1() => GetPenaltyOnPlay().side.IsUser;
 
     /// <summary>Throws a flag for a foul that was seen rather than rolled, unless its option is off.</summary>
-    public void CallPenalty(PenaltyType type, int teamIndex, PlayerCharacteristics pc)
+    public void CallPenalty(PenaltyType type, MatchSide side, PlayerCharacteristics pc)
     {
         var foul = type switch
         {
@@ -55,13 +53,13 @@ public sealed partial class PenaltyManager : SingletonBehaviour<PenaltyManager>
         if (foul is null)
             return;
         Players.StopAISnapBallRoutine();
-        SetPenaltyOnPlay(foul.By(teamIndex, pc));
+        SetPenaltyOnPlay(foul.By(side, pc));
     }
 
     /// <summary>Calls and announces a foul by a player of the offense during a live play.</summary>
     public void CallOnOffense(PenaltyType type, PlayerAI player)
     {
-        CallPenalty(type, Game.OffensiveTeamIndex, Game.Offense.RecordOf(player.indexOnTeam));
+        CallPenalty(type, Game.Offense, Game.Offense.RecordOf(player.indexOnTeam));
         if (GetPenaltyOnPlay().type == type)
             AnnounceFlag();
     }
@@ -88,17 +86,15 @@ public sealed partial class PenaltyManager : SingletonBehaviour<PenaltyManager>
     }
 
     /// <returns>True to accept, false to decline.</returns>
-    public bool DecidePenaltyForAI(int decidingTeamIndex)
+    public bool DecidePenaltyForAI(MatchSide decider)
     {
         var ifAccepted = Match.FindAcceptPenaltyFieldPosition(GetPenaltyOnPlay().yards);
         var ifDeclined = Match.FindDeclinePenaltyFieldPosition();
         // Before the snap there is no result to weigh the yards against.
         if (IsPrePlayPenalty)
             return true;
-        if (decidingTeamIndex == Game.OffensiveTeamIndex)
+        if (decider.IsOnOffense)
             return Game.IsTurnover || Game.PET_IsSafety || !Game.PET_IsMadeFG && !Game.PET_IsTouchdown && ifAccepted > ifDeclined;
-        if (decidingTeamIndex != Game.DefensiveTeamIndex)
-            return false;
         if (Game.IsKickoff)
             return KICKOFF_OOB_LOCATION >= GOAL_LINE - Gridiron.tempBallPos;
         if (Game.IsTurnover || Game.PET_IsSafety || Match.down > 3)

@@ -19,7 +19,7 @@ public sealed class GUI_Penalties : Component
 
     Penalty penalty;
 
-    MatchSide PenalizedSide => new(IsUser: penalty.GetTeamIndex() == PersistentData.userTeamIndex);
+    MatchSide PenalizedSide => penalty.side;
 
     /// <summary>Abandons the pending play for a flag before the snap. The after-play routine shows all other flags.</summary>
     public IEnumerator ShowPenalty(float showInBarWaitTime)
@@ -53,7 +53,7 @@ public sealed class GUI_Penalties : Component
         if (userCanDecide)
             SceneObject.World.Devices.Pointer.IsVisible = true;
         else
-            StartRoutine(ShowPenaltyAndDecideForAI(PenalizedSide.Opponent.TeamIndex));
+            StartRoutine(ShowPenaltyAndDecideForAI(PenalizedSide.Opponent));
     }
 
     public void AcceptPenalty()
@@ -140,10 +140,10 @@ public sealed class GUI_Penalties : Component
         decider.Show(teamLogoImage_Accept, teamLogoBG_Accept);
     }
 
-    IEnumerator ShowPenaltyAndDecideForAI(int decidingTeamIndex)
+    IEnumerator ShowPenaltyAndDecideForAI(MatchSide decider)
     {
         yield return Wait.Seconds(DecideDelay);
-        var chosen = PenaltyManager.instance.DecidePenaltyForAI(decidingTeamIndex) ? penaltyAccept : penaltyDecline;
+        var chosen = PenaltyManager.instance.DecidePenaltyForAI(decider) ? penaltyAccept : penaltyDecline;
         chosen.Fill = Palette.BrightBlue;
         yield return Wait.Seconds(ApplyDelay);
         chosen.Action!();
