@@ -18,8 +18,9 @@ public sealed class MatchScriptTests
         using var session = new GameSession(new() { AllowsControllers = name.EndsWith("-pad", StringComparison.Ordinal) });
         session.Stepped += static () =>
         {
-            if (GUIManager.instance)
-                TimeManager.SetClockTimer(MathF.Max(TimeManager.ClockTimer(), MatchManager.instance.gameLength - QuarterSeconds));
+            // Overtime keeps its length: one play at a time could leave the score tied for ever.
+            if (GUIManager.instance && TimeManager.ClockTimer() == 0)
+                TimeManager.SetClockTimer(MatchManager.instance.gameLength - QuarterSeconds);
         };
         session.Play(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Scripts", "Matches", $"{name}.script")));
     }
