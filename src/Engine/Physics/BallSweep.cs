@@ -23,7 +23,7 @@ sealed class BallSweep
 
     public readonly record struct Hit(UprightBody Body, int Part, Vector3 Point);
 
-    readonly List<(UprightBody Body, int Layer)> touching = [];
+    readonly List<(UprightBody Body, int Layer)> touching = new(16);
     Vector3 previous;
     float restingTime;
 

@@ -17,6 +17,8 @@ sealed class CapsuleContactFilter(Jitter2.World world, RigidBody turf) : IBroadP
         // A stable order keeps contacts persistent. The turf has the lowest id.
         if (first.ShapeId > second.ShapeId)
             (first, second) = (second, first);
+        if (first.RigidBody.Tag is CapsuleGeometry { IsParked: true } || second.RigidBody.Tag is CapsuleGeometry { IsParked: true })
+            return false;
         if (first.RigidBody == turf)
             CollideWithTurf(second, first);
         else if (CanCollide((CapsuleGeometry)first.RigidBody.Tag!, (CapsuleGeometry)second.RigidBody.Tag!))

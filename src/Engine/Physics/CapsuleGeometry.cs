@@ -1,13 +1,16 @@
 namespace Engine;
 
-/// <summary>A capsule, the only dynamic shape in the simulation.</summary>
-/// <param name="half">From the centre to one end of the core segment, in local space.</param>
-/// <param name="muscle">The ragdoll part that it belongs to, if any.</param>
-sealed class CapsuleGeometry(Vector3 half, float radius, Muscle? muscle = null)
+/// <summary>The shape of a rigid body, kept in its tag.</summary>
+/// <param name="half">From the centre to one end of the core segment, in the body's space.</param>
+sealed class CapsuleGeometry(Vector3 half, float radius)
 {
     public Vector3 Half => half;
 
     public float Radius => radius;
 
-    public Muscle? Muscle => muscle;
+    /// <summary>The ragdoll part that it simulates now, if any.</summary>
+    public Muscle? Muscle { get; set; }
+
+    /// <summary>A parked body collides with nothing.</summary>
+    public bool IsParked { get; set; }
 }

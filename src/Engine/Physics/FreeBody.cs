@@ -17,7 +17,11 @@ public sealed class FreeBody : Component
 
     readonly PhysicsSystem physics = World.Current.System<PhysicsSystem>();
     readonly BallSweep sweep = new();
+    [NotCopied] RigidBody? rigidBody;
+
+    /// <summary>The rigid body while it is simulated, otherwise null.</summary>
     [NotCopied] RigidBody? body;
+
     Vector3 velocity, angularVelocity;
 
     // The last two physics states; the transform is interpolated between them.
@@ -66,6 +70,7 @@ public sealed class FreeBody : Component
 
     protected internal override void OnEnabled()
     {
+        rigidBody ??= CreateRigidBody();
         sweep.Reset(Transform.Position);
         physics.Add(this);
     }
@@ -153,15 +158,22 @@ public sealed class FreeBody : Component
         shownRotation = Transform.Rotation;
     }
 
+    RigidBody CreateRigidBody()
+    {
+        var created = physics.Simulation.Add(new(Vector3.UnitZ * (CoreLength / 2), Radius));
+        created.SetMassInertia(Mass);
+        created.Damping = (0, .004f);
+        created.Friction = Friction;
+        created.Restitution = Restitution;
+        return created;
+    }
+
     void StartSimulating()
     {
         if (body is null)
         {
-            body = physics.Simulation.Add(new CapsuleGeometry(Vector3.UnitZ * (CoreLength / 2), Radius));
-            body.SetMassInertia(Mass);
-            body.Damping = (0, .004f);
-            body.Friction = Friction;
-            body.Restitution = Restitution;
+            body = rigidBody!;
+            physics.Simulation.Unpark(body);
             body.Velocity = velocity.ToJitter();
             body.AngularVelocity = angularVelocity.ToJitter();
             previousPosition = Transform.Position;
@@ -181,7 +193,7 @@ public sealed class FreeBody : Component
     {
         if (body is null)
             return;
-        physics.Simulation.Remove(body);
+        physics.Simulation.Park(body);
         body = null;
     }
 }

@@ -32,6 +32,9 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
         }
     }
 
+    /// <summary>One is kept ready, so that a fall creates nothing.</summary>
+    internal Stack<RagdollBodies> SpareRagdolls { get; } = [];
+
     /// <summary>Changes whenever bodies may have moved, which invalidates cached collider positions.</summary>
     internal long Version { get; private set; }
 

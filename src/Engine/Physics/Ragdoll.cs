@@ -9,7 +9,10 @@ public sealed class Ragdoll : Component, IPoseLayer
     readonly PhysicsSystem physics = World.Current.System<PhysicsSystem>();
     readonly Clock clock = World.Current.Clock;
     UprightBody? upright;
+    readonly SkeletonPose startPose = new();
+    readonly ModelPose startFigure = new();
     Muscle[] muscles = [];
+    [NotCopied] RagdollBodies? bodies;
 
     public RagdollMode Mode { get; set; } = RagdollMode.Disabled;
 
@@ -59,6 +62,8 @@ public sealed class Ragdoll : Component, IPoseLayer
         upright.Animator!.LastLayer = this;
         muscles = [.. upright.Parts.Select((part, i) => new Muscle(this, part, ParentOf(upright.Parts, i)))];
         physics.Add(this);
+        if (physics.SpareRagdolls.Count == 0)
+            physics.SpareRagdolls.Push(CreateBodies());
     }
 
     protected internal override void OnDisabled()
@@ -112,25 +117,29 @@ public sealed class Ragdoll : Component, IPoseLayer
         var animator = upright!.Animator!;
         upright.IsDown = true;
         SetTargets(animator.Figure, animator.Place);
-        RagdollBodies.Add(physics.Simulation, this, animator.Place.Scale);
-        var pose = new SkeletonPose();
+        bodies = physics.SpareRagdolls.TryPop(out var spare) ? spare : CreateBodies();
+        bodies.Attach(muscles);
         foreach (var t in (ReadOnlySpan<float>)[0, 1])
         {
-            var place = animator.SampleColliderPose(t, pose);
-            var figure = new ModelPose(pose);
+            var place = animator.SampleColliderPose(t, startPose);
+            startFigure.Update(startPose);
             foreach (var muscle in Muscles)
-                muscle.Start(place.ToWorld(figure.TransformPoint(muscle.Part.Bone, (muscle.Part.From + muscle.Part.To) / 2)),
-                    place.ToWorld(figure.Rotation[(int)muscle.Part.Bone]), t * clock.Delta);
+                muscle.Start(place.ToWorld(startFigure.TransformPoint(muscle.Part.Bone, (muscle.Part.From + muscle.Part.To) / 2)),
+                    place.ToWorld(startFigure.Rotation[(int)muscle.Part.Bone]), t * clock.Delta);
         }
     }
 
     void StopSimulating()
     {
-        if (muscles.Length == 0 || !IsSimulated)
+        if (bodies is null)
             return;
         upright!.IsDown = false;
-        RagdollBodies.Remove(physics.Simulation, this);
+        bodies.Detach(muscles);
+        physics.SpareRagdolls.Push(bodies);
+        bodies = null;
     }
+
+    RagdollBodies CreateBodies() => new(physics.Simulation, muscles, upright!.Animator!.BodyTransform.Scale.Y);
 
     /// <summary>The nearest ancestor bone that has a collider.</summary>
     static int ParentOf(BoneCollider[] parts, int part)

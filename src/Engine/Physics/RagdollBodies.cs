@@ -4,44 +4,58 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// <summary>Creates and removes the rigid bodies and joints of a ragdoll.</summary>
-static class RagdollBodies
+/// <summary>The rigid bodies and joints of one ragdoll. All characters are built alike, so they borrow them for a fall.</summary>
+sealed class RagdollBodies
 {
     /// <summary>Time at rest after which a body goes to sleep.</summary>
     static readonly TimeSpan restTime = TimeSpan.FromSeconds(.25);
 
-    public static void Add(Simulation simulation, Ragdoll owner, float scale)
+    readonly Simulation simulation;
+    readonly List<RigidBody> bodies = [];
+
+    public RagdollBodies(Simulation simulation, ReadOnlySpan<Muscle> muscles, float scale)
     {
+        this.simulation = simulation;
         // Joints take their reference frames from the pose they are created in, so build in the bind pose, clear of the field.
         var rest = new ModelTransform(new(0, 50, 0), Quaternion.Identity, scale);
-        foreach (var muscle in owner.Muscles)
+        foreach (var muscle in muscles)
         {
             var part = muscle.Part;
             var from = rest.ToWorld(part.From);
             var to = rest.ToWorld(part.To);
-            var body = simulation.Add(new CapsuleGeometry((to - from) / 2, part.Radius * scale, muscle));
+            var body = simulation.Add(new((to - from) / 2, part.Radius * scale));
             body.SetMassInertia(part.Mass);
             body.Position = ((from + to) / 2).ToJitter();
             body.Friction = .9f;
             body.Restitution = 0;
             body.DeactivationTime = restTime;
             body.DeactivationThreshold = (1.5f, .2f);
-            muscle.Body = body;
+            bodies.Add(body);
             if (muscle.Parent >= 0)
-                Join(simulation, owner.Muscles[muscle.Parent].Body!, body, part.Bone, rest);
+                Join(bodies[muscle.Parent], body, part.Bone, rest);
         }
     }
 
-    public static void Remove(Simulation simulation, Ragdoll owner)
+    public void Attach(ReadOnlySpan<Muscle> muscles)
     {
-        foreach (var muscle in owner.Muscles)
+        for (var i = 0; i < muscles.Length; i++)
         {
-            simulation.Remove(muscle.Body!);
+            muscles[i].Body = bodies[i];
+            ((CapsuleGeometry)bodies[i].Tag!).Muscle = muscles[i];
+            simulation.Unpark(bodies[i]);
+        }
+    }
+
+    public void Detach(ReadOnlySpan<Muscle> muscles)
+    {
+        foreach (var muscle in muscles)
+        {
+            simulation.Park(muscle.Body!);
             muscle.Body = null;
         }
     }
 
-    static void Join(Simulation simulation, RigidBody parent, RigidBody child, Bone bone, in ModelTransform rest)
+    void Join(RigidBody parent, RigidBody child, Bone bone, in ModelTransform rest)
     {
         var isRight = bone is >= Bone.RightCollar and <= Bone.RightFingers or >= Bone.RightThigh;
         var (twin, sign) = isRight ? (Sides.Opposite(bone), -1f) : (bone, 1f);

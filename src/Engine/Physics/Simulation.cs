@@ -6,9 +6,12 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// <summary>The rigid-body world with the static turf. It is not stepped while empty.</summary>
+/// <summary>The rigid-body world with the static turf. Bodies are parked between uses, and it is not stepped while all are.</summary>
 sealed class Simulation : IDisposable
 {
+    /// <summary>Field units by which a parked body is lifted, so that it loses its contacts.</summary>
+    const float ParkingHeight = 50;
+
     readonly Jitter2.World world = new() { SolveMode = SolveMode.Deterministic, SubstepCount = 2 };
     int moving;
 
@@ -23,22 +26,45 @@ sealed class Simulation : IDisposable
         world.BroadPhaseFilter = new CapsuleContactFilter(world, turf);
     }
 
+    /// <summary>Creates a parked body.</summary>
     public RigidBody Add(CapsuleGeometry capsule)
     {
-        moving++;
         var body = world.CreateRigidBody();
         body.AddShape(new TransformedShape(new CapsuleShape(capsule.Radius, 2 * capsule.Half.Length()), default,
             JMatrix.CreateFromQuaternion(Rotations.FromTo(Vector3.UnitY, capsule.Half).ToJitter())));
         body.Tag = capsule;
+        Suspend(body);
         return body;
     }
 
     public T Join<T>(RigidBody parent, RigidBody child) where T : Constraint, new() => world.CreateConstraint<T>(parent, child);
 
-    public void Remove(RigidBody body)
+    /// <summary>Puts a parked body into play. The caller places it.</summary>
+    public void Unpark(RigidBody body)
+    {
+        moving++;
+        ((CapsuleGeometry)body.Tag!).IsParked = false;
+        body.AffectedByGravity = true;
+        body.ClearContactCache();
+        foreach (var joint in body.Constraints)
+            joint.ResetWarmStart();
+        body.SetActivationState(true);
+    }
+
+    public void Park(RigidBody body)
     {
         moving--;
-        world.Remove(body);
+        Suspend(body);
+    }
+
+    static void Suspend(RigidBody body)
+    {
+        ((CapsuleGeometry)body.Tag!).IsParked = true;
+        body.AffectedByGravity = false;
+        body.Velocity = default;
+        body.AngularVelocity = default;
+        body.Position += JVector.UnitY * ParkingHeight;
+        body.SetActivationState(false);
     }
 
     public void Step(Vector3 gravity, float seconds)

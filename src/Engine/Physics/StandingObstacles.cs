@@ -13,8 +13,12 @@ sealed class StandingObstacles(Simulation simulation)
 
     const float WakeDistance = .01f;
 
-    readonly Dictionary<UprightBody, RigidBody> proxies = [];
-    readonly List<UprightBody> stale = [];
+    /// <summary>More than fit round one ragdoll.</summary>
+    const int InitialProxies = 12;
+
+    readonly Dictionary<UprightBody, RigidBody> proxies = new(InitialProxies);
+    readonly List<UprightBody> stale = new(InitialProxies);
+    readonly Stack<RigidBody> spare = new(Enumerable.Range(0, InitialProxies).Select(_ => Create(simulation)));
 
     public void Place(List<UprightBody> bodies, List<Ragdoll> ragdolls, float seconds)
     {
@@ -33,7 +37,8 @@ sealed class StandingObstacles(Simulation simulation)
                 stale.Add(body);
         foreach (var body in stale)
         {
-            simulation.Remove(proxies[body]);
+            simulation.Park(proxies[body]);
+            spare.Push(proxies[body]);
             proxies.Remove(body);
         }
         stale.Clear();
@@ -55,10 +60,17 @@ sealed class StandingObstacles(Simulation simulation)
 
     RigidBody Add(Vector3 at)
     {
-        var proxy = simulation.Add(new CapsuleGeometry(Vector3.UnitY * (Height / 2 - Radius), Radius));
+        var proxy = spare.Count > 0 ? spare.Pop() : Create(simulation);
+        simulation.Unpark(proxy);
+        proxy.Position = (at with { Y = Height / 2 }).ToJitter();
+        return proxy;
+    }
+
+    static RigidBody Create(Simulation simulation)
+    {
+        var proxy = simulation.Add(new(Vector3.UnitY * (Height / 2 - Radius), Radius));
         proxy.MotionType = MotionType.Kinematic;
         proxy.Friction = .4f;
-        proxy.Position = (at with { Y = Height / 2 }).ToJitter();
         return proxy;
     }
 }

@@ -12,7 +12,7 @@ sealed class UprightContacts
     /// <summary>The same fraction for stepping clear of a fallen body, which several of its parts ask for at once.</summary>
     const float FallenCorrectionFactor = .35f;
 
-    readonly List<(UprightBody First, UprightBody Second)> pairs = [];
+    readonly List<(UprightBody First, UprightBody Second)> pairs = new(32 * 31 / 2);
 
     // Indexed by UprightBody.Index; the masks hold one bit for each body in range.
     readonly UprightBody?[] bodies = new UprightBody?[32];
