@@ -14,9 +14,9 @@ static class OggFile
         if (!start.StartsWith("OggS"u8) || !start[CodecAt..].StartsWith("\x01vorbis"u8))
             throw new InvalidDataException("it is no Ogg Vorbis file");
         file.Position = Math.Max(0, file.Length - LongestPage);
-        var end = new byte[file.Length - file.Position];
+        Span<byte> end = stackalloc byte[(int)(file.Length - file.Position)];
         file.ReadExactly(end);
-        var last = end.AsSpan()[end.AsSpan().LastIndexOf("OggS"u8)..];
+        var last = end[end.LastIndexOf("OggS"u8)..];
         return (BinaryPrimitives.ReadInt64LittleEndian(last[FramesAt..]), BinaryPrimitives.ReadInt32LittleEndian(start[RateAt..]));
     }
 

@@ -18,7 +18,7 @@ public sealed class Box : Transform
                 return;
             var former = size;
             size = value;
-            foreach (var child in Children)
+            foreach (var child in ChildSpan)
                 if (child is Box box)
                     box.Follow(former);
         }

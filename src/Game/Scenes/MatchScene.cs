@@ -33,7 +33,7 @@ public static class MatchScene
         match.kickScript = KickMeterLayout.Build();
         match.Add<MatchInput>();
         if (withScenery)
-            Add<MatchSetUpManager>();
+            Add<MatchSetUpManager>().Add<ClipPreloader>();
     }
 
     static void BuildPlayers()

@@ -4,23 +4,28 @@ namespace ZentrikFootball.Tests;
 
 public sealed class AllocationTests
 {
-    /// <summary>About one live frame in ten starts a routine or loads a clip.</summary>
-    [Fact]
-    public void Most_frames_of_a_live_play_allocate_nothing()
+    /// <summary>About one live frame in twelve starts a routine, which takes some 40 bytes a frame on average.</summary>
+    [Theory]
+    [InlineData(QuickMatchType.AIVsAI)]
+    [InlineData(QuickMatchType.PlayerVsAI)]
+    public void A_live_play_allocates_only_for_its_routines(QuickMatchType type)
     {
-        using var match = new HeadlessMatch(new());
-        var liveFrames = 0;
-        var allocatingFrames = 0;
-        while (match.Plays.Count < 4)
+        using var match = new HeadlessMatch(new() { Type = type, WithScenery = true });
+        match.World.System<RenderSystem>().IsRendered = true;
+        var person = type == QuickMatchType.AIVsAI ? null : new ScriptedPlayer(match.World);
+        var allocations = new List<long>();
+        while (match.Plays.Count < 8)
         {
+            person?.Act();
+            var wasLive = Game.IsPlayActive;
             var before = GC.GetAllocatedBytesForCurrentThread();
             match.Step();
-            if (Game.IsPlayInactive)
-                continue;
-            liveFrames++;
-            if (GC.GetAllocatedBytesForCurrentThread() > before)
-                allocatingFrames++;
+            var allocated = GC.GetAllocatedBytesForCurrentThread() - before;
+            // The first plays also pay for what the runtime sets up on first use.
+            if (wasLive && Game.IsPlayActive && match.Plays.Count >= 2)
+                allocations.Add(allocated);
         }
-        Assert.InRange(allocatingFrames, 0, liveFrames / 4);
+        Assert.InRange(allocations.Count(static bytes => bytes > 0), 0, allocations.Count / 6);
+        Assert.InRange(allocations.Average(), 0, 100);
     }
 }

@@ -82,10 +82,17 @@ public abstract class GestureDetector<T> : SingletonBehaviour<T> where T : Gestu
         }
     }
 
+    Touch FindCurrent(IReadOnlyList<Touch> touches)
+    {
+        for (var i = 0; i < touches.Count; i++)
+            if (touches[i].Finger == currentTouchID)
+                return touches[i];
+        return new(currentTouchID, TouchPhase.Canceled, default, default);
+    }
+
     void Follow(IReadOnlyList<Touch> touches)
     {
-        var gone = new Touch(currentTouchID, TouchPhase.Canceled, default, default);
-        var touch = touches.FirstOrDefault(candidate => candidate.Finger == currentTouchID, gone);
+        var touch = FindCurrent(touches);
         currentTouchPhase = touch.Phase;
         hasCurrentTouch = touch.Phase is not (TouchPhase.Ended or TouchPhase.Canceled);
         if (touch.Phase == TouchPhase.Moved)

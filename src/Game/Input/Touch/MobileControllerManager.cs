@@ -58,7 +58,7 @@ public sealed class MobileControllerManager : GestureDetector<MobileControllerMa
     {
         if (!GUIManager.instance || !GUIManager.instance.AcceptsMatchInput || !IsAboveThreshhold(touch))
             return false;
-        if (SceneObject.World.Scenes.FindAll<OnScreenControl>().Exists(control => control.Contains(touch.Position)))
+        if (OnScreenControl.IsAnyAt(touch.Position))
             return false;
         return index == 0 ? !WidgetHost.Current.HasPointer : onScreenJoystick && onScreenJoystick.IsHeld;
     }

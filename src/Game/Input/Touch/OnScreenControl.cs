@@ -5,6 +5,8 @@ namespace ZentrikFootball;
 /// <summary>A round stick or hold button for a touch screen. It follows its own finger, so several can be held at once.</summary>
 public sealed class OnScreenControl : Widget
 {
+    static readonly WorldSlot<List<OnScreenControl>> shown = new();
+
     long? finger;
     Vector2 direction;
 
@@ -16,9 +18,25 @@ public sealed class OnScreenControl : Widget
     /// <summary>From the centre to the finger; at most of length 1.</summary>
     public Vector2 Direction => direction;
 
+    static List<OnScreenControl> Shown => shown.Value ??= [];
+
     public bool Contains(Vector2 pixel) => GetOffset(pixel).Length() <= 1;
 
-    protected override void OnDisabled() => Release();
+    public static bool IsAnyAt(Vector2 pixel)
+    {
+        foreach (var control in Shown)
+            if (control.Contains(pixel))
+                return true;
+        return false;
+    }
+
+    protected override void OnEnabled() => Shown.Add(this);
+
+    protected override void OnDisabled()
+    {
+        Shown.Remove(this);
+        Release();
+    }
 
     protected override void OnFrame()
     {

@@ -117,8 +117,14 @@ public sealed partial class PlayersManager
     /// <summary>The route runner nearest to where the pass is aimed.</summary>
     PlayerAI? FindUserReceiver(List<PlayerAI> players)
     {
-        var nearest = players.Skip(Slot.FirstEligible).Where(static player => player.blockType == BlockType.None)
-            .MinBy(player => Vector3.Distance(player.trans.Position, passDestination));
+        PlayerAI? nearest = null;
+        var shortest = float.MaxValue;
+        for (var slot = Slot.FirstEligible; slot < Slot.Count; slot++)
+        {
+            var distance = Vector3.Distance(players[slot].trans.Position, passDestination);
+            if (players[slot].blockType == BlockType.None && distance < shortest)
+                (nearest, shortest) = (players[slot], distance);
+        }
         if (nearest is null)
             Log.Info("Unable to find a suitable receiver in FindUserReceiver. Something went wrong.");
         return nearest;

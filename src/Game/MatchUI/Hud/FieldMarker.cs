@@ -73,7 +73,7 @@ public sealed class FieldMarker : Component
             return false;
         var box = (Box)Transform;
         var layer = SceneObject.InParents<ScreenLayer>()!;
-        foreach (var player in MatchSide.User.Eleven.Concat(MatchSide.Comp.Eleven))
+        foreach (var player in PlayersManager.instance.Everyone)
         {
             var offset = Vector2.Abs(layer.ToLayout(Project(player.rig.Hips.Position)) - center);
             if (offset.X < box.Width / 2 && offset.Y < box.Height / 2 + TailLength)

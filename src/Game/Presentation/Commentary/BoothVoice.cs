@@ -12,7 +12,7 @@ public abstract partial class BoothVoice(string rootFolder) : CommentaryVoice(ro
 
     public bool playedFirstScoreUpdate;
 
-    readonly Dictionary<string, AudioClip> lastNames = new(System.StringComparer.OrdinalIgnoreCase);
+    readonly Dictionary<string, AudioClip?> lastNames = new(System.StringComparer.OrdinalIgnoreCase);
 
     /// <summary>Called at every snap.</summary>
     public virtual void ResetCommentVariables() => playedCommentOnPass = false;
@@ -24,10 +24,7 @@ public abstract partial class BoothVoice(string rootFolder) : CommentaryVoice(ro
             return null;
         if (lastNames.TryGetValue(name, out var known))
             return known;
-        var clip = AudioManager.FindClip($"{rootFolder}{SpeechScript.LastNamesSet}/{name}");
-        if (clip is not null)
-            lastNames[name] = clip;
-        return clip;
+        return lastNames[name] = AudioManager.FindClip($"{rootFolder}{SpeechScript.LastNamesSet}/{name}");
     }
 
     /// <summary>A missing player is logged and left out of the sentence.</summary>

@@ -18,6 +18,8 @@ public abstract class CommentaryVoice(string rootFolder) : Component
 
     public bool isLoaded { get; private set; }
 
+    public IEnumerable<AudioPath> CommonSets => script.CommonSets;
+
     protected SpeechScript? Script => isLoaded ? script : null;
 
     protected static PlayerAI? BallHolder => Players.ballHolderScript;

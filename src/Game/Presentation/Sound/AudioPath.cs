@@ -1,7 +1,7 @@
 namespace ZentrikFootball;
 
 /// <summary>
-/// A set of clips in one bundle, numbered from 1. Clips are loaded on first use, so a library of thousands costs no frame.
+/// A set of clips in one bundle, numbered from 1. A clip is loaded when it is first asked for.
 /// </summary>
 public sealed class AudioPath
 {

@@ -41,6 +41,10 @@ public sealed class SpeechScript
 
     public string RootFolder { get; }
 
+    /// <summary>The numbered sets that are the same for all clubs.</summary>
+    public IEnumerable<AudioPath> CommonSets =>
+        sets.Where(static set => set.Key.Key != LastNamesSet && !set.Key.Key.Contains(TeamVariable)).Select(static set => set.Value);
+
     /// <summary>A set by its whole key or by the part after the last slash. An unknown one is logged and empty.</summary>
     public AudioPath this[string name]
     {
