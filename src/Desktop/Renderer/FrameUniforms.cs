@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 
 namespace ZentrikFootball.Desktop;
 
-/// <summary>The per-frame uniform block. The layout matches frame.glsl, where each colour and direction is padded to four floats.</summary>
+/// <summary>The per-frame uniform block. The layout matches frame.glsl, where each color and direction is padded to four floats.</summary>
 [StructLayout(LayoutKind.Sequential)]
 readonly struct FrameUniforms
 {

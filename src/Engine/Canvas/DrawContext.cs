@@ -14,7 +14,7 @@ public struct DrawContext
     /// <summary>Opacity, 0 to 1.</summary>
     public float Alpha { get; set; }
 
-    /// <summary>The colour behind the widget.</summary>
+    /// <summary>The color behind the widget.</summary>
     public Color Background { get; set; }
 
     /// <summary>Inside a control that is not interactable.</summary>

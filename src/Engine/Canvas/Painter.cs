@@ -25,7 +25,7 @@ public sealed class Painter : IDisposable
     /// <summary>Opacity, 0 to 1.</summary>
     public float Alpha { get; private set; } = 1;
 
-    /// <summary>The colour behind the widget.</summary>
+    /// <summary>The color behind the widget.</summary>
     public Color Background { get; private set; }
 
     /// <summary>The widget belongs to a control that is not interactable.</summary>
@@ -85,7 +85,7 @@ public sealed class Painter : IDisposable
         Shade(shader, () => Canvas.DrawRoundRect(Snap(area), radius, radius, paint));
     }
 
-    /// <summary>A horizontal gradient through several colours.</summary>
+    /// <summary>A horizontal gradient through several colors.</summary>
     public void Gradient(SKRect area, Color[] colors)
     {
         using var shader = SKShader.CreateLinearGradient(
@@ -93,7 +93,7 @@ public sealed class Painter : IDisposable
         Shade(shader, () => Canvas.DrawRoundRect(area, Measures.Radius, Measures.Radius, paint));
     }
 
-    /// <summary>A radial gradient that fades out from its centre.</summary>
+    /// <summary>A radial gradient that fades out from its center.</summary>
     public void Glow(float x, float y, float radius, Color color)
     {
         var colors = new[] { color.ToSkia(), color.WithAlpha(color.A * .25f).ToSkia(), color.WithAlpha(0).ToSkia() };
@@ -128,7 +128,7 @@ public sealed class Painter : IDisposable
         FillPath(path, color);
     }
 
-    /// <summary>Text on one line, its capitals centred on <paramref name="centerY"/>. Returns the width drawn.</summary>
+    /// <summary>Text on one line, its capitals centered on <paramref name="centerY"/>. Returns the width drawn.</summary>
     public float Text(string text, float x, float centerY, TextStyle style, Color color, Align align = Align.Left)
     {
         // Texts that change all the time, such as clocks, must not pile up.
@@ -147,7 +147,7 @@ public sealed class Painter : IDisposable
             Canvas.DrawText(run.Glyphs, left, baseline, FillPaint(color));
     }
 
-    /// <param name="tint">Multiplies the picture's colours.</param>
+    /// <param name="tint">Multiplies the picture's colors.</param>
     public void Picture(Sprite sprite, SKRect area, Color tint)
     {
         var image = pictures.Get(sprite.Picture);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The ten named colours of the interface, the surfaces mixed from them, and the rules that keep text readable.</summary>
+/// <summary>The ten named colors of the interface, the surfaces mixed from them, and the rules that keep text readable.</summary>
 public static class Palette
 {
     public static readonly Color BrightBlue = Color.Of(10, 124, 186);
@@ -19,7 +19,7 @@ public static class Palette
     public static readonly Color Danger = Color.Lerp(Red, DarkBlue, .35f);
 
     /// <summary>
-    /// A named colour as it is drawn when it colours text. Blue, red and gray are too dark for small text on panels, so white
+    /// A named color as it is drawn when it colors text. Blue, red and gray are too dark for small text on panels, so white
     /// is mixed in until the contrast is 4.5 to 1. On light backgrounds dark blue is mixed in.
     /// </summary>
     public static Color Readable(Color color, Color background)
@@ -31,7 +31,7 @@ public static class Palette
         return ink;
     }
 
-    /// <summary>White or near-black, whichever reads better on a club's colour.</summary>
+    /// <summary>White or near-black, whichever reads better on a club's color.</summary>
     public static Color On(Color background) =>
         Contrast(Color.White, background) >= 4.5f || Contrast(Color.White, background) > Contrast(DarkBlue, background)
             ? Color.White

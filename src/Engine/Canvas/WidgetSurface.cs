@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// A retained bitmap of a world's interface: each update redraws only the dirty regions and reports them, so that a window has
-/// little to upload to the graphics card. Colours have premultiplied alpha.
+/// little to upload to the graphics card. Colors have premultiplied alpha.
 /// </summary>
 public sealed class WidgetSurface : IDisposable
 {

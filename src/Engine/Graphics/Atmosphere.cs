@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Lighting, sky and fog. Colours are linear HDR values that the shaders tone-map, so they may exceed 1. Directions are in world space
+/// Lighting, sky and fog. Colors are linear HDR values that the shaders tone-map, so they may exceed 1. Directions are in world space
 /// and point towards the light.
 /// </summary>
 public sealed record Atmosphere
@@ -17,7 +17,7 @@ public sealed record Atmosphere
     public Vector3 SkyColor { get; init; } = new(.52f, .68f, .95f);
     public Vector3 GroundColor { get; init; } = new(.20f, .26f, .12f);
 
-    /// <summary>Colour of each of the three other floodlight banks, which cast no shadows.</summary>
+    /// <summary>Color of each of the three other floodlight banks, which cast no shadows.</summary>
     public Vector3 LampColor { get; init; }
 
     public Vector3 Horizon { get; init; } = new(.62f, .80f, 1.08f);
@@ -26,7 +26,7 @@ public sealed record Atmosphere
     /// <summary>Cloud cover, 0 to 1.</summary>
     public float Clouds { get; init; } = .35f;
 
-    /// <summary>Fog colour, and fog density per unit of distance.</summary>
+    /// <summary>Fog color, and fog density per unit of distance.</summary>
     public Vector3 HazeColor { get; init; } = new(.62f, .74f, .90f);
     public float HazeDensity { get; init; } = .002f;
 

@@ -9,7 +9,7 @@ public abstract class Renderer : Component
 
     public Material Material { get => Materials[0]; set => Materials = [value]; }
 
-    /// <summary>Copies of the object get materials of their own, so that a colour set on one never shows on another.</summary>
+    /// <summary>Copies of the object get materials of their own, so that a color set on one never shows on another.</summary>
     public bool OwnsMaterials { get; set; }
 
     public bool CastsShadow { get; set; }

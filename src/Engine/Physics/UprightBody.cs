@@ -87,7 +87,7 @@ public sealed class UprightBody : Component
         return (from[part], to[part]);
     }
 
-    /// <summary>The bounding sphere of each part (centre, radius), for early rejection.</summary>
+    /// <summary>The bounding sphere of each part (center, radius), for early rejection.</summary>
     internal ReadOnlySpan<Vector4> Spheres
     {
         get

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>A colour with channels from 0 to 1: sRGB, straight alpha.</summary>
+/// <summary>A color with channels from 0 to 1: sRGB, straight alpha.</summary>
 public readonly record struct Color(float R, float G, float B, float A = 1)
 {
     public static readonly Color White = new(1, 1, 1);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Reads TGA pictures in gray or full colour, run-length encoded or not.</summary>
+/// <summary>Reads TGA pictures in gray or full color, run-length encoded or not.</summary>
 static class TgaFile
 {
     const int HeaderLength = 18, FullColor = 2, Gray = 3, Packed = 8, FromRight = 16, FromTop = 32;

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Root of screen-space widgets. Its layout has a fixed size, which is scaled uniformly to the window and centred; only
+/// Root of screen-space widgets. Its layout has a fixed size, which is scaled uniformly to the window and centered; only
 /// backgrounds reach beyond it.
 /// </summary>
 public sealed class ScreenLayer : Component
@@ -20,7 +20,7 @@ public sealed class ScreenLayer : Component
     public float ScaleIn(Vector2 windowSize) => MathF.Min(windowSize.X / LayoutSize.X, windowSize.Y / LayoutSize.Y);
 
     /// <summary>
-    /// Converts a window pixel, as camera and pointer report it, to layout units from the centre, y up: the local position of a widget
+    /// Converts a window pixel, as camera and pointer report it, to layout units from the center, y up: the local position of a widget
     /// that follows something in the scene.
     /// </summary>
     public Vector2 ToLayout(Vector2 pixel)

@@ -14,6 +14,6 @@ public static class AssetCache
             playerAICache.Value!.Add(player.Transform.Root, player);
     }
 
-    /// <summary>None for a transform that is no player's root.</summary>
+    /// <summary>Null for a transform that is no player's root.</summary>
     public static PlayerAI? GetPlayerAI(Transform transform) => playerAICache.Value?.GetValueOrDefault(transform);
 }

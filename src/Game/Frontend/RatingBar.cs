@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>A team rating as a coloured bar with its number.</summary>
+/// <summary>A team rating as a colored bar with its number.</summary>
 public sealed class RatingBar
 {
     static readonly string[] units = ["Offense", "Defense", "Special"];

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace ZentrikFootball;
 
-/// <summary>A cone of light and its pool on the floor, painted on a quad behind a model. Its material's colour tints it.</summary>
+/// <summary>A cone of light and its pool on the floor, painted on a quad behind a model. Its material's color tints it.</summary>
 static class Spotlight
 {
     const int Width = 160, Height = 320;
@@ -22,7 +22,7 @@ static class Spotlight
         return renderer.Material;
     }
 
-    /// <summary>A club's colour as light: dark ones are brightened, or they would not show on the dark floor.</summary>
+    /// <summary>A club's color as light: dark ones are brightened, or they would not show on the dark floor.</summary>
     public static Color Tint(Color club)
     {
         var hsv = club.ToHsv();

@@ -1,7 +1,7 @@
 namespace ZentrikFootball;
 
 /// <summary>
-/// The dimensions of the playing field in world units. The offence's own goal line is at z = 0 and it attacks towards +z.
+/// The dimensions of the playing field in world units. The offense's own goal line is at z = 0 and it attacks towards +z.
 /// </summary>
 public static class Field
 {

@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>The colours of the interface under the names that windows use, and those that tell good from bad.</summary>
+/// <summary>The colors of the interface under the names that windows use, and those that tell good from bad.</summary>
 public static class ZentrikFootballColors
 {
     public static readonly Color brightBlue = Palette.BrightBlue;

@@ -5,7 +5,7 @@ namespace ZentrikFootball;
 /// <summary>Building blocks that several windows of a match share.</summary>
 public static class LayoutParts
 {
-    /// <summary>A layout for building inside a widget. Texts there adapt to its colour.</summary>
+    /// <summary>A layout for building inside a widget. Texts there adapt to its color.</summary>
     public static Layout Inside(this Widget widget) => new(widget.Box);
 
     /// <summary>Hides the layout's object and returns it, for a field of the window.</summary>
@@ -90,7 +90,7 @@ public static class LayoutParts
         return label;
     }
 
-    /// <summary>Puts a side's logo, in the resolution that the image needs, on its colour.</summary>
+    /// <summary>Puts a side's logo, in the resolution that the image needs, on its color.</summary>
     public static void Show(this MatchSide side, Image logo, Image plate)
     {
         const float LargeFrom = 120;

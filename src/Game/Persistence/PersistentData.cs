@@ -24,7 +24,7 @@ public sealed partial class PersistentData : SingletonBehaviour<PersistentData>
 
     public static TeamAttributes GetAwayTeamAttributes() => userIsHome ? compTeamAttributes : userTeamAttributes;
 
-    /// <summary>A bundle by name in any case. None, and an error in the log, when there is none.</summary>
+    /// <summary>A bundle by name in any case. Null, and an error in the log, when there is none.</summary>
     public static Bundle? LoadBundle(string bundleName) => World.Current.Assets.LoadBundle(bundleName);
 
     /// <summary>Lets go of the pictures of a match that is over. Midfield and end zones stay.</summary>

@@ -3,7 +3,7 @@ namespace ZentrikFootball;
 /// <summary>A play: who does what from which formation. Plays are told apart by reference; names repeat.</summary>
 public abstract class PlayData(FormationPositions f, string playN, PlayConcept concept, RouteData[] routes)
 {
-    /// <summary>The jobs of the men at places 0 to 10 of the formation.</summary>
+    /// <summary>The jobs of the players at places 0 to 10 of the formation.</summary>
     public RouteData[] routes { get; } = routes;
     public string playName { get; } = playN;
     public FormationPositions formation { get; } = f;

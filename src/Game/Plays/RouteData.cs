@@ -1,7 +1,7 @@
 namespace ZentrikFootball;
 
 /// <summary>
-/// One man's job in a play. The first number is an <see cref="OffensiveAssignment"/> or a <see cref="DefenseType"/>; what follows
+/// One player's job in a play. The first number is an <see cref="OffensiveAssignment"/> or a <see cref="DefenseType"/>; what follows
 /// depends on it. Plays share these objects, so whoever needs a moved or mirrored route makes a copy.
 /// </summary>
 public sealed class RouteData(RouteGraphicData data, short[] r)

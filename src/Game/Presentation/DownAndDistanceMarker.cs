@@ -2,7 +2,7 @@ using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
 
-/// <summary>The board that lies on the grass beside the ball before a play from scrimmage: down, distance and the offence's logo.</summary>
+/// <summary>The board that lies on the grass beside the ball before a play from scrimmage: down, distance and the offense's logo.</summary>
 public sealed class DownAndDistanceMarker : Component
 {
     const float BesideBall = 3.5f, AboveGrass = .1f;
@@ -56,6 +56,6 @@ public sealed class DownAndDistanceMarker : Component
 
     public void Hide() => mainGO.SetActive(false);
 
-    /// <summary>Turns the board so that it reads upright from behind the offence, or from the coach's sideline.</summary>
+    /// <summary>Turns the board so that it reads upright from behind the offense, or from the coach's sideline.</summary>
     public void SetView(CameraType type) => Transform.Rotation = Angles.ToRotation(90, type == CameraType.Coach ? 90 : 0, 0);
 }

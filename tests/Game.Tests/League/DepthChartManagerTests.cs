@@ -49,7 +49,7 @@ public sealed class DepthChartManagerTests : IDisposable
         Assert.Equal([3, 2, 0, 1], DepthChartManager.OrderPlayersByOverall(Position.LB, four));
     }
 
-    // Up to 45 of 53 men are hurt, so whole groups run out.
+    // Up to 45 of 53 players are hurt, so whole groups run out.
     [Fact]
     public void No_job_stays_with_a_hurt_man_while_a_healthy_one_is_free()
     {

@@ -54,7 +54,7 @@ public sealed class OverallTests : IDisposable
         Assert.Equal(0, roster.GetTeamRatings(new())[0]);
     }
 
-    /// <summary>Moves all ratings of a man together until his overall is the one asked for.</summary>
+    /// <summary>Moves all ratings of a player together until his overall is the one asked for.</summary>
     static void Rate(TeamAttributes roster, int slot, int overall)
     {
         for (var all = 1; all < 100 && roster.GetOverall(slot) != overall; all++)

@@ -6,7 +6,7 @@ static class TestRoster
     const string Positions = "QB RB RB WR WR WR WR WR TE OL OL OL OL OL DL DL DL DL LB LB LB LB DB DB DB DB DB DB K P " +
         "QB QB RB RB WR TE WR TE OL OL DL DL DL LB LB LB DB K P DB RB OL LB";
 
-    /// <summary>53 new men in the order of a club's roster.</summary>
+    /// <summary>53 new players in the order of a club's roster.</summary>
     public static TeamAttributes Create()
     {
         var file = new RosterFile();
@@ -17,7 +17,7 @@ static class TestRoster
         return roster;
     }
 
-    /// <summary>One man with every rating the same.</summary>
+    /// <summary>One player with every rating the same.</summary>
     public static TeamAttributes OneMan(Position position, int rating)
     {
         var roster = new TeamAttributes(1);

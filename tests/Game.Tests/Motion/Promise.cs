@@ -3,7 +3,7 @@ namespace ZentrikFootball.Tests;
 /// <summary>What the rules of the game count on: moments of events, ways of the root, hands and feet where the ball is.</summary>
 static class Promise
 {
-    /// <summary>Men stand 0.55 field units for each metre of the model.</summary>
+    /// <summary>Players stand 0.55 field units for each metre of the model.</summary>
     const float Unit = 0.55f;
 
     static readonly (string Clip, string Event, float From, float To)[] Events =
@@ -55,7 +55,7 @@ static class Promise
             if (way < from - 0.001f || way > to + 0.001f)
                 findings.Add(new(name, time, $"the root went {way:0.00} units ahead, not {from:0.00} to {to:0.00}"));
         }
-        // Rules read the height of a jumping man from the clip.
+        // Rules read the height of a jumping player from the clip.
         if (library["jump"].Curve(0, 0.42f).Value < 1.85f || library["jump"].Curve(0, 0.9f).Value != 1.2f)
             findings.Add(new("jump", 0.42f, "the collider does not follow the jump"));
         foreach (var (name, time, bone, spot, reach) in Touches)

@@ -1,7 +1,7 @@
 namespace ZentrikFootball.Tests;
 
 /// <summary>
-/// Gives a man one order after another, as play does, whatever he is in the middle of. Changes between movements that never met
+/// Gives a player one order after another, as play does, whatever he is in the middle of. Changes between movements that never met
 /// before are judged by numbers: nobody can look at all of them.
 /// </summary>
 public sealed class RoamTests : IDisposable

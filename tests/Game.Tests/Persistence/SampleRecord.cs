@@ -12,7 +12,7 @@ static class SampleRecord
 
     public static T Make<T>(Random random) where T : class => (T)Make(typeof(T), random);
 
-    /// <summary>Where two values differ first; none when they don't.</summary>
+    /// <summary>Where two values differ first; null when they don't.</summary>
     public static string? Difference(object? a, object? b, string path = "")
     {
         if (a is null || b is null)

@@ -1,6 +1,6 @@
 namespace ZentrikFootball.Playtest;
 
-/// <summary>The scripted player during a live play: throws to the open man, runs to daylight, switches and tackles.</summary>
+/// <summary>The scripted player during a live play: throws to the open receiver, runs to daylight, switches and tackles.</summary>
 sealed class FieldPlayer
 {
     const int LookFrames = 12;
@@ -83,7 +83,7 @@ sealed class FieldPlayer
 
     static Vector2 ToPixel(Vector2 turf) => MatchManager.instance.mainCamera.ToScreen(new(turf.X, 0, turf.Y)).AsVector2();
 
-    /// <summary>Those under a receiver button, with its key; for an aimed pass the eligible men who are running.</summary>
+    /// <summary>Those under a receiver button, with its key; for an aimed pass the eligible players who are running.</summary>
     static IEnumerable<(PlayerAI Player, Key? Key)> FindReceivers() => Players.passCircleGO.IsActive
         ? MatchSide.User.Eleven.Skip(Slot.FirstEligible).Where(static player =>
             Sighting.Of(player).Position.Y > MatchManager.instance.ballOn)

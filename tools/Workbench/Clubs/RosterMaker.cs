@@ -50,7 +50,7 @@ static class RosterMaker
         return string.Join('\n', lines) + '\n';
     }
 
-    /// <summary>Puts the man on the line between himself and a star of his position, where he is as good as he should be.</summary>
+    /// <summary>Puts the player on the line between himself and a star of his position, where he is as good as he should be.</summary>
     static void Train(PlayerCharacteristics player, int overall)
     {
         var star = PlayerCreator.instance.CreatePlayer(player.GetPosition()!, PlayerCreateType.SUPERSTAR);

@@ -52,7 +52,7 @@ sealed class UniformCheck : IContentCheck
             yield return $"has \"{color}\" for a colour";
     }
 
-    /// <summary>The colour that most of the jersey has, roughly.</summary>
+    /// <summary>The color that most of the jersey has, roughly.</summary>
     static Vector3 ClothOf(UniformSet set, int uniform)
     {
         const int Rough = 32;

@@ -5,8 +5,8 @@ namespace ZentrikFootball.Workbench;
 sealed record Garment(string Name, DistanceFunction Body, BodyPart[] Parts)
 {
     /// <summary>
-    /// Share of the triangles that each level keeps. Even close up, the second is hard to tell from the first; the last is for men beside
-    /// the far side of the field.
+    /// Share of the triangles that each level keeps. Even close up, the second is hard to tell from the first; the last is for players
+    /// beside the far side of the field.
     /// </summary>
     static readonly float[] shares = [1, .42f, .16f, .065f];
 

@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace ZentrikFootball.Desktop;
 
-/// <summary>A framebuffer with a colour texture.</summary>
+/// <summary>A framebuffer with a color texture.</summary>
 sealed unsafe class RenderTarget : IDisposable
 {
     readonly GL gl;

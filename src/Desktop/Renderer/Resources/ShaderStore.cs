@@ -7,7 +7,7 @@ sealed class ShaderStore(GL gl)
 {
     readonly Dictionary<(string Name, ShaderVariant Variant), ShaderProgram?> programs = [];
 
-    /// <summary>None when there is no such shader or it doesn't compile; the log says why, once.</summary>
+    /// <summary>Null when there is no such shader or it doesn't compile; the log says why, once.</summary>
     public ShaderProgram? Find(string name, ShaderVariant variant)
     {
         var key = (name, variant);

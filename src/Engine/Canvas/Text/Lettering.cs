@@ -5,9 +5,9 @@ namespace Engine;
 /// <summary>Large letters for signs and painted grounds, in the game's own type.</summary>
 public static class Lettering
 {
-    /// <summary>Draws one line centred on a point, squeezed when it would be wider than <paramref name="room"/>.</summary>
+    /// <summary>Draws one line centered on a point, squeezed when it would be wider than <paramref name="room"/>.</summary>
     /// <param name="height">Cap height.</param>
-    /// <param name="edge">Colour of an outline, and how wide it is.</param>
+    /// <param name="edge">Color of an outline, and how wide it is.</param>
     public static void DrawSign(this SKCanvas canvas, string text, FontFace face, float height, float x, float y, float room,
         SKColor color, (SKColor Color, float Width)? edge = null)
     {

@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>A span of text with its markup: colour, size and strikethrough.</summary>
+/// <summary>A span of text with its markup: color, size and strikethrough.</summary>
 readonly record struct TextPiece(string Text, Color? Color, float? Size, bool IsStrikethrough);

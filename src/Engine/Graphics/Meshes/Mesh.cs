@@ -44,7 +44,7 @@ public sealed class Mesh
     public Vector3 Size { get; }
     public float Radius { get; }
 
-    /// <summary>A flat disc, one unit across, seen from above. Scale and colour make it a mark on the ground.</summary>
+    /// <summary>A flat disc, one unit across, seen from above. Scale and color make it a mark on the ground.</summary>
     public static Mesh Disc()
     {
         const int Segments = 40;

@@ -10,7 +10,7 @@ public class Button : Control
 
     public ButtonLook Look { get => look; set => Set(ref look, value); }
 
-    /// <summary>Overrides the colour of the look, to mark a choice.</summary>
+    /// <summary>Overrides the color of the look, to mark a choice.</summary>
     public Color? Fill { get => fill; set => Set(ref fill, value); }
 
     /// <summary>The handler bound by the layout. <see cref="ClearListeners"/> keeps it.</summary>

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Mixes a colour by hue, saturation and brightness.</summary>
+/// <summary>Mixes a color by hue, saturation and brightness.</summary>
 public sealed class ColorPicker : ValueControl<Color>
 {
     public const float Height = SwatchHeight + 3 * Measures.ControlHeight;
@@ -24,7 +24,7 @@ public sealed class ColorPicker : ValueControl<Color>
         set
         {
             base.Value = value with { A = 1 };
-            // Gray has no hue: leave the sliders alone when they already produce this colour.
+            // Gray has no hue: leave the sliders alone when they already produce this color.
             if (hue && Mixed != base.Value)
             {
                 var hsv = base.Value.ToHsv();

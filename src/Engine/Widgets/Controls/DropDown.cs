@@ -21,7 +21,7 @@ public sealed class DropDown() : ValueControl<int>(0)
         set => Set(ref caption, value);
     }
 
-    /// <summary>Overrides the field's colour.</summary>
+    /// <summary>Overrides the field's color.</summary>
     public Color? Highlight { get => highlight; set => Set(ref highlight, value); }
 
     public override string ReadableText => Caption;

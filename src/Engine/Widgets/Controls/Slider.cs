@@ -37,7 +37,7 @@ public sealed class Slider() : ValueControl<float>(0)
 
     public bool WholeNumbers { get; set; }
 
-    /// <summary>Colours along the track, for a colour slider.</summary>
+    /// <summary>Colors along the track, for a color slider.</summary>
     public Color[]? Gradient { get => gradient; set => Set(ref gradient, value); }
 
     internal override bool UsesDrag => true;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>An on/off switch. Its state is also written on it, so that it doesn't depend on colour.</summary>
+/// <summary>An on/off switch. Its state is also written on it, so that it doesn't depend on color.</summary>
 public sealed class Toggle() : ValueControl<bool>(false)
 {
     public override string ReadableText => Value ? "On" : "Off";

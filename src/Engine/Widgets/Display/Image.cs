@@ -16,7 +16,7 @@ public sealed class Image : Widget
 
     public Sprite? Sprite { get => sprite; set => Set(ref sprite, value); }
 
-    /// <summary>The fill colour, or the sprite's tint.</summary>
+    /// <summary>The fill color, or the sprite's tint.</summary>
     public Color Color
     {
         get => color;

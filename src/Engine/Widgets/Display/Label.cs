@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>A text, centred vertically in its box; a paragraph is word-wrapped and starts at the top.</summary>
+/// <summary>A text, centered vertically in its box; a paragraph is word-wrapped and starts at the top.</summary>
 public sealed class Label : Widget
 {
     const float LeadGap = 10;

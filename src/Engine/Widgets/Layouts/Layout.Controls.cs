@@ -53,7 +53,7 @@ public sealed partial class Layout
         return list;
     }
 
-    /// <summary>Three sliders below the colour that they mix.</summary>
+    /// <summary>Three sliders below the color that they mix.</summary>
     public ColorPicker ColorPicker(float x, float y, float width, Action? changed = null) =>
         Control<ColorPicker, Color>(x, y, width, Engine.ColorPicker.Height, changed);
 

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Bars and rings. The window sets their colour and fill amount.</summary>
+/// <summary>Bars and rings. The window sets their color and fill amount.</summary>
 public sealed partial class Layout
 {
     const float FillDuration = .3f;

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// Builds windows: each call adds one widget to a box and returns it, to be kept in a field of the window. Positions are measured
-/// from the upper left corner of the box in layout units; texts are placed by the centre of their line.
+/// from the upper left corner of the box in layout units; texts are placed by the center of their line.
 /// </summary>
 public sealed partial class Layout(Box box)
 {

@@ -42,7 +42,7 @@ public sealed class LineTable
         Legend = panel.Text(CellInset, footerY, panel.Width - CounterWidth, "", TextStyle.Note, color: Palette.LightGray);
     }
 
-    /// <summary>The free part of the footer, for what headers and colours mean.</summary>
+    /// <summary>The free part of the footer, for what headers and colors mean.</summary>
     public Label Legend { get; }
 
     public Label[] Headers { get; }

@@ -11,7 +11,7 @@ public sealed partial class PlayerAI
 
     const int NoSlot = -1;
 
-    /// <summary>The block zone is centred this far ahead of the ball carrier.</summary>
+    /// <summary>The block zone is centered this far ahead of the ball carrier.</summary>
     static readonly Vector3 blockZoneOffset = new(0, 0, 2);
 
     /// <summary>On a defender: how far away the blocker was who picked him.</summary>

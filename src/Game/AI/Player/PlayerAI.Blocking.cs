@@ -25,7 +25,7 @@ public sealed partial class PlayerAI
             Run(LocalAvoidanceFailSafe(other));
     }
 
-    /// <summary>A beaten blocker is still in his clip for a moment, and can't grab the man who is slipping past.</summary>
+    /// <summary>A beaten blocker is still in his clip for a moment, and can't grab the player who is slipping past.</summary>
     bool CanEngage(SceneObject hitObject, PlayerAI other) =>
         blockType != BlockType.None && onUserTeam != other.onUserTeam && !anim.GetBool(Parameter.IsBlocking) && !other.isEngagedInBlock
         && other.tackleTimer == TackleReady && hitObject != inBlockWith && !affectedByMove && Carrier != this
@@ -34,7 +34,7 @@ public sealed partial class PlayerAI
     void Engage(PlayerAI defender)
     {
         PlaySound(PlayerSound.Blocking);
-        // Or he would come out of this block still backpedalling, and go for the next man back first.
+        // Or he would come out of this block still backpedalling, and go for the next player back first.
         if (blockType == BlockType.PassBlockBegin)
             SetBlockType(BlockType.MoveToBallHolder);
         lookForBlockers = true;

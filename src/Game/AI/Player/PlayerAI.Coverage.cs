@@ -89,7 +89,7 @@ public sealed partial class PlayerAI
         Face(receiver.Location);
     }
 
-    /// <summary>A cushion that shrinks as the play goes on and is larger against a faster man, shaded to the inside.</summary>
+    /// <summary>A cushion that shrinks as the play goes on and is larger against a faster player, shaded to the inside.</summary>
     void StayOnTopOf(PlayerAI receiver)
     {
         var lead = match.playTimer >= 150 ? .5f : (150 - match.playTimer) / 35f;
@@ -119,7 +119,9 @@ public sealed partial class PlayerAI
         }
     }
 
-    /// <summary>The slot of the nearest receiver in his zone, or -1. A defensive back never leaves a deeper man for a nearer one.</summary>
+    /// <summary>
+    /// The slot of the nearest receiver in his zone, or -1. A defensive back never leaves a deeper player for a nearer one.
+    /// </summary>
     public int FindReceiverInZone()
     {
         PlayerAI? chosen = null;

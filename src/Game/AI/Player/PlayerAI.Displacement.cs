@@ -35,7 +35,7 @@ public sealed partial class PlayerAI
             trans.Position += carrier.trans.Forward * (savedDot * -.04f);
     }
 
-    /// <summary>The blocker moves both: the stronger man gains ground.</summary>
+    /// <summary>The blocker moves both: the stronger player gains ground.</summary>
     void DriveBlock()
     {
         if (!onOffense || !inBlockWithScript)

@@ -14,7 +14,7 @@ public sealed class DefensiveShiftsManager : SingletonBehaviour<DefensiveShiftsM
 
     static readonly Step fullStep = new(.7f, .9f, .4f), dropStep = new(1.6f, 1.7f, 1), pressStep = new(.9f, 1, .4f);
 
-    // The steps of a group from its outermost pair inwards; a man alone in the middle stays.
+    // The steps of a group from its outermost pair inwards; a player alone in the middle stays.
     static readonly Step[] spreadSteps = [fullStep, new(.6f, .8f, .2f), new(.6f, .8f, .01f)];
     static readonly Step[] linePinchSteps = [new(.7f, .9f, .2f), new(.6f, .8f, .1f), new(.6f, .8f, .01f)];
 

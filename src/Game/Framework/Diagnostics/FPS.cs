@@ -26,7 +26,7 @@ public sealed class FPS : SingletonBehaviour<FPS>
     public Label? averageFPSLabel { get; set; }
     public Label? lowestFPSLabel { get; set; }
 
-    /// <summary>From the highest rate to the lowest; the first that is reached colours the label.</summary>
+    /// <summary>From the highest rate to the lowest; the first that is reached colors the label.</summary>
     public FPSColor[] coloring { get; set; } = [];
 
     public int averageFPS { get; private set; }

@@ -85,7 +85,7 @@ public sealed class ObjectPool : SerializedCachedComponent
         return spawned;
     }
 
-    /// <summary>None while the pool fills, and when the group has no template or never pooled that name.</summary>
+    /// <summary>Null while the pool fills, and when the group has no template or never pooled that name.</summary>
     public SceneObject? Spawn(string objectName, string groupKey) =>
         !IsFilling && pooledObjects.ContainsKey(objectName) && groupTemplateMap.TryGetValue(groupKey, out var template)
         ? Spawn(template)

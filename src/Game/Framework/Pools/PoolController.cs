@@ -61,7 +61,7 @@ public sealed class PoolController : SerializedCachedComponent
 
     public SceneObject Spawn(SceneObject template) => PoolForObject(template).Spawn(template);
 
-    /// <summary>None for a name that no group serves.</summary>
+    /// <summary>Null for a name that no group serves.</summary>
     public SceneObject? Spawn(string objectName)
     {
         if (keyPoolMap.TryGetValue(objectName, out var group))

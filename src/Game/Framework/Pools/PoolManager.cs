@@ -17,7 +17,7 @@ public sealed class PoolManager : SerializedSingletonBehaviour<PoolManager>
 
     static PoolController Scene => ScenePoolManager.currentScenePoolController;
 
-    /// <summary>None for a name that no pool serves.</summary>
+    /// <summary>Null for a name that no pool serves.</summary>
     public static SceneObject? Spawn(string objectName) => ControllerFor(objectName).Spawn(objectName);
 
     public static SceneObject Spawn(SceneObject template) => ControllerFor(template.GetNameWithoutClone()).Spawn(template);

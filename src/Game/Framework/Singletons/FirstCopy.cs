@@ -5,7 +5,7 @@ public sealed class FirstCopy<T> where T : Component
 {
     readonly WorldSlot<T> slot = new();
 
-    /// <summary>None before there was any.</summary>
+    /// <summary>Null before there was any.</summary>
     public T? Value => slot.Value is { } copy && copy ? copy : null;
 
     /// <summary>To be called when a copy is created.</summary>

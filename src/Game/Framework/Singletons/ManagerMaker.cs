@@ -6,7 +6,7 @@ namespace Vanta;
 /// <summary>Makes the components that exist only once.</summary>
 static class ManagerMaker
 {
-    /// <summary>A copy of the template that the class names, under the template's name. None when it names none or it is missing.</summary>
+    /// <summary>A copy of the template that the class names, under the template's name. Null when it names none or it is missing.</summary>
     public static SceneObject? CopyTemplate<T>(Action<string> reportMissing)
     {
         if (typeof(T).GetCustomAttribute<SingletonTemplateAttribute>() is not { Name: var name })

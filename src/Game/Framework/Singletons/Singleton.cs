@@ -19,7 +19,7 @@ sealed class Singleton<T, P> where T : Component, ISingleton where P : Component
 
     public bool Exists => Here.Instance;
 
-    /// <summary>None only when no live component of the host kind can carry it.</summary>
+    /// <summary>Null only when no live component of the host kind can carry it.</summary>
     public T? Get()
     {
         var here = Here;

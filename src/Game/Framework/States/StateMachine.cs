@@ -17,7 +17,7 @@ public sealed class StateMachine
 
     public event StateChangeDelegate? OnStateChange;
 
-    /// <summary>None before the first change.</summary>
+    /// <summary>Null before the first change.</summary>
     public Enum? currentState { get; private set; }
 
     public Enum previousState { get; private set; } = GenericState.Empty;

@@ -12,7 +12,7 @@ public static class BadgeDatabase
 
     internal static Bundle? Bundle => World.Current.Assets.LoadBundle("badges");
 
-    /// <summary>None for <see cref="CoachData.NoBadge"/> and for an id that the table lacks.</summary>
+    /// <summary>Null for <see cref="CoachData.NoBadge"/> and for an id that the table lacks.</summary>
     public static CoachBadge? GetCoachBadge(int badgeID)
     {
         if (badgeID == CoachData.NoBadge)

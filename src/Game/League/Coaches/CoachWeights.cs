@@ -23,7 +23,7 @@ sealed class CoachWeights
 
     CoachWeights(float[] weights, Dictionary<int, int> bonuses) => (this.weights, this.bonuses) = (weights, bonuses);
 
-    /// <summary>None for a role that nobody can be rated in.</summary>
+    /// <summary>Null for a role that nobody can be rated in.</summary>
     public static CoachWeights? For(CoachPositions role) => ByRole.ElementAtOrDefault((int)role);
 
     /// <summary>In single precision, development before motivation: sums near a half depend on it.</summary>

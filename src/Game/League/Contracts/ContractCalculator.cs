@@ -9,7 +9,7 @@ public static partial class ContractCalculator
 
     const int Step = 100_000;
 
-    /// <summary>Percentage of the highest salary, from a man rated 99 down to one rated 65.</summary>
+    /// <summary>Percentage of the highest salary, from a player rated 99 down to one rated 65.</summary>
     static readonly int[] salaryDistribution =
         [100, 99, 97, 95, 93, 90, 87, 84, 80, 75, 70, 64, 58, 52, 46, 40, 35, 30, 26, 22, 18, 15, 12, 10, 9, 8, 7, 6, 5, 4, 4, 3, 3, 2, 1];
 

@@ -37,7 +37,7 @@ public sealed partial class DepthChart
     public int GetStartingKickReturner() => kickRetPlayers[9];
     public int GetStartingPuntReturner() => puntRetPlayers[9];
 
-    /// <summary>None for a value that names no job.</summary>
+    /// <summary>Null for a value that names no job.</summary>
     internal int? GetStarter(StartingPosition job) => job switch
     {
         StartingPosition.QB => GetStartingQB(),

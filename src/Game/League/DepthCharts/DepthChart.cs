@@ -3,8 +3,8 @@ using System.Reflection;
 namespace ZentrikFootball;
 
 /// <summary>
-/// Which man of a roster lines up at each of the 11 places of every formation. A change is always a swap of two men in all
-/// formations at once, so no man ever stands in a formation twice.
+/// Which player of a roster lines up at each of the 11 places of every formation. A change is always a swap of two players in all
+/// formations at once, so no player ever stands in a formation twice.
 /// </summary>
 public sealed partial class DepthChart
 {
@@ -12,7 +12,7 @@ public sealed partial class DepthChart
 
     readonly List<short[]> allFormations = [];
 
-    // Roster slots of the men at places 0 to 10, as a new roster is ordered.
+    // Roster slots of the players at places 0 to 10, as a new roster is ordered.
     public short[] goallinePlayers_Heavy = [9, 10, 11, 12, 13, 0, 1, 8, 3, 35, 2];
     public short[] goallinePlayers_TwinsOver = [9, 10, 11, 12, 13, 0, 1, 8, 35, 4, 2];
     public short[] iFormPlayers_Normal = [9, 10, 11, 12, 13, 0, 1, 8, 3, 4, 2];

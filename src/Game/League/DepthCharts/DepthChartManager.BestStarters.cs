@@ -3,7 +3,7 @@ namespace ZentrikFootball;
 // Who should start, and who steps in.
 public sealed partial class DepthChartManager
 {
-    /// <summary>Where men run short, the tight ends' jobs are filled before the receivers'.</summary>
+    /// <summary>Where players run short, the tight ends' jobs are filled before the receivers'.</summary>
     public static void SetBestStartersForAllPositions(DepthChart teamDepthChart, TeamAttributes teamAttributes, bool isUser)
     {
         var groups = PositionGroup.All.OrderBy(static group => group.Position is not (Position.QB or Position.RB or Position.TE));
@@ -16,7 +16,9 @@ public sealed partial class DepthChartManager
             FillJobs([group], teamDepthChart, teamAttributes, isUser);
     }
 
-    /// <summary>Puts a healthy man from the bench into the place of a starter, if there is one; one of the same position first.</summary>
+    /// <summary>
+    /// Puts a healthy player from the bench into the place of a starter, if there is one; one of the same position first.
+    /// </summary>
     public static void SubInNextPlayerOnDepthChartForThisStarter(
         DepthChart teamDepthChart, TeamAttributes teamAttributes, int playerIndexToSubOut, bool isUser)
     {
@@ -38,12 +40,12 @@ public sealed partial class DepthChartManager
         return 0;
     }
 
-    /// <summary>Roster slots, the best man for the position first, whatever his own position.</summary>
+    /// <summary>Roster slots, the best player for the position first, whatever his own position.</summary>
     public static List<int> OrderPlayersByOverall(Position position, TeamAttributes teamAttributes) =>
         Enumerable.Range(0, teamAttributes.playersOnRoster).SelectionSortDescending(slot => teamAttributes.GetOverall(slot, position));
 
     /// <summary>
-    /// Gives every job to the best healthy man of its group. Jobs that a group is too short for are filled from the bench
+    /// Gives every job to the best healthy player of its group. Jobs that a group is too short for are filled from the bench
     /// afterwards, so nobody loses the job that he was just given.
     /// </summary>
     static void FillJobs(IEnumerable<PositionGroup> groups, DepthChart chart, TeamAttributes roster, bool isUser)
@@ -76,7 +78,9 @@ public sealed partial class DepthChartManager
         }
     }
 
-    /// <summary>The best healthy man who starts nowhere, one of the preferred position before all others; -1 when there is none.</summary>
+    /// <summary>
+    /// The best healthy player who starts nowhere, one of the preferred position before all others; -1 when there is none.
+    /// </summary>
     static int FindOnBench(Position ratedAs, Position preferred, DepthChart chart, TeamAttributes roster)
     {
         var bench = OrderPlayersByOverall(ratedAs, roster)

@@ -5,7 +5,7 @@ namespace ZentrikFootball;
 // Who does which job.
 public sealed partial class DepthChartManager
 {
-    /// <summary>The group that the man starts in, RET for one who only returns kicks, None for the bench.</summary>
+    /// <summary>The group that the player starts in, RET for one who only returns kicks, None for the bench.</summary>
     public static Position GetStartingPosition_Generic(DepthChart teamDepthChart, int playerIndex)
     {
         var job = FindJob(teamDepthChart, playerIndex);

@@ -13,7 +13,7 @@ public sealed partial class DepthChartManager
     public static Position FindMostNeededBackupPosition(TeamAttributes teamAttributes) =>
         PositionGroup.All.MinBy(group => group.SurplusOn(teamAttributes))!.Position;
 
-    /// <summary>None when every group has enough men.</summary>
+    /// <summary>None when every group has enough players.</summary>
     public static Position FindAnyMissingPositionsOnRoster(TeamAttributes teamAttributes)
     {
         var thinnest = PositionGroup.All.MinBy(group => group.SurplusOn(teamAttributes))!;
@@ -21,7 +21,7 @@ public sealed partial class DepthChartManager
     }
 
     /// <summary>
-    /// The man whom the team would miss least. When nobody in the least needed group qualifies the next group is asked; -1 when
+    /// The player whom the team would miss least. When nobody in the least needed group qualifies the next group is asked; -1 when
     /// nobody at all does.
     /// </summary>
     public static int FindLeastNeededPlayerOnTeam(

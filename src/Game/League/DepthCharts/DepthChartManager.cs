@@ -27,7 +27,7 @@ public sealed partial class DepthChartManager : Component
     /// </summary>
     public static void SetDefaultPlayers(DepthChart chart) => chart.Reset();
 
-    /// <summary>Exchanges two men of the roster in every formation.</summary>
+    /// <summary>Exchanges two players of the roster in every formation.</summary>
     public static void SubstitutePlayers(DepthChart teamDepthChart, int outPlayer, int inPlayer, bool isUser)
     {
         teamDepthChart.Swap(outPlayer, inPlayer);

@@ -8,7 +8,7 @@ public sealed class TeamDepthChart(List<PlayerCharacteristics> team)
     readonly Dictionary<string, int[]> charts = GetSortedPositionGroups(team)
         .ToDictionary(static group => group.Key, static group => GetPlayerIndexes(group.Value));
 
-    /// <summary>None for a position that is not listed.</summary>
+    /// <summary>Null for a position that is not listed.</summary>
     public int[]? GetPositionalDepthChart(string position) => charts.GetValueOrDefault(position);
 
     public void SetPositionalDepthChart(string position, int[] playerIndexes)

@@ -1,7 +1,7 @@
 namespace ZentrikFootball;
 
 /// <summary>
-/// How one number of a new man is drawn: "scaled" by how good he is, "plain" as it is, "worn" yes or no, or as a "jersey" number.
+/// How one number of a new player is drawn: "scaled" by how good he is, "plain" as it is, "worn" yes or no, or as a "jersey" number.
 /// </summary>
 sealed class NewPlayerNumber
 {
@@ -27,7 +27,7 @@ sealed class NewPlayerNumber
 
     public PlayerCharacteristic What { get; }
 
-    /// <summary>A rating that depends on how good the man is.</summary>
+    /// <summary>A rating that depends on how good the player is.</summary>
     public bool IsScaled => how == "scaled";
 
     public int Draw(string position) => how switch

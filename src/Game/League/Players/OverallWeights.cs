@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace ZentrikFootball;
 
-/// <summary>What each rating counts in the overall of a man, by the position at which he is rated.</summary>
+/// <summary>What each rating counts in the overall of a player, by the position at which he is rated.</summary>
 static class OverallWeights
 {
     const string Table = "overall-weights";
@@ -16,7 +16,7 @@ static class OverallWeights
 
     public readonly record struct Term(PlayerCharacteristic Rating, float Weight);
 
-    /// <summary>None where nobody can be rated, such as at an open place.</summary>
+    /// <summary>Null where nobody can be rated, such as at an open place.</summary>
     public static Term[]? For(Position position) => ByPosition[(int)position];
 
     /// <summary>For the position text of a player record.</summary>

@@ -61,7 +61,7 @@ public sealed partial class PlayerCharacteristics
         _ => [0, 99],
     };
 
-    /// <summary>The seventeen ratings, those first that matter most at a position. None for an unknown one.</summary>
+    /// <summary>The seventeen ratings, those first that matter most at a position. Null for an unknown one.</summary>
     public static PlayerCharacteristic[]? GetAttributeOrderFor(string position)
     {
         if (RatingOrders.For(position) is { } order)

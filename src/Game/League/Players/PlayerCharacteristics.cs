@@ -5,7 +5,7 @@ using static ZentrikFootball.PlayerCharacteristic;
 namespace ZentrikFootball;
 
 /// <summary>
-/// One man as team files, editors and generated classes hold him. Franchise and match work on <see cref="TeamAttributes"/>,
+/// One player as team files, editors and generated classes hold him. Franchise and match work on <see cref="TeamAttributes"/>,
 /// which takes its values from here.
 /// </summary>
 public sealed partial class PlayerCharacteristics : IRated
@@ -20,7 +20,7 @@ public sealed partial class PlayerCharacteristics : IRated
     string? position;
     int playerIndex;
 
-    /// <summary>A rating from outside that was kept with the man; -1 when there is none. The computed overall doesn't read it.</summary>
+    /// <summary>A rating from outside that was kept with the player; -1 when there is none. The computed overall doesn't read it.</summary>
     int storedOverall = -1;
 
     bool[] editedFields = new bool[Enum.GetValues<EditedFields>().Length];
@@ -113,7 +113,7 @@ public sealed partial class PlayerCharacteristics : IRated
     /// <summary>Up to 5 off, and not held between 0 and 99.</summary>
     public int GetFuzzyOverallRating() => GetOverallRating() + World.Current.Random.Between(-5, 5);
 
-    /// <summary>The same man with every number inside its range.</summary>
+    /// <summary>The same player with every number inside its range.</summary>
     internal PlayerCharacteristics CopyWithinLimits(int playerIndex)
     {
         var copy = new PlayerCharacteristics { FIRSTNAME = FIRSTNAME, LASTNAME = LASTNAME, playerIndex = playerIndex };

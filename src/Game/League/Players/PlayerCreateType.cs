@@ -1,4 +1,4 @@
 namespace ZentrikFootball;
 
-/// <summary>What a new man is made for. Now and then one turns out a superstar.</summary>
+/// <summary>What a new player is made for. Now and then one turns out a superstar.</summary>
 public enum PlayerCreateType { DRAFT, FREE_AGENT, SUPERSTAR }

@@ -2,7 +2,7 @@ using System;
 
 namespace ZentrikFootball;
 
-/// <summary>Makes up men for draft classes and free agency.</summary>
+/// <summary>Makes up players for draft classes and free agency.</summary>
 public sealed class PlayerCreator : SingletonBehaviour<PlayerCreator>
 {
     /// <param name="position">A group such as "QB".</param>
@@ -29,7 +29,7 @@ public sealed class PlayerCreator : SingletonBehaviour<PlayerCreator>
         return player;
     }
 
-    /// <summary>A rating as good as such a man has it.</summary>
+    /// <summary>A rating as good as such a player has it.</summary>
     public static int GetModifiedValue(PlayerCreateType type, int value) => type switch
     {
         PlayerCreateType.DRAFT or PlayerCreateType.FREE_AGENT => (int)(value * World.Current.Random.Float(.7f, .95f)),

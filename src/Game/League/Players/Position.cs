@@ -1,7 +1,7 @@
 namespace ZentrikFootball;
 
 /// <summary>
-/// What a man plays. Rosters know only the groups QB, RB, WR, TE, OL, DL, LB, DB, K and P, and <see cref="None"/> for an open
+/// What a player plays. Rosters know only the groups QB, RB, WR, TE, OL, DL, LB, DB, K and P, and <see cref="None"/> for an open
 /// place; formations name the exact positions.
 /// </summary>
 public enum Position

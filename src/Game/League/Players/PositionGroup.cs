@@ -1,8 +1,8 @@
 namespace ZentrikFootball;
 
 /// <summary>One of the ten groups of a roster.</summary>
-/// <param name="RosterTarget">How many men of the group a roster should hold.</param>
-/// <param name="Jobs">What they start as; the best man takes the first job.</param>
+/// <param name="RosterTarget">How many players of the group a roster should hold.</param>
+/// <param name="Jobs">What they start as; the best player takes the first job.</param>
 sealed record PositionGroup(Position Position, int RosterTarget, params StartingPosition[] Jobs)
 {
     public static readonly PositionGroup[] All =

@@ -1,15 +1,15 @@
 namespace ZentrikFootball;
 
-/// <summary>In which order the ratings of a man are shown, by his position.</summary>
+/// <summary>In which order the ratings of a player are shown, by his position.</summary>
 static class RatingOrders
 {
     static readonly Dictionary<string, PlayerCharacteristic[]> All = Read("rating-orders");
     static readonly Dictionary<string, PlayerCharacteristic[]> Columns = Read("rating-columns");
 
-    /// <summary>All seventeen ratings. None for an unknown position.</summary>
+    /// <summary>All seventeen ratings. Null for an unknown position.</summary>
     public static PlayerCharacteristic[]? For(string position) => All.GetValueOrDefault(position);
 
-    /// <summary>Those that a grid shows for a group. None for an unknown one.</summary>
+    /// <summary>Those that a grid shows for a group. Null for an unknown one.</summary>
     public static PlayerCharacteristic[]? ColumnsFor(string position) => Columns.GetValueOrDefault(position);
 
     static Dictionary<string, PlayerCharacteristic[]> Read(string table) =>

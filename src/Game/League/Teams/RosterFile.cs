@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>Players in order. A man's place in the list and his player index are different things.</summary>
+/// <summary>Players in order. A player's list position and his player index are different things.</summary>
 public sealed class RosterFile
 {
     readonly List<PlayerCharacteristics> players = [];
@@ -31,7 +31,7 @@ public sealed class RosterFile
 
     public void AddPlayer(PlayerCharacteristics player) => players.Add(player);
 
-    /// <summary>The place of the first man with that player index; -1 when there is none.</summary>
+    /// <summary>The place of the first player with that player index; -1 when there is none.</summary>
     public int GetPlayerPosByIndex(int playerIndex)
     {
         for (var place = 0; place < players.Count; place++)
@@ -40,11 +40,11 @@ public sealed class RosterFile
         return -1;
     }
 
-    /// <summary>None when nobody has that player index.</summary>
+    /// <summary>Null when nobody has that player index.</summary>
     public PlayerCharacteristics? GetPlayerByIndex(int playerIndex) =>
         GetPlayerPosByIndex(playerIndex) is >= 0 and var place ? players[place] : null;
 
-    /// <summary>Takes the place of the man with that player index; without one nothing happens.</summary>
+    /// <summary>Takes the place of the player with that player index; without one nothing happens.</summary>
     public void SetPlayer(int playerIndex, PlayerCharacteristics player)
     {
         if (GetPlayerPosByIndex(playerIndex) is >= 0 and var place)

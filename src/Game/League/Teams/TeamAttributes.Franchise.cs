@@ -46,7 +46,7 @@ public sealed partial class TeamAttributes
         return starters.Sum(slot => age[slot]) / (float)starters.Length;
     }
 
-    /// <summary>Deals a draft class out over the regions. The better the scout of a region, the more he knows of its men.</summary>
+    /// <summary>Deals a draft class out over the regions. The better the scout of a region, the more he knows of its players.</summary>
     public void SetDraftClassData()
     {
         var store = SavedGameManager.self;
@@ -66,7 +66,7 @@ public sealed partial class TeamAttributes
             CalculateEstimatedOverallRating(i);
     }
 
-    /// <summary>A new guess at a man's overall: up to 20 off while nothing is known, exact at 100 percent.</summary>
+    /// <summary>A new guess at a player's overall: up to 20 off while nothing is known, exact at 100 percent.</summary>
     public void CalculateEstimatedOverallRating(int playerIndex)
     {
         var overall = GetOverall(playerIndex);

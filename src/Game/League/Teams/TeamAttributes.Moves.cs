@@ -3,7 +3,7 @@ using static ZentrikFootball.PlayerCharacteristic;
 
 namespace ZentrikFootball;
 
-// Men come, go and change teams. Depth charts, statistics and portraits go by slot, so whoever moves a man keeps them in step.
+// Players come, go and change teams. Depth charts, statistics and portraits go by slot, so whoever moves a player keeps them in step.
 public sealed partial class TeamAttributes
 {
     static readonly PlayerCharacteristic[] MovedNumbers = [.. Numeric.Where(static one => one != NUMBER)];
@@ -52,7 +52,9 @@ public sealed partial class TeamAttributes
 
     public void SetYearsProFromAge() => yearsPro = Array.ConvertAll(age, static years => Math.Max(0, years - 22));
 
-    /// <summary>Takes a man over from another roster. He keeps his number unless somebody here or on the practice squad wears it.</summary>
+    /// <summary>
+    /// Takes a player over from another roster. He keeps his number unless somebody here or on the practice squad wears it.
+    /// </summary>
     public void AddPlayerToRoster(int indexOnNewRoster, TeamAttributes inAttributes, int inIndex, TeamAttributes? practiceSquadForTeam)
     {
         var hisNumber = inAttributes.number[inIndex];

@@ -5,7 +5,7 @@ namespace ZentrikFootball;
 
 public sealed partial class TeamAttributes
 {
-    /// <summary>How good the man would be at a position.</summary>
+    /// <summary>How good the player would be at a position.</summary>
     public int GetOverall(int index, Position p)
     {
         if (OverallWeights.For(p) is not { } weights)
@@ -22,7 +22,7 @@ public sealed partial class TeamAttributes
     public int GetOverall(int i) => GetOverall(i, pos[i]);
 
     /// <summary>
-    /// The mean of a group's best men, as many as start. The depth chart has no say; a short group is filled up with the best
+    /// The mean of a group's best players, as many as start. The depth chart has no say; a short group is filled up with the best
     /// of the others.
     /// </summary>
     public int FindAverageRatingOfStarters(Position p, DepthChart? teamDepthChart, List<int>? excludedPlayerIndexes)

@@ -25,7 +25,7 @@ public sealed partial class TeamAttributes
 
     public int FindNumberOfUnsignedPlayers() => FindUnsignedPlayers().Count;
 
-    /// <summary>Slots of the men whose contract has run out.</summary>
+    /// <summary>Slots of the players whose contract has run out.</summary>
     public List<int> FindUnsignedPlayers() => [.. Slots.Where(slot => pos[slot] != Position.None && yearsRemainingOnContract[slot] == 0)];
 
     public int FindNumberOfPlayersAtPosition(Position p) => pos.Count(one => one == p);
@@ -63,7 +63,7 @@ public sealed partial class TeamAttributes
     public int FindWorstPlayerInList(IReadOnlyList<int> playerList) => playerList.MinBy(GetOverall);
 
     /// <summary>
-    /// The best man of a group. When it has none left, whoever would play there best; -1 when there is nobody at all. In a draft
+    /// The best player of a group. When it has none left, whoever would play there best; -1 when there is nobody at all. In a draft
     /// class those already drafted are passed over.
     /// </summary>
     public int FindBestPlayerAtPosition(Position p, List<int>? excludeTheseIndexes, bool isDraftClass)
@@ -99,7 +99,7 @@ public sealed partial class TeamAttributes
     public Position FindWorstStartingPositionGroup(DepthChart teamDepthChart) =>
         allPositions.MinBy(group => FindAverageRatingOfStarters(group, teamDepthChart, null));
 
-    /// <summary>None when nobody qualifies.</summary>
+    /// <summary>Null when nobody qualifies.</summary>
     internal int? FindWorst(Position p, int youngest, List<int>? excluded) => Slots
         .Where(slot => pos[slot] == p && age[slot] >= youngest && excluded?.Contains(slot) != true)
         .Select(static slot => (int?)slot).MinBy(slot => GetOverall(slot!.Value));
@@ -110,8 +110,8 @@ public sealed partial class TeamAttributes
     /// Of equals the lowest slot; -1 when nobody has a rating above 0. A plain loop, because a simulated league asks for this
     /// thousands of times a week.
     /// </summary>
-    /// <param name="group">None: men of all positions.</param>
-    /// <param name="ratedAs">None: each at his own position.</param>
+    /// <param name="group">Null: players of all positions.</param>
+    /// <param name="ratedAs">Null: each at his own position.</param>
     int FindBest(List<int>? excluded, bool isDraftClass, Position? group = null, Position? ratedAs = null)
     {
         var (best, answer) = (0, -1);

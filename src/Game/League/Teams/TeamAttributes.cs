@@ -4,7 +4,7 @@ using static ZentrikFootball.PlayerCharacteristic;
 namespace ZentrikFootball;
 
 /// <summary>
-/// A roster as franchise, match and simulation work on it: slot i of every array belongs to the same man, and a slot whose
+/// A roster as franchise, match and simulation work on it: slot i of every array belongs to the same player, and a slot whose
 /// position is None is open. Serves for teams, practice squad, draft class and free agents alike.
 /// </summary>
 public sealed partial class TeamAttributes
@@ -63,7 +63,7 @@ public sealed partial class TeamAttributes
     /// <summary>100: fully fresh.</summary>
     public float[] fatigue;
 
-    /// <summary>None for a healthy man.</summary>
+    /// <summary>None for a healthy player.</summary>
     public Injury?[] injury;
 
     /// <summary>By <see cref="CoachPositions"/>.</summary>
@@ -127,7 +127,7 @@ public sealed partial class TeamAttributes
 
     int[] Numbers() => new int[playersOnRoster];
 
-    /// <summary>The array that holds a number of every man. Names and position have none.</summary>
+    /// <summary>The array that holds a number of every player. Names and position have none.</summary>
     internal int[] this[PlayerCharacteristic characteristic] => characteristic switch
     {
         SKIN => skinColor,

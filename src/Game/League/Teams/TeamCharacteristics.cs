@@ -28,7 +28,7 @@ public sealed class TeamCharacteristics
         coachingStaff = TeamAssetManager.LoadCoachingStaff(teamNumber);
     }
 
-    /// <summary>Men without a club, such as a draft class.</summary>
+    /// <summary>Players without a club, such as a draft class.</summary>
     public TeamCharacteristics(RosterFile roster) => (currentRosterFile, file) = (roster, new());
 
     public int currentTeamNum { get; }
@@ -97,7 +97,7 @@ public sealed class TeamCharacteristics
         return 1;
     }
 
-    /// <summary>The best men of each group. Found once and then kept, whatever happens to the roster.</summary>
+    /// <summary>The best players of each group. Found once and then kept, whatever happens to the roster.</summary>
     public List<PlayerCharacteristics> GetStarters() => starters ??=
     [
         .. Starters.SelectMany(

@@ -38,7 +38,7 @@ public sealed class TeamFile
 
     public string SafeLoadValue(string key) => nameValuePairs.GetValueOrDefault(key, NotFound);
 
-    /// <summary>Magenta when there is no readable colour.</summary>
+    /// <summary>Magenta when there is no readable color.</summary>
     public Color SafeLoadColor(string key)
     {
         try

@@ -1,7 +1,7 @@
 namespace ZentrikFootball;
 
 /// <summary>
-/// What makes two number fonts of the same form different. A second tone is the colour of the inner outline; cuts show the jersey.
+/// What makes two number fonts of the same form different. A second tone is the color of the inner outline; cuts show the jersey.
 /// </summary>
 enum DigitEffect
 {

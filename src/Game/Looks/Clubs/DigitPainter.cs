@@ -5,7 +5,7 @@ namespace ZentrikFootball;
 
 /// <summary>
 /// Paints the digits of jersey numbers as masks: red for the fill, blue for the inner outline, green for the outer one. Points are
-/// either in or out, since each becomes one plain colour.
+/// either in or out, since each becomes one plain color.
 /// </summary>
 static class DigitPainter
 {

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace ZentrikFootball;
 
-/// <summary>Paints a club's badge at midfield: its logo on a disc in its colours.</summary>
+/// <summary>Paints a club's badge at midfield: its logo on a disc in its colors.</summary>
 static class MidfieldPainter
 {
     const int Size = 512, Center = Size / 2, LogoSize = 330;

@@ -43,7 +43,7 @@ public sealed class TeamArt(Assets assets) : IAssetSource
         return Picture.Draw(size, size, canvas => drawing.Draw(canvas, new(0, 0, size, size)));
     }
 
-    /// <summary>Cut like a jersey, in the colours of the club.</summary>
+    /// <summary>Cut like a jersey, in the colors of the club.</summary>
     Picture? PaintClothes(string folder, string name)
     {
         if (!assets.Has<string>(folder + "TEAM"))

@@ -13,7 +13,7 @@ static class TurfPainter
     const int Width = 1024, Height = 512;
     const float Yard = Width / 146.7f;
 
-    // Light thrown back by the two ways that the blades lean, as screen colours.
+    // Light thrown back by the two ways that the blades lean, as screen colors.
     static readonly SKColor dark = new(58, 78, 43), light = new(81, 100, 53);
 
     /// <param name="pattern">

@@ -5,7 +5,7 @@ namespace ZentrikFootball;
 /// <summary>
 /// Paints a helmet in a picture of 512 x 512 points, as the body's helmet shader reads it: below, its left and its right side as seen from
 /// there; above them the band that runs from the brow (right) over the crown to the
-/// nape; at the top the colours of face mask and chin strap.
+/// nape; at the top the colors of face mask and chin strap.
 /// Parts: shell, stripe (half widths from the middle, widest first), mask, strap, logo.
 /// </summary>
 static class HelmetPainter

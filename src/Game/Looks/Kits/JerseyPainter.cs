@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace ZentrikFootball;
 
 /// <summary>
-/// Paints a jersey without its number. Parts: cloth, collar, yoke, flanks (width, colour), shoulders, sleeves (bands down the arm: width,
-/// colour), cuffs, gloves (back, palm).
+/// Paints a jersey without its number. Parts: cloth, collar, yoke, flanks (width, color), shoulders, sleeves (bands down the arm: width,
+/// color), cuffs, gloves (back, palm).
 /// </summary>
 static class JerseyPainter
 {

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace ZentrikFootball;
 
 /// <summary>
-/// What a club's helmets, jerseys and pants look like, as text. "color NAME HEX" names a colour. "helmet NAME", "jersey NAME" and
+/// What a club's helmets, jerseys and pants look like, as text. "color NAME HEX" names a color. "helmet NAME", "jersey NAME" and
 /// "pants NAME" begin a piece; the indented lines below say what its parts are made of. "#" begins a remark.
 /// </summary>
 sealed class KitFile

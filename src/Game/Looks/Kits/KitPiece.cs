@@ -12,11 +12,11 @@ sealed class KitPiece(string kind, string name, KitFile kit)
 
     public bool Has(string part) => Parts.ContainsKey(part);
 
-    /// <summary>The colour of a part; one that isn't mentioned looks like another.</summary>
+    /// <summary>The color of a part; one that isn't mentioned looks like another.</summary>
     public SKColor Color(string part, SKColor otherwise, int place = 0) =>
         Parts.TryGetValue(part, out var words) && words.Length > place ? kit.ColorOf(words[place]) : otherwise;
 
-    /// <summary>Stripes: a width in millimetres and a colour in turn.</summary>
+    /// <summary>Stripes: a width in millimetres and a color in turn.</summary>
     public IEnumerable<(float Width, SKColor Color)> Stripes(string part)
     {
         if (!Parts.TryGetValue(part, out var words))

@@ -6,7 +6,7 @@ namespace ZentrikFootball;
 /// Paints one leg from hip to sole, cut open along its inner side and spread out, and the shoe seen from the side; both legs look alike.
 /// The body's pants shader reads it so: 256 points round the leg with the outer side in the middle and the front right of it, 512 points
 /// for 1.06 m up. Parts: cloth, belt, stripe (half widths on the outer side, widest first), socks, hoops (from the knee down: width,
-/// colour), shoes (upper, sole, flash).
+/// color), shoes (upper, sole, flash).
 /// </summary>
 static class PantsPainter
 {
@@ -48,7 +48,7 @@ static class PantsPainter
         canvas.FillShape(piece.Color("shoes", SKColors.White, place: 2), new(70, Row(.088f)), new(150, Row(.034f)), new(176, Row(.034f)),
             new(96, Row(.088f)));
 
-        // Tongue with laces, toe cap, heel and the groove above the sole, so that a shoe of one colour still looks made of parts.
+        // Tongue with laces, toe cap, heel and the groove above the sole, so that a shoe of one color still looks made of parts.
         canvas.FillShape(upper.Darker(.28f), new(118, Row(.114f)), new(138, Row(.114f)), new(212, Row(.062f)), new(196, Row(.054f)));
         for (var i = 0; i < 5; i++)
             canvas.FillBox(new(0xffe4e4e4), 124 + i * 15, Row(.104f - i * .0095f), 9, 4);

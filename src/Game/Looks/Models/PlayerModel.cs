@@ -14,7 +14,7 @@ public static class PlayerModel
         return AddTo(body);
     }
 
-    /// <summary>Gives an object that moves like a man his looks.</summary>
+    /// <summary>Gives an object that moves like a player his looks.</summary>
     public static UniformManager AddTo(SceneObject body)
     {
         SharedPatterns.Offer(body.World.System<RenderSystem>().Globals);

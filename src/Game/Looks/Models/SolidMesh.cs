@@ -71,7 +71,7 @@ sealed class SolidMesh(float unitsPerMetre, Vector3 origin = default)
         return shown;
     }
 
-    /// <summary>Of plain colours.</summary>
+    /// <summary>Of plain colors.</summary>
     public SceneObject Show(string name, Transform? parent) => Show(name, parent, new("solid") { IsTwoSided = true }, castsShadow: true);
 
     Vertex Placed(Vertex vertex) => vertex with { Position = vertex.Position * unitsPerMetre + origin };

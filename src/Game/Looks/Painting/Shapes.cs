@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace ZentrikFootball;
 
-/// <summary>Anti-aliased drawing in one colour, for the painters of textures.</summary>
+/// <summary>Anti-aliased drawing in one color, for the painters of textures.</summary>
 static class Shapes
 {
     public static SKPaint FillPaint(SKColor color) => new() { Color = color, IsAntialias = true };
@@ -43,7 +43,7 @@ static class Shapes
     public static void FillCircle(this SKCanvas canvas, SKColor color, float x, float y, float radius) =>
         canvas.FillOval(color, x, y, radius, radius);
 
-    /// <param name="amount">0 leaves the colour as it is, 1 makes it black.</param>
+    /// <param name="amount">0 leaves the color as it is, 1 makes it black.</param>
     public static SKColor Darker(this SKColor color, float amount) =>
         new((byte)(color.Red * (1 - amount)), (byte)(color.Green * (1 - amount)), (byte)(color.Blue * (1 - amount)), color.Alpha);
 

@@ -40,7 +40,7 @@ static class FaceShapes
         ("", "M32.3 40 C27 7 73 7 67.7 40 L65.5 32 L61 34 L58.5 30.5 L53 34 L50 30.5 L44.5 34 L42 30.5 L37 34 L35 32 Z"),
     ];
 
-    /// <summary>A player keeps his portrait from the draft to retirement, so it has to suit a man of 22.</summary>
+    /// <summary>A player keeps his portrait from the draft to retirement, so it has to suit a 22-year-old.</summary>
     public static readonly int[] PlayerHaircuts = [0, 11, 2, 3, 4, 5, 6, 7, 8, 9, 12];
 
     /// <summary>One for each round through <see cref="PlayerHaircuts"/>.</summary>

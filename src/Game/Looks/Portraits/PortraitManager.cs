@@ -4,7 +4,7 @@ namespace ZentrikFootball;
 
 /// <summary>
 /// Portraits of players and coaches, drawn when they are asked for. Those of the two teams of a match are kept by roster slot, so
-/// whoever changes the men behind the slots clears them.
+/// whoever changes the players behind the slots clears them.
 /// </summary>
 public sealed class PortraitManager : Component
 {

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace ZentrikFootball;
 
 /// <summary>
-/// Draws head and shoulders on a clear ground. The shirt is a shade that lets the ground through, so on a club's colour the man
-/// wears the club's colour.
+/// Draws head and shoulders on a clear ground. The shirt is a shade that lets the ground through, so on a club's color the player
+/// wears the club's color.
 /// </summary>
 sealed class PortraitPainter
 {

@@ -11,7 +11,7 @@ static class GroundEquipment
     /// <summary>In metres.</summary>
     const float PostHeight = 13.7f;
 
-    /// <summary>Centres of the benches along the field, from midfield.</summary>
+    /// <summary>Centers of the benches along the field, from midfield.</summary>
     public static readonly float[] Benches = [-5.2f, 0, 5.2f];
 
     const float Unit = Field.MetresPerUnit;

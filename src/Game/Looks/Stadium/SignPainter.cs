@@ -53,7 +53,7 @@ static class SignPainter
         canvas.DrawSign(name, FontFace.Display, 120, 512, 256, 940, SKColors.White);
     });
 
-    /// <summary>Lamps can't show dark colours.</summary>
+    /// <summary>Lamps can't show dark colors.</summary>
     static SKColor Bright(SKColor color)
     {
         var strongest = System.Math.Max(System.Math.Max(color.Red, color.Green), System.Math.Max(color.Blue, (byte)1));

@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace ZentrikFootball;
 
 /// <summary>
-/// Paints 32 spectators from the waist up. The colours are not real ones: red is shirt, green is skin and blue is hair, each with its
-/// own light and shade. The shader gives every seat colours of its own, so 32 figures make a crowd of thousands.
+/// Paints 32 spectators from the waist up. The colors are not real ones: red is shirt, green is skin and blue is hair, each with its
+/// own light and shade. The shader gives every seat colors of its own, so 32 figures make a crowd of thousands.
 /// </summary>
 sealed class SpectatorPainter
 {
@@ -35,7 +35,7 @@ sealed class SpectatorPainter
         gesture = random.Int(0, 7);
     }
 
-    /// <summary>The whole crowd of a club: its colours are what most of it wears.</summary>
+    /// <summary>The whole crowd of a club: its colors are what most of it wears.</summary>
     public static Picture PaintAll(SKColor first, SKColor second) => Picture.Draw(Width * Columns, PaletteHeight + Height * Rows, canvas =>
     {
         PaintShirtColors(canvas, first, second);
@@ -50,7 +50,7 @@ sealed class SpectatorPainter
         }
     });
 
-    /// <summary>One of 32 fields for each colour; how many fields a colour has says how many people wear it.</summary>
+    /// <summary>One of 32 fields for each color; how many fields a color has says how many people wear it.</summary>
     static void PaintShirtColors(SKCanvas canvas, SKColor first, SKColor second)
     {
         (SKColor Color, int Fields)[] shirts =

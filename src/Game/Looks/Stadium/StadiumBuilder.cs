@@ -65,7 +65,7 @@ sealed class StadiumBuilder
         }
     }
 
-    /// <summary>"long" are the sides along the field, "ends" those behind the goals, "north" lies ahead of the offence.</summary>
+    /// <summary>"long" are the sides along the field, "ends" those behind the goals, "north" lies ahead of the offense.</summary>
     Func<BowlPoint, bool> SidesNamed(string name) => name switch
     {
         "all" => static _ => true,

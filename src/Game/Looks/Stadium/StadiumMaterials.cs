@@ -10,7 +10,7 @@ public sealed class StadiumMaterials : IWorldSystem
     readonly Material farEndzone = TurfArt(55, 1, FieldWidth, 5), nearEndzone = TurfArt(-55, -1, FieldWidth, 5);
     readonly Picture bare = new(1, 1);
 
-    /// <summary>Yards across the midfield logo; on a larger one, players in the same colours are lost.</summary>
+    /// <summary>Yards across the midfield logo; on a larger one, players in the same colors are lost.</summary>
     const float LogoWidth = 12;
 
     const float FieldWidth = Field.Width / Field.Yard;
@@ -59,7 +59,7 @@ public sealed class StadiumMaterials : IWorldSystem
     /// <summary>Who sits on the stands.</summary>
     public void SetCrowd(Picture? spectators) => Crowd.MainTexture = spectators;
 
-    /// <summary>Writes the home club's name in its colours on the walls.</summary>
+    /// <summary>Writes the home club's name in its colors on the walls.</summary>
     public void DressBoards(TeamCharacteristics home)
     {
         var (city, name) = (home.GetCity().ToUpperInvariant(), home.GetName().ToUpperInvariant());
@@ -76,7 +76,7 @@ public sealed class StadiumMaterials : IWorldSystem
     }
 
     /// <param name="z">Yards from midfield.</param>
-    /// <param name="facing">1 when it reads from the offence's side, -1 from the other.</param>
+    /// <param name="facing">1 when it reads from the offense's side, -1 from the other.</param>
     static Material TurfArt(float z, int facing, float width, float halfHeight)
     {
         var material = new Material("turf-art");

@@ -51,7 +51,7 @@ sealed class Panorama : IDisposable
     public void Oval(SKColor color, float x, float y, float radiusX, float radiusY) =>
         Draw(color, SKColors.Black, new(x, y, x + radiusX, y + radiusY), canvas => canvas.DrawOval(x, y, radiusX, radiusY, paint));
 
-    /// <summary>The same colour, a little lighter or darker each time.</summary>
+    /// <summary>The same color, a little lighter or darker each time.</summary>
     public SKColor Vary(SKColor color, float by = .12f)
     {
         var light = 1 + Random.Float(-by, by);

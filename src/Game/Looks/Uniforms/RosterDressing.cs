@@ -2,7 +2,7 @@ namespace ZentrikFootball;
 
 public static class RosterDressing
 {
-    /// <summary>Puts a man's skin, number, visor and sleeves or bands on a model that already has its team's uniform.</summary>
+    /// <summary>Puts a player's skin, number, visor and sleeves or bands on a model that already has its team's uniform.</summary>
     public static void Dress(this TeamAttributes team, int playerIndex, UniformManager model, UniformSet uSet, UniformAssetType type)
     {
         var config = uSet.GetUniformConfig(uSet.GetLockedInUniform());

@@ -26,7 +26,7 @@ public sealed partial class UniformWriter : Component
     /// <summary>The jersey being painted. Whoever calls the single steps puts his own here first.</summary>
     public Picture jerseyTexture { get; set; } = new(0, 0);
 
-    /// <summary>None when the set has lost the picture of that piece.</summary>
+    /// <summary>Null when the set has lost the picture of that piece.</summary>
     public Picture? CreateJersey(UniformSet u, UniformConfig config, int jerseyIndex, string name, int number)
     {
         if (u.GetJerseyTexture(jerseyIndex) is not { } piece)
@@ -98,7 +98,7 @@ public sealed partial class UniformWriter : Component
         jerseyTexture.Apply();
     }
 
-    /// <summary>Green marks the outer outline, else blue the inner one, else red the fill. A missing colour is the fill's.</summary>
+    /// <summary>Green marks the outer outline, else blue the inner one, else red the fill. A missing color is the fill's.</summary>
     void WriteMask(Picture mask, bool isTurned, Color[] colors, int startX, int startY)
     {
         var paints = Array.ConvertAll(colors, ToPixel);
@@ -114,7 +114,7 @@ public sealed partial class UniformWriter : Component
 
     int Scaled(int design) => (int)MathF.Round(design * (float)jerseyTexture.Width / DesignSize);
 
-    /// <summary>Colours written as whole numbers come out exactly; of others the fraction is dropped.</summary>
+    /// <summary>Colors written as whole numbers come out exactly; of others the fraction is dropped.</summary>
     static Pixel ToPixel(Color color) => new(ToByte(color.R), ToByte(color.G), ToByte(color.B));
 
     static byte ToByte(float part) => (byte)(System.Math.Clamp(part, 0, 1) * 255 + .001f);

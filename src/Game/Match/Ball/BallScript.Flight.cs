@@ -105,7 +105,7 @@ public sealed partial class BallScript
         carrying = Scheduler.Run(_MovingBall(receiver, state));
     }
 
-    /// <summary>Snaps and tosses are not simulated: they home in on their man.</summary>
+    /// <summary>Snaps and tosses are not simulated: they home in on their player.</summary>
     IEnumerator _MovingBall(PlayerAI receiver, BallState state)
     {
         var isToss = state == BallState.InAirToss;

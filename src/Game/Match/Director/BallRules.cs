@@ -9,7 +9,7 @@ static class BallRules
 {
     const float IncompleteHeight = .22f, GroundHeight = .2f;
 
-    /// <summary>Height of the centre of a ball that lies on the turf.</summary>
+    /// <summary>Height of the center of a ball that lies on the turf.</summary>
     const float RestingHeight = .05f;
 
     /// <summary>Beyond these the ball is in the stands.</summary>

@@ -53,7 +53,7 @@ public sealed class MobileTutorialManager : Component
 
     protected override void OnLateFrame()
     {
-        // The defence panel doesn't stop the match; it gives way to the snap and to the next call.
+        // The defense panel doesn't stop the match; it gives way to the snap and to the next call.
         if (!Game.IsPlayInactive || Game.IsPlaybookVisible || GUIManager.instance.penaltyGUI.penaltyInformation.IsActive)
             defenceInstructions.SetActive(false);
         if (!IsHoldingMatch)

@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>Stops the match and shows the controls the first time that player one lines up on offence, and on defence.</summary>
+/// <summary>Stops the match and shows the controls the first time that player one lines up on offense, and on defense.</summary>
 public sealed class PopupTutorialManager : Component
 {
     /// <summary>A press that was meant for the match must not close the popup.</summary>

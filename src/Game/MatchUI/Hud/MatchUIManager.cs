@@ -72,7 +72,7 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
         ins1.SetActive(false);
     }
 
-    /// <summary>The buttons are player one's: nothing shows when player two's offence asks for them.</summary>
+    /// <summary>The buttons are player one's: nothing shows when player two's offense asks for them.</summary>
     public void ShowOffensiveMobileButtons()
     {
         if (!Game.IsPlayerOneOnOffense)

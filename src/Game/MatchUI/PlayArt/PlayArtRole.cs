@@ -1,4 +1,4 @@
 namespace ZentrikFootball;
 
-/// <summary>What a line of the play art stands for, which decides its colour.</summary>
+/// <summary>What a line of the play art stands for, which decides its color.</summary>
 public enum PlayArtRole { Blocking, Receiver, PrimaryReceiver, Runner, ManCoverage, Blitz, DeepZone, MidZone, FlatZone }

@@ -1,8 +1,8 @@
 namespace ZentrikFootball;
 
 /// <summary>
-/// One side of a playbook as the play-calling screen lists it. On offence, a run of consecutive sets with the same base formation is
-/// one entry, whose sets are its sub-formations; on defence every set is an entry.
+/// One side of a playbook as the play-calling screen lists it. On offense, a run of consecutive sets with the same base formation is
+/// one entry, whose sets are its sub-formations; on defense every set is an entry.
 /// </summary>
 public sealed class FormationList
 {

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace ZentrikFootball;
 
-/// <summary>A formation from above: one disc for each player, with his jersey number, in the colour of his fatigue.</summary>
+/// <summary>A formation from above: one disc for each player, with his jersey number, in the color of his fatigue.</summary>
 public sealed class FormationPreview : Widget
 {
     /// <summary>Half units from the ball to the sideline, and to the end of the line, where players stand closest.</summary>

@@ -2,7 +2,7 @@ using System;
 
 namespace ZentrikFootball;
 
-/// <summary>One player's play-calling screen: wide and centred, or one half of the screen in a two-player match.</summary>
+/// <summary>One player's play-calling screen: wide and centered, or one half of the screen in a two-player match.</summary>
 sealed class PlaybookLayout
 {
     const float Height = 500;

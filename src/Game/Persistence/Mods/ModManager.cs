@@ -36,7 +36,7 @@ public sealed class ModManager : Component
 
     string[] userModFolders = [];
 
-    /// <summary>None while nobody wants mods.</summary>
+    /// <summary>Null while nobody wants mods.</summary>
     public static ModManager? self => first.Value;
 
     /// <summary>The folder that holds "Mods"; empty without saved games.</summary>
@@ -62,7 +62,7 @@ public sealed class ModManager : Component
     public static int getCountOfDraftClasses() => FilesIn("Drafts", ".txt").Length;
 
     /// <summary>
-    /// A field by the beginning of its name: one of the game's own, else one from the mod folder. None: use the stadium's.
+    /// A field by the beginning of its name: one of the game's own, else one from the mod folder. Null: use the stadium's.
     /// </summary>
     public static Picture? LoadCustomField(string fieldName)
     {

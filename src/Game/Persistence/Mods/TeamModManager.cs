@@ -28,7 +28,7 @@ public static class TeamModManager
     public static CoachData?[] LoadCoachingStaff(int team) =>
         TeamAssetManager.ParseCoachingStaffCSVFile(LoadAndTell(team, "COACHINGSTAFF.CSV"), isMod: true);
 
-    /// <summary>Men of a draft class, numbered from 1; nobody when there is no such file.</summary>
+    /// <summary>Players of a draft class, numbered from 1; nobody when there is no such file.</summary>
     public static TeamCharacteristics LoadDraftClass(int number) =>
         new(TeamAssetManager.ParseTeamRosterIntoRosterFile(Read(ModManager.PathOf($"Drafts/Draft Class {number}.txt")), isMod: true));
 

@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>What screens ask for again and again about a team: names, colours, ratings and logos, loaded once.</summary>
+/// <summary>What screens ask for again and again about a team: names, colors, ratings and logos, loaded once.</summary>
 public sealed partial class AssetManager : SingletonBehaviour<AssetManager>
 {
     sealed class Switches

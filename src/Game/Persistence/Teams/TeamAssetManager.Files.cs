@@ -4,7 +4,7 @@ using static ZentrikFootball.PlayerCharacteristic;
 
 namespace ZentrikFootball;
 
-// The files of players and coaches: a header, then a man a line, with commas between the cells and no way to quote them.
+// The files of players and coaches: a header, then one person a line, with commas between the cells and no way to quote them.
 public sealed partial class TeamAssetManager
 {
     const int RosterColumns = 35, StaffColumns = 17;

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace ZentrikFootball;
 
 /// <summary>
-/// One uniform: which pieces it is made of, how its jersey is lettered and which colours the man wears with it. Everything is
-/// kept as the text that stands in uniform files: colours as "r, g, b", "N" for no outline, flags as "Y" or "N", fonts as number.
+/// One uniform: which pieces it is made of, how its jersey is lettered and which colors the player wears with it. Everything is
+/// kept as the text that stands in uniform files: colors as "r, g, b", "N" for no outline, flags as "Y" or "N", fonts as number.
 /// </summary>
 public sealed class UniformConfig
 {
@@ -30,7 +30,7 @@ public sealed class UniformConfig
     /// <summary>The outer outline.</summary>
     public string NumberOutline1Color = None;
 
-    /// <summary>The inner outline; a colour only when there is an outer one.</summary>
+    /// <summary>The inner outline; a color only when there is an outer one.</summary>
     public string NumberOutline2Color = None;
     public string LetterFontIndex = "0";
     public string LetterFillColor = Black;
@@ -79,7 +79,7 @@ public sealed class UniformConfig
     public void SetArmBandColor(Color c) => ArmBandColor = AssetManager.ConvertColorToRGB(c);
     public void SetHelmetVisorColor(Color c) => VisorColor = AssetManager.ConvertColorToRGB(c);
 
-    /// <summary>Why no player can be dressed in it; null when all of its colours can be read.</summary>
+    /// <summary>Why no player can be dressed in it; null when all of its colors can be read.</summary>
     public string? FindFault()
     {
         string[] outlines = [NumberOutline1Color, NumberOutline2Color, LetterOutlineColor];

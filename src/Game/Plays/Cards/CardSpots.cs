@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace ZentrikFootball;
 
-/// <summary>Where the men of a formation stand on a play card. Kicks need more field on the same card than plays from scrimmage.</summary>
+/// <summary>
+/// Where the players of a formation stand on a play card. Kicks need more field on the same card than plays from scrimmage.
+/// </summary>
 public sealed class CardSpots
 {
     /// <summary>Where rushers aim on a defensive card.</summary>

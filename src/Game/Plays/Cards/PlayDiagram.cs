@@ -4,15 +4,15 @@ using SkiaSharp;
 namespace ZentrikFootball;
 
 /// <summary>
-/// Draws the diagram of a play card: every man as a disc with the lines of his job. Card units run from -135 to 135 sideways,
-/// with the ball in the middle and the defence above.
+/// Draws the diagram of a play card: every player as a disc with the lines of his job. Card units run from -135 to 135 sideways,
+/// with the ball in the middle and the defense above.
 /// </summary>
 public static class PlayDiagram
 {
     const float Width = 276;
     const float BlitzLength = 35;
 
-    /// <summary>The line of scrimmage runs before the discs of the offence's linemen, not through them.</summary>
+    /// <summary>The line of scrimmage runs before the discs of the offense's linemen, not through them.</summary>
     const float LineAhead = 11;
 
     /// <summary>Sideways on the card from one gap in the line to the next.</summary>
@@ -93,7 +93,7 @@ public static class PlayDiagram
         }
         else
         {
-            // Jobs are written for a man left of the ball.
+            // Jobs are written for a player left of the ball.
             if (spot.X > 0)
                 canvas.Scale(-1, 1);
             DrawLine(canvas, color, width, graphic.lineEndType, Segments(graphic));
@@ -119,7 +119,7 @@ public static class PlayDiagram
         },
     };
 
-    /// <summary>Corner after corner, from the man on.</summary>
+    /// <summary>Corner after corner, from the player on.</summary>
     static SKPoint[] Segments(RouteGraphicData graphic)
     {
         var corners = new List<SKPoint>();

@@ -1,7 +1,7 @@
 namespace ZentrikFootball;
 
 /// <summary>
-/// What a play card shows of one man's job: up to three joined lines, a zone or a gap. Written for a man left of the ball; a
+/// What a play card shows of one player's job: up to three joined lines, a zone or a gap. Written for a player left of the ball; a
 /// card mirrors it for one on the right.
 /// </summary>
 public sealed class RouteGraphicData

@@ -9,7 +9,7 @@ public sealed class FormationData(string? n, FormationType t)
 
     public List<PlayData> GetPlays() => plays;
 
-    /// <summary>None past either end.</summary>
+    /// <summary>Null past either end.</summary>
     public PlayData? GetPlay(int i) => i >= 0 && i < plays.Count ? plays[i] : null;
 
     public int GetNumberOfPlaysInFormation() => plays.Count;

@@ -1,8 +1,8 @@
 namespace ZentrikFootball;
 
 /// <summary>
-/// Where the 11 men of a formation line up. Places count in half units from the ball: x to the right as the offence looks, z
-/// towards the defence.
+/// Where the 11 players of a formation line up. Places count in half units from the ball: x to the right as the offense looks, z
+/// towards the defense.
 /// </summary>
 public class FormationPositions(string personnel, BaseFormation baseFormation, SubFormation subFormation, int defensiveFormationVariation,
     short[] xLocations, short[] zLocations, short[] stances, Position[] positions)
@@ -34,7 +34,7 @@ public class FormationPositions(string personnel, BaseFormation baseFormation, S
 
     public string GetPersonnel() => personnel;
 
-    /// <summary>Which of its shifted line-ups the defence takes against this formation; 0 is its plain one.</summary>
+    /// <summary>Which of its shifted line-ups the defense takes against this formation; 0 is its plain one.</summary>
     public int GetDefensiveFormationVariation() => defensiveFormationVariation;
 
     public short[] GetUserPlayers() => userPlayers;

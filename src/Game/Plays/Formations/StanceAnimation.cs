@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>How a man waits for the snap.</summary>
+/// <summary>How a player waits for the snap.</summary>
 public enum StanceAnimation
 {
     NoStance = -1, LinemanBeforePlay, QBUnderCenter, WRBeforePlay, LBBeforePlay, KickerBeforePlay, DBBeforePlay, HolderBeforePlay,

@@ -15,7 +15,7 @@ sealed class PlayCategories<T> where T : PlayData
     public List<T> MidPass { get; } = [];
     public List<T> Long { get; } = [];
 
-    /// <summary>The offence's last hope, and the defence's answer to it.</summary>
+    /// <summary>The offense's last hope, and the defense's answer to it.</summary>
     public List<T> Bomb { get; } = [];
 
     public PlayCategories() { }

@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>Dresses one team's men beside the field.</summary>
+/// <summary>Dresses one team's players beside the field.</summary>
 public sealed class SidelineManager : Component
 {
     /// <summary>Never more than the roster has slots.</summary>
@@ -24,7 +24,7 @@ public sealed class SidelineManager : Component
             player.uniManager.SetUniform(uniformSet);
     }
 
-    /// <summary>Makes one of them a man of the roster.</summary>
+    /// <summary>Makes one of them a player of the roster.</summary>
     public void SetCustomUniform(int sidelineIndex, int indexOnTeam)
     {
         var body = players[sidelineIndex].uniManager;

@@ -16,7 +16,7 @@ public static class StadiumScenery
         }
     }
 
-    /// <summary>A stadium in the colours of the club that plays at home there, with its light and weather.</summary>
+    /// <summary>A stadium in the colors of the club that plays at home there, with its light and weather.</summary>
     public static void BuildForHomeGame(StadiumSet stadium, int homeTeam, int weather = Skies.Clear, int timeOfDay = Skies.Day)
     {
         var root = Build(stadium.sceneName);

@@ -22,7 +22,7 @@ public static class TeamArea
         Parallel.ForEach([.. SidelinePlayer.Standing, .. SidelinePlayer.Seated], name => _ = movements[name]);
 
         var area = new SceneObject("team area", parent).Add<SidelineManager>();
-        var inward = side > 0 ? 0 : -FrontDepth; // men move up to so far to the right before they stand still
+        var inward = side > 0 ? 0 : -FrontDepth; // players move up to so far to the right before they stand still
         area.players =
         [
             .. from bench in GroundEquipment.Benches

@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>Why a man can't play, and for how long.</summary>
+/// <summary>Why a player can't play, and for how long.</summary>
 /// <param name="startingPosition">The <see cref="StartingPosition"/> that waits for him.</param>
 public sealed class Injury(
     InjuryType injuryType, string? injuryCategory, int startingPosition, string? recoveryTimeframe, int weeksToRecover, int playsToRecover)

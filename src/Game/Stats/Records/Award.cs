@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>What one man was honoured for. A score of 0: nobody has it yet.</summary>
+/// <summary>What one player was honoured for. A score of 0: nobody has it yet.</summary>
 public sealed class Award(AwardType awardType)
 {
     public int teamIndex;

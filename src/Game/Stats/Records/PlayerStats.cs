@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>What the men of one team did, by roster slot. A man who left has -1 everywhere.</summary>
+/// <summary>What the players of one team did, by roster slot. A player who left has -1 everywhere.</summary>
 public sealed partial class PlayerStats
 {
     public int[] qbComp;

@@ -30,7 +30,7 @@ public class CircularMenuButton : CachedComponent, IPoolableObject
         this.menu = menu;
     }
 
-    /// <summary>The first button stands above the centre; the others follow clockwise.</summary>
+    /// <summary>The first button stands above the center; the others follow clockwise.</summary>
     public void ApplyCircularMenuOption(CircularMenuOption option, int length, int index)
     {
         var theta = float.Tau / length * diameter * index;

@@ -1,4 +1,4 @@
 namespace Vanta;
 
-/// <summary>The circle's colour and the icon of one button of a <see cref="CircularMenu"/>.</summary>
+/// <summary>The circle's color and the icon of one button of a <see cref="CircularMenu"/>.</summary>
 public record CircularMenuOption(Color color, Sprite? sprite);

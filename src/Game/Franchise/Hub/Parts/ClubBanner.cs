@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>The head of a window: a club's logo on a slanted plate in its colours, a title, and a small line above it.</summary>
+/// <summary>The head of a window: a club's logo on a slanted plate in its colors, a title, and a small line above it.</summary>
 public sealed class ClubBanner
 {
     readonly Image plate;

@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>A rating as a caption, a coloured bar and a letter grade.</summary>
+/// <summary>A rating as a caption, a colored bar and a letter grade.</summary>
 public sealed class GradeBar
 {
     readonly Image bar;

@@ -56,7 +56,7 @@ public sealed class PlayerBrowser
         line.Set([player.FullName, player.Position,
             .. RatingsOf(player.Roster, player.Slot, player.Position).Prepend(overall).Select(HubText.Grade)]);
 
-        // Most ratings don't belong to a man's position. Dimmed, they let the others stand out.
+        // Most ratings don't belong to a player's position. Dimmed, they let the others stand out.
         foreach (var cell in line.Cells.Where(static cell => cell.Text == HubText.Grade(0)))
             cell.Color = Palette.MediumGray;
     }

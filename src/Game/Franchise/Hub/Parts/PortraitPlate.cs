@@ -2,7 +2,7 @@ using System;
 
 namespace ZentrikFootball;
 
-/// <summary>A portrait on the colour of a club, with the club's logo in a corner.</summary>
+/// <summary>A portrait on the color of a club, with the club's logo in a corner.</summary>
 public sealed class PortraitPlate
 {
     /// <summary>As a team: a free agent or a prospect.</summary>

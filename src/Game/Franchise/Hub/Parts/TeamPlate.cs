@@ -2,7 +2,7 @@ using System;
 
 namespace ZentrikFootball;
 
-/// <summary>A club's logo on its colour.</summary>
+/// <summary>A club's logo on its color.</summary>
 public sealed class TeamPlate
 {
     /// <summary>Up to this height the smallest logo is sharp enough.</summary>

@@ -30,7 +30,7 @@ public sealed class PlayerProgressionWindow : HubWindow
 
     protected override Control? DefaultControl => table.SelectedButton;
 
-    /// <summary>The grade in white; the change behind it takes the colour of the cell.</summary>
+    /// <summary>The grade in white; the change behind it takes the color of the cell.</summary>
     public static string GetAttributeText(int newValue, int oldValue)
     {
         var change = newValue == oldValue ? "" : $"({HubText.Signed(newValue - oldValue)})";

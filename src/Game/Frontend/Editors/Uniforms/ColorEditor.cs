@@ -1,4 +1,4 @@
 namespace ZentrikFootball;
 
-/// <summary>The colours that the uniform editor's picker can edit.</summary>
+/// <summary>The colors that the uniform editor's picker can edit.</summary>
 public enum ColorEditor { NameFill, NameOutline, NumberFill, NumberOuterOutline, NumberInnerOutline, Sleeves, ArmBands, Visor, Background }

@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-// The swatches, which hold the current colours, and the picker that edits one of them.
+// The swatches, which hold the current colors, and the picker that edits one of them.
 public sealed partial class UniformEditor
 {
     /// <summary>By <see cref="ColorEditor"/>.</summary>
@@ -40,7 +40,7 @@ public sealed partial class UniformEditor
         Focus.SelectIfNavigating(swatches[(int)editingColor].SceneObject.InParents<Control>());
     }
 
-    /// <summary>Sleeves, bands and visor show while their colour is picked, whatever their toggles say.</summary>
+    /// <summary>Sleeves, bands and visor show while their color is picked, whatever their toggles say.</summary>
     void PreviewEditedColor()
     {
         switch (editingColor)

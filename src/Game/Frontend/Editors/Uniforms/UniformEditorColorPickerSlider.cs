@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>Highlights the caption of one of the colour picker's sliders while that slider has the focus.</summary>
+/// <summary>Highlights the caption of one of the color picker's sliders while that slider has the focus.</summary>
 public sealed class UniformEditorColorPickerSlider : Component
 {
     static readonly Color highlighted = new(0, 1, 1);

@@ -145,7 +145,7 @@ static partial class UniformEditorLayout
         BottomBar.AddExit(bar, "Back", editor.controllerManager.GoBack);
     }
 
-    /// <summary>Adds rows of a name with a toggle, a colour swatch or both, one below the other.</summary>
+    /// <summary>Adds rows of a name with a toggle, a color swatch or both, one below the other.</summary>
     sealed class Rows(Layout panel, UniformEditor editor, float top)
     {
         float y = top;

@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>An image that takes another colour while its control is selected.</summary>
+/// <summary>An image that takes another color while its control is selected.</summary>
 public sealed class ColorOnSelect : Component
 {
     public Image colorize = null!;

@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>A card on which a mask slides up and the texts change colour.</summary>
+/// <summary>A card on which a mask slides up and the texts change color.</summary>
 public sealed class MainMenuCard : HoverEffect
 {
     public Box buttonMask = null!;

@@ -52,7 +52,7 @@ public sealed class LineupScene
         Add(new(setting.AwayTeam, "AWAY"), isHome: false, formation, places, FieldObjectsManager.DEFENSE_TOWARDS_LOS_QUATERNION);
     }
 
-    /// <summary>Eleven men on the field, the others beside it.</summary>
+    /// <summary>Eleven players on the field, the others beside it.</summary>
     /// <param name="places">From the ball.</param>
     void Add(LineupTeam team, bool isHome, FormationPositions formation, Vector3[] places, Quaternion facing)
     {

@@ -1,7 +1,7 @@
 namespace ZentrikFootball;
 
 /// <summary>
-/// Puts two clubs in a full stadium at night behind the title's menus. The menus lie at the left, so the camera keeps the men at the
+/// Puts two clubs in a full stadium at night behind the title's menus. The menus lie at the left, so the camera keeps the players at the
 /// right.
 /// </summary>
 public sealed class TitleLineup : Component

@@ -32,7 +32,7 @@ public sealed class SGD_TeamCharacteristics : SavedGameData
         players = [.. team.currentRosterFile.GetAllPlayers()];
     }
 
-    /// <summary>The team of the files with the changes put on. Places for which nobody was saved keep the man of the files.</summary>
+    /// <summary>The team of the files with the changes put on. Places for which nobody was saved keep the player of the files.</summary>
     public TeamCharacteristics MakeTeamCharacteristics()
     {
         var team = new TeamCharacteristics(teamNumber);

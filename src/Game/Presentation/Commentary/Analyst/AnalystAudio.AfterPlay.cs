@@ -19,7 +19,7 @@ public sealed partial class AnalystAudio
     /// <summary>To the line to gain, or to the goal line when that is nearer.</summary>
     float YardsToGoBefore => (Math.Min(Match.firstDown, Field.Length) - commentary.LineOfScrimmageAtSnap) / Field.Yard;
 
-    /// <summary>The offence's points less the defence's.</summary>
+    /// <summary>The offense's points less the defense's.</summary>
     static int OffenseLead => Game.Offense.Lead;
 
     public void PlayCommentOnPlay_BallHolder()

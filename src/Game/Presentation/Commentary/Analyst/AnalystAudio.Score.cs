@@ -10,7 +10,7 @@ public sealed partial class AnalystAudio
 
     static bool IsLateInGame => TimeManager.isFourthQuarter && Match.gameLength - TimeManager.ClockTimer() < LateInGameSeconds;
 
-    /// <param name="score">A <see cref="ScoreCode"/>. The offence has scored, and the points are on the board.</param>
+    /// <param name="score">A <see cref="ScoreCode"/>. The offense has scored, and the points are on the board.</param>
     public void PlayScoreUpdate(int score)
     {
         if (score == ScoreCode.Safety)

@@ -3,10 +3,10 @@ using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
 
-/// <summary>The colour analyst. This file holds how he names players and teams, and his share of the set pieces.</summary>
+/// <summary>The color analyst. This file holds how he names players and teams, and his share of the set pieces.</summary>
 public sealed partial class AnalystAudio() : BoothVoice("analystaudio/")
 {
-    /// <summary>A penalty this close to the offence's own goal line backs it up against its end zone.</summary>
+    /// <summary>A penalty this close to the offense's own goal line backs it up against its end zone.</summary>
     const float NearOwnEndzone = 4;
 
     public void PlayPlayerID(bool userTeam, int indexOnTeam, AudioAddition addition) =>

@@ -6,7 +6,7 @@ namespace ZentrikFootball;
 // Passes and runs while the play is live.
 public sealed partial class AnnouncerAudio
 {
-    /// <summary>Distances from the middle of the field that part centre, left or right, sideline, and far out of bounds.</summary>
+    /// <summary>Distances from the middle of the field that part center, left or right, sideline, and far out of bounds.</summary>
     const float CenterWidth = 4.5f, SidelineFrom = 9, ThrownAwayFrom = 15;
 
     const float MarkerDepth = 4;

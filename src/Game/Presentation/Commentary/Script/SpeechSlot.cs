@@ -8,7 +8,7 @@ public enum SpeechSlot
     /// <summary>The player of the cue, and his bare jersey number.</summary>
     Player, Jersey,
 
-    /// <summary>The offence's quarterback, and the two players of the play context.</summary>
+    /// <summary>The offense's quarterback, and the two players of the play context.</summary>
     Quarterback, Carrier, Defender,
 
     /// <summary>The number of the cue: plain, followed by "yards out", or as an ordinal.</summary>

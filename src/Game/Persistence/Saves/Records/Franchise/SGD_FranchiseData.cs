@@ -99,7 +99,7 @@ public sealed partial class SGD_FranchiseData : SavedGameData
     /// <summary>By place in the round, and round: which team picks.</summary>
     public int[,] draftOrder = new int[0, 0];
 
-    /// <summary>By place in the round, and round: which man of the draft class was taken; -1 for none.</summary>
+    /// <summary>By place in the round, and round: which player of the draft class was taken; -1 for none.</summary>
     public int[,] draftPicks = new int[0, 0];
 
     /// <summary>By team and round, for this draft and the next two: who owns the team's pick; -1 while it does itself.</summary>
@@ -107,7 +107,7 @@ public sealed partial class SGD_FranchiseData : SavedGameData
     public int[,] tradedDraftPicksYear2 = new int[0, 0];
     public int[,] tradedDraftPicksYear3 = new int[0, 0];
 
-    /// <summary>Men of the draft class whom the player's club took.</summary>
+    /// <summary>Players of the draft class whom the user's club took.</summary>
     public List<int> userDraftPicks = [];
     public List<RetiringPlayer> retiringPlayerList = [];
     public float teamMoraleValue;

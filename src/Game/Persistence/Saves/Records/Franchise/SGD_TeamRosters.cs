@@ -2,12 +2,12 @@ using System;
 
 namespace ZentrikFootball;
 
-/// <summary>Everybody in a franchise: the rosters by team index, and the men without a place in a team.</summary>
+/// <summary>Everybody in a franchise: the rosters by team index, and the players without a place in a team.</summary>
 public sealed class SGD_TeamRosters : SavedGameData
 {
     public TeamAttributes[] teamAttributes = [];
 
-    /// <summary>Ratings of the player's men as they were before the yearly progression.</summary>
+    /// <summary>Ratings of the user's players as they were before the yearly progression.</summary>
     public TeamAttributes? previousYearAttributes;
     public TeamAttributes? previousYearAttributes_PracticeSquad;
     public TeamAttributes? draftClass;
