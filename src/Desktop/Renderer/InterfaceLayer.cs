@@ -6,7 +6,7 @@ namespace ZentrikFootball.Desktop;
 /// <summary>Composites the interface over the 3D scene. Only dirty regions are repainted and uploaded.</summary>
 sealed unsafe class InterfaceLayer : IDisposable
 {
-    static readonly PixelFormat Format = WidgetSurface.ColorType == SKColorType.Bgra8888 ? PixelFormat.Bgra : PixelFormat.Rgba;
+    static readonly PixelFormat format = WidgetSurface.ColorType == SKColorType.Bgra8888 ? PixelFormat.Bgra : PixelFormat.Rgba;
 
     readonly GL gl;
     readonly WidgetSurface surface = new();
@@ -34,7 +34,7 @@ sealed unsafe class InterfaceLayer : IDisposable
         var changed = surface.Update(world, width, height);
         if (isNewSize)
             gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0,
-                Format, PixelType.UnsignedByte, null);
+                format, PixelType.UnsignedByte, null);
         Upload(changed);
 
         program.Use();
@@ -68,7 +68,7 @@ sealed unsafe class InterfaceLayer : IDisposable
         {
             foreach (var part in changed)
                 gl.TexSubImage2D(TextureTarget.Texture2D, 0, part.Left, part.Top, (uint)part.Width, (uint)part.Height,
-                    Format, PixelType.UnsignedByte, pixels + (part.Top * surface.Width + part.Left) * 4);
+                    format, PixelType.UnsignedByte, pixels + (part.Top * surface.Width + part.Left) * 4);
         }
         gl.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
     }

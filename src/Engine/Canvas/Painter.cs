@@ -12,7 +12,7 @@ public sealed class Painter : IDisposable
     internal const float MaxEdgeDistance = 8192;
 
     /// <summary>Blending two mipmap levels would take ten times as long.</summary>
-    static readonly SKSamplingOptions Sampling = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
+    static readonly SKSamplingOptions sampling = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     readonly SKPaint paint = new() { IsAntialias = true };
     readonly SKPaint stroke = new() { IsAntialias = true, Style = SKPaintStyle.Stroke };
@@ -156,7 +156,7 @@ public sealed class Painter : IDisposable
             ? null
             : SKColorFilter.CreateBlendMode((tint with { A = 1 }).ToSkia(), SKBlendMode.Modulate);
         FillPaint(Color.White.WithAlpha(tint.A)).ColorFilter = filter;
-        Canvas.DrawImage(image, part, area, Sampling, paint);
+        Canvas.DrawImage(image, part, area, sampling, paint);
         paint.ColorFilter = null;
     }
 

@@ -6,7 +6,7 @@ sealed class BodyCheck(string name, List<Finding> findings)
     public const float SlideLimit = 0.02f, SinkLimit = 0.01f, DentLimit = 0.03f, JoltLimit = 20;
 
     /// <summary>How far flesh and pads reach around a joint.</summary>
-    static readonly (Bone Bone, float Radius)[] Flesh =
+    static readonly (Bone Bone, float Radius)[] flesh =
     [
         (Bone.Pelvis, 0.11f), (Bone.Chest, 0.12f), (Bone.Head, 0.09f),
         (Bone.LeftShin, 0.055f), (Bone.RightShin, 0.055f), (Bone.LeftForearm, 0.04f), (Bone.RightForearm, 0.04f),
@@ -37,7 +37,7 @@ sealed class BodyCheck(string name, List<Finding> findings)
             Bend(time, pose, side, Bone.LeftShin, Vector3.UnitX, "knee", 155);
             Bend(time, pose, side, Bone.LeftForearm, Vector3.Cross(Skeleton.Mirror(Skeleton.ArmAxis, side), Vector3.UnitZ), "elbow", 158);
         }
-        foreach (var (bone, radius) in Flesh)
+        foreach (var (bone, radius) in flesh)
             if (figure.At(bone).Y < radius - DentLimit)
                 Tell(time, $"{bone} in turf", $"{bone} {(radius - figure.At(bone).Y) * 100:0} cm in the turf");
         var neck = Rotations.AngleOf(pose.Local[(int)Bone.Neck]) + Rotations.AngleOf(pose.Local[(int)Bone.Head]);

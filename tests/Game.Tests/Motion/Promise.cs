@@ -6,7 +6,7 @@ static class Promise
     /// <summary>Players stand 0.55 field units for each metre of the model.</summary>
     const float Unit = 0.55f;
 
-    static readonly (string Clip, string Event, float From, float To)[] Events =
+    static readonly (string Clip, string Event, float From, float To)[] events =
     [
         ("throw", "ExecuteThrow", 0.25f, 0.30f),
         ("handoff-right", "ExecuteHandoff", 0.14f, 0.16f), ("handoff-one-right", "ExecuteHandoff", 0.24f, 0.26f),
@@ -25,7 +25,7 @@ static class Promise
     ];
 
     /// <summary>Field units ahead that the clip itself gives by a moment.</summary>
-    static readonly (string Clip, float Time, float From, float To)[] Ways =
+    static readonly (string Clip, float Time, float From, float To)[] ways =
     [
         ("drop-three", 0.9f, -0.55f, -0.45f), ("drop-five", 1.3f, -2.3f, -2.1f), ("gun-set", 0.5f, -0.55f, -0.45f),
         ("dive", 1.6f, 2.0f, 2.5f), ("kickoff", 1.3f, 5.2f, 5.8f), ("punt", 1.0f, 1.0f, 1.5f),
@@ -34,7 +34,7 @@ static class Promise
     ];
 
     /// <summary>A part of the body that must be near a spot: metres to the right, up and ahead of the player object.</summary>
-    static readonly (string Clip, float Time, Bone Bone, Vector3 Spot, float Reach)[] Touches =
+    static readonly (string Clip, float Time, Bone Bone, Vector3 Spot, float Reach)[] touches =
     [
         ("kickoff", 1.3f, Bone.RightToes, new(0.86f, 0.12f, 0.31f), 0.18f),
         ("field-goal", 1.0f, Bone.RightToes, new(0, 0.12f, 5.09f - 4.66f), 0.18f),
@@ -46,10 +46,10 @@ static class Promise
 
     public static void Check(MotionLibrary library, List<Finding> findings)
     {
-        foreach (var (name, word, from, to) in Events)
+        foreach (var (name, word, from, to) in events)
             if (!library[name].Events.ToArray().Any(item => item.Name == word && item.Time >= from - 0.001f && item.Time <= to + 0.001f))
                 findings.Add(new(name, from, $"no {word} between {from:0.00} and {to:0.00}"));
-        foreach (var (name, time, from, to) in Ways)
+        foreach (var (name, time, from, to) in ways)
         {
             var way = library[name].Root(time).Ahead * Unit;
             if (way < from - 0.001f || way > to + 0.001f)
@@ -58,7 +58,7 @@ static class Promise
         // Rules read the height of a jumping player from the clip.
         if (library["jump"].Curve(0, 0.42f).Value < 1.85f || library["jump"].Curve(0, 0.9f).Value != 1.2f)
             findings.Add(new("jump", 0.42f, "the collider does not follow the jump"));
-        foreach (var (name, time, bone, spot, reach) in Touches)
+        foreach (var (name, time, bone, spot, reach) in touches)
         {
             var off = Vector3.Distance(new ModelPose(library[name].At(time)).At(bone), spot with { X = -spot.X });
             if (off > reach)

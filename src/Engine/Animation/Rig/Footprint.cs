@@ -4,7 +4,7 @@ namespace Engine;
 readonly record struct Footprint(float Right, float Ahead, float Yaw)
 {
     /// <summary>From ankle to the joint behind the toes, and from ankle to the ground under the heel.</summary>
-    static readonly Vector3 ToBall = new(0.007f, -0.07f, 0.13f), ToHeel = new(0, -0.10f, -0.07f);
+    static readonly Vector3 toBall = new(0.007f, -0.07f, 0.13f), ToHeel = new(0, -0.10f, -0.07f);
 
     /// <summary>A calf lets the shin lean this far over a flat foot; beyond it the heel comes up.</summary>
     const float AnkleLimit = 34, HeelLimit = 76, ToesLimit = 28, LegLimit = 0.992f * (Skeleton.Thigh + Skeleton.Shin);
@@ -14,7 +14,7 @@ readonly record struct Footprint(float Right, float Ahead, float Yaw)
     {
         var ahead = Rotations.Rotate(Vector3.UnitZ, foot.Facing);
         var yaw = MathF.Atan2(-ahead.X, ahead.Z) * 180 / MathF.PI;
-        var pivot = foot.Heel >= 0 ? Skeleton.Mirror(ToBall, side) : ToHeel;
+        var pivot = foot.Heel >= 0 ? Skeleton.Mirror(toBall, side) : ToHeel;
         var spot = foot.Ankle + Rotations.Rotate(pivot, foot.Facing) - Rotations.Rotate(pivot, Rotations.Euler(0, yaw));
         return new(-spot.X, spot.Z, yaw);
     }
@@ -22,7 +22,7 @@ readonly record struct Footprint(float Right, float Ahead, float Yaw)
     /// <summary>The same foot after turning on its ball.</summary>
     public Footprint Turned(Side side, float yaw)
     {
-        var ball = Skeleton.Mirror(ToBall, side);
+        var ball = Skeleton.Mirror(toBall, side);
         var moved = Rotations.Rotate(ball, Rotations.Euler(0, Yaw)) - Rotations.Rotate(ball, Rotations.Euler(0, yaw));
         return new(Right - moved.X, Ahead + moved.Z, yaw);
     }
@@ -32,7 +32,7 @@ readonly record struct Footprint(float Right, float Ahead, float Yaw)
     {
         var facing = Rotations.Euler(0, Yaw);
         var pitched = facing * Rotations.Euler(heel, 0);
-        var pivot = heel >= 0 ? Skeleton.Mirror(ToBall, side) : ToHeel;
+        var pivot = heel >= 0 ? Skeleton.Mirror(toBall, side) : ToHeel;
         var ankle = new Vector3(-Right, 0.10f, Ahead) + Rotations.Rotate(pivot, facing) - Rotations.Rotate(pivot, pitched);
         return new(ankle, pitched, MathF.Max(heel, 0));
     }

@@ -21,7 +21,7 @@ public sealed class Finances(FranchiseLeague league)
     const float IncomeAtBestMorale = .03f;
     const float FullLeagueShare = 100_000_000;
 
-    static readonly IntRange Rescue = new(10_000_000, 14_999_999);
+    static readonly IntRange rescue = new(10_000_000, 14_999_999);
 
     SGD_FranchiseData Data => league.Data;
 
@@ -65,7 +65,7 @@ public sealed class Finances(FranchiseLeague league)
         PayCoaches();
         ChangeFunds(-league.Facilities.GetTotalOperatingCosts(), FinancialCategory.Facilities);
         if (Funds < 0)
-            Data.availableFunds = Rescue.Draw();
+            Data.availableFunds = rescue.Draw();
     }
 
     /// <summary>The lowest tier gets the most, so that it can catch up.</summary>

@@ -10,7 +10,7 @@ public sealed class Scouting(FranchiseLeague league)
     public const int scoutingReportCost = 2_000_000;
 
     /// <summary>Each grade holds for ratings below its number.</summary>
-    static readonly (int Below, string Grade)[] Grades =
+    static readonly (int Below, string Grade)[] grades =
     [
         (7, "F-"), (15, "F"), (21, "F+"), (28, "D-"), (35, "D"), (42, "D+"), (48, "C-"), (55, "C"), (62, "C+"),
         (68, "B-"), (75, "B"), (82, "B+"), (88, "A-"), (95, "A"), (int.MaxValue, "A+"),
@@ -23,7 +23,7 @@ public sealed class Scouting(FranchiseLeague league)
     public static CoachPositions RoleOf(ScoutingRegion region) => CoachPositions.West_Scout + (int)region;
 
     /// <summary>For a region's rating from 0 to 100.</summary>
-    public static string GetGradeFromNumber(int rating) => Array.Find(Grades, grade => rating < grade.Below).Grade;
+    public static string GetGradeFromNumber(int rating) => Array.Find(grades, grade => rating < grade.Below).Grade;
 
     public int PointsOf(ScoutingRegion region) => Data.scoutingPointsAvailable[(int)region];
 

@@ -11,7 +11,7 @@ public sealed class TeamMorale(FranchiseLeague league)
     /// <summary>So much that one such coach keeps the morale at its top.</summary>
     const float LockerRoomHeroBonus = 3;
 
-    static readonly FacilityItem[] Basics =
+    static readonly FacilityItem[] basicChanges =
     [
         GENERAL_SEATING, LUXURY_BOXES, VENDOR_AREAS, RESTROOMS, WEIGHT_ROOM, AEROBIC_ROOM,
         PRACTICE_FIELDS, FILM_ROOM, TRAINERS_ROOM, BUSES, PLANES, HOTELS,
@@ -51,7 +51,7 @@ public sealed class TeamMorale(FranchiseLeague league)
     /// <summary>Basic facilities count for or against the club; luxuries only for it.</summary>
     public void CalculateBeginningOfSeasonMorale()
     {
-        var basics = Basics.Sum(StepsAboveOkay) / (float)Basics.Length * 3.5f;
+        var basics = basicChanges.Sum(StepsAboveOkay) / (float)basicChanges.Length * 3.5f;
         var luxuries = SGD_FranchiseData.Luxuries.Sum(item => Math.Max(0, StepsAboveOkay(item)));
         IncreaseTeamMorale((basics + luxuries) * Percent);
 

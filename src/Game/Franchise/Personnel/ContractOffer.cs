@@ -9,7 +9,7 @@ public sealed class ContractOffer(int salary, int years, int desiredSalary, int 
     const int SalaryStep = 100_000;
     const int YearsThatPlayersYield = 2;
 
-    static readonly IntRange CoachYears = new(4, 6);
+    static readonly IntRange coachYears = new(4, 6);
 
     public int Salary { get; private set; } = salary;
 
@@ -27,9 +27,9 @@ public sealed class ContractOffer(int salary, int years, int desiredSalary, int 
 
     public static ContractOffer For(CoachData coach) => new(
         ContractCalculator.GetDesiredCoachSalary(coach, coach.CoachPosition, addVariance: true),
-        CoachYears.Draw(),
+        coachYears.Draw(),
         ContractCalculator.GetDesiredCoachSalary(coach, coach.CoachPosition, addVariance: false),
-        CoachYears.Draw(),
+        coachYears.Draw(),
         isCoach: true);
 
     public void IncreaseAnnualSalary() => Salary = int.CreateSaturating((long)Salary + SalaryStep);

@@ -15,7 +15,7 @@ public sealed record LeaderCategory(StatCategory Tab, string Title, Func<PlayerS
 
     public static readonly LeaderCategory ReceivingYards = new(Receiving, "RECEIVING YARDS (YDS)", static (s, i) => s.recYards[i]);
 
-    static readonly LeaderCategory[] All =
+    static readonly LeaderCategory[] all =
     [
         new(Passing, "QB RATING (RAT)", static (s, i) => s.GetQBRating(i)),
         PassYards,
@@ -75,7 +75,7 @@ public sealed record LeaderCategory(StatCategory Tab, string Title, Func<PlayerS
 
     string Unit { get; init; } = "";
 
-    public static LeaderCategory[] In(StatCategory tab) => Array.FindAll(All, category => category.Tab == tab);
+    public static LeaderCategory[] In(StatCategory tab) => Array.FindAll(all, category => category.Tab == tab);
 
     public string TextOf(LeagueLeader leader) => leader.Value.ToString("0.#", CultureInfo.InvariantCulture) + Unit;
 

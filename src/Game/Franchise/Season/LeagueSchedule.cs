@@ -9,7 +9,7 @@ public sealed class LeagueSchedule(SGD_FranchiseData data)
     public static readonly int[] Tiers = [1, 2, 3];
 
     /// <summary>For each week, places in a tier counted from 1. Every place has eight home and eight away games.</summary>
-    static readonly short[][] Template = [.. RuleTable.Read("schedule").Select(static row => row.Shorts("games"))];
+    static readonly short[][] template = [.. RuleTable.Read("schedule").Select(static row => row.Shorts("games"))];
 
     /// <summary>Draws a new regular season without results.</summary>
     public void SetSchedule()
@@ -79,7 +79,7 @@ public sealed class LeagueSchedule(SGD_FranchiseData data)
         var schedule = new int[data.weeksInSeason, teams.Length];
         for (var week = 0; week < data.weeksInSeason; week++)
             for (var slot = 0; slot < teams.Length; slot++)
-                schedule[week, slot] = teams[Template[week][slot] - 1];
+                schedule[week, slot] = teams[template[week][slot] - 1];
         return schedule;
     }
 }

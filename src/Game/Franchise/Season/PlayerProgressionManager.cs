@@ -11,7 +11,7 @@ public static class PlayerProgressionManager
     const int LargestChange = 7;
     const int HighestRating = 99;
 
-    static readonly ILookup<Position, Line> Lines = RuleTable.Read("progression")
+    static readonly ILookup<Position, Line> lines = RuleTable.Read("progression")
         .SelectMany(static row => row.Enums<Position>("positions"), static (row, position) => (position, line: ReadLine(row)))
         .ToLookup(static pair => pair.position, static pair => pair.line);
 
@@ -45,9 +45,9 @@ public static class PlayerProgressionManager
         var maxChange = GetMaxChange(roster.age[slot], roster.potential[slot], roster.GetOverall(slot), teamMoraleValue, additionalAdjust);
         roster.age[slot]++;
         roster.yearsPro[slot]++;
-        if (!Lines.Contains(roster.pos[slot]))
+        if (!lines.Contains(roster.pos[slot]))
             Log.Info($"No position found for: {roster.pos[slot]}");
-        foreach (var (rating, drill, factor) in Lines[roster.pos[slot]])
+        foreach (var (rating, drill, factor) in lines[roster.pos[slot]])
         {
             var limit = (int)MathF.Round((maxChange + (practiceBonuses?[(int)drill] ?? 0)) * factor);
             roster[rating][slot] += World.Current.Random.Int(0, limit);

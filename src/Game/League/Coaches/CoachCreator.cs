@@ -8,19 +8,19 @@ public static class CoachCreator
 {
     const int BadgeChance = 15;
 
-    static readonly CoachBadgeName[] OffensiveBadges =
+    static readonly CoachBadgeName[] offensiveBadges =
     [
         Passing_Expert, Backs_Expert, Receiving_Expert, OLine_Expert, Players_Coach, Cultivator, Offensive_Guru, Drill_Master,
         Practice_Pro, Film_Studies, Play_Action_Pro,
     ];
 
-    static readonly CoachBadgeName[] DefensiveBadges =
+    static readonly CoachBadgeName[] defensiveBadges =
     [
         DLine_Expert, Linebacker_Expert, DB_Expert, Players_Coach, Cultivator, Defensive_Guru, Locker_Room_Hero, Drill_Master,
         Practice_Pro, Film_Studies, Blitz_Pro,
     ];
 
-    static readonly Dictionary<string, TableRow> Ranges = RuleTable.ReadByName("coach-ranges", "roles", static row => row);
+    static readonly Dictionary<string, TableRow> rangeTable = RuleTable.ReadByName("coach-ranges", "roles", static row => row);
 
     public static CoachData CreateCoach(CoachPositions coachPosition)
     {
@@ -35,7 +35,7 @@ public static class CoachCreator
             Age = random.Between(30, 52),
         };
         coach.Experience = GetExperience(coach.Age);
-        var ranges = Ranges.GetValueOrDefault(coachPosition.ToString(), Ranges["other"]);
+        var ranges = rangeTable.GetValueOrDefault(coachPosition.ToString(), rangeTable["other"]);
         coach.Offense = IntRange.Parse(ranges["offense"]).Draw();
         coach.Defense = IntRange.Parse(ranges["defense"]).Draw();
         coach.Evaluation = IntRange.Parse(ranges["evaluation"]).Draw();
@@ -64,8 +64,8 @@ public static class CoachCreator
     static int DrawBadge(CoachPositions role) => role switch
     {
         CoachPositions.Head_Coach or CoachPositions.ST_Coordinator => World.Current.Random.Between(0, (int)Blitz_Pro),
-        CoachPositions.OFF_Coordinator => (int)World.Current.Random.Pick(OffensiveBadges),
-        CoachPositions.DEF_Coordinator => (int)World.Current.Random.Pick(DefensiveBadges),
+        CoachPositions.OFF_Coordinator => (int)World.Current.Random.Pick(offensiveBadges),
+        CoachPositions.DEF_Coordinator => (int)World.Current.Random.Pick(defensiveBadges),
         CoachPositions.QB_Coach => (int)Passing_Expert,
         CoachPositions.RB_Coach => (int)Backs_Expert,
         CoachPositions.REC_Coach => (int)Receiving_Expert,

@@ -8,7 +8,7 @@ namespace ZentrikFootball;
 /// </summary>
 public sealed partial class DepthChart
 {
-    static readonly FieldInfo[] Formations = typeof(DepthChart).GetFields(BindingFlags.Public | BindingFlags.Instance);
+    static readonly FieldInfo[] formations = typeof(DepthChart).GetFields(BindingFlags.Public | BindingFlags.Instance);
 
     readonly List<short[]> allFormations = [];
 
@@ -83,7 +83,7 @@ public sealed partial class DepthChart
     public void SetAllFormationReferences()
     {
         allFormations.Clear();
-        foreach (var formation in Formations)
+        foreach (var formation in formations)
             allFormations.Add((short[])formation.GetValue(this)!);
     }
 
@@ -91,7 +91,7 @@ public sealed partial class DepthChart
     internal void Reset()
     {
         var fresh = new DepthChart();
-        foreach (var formation in Formations)
+        foreach (var formation in formations)
             formation.SetValue(this, formation.GetValue(fresh));
     }
 

@@ -7,7 +7,7 @@ sealed class NewPlayerNumber
 {
     const string OtherPositions = "other";
 
-    static readonly Dictionary<string, (IntRange Heads, IntRange Tails)> Jerseys = RuleTable.ReadByName(
+    static readonly Dictionary<string, (IntRange Heads, IntRange Tails)> jerseys = RuleTable.ReadByName(
         "drawn-numbers", "positions", static row => (IntRange.Parse(row["heads"]), IntRange.Parse(row["tails"])));
 
     /// <summary>In the order in which they are drawn.</summary>
@@ -40,7 +40,7 @@ sealed class NewPlayerNumber
     static int DrawJersey(string position)
     {
         var isTails = World.Current.Random.Between(0, 1) == 1;
-        var (heads, tails) = For(Jerseys, position);
+        var (heads, tails) = For(jerseys, position);
         return (isTails ? tails : heads).Draw();
     }
 

@@ -8,19 +8,19 @@ static class OverallWeights
 {
     const string Table = "overall-weights";
 
-    static readonly Dictionary<string, Term[]> Rosters = Read("roster");
-    static readonly Dictionary<string, Term[]> Records = Read("record");
+    static readonly Dictionary<string, Term[]> rosters = Read("roster");
+    static readonly Dictionary<string, Term[]> records = Read("record");
 
     /// <summary>By position, because a simulated league asks for this all the time.</summary>
-    static readonly Term[]?[] ByPosition = Array.ConvertAll(Enum.GetNames<Position>(), static name => Rosters.GetValueOrDefault(name));
+    static readonly Term[]?[] byPosition = Array.ConvertAll(Enum.GetNames<Position>(), static name => rosters.GetValueOrDefault(name));
 
     public readonly record struct Term(PlayerCharacteristic Rating, float Weight);
 
     /// <summary>Null where nobody can be rated, such as at an open place.</summary>
-    public static Term[]? For(Position position) => ByPosition[(int)position];
+    public static Term[]? For(Position position) => byPosition[(int)position];
 
     /// <summary>For the position text of a player record.</summary>
-    public static Term[]? For(string? position) => position is null ? null : Records.GetValueOrDefault(position);
+    public static Term[]? For(string? position) => position is null ? null : records.GetValueOrDefault(position);
 
     /// <summary>
     /// Adds up in single precision and in the order of the table: sums that end near a half would else round to another number.

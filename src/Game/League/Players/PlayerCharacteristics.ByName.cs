@@ -7,7 +7,7 @@ namespace ZentrikFootball;
 // Editors and grids reach a number by its name or by its place in a list.
 public sealed partial class PlayerCharacteristics
 {
-    static readonly Dictionary<string, PlayerCharacteristic> ByName = Enum.GetValues<PlayerCharacteristic>()
+    static readonly Dictionary<string, PlayerCharacteristic> byName = Enum.GetValues<PlayerCharacteristic>()
         .Where(static one => one is not (FIRST or LAST or POS or DISCIPLINE))
         .ToDictionary(static one => one switch { HEIGHT => "Height", WEIGHT => "Weight", _ => one.ToString() });
 
@@ -21,7 +21,7 @@ public sealed partial class PlayerCharacteristics
             case "POS": SetPosition(value); break;
             case "OVERALL": storedOverall = ParseStrictly(value); break;
             default:
-                if (ByName.TryGetValue(charName, out var characteristic))
+                if (byName.TryGetValue(charName, out var characteristic))
                     Set(characteristic, value);
                 break;
         }
@@ -36,7 +36,7 @@ public sealed partial class PlayerCharacteristics
         "FEET" => ToText(HeightToFeet(GetHeight())),
         "INCHES" => ToText(HeightToModInches(GetHeight())),
         "OVERALL" => ToText(storedOverall),
-        _ => ByName.TryGetValue(charName, out var characteristic) ? ToText(this[characteristic]) : "",
+        _ => byName.TryGetValue(charName, out var characteristic) ? ToText(this[characteristic]) : "",
     };
 
     public string? GetCharacteristicByAttributeIndex(int index) => (PlayerCharacteristic)index switch

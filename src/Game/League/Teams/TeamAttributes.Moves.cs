@@ -6,7 +6,7 @@ namespace ZentrikFootball;
 // Players come, go and change teams. Depth charts, statistics and portraits go by slot, so whoever moves a player keeps them in step.
 public sealed partial class TeamAttributes
 {
-    static readonly PlayerCharacteristic[] MovedNumbers = [.. Numeric.Where(static one => one != NUMBER)];
+    static readonly PlayerCharacteristic[] movedNumbers = [.. Numeric.Where(static one => one != NUMBER)];
 
     /// <summary>Fills the slots from the players of a base team, as far as they go, and takes over its coaches.</summary>
     public void CopyTeamDataFromTeamCharacteristics(TeamCharacteristics team)
@@ -99,7 +99,7 @@ public sealed partial class TeamAttributes
     /// <summary>All but his jersey number. Fatigue and draft round belong to the slot and stay.</summary>
     void CopyPlayer(int from, TeamAttributes roster, int to)
     {
-        foreach (var characteristic in MovedNumbers)
+        foreach (var characteristic in movedNumbers)
             roster[characteristic][to] = this[characteristic][from];
         roster.yearsRemainingOnContract[to] = yearsRemainingOnContract[from];
         roster.yearsPro[to] = yearsPro[from];

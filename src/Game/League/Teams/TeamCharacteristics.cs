@@ -12,7 +12,7 @@ public sealed class TeamCharacteristics
     public static readonly string[] LIST_OF_DEFENSIVE_POSITIONS = ["DL", "LB", "DB"];
     public static readonly string[] LIST_OF_ST_POSITIONS = ["P", "K"];
 
-    static readonly (string Position, int Count)[] Starters =
+    static readonly (string Position, int Count)[] starterCounts =
         [("QB", 1), ("WR", 3), ("RB", 1), ("OL", 5), ("DL", 4), ("LB", 4), ("DB", 4), ("K", 1), ("P", 1)];
 
     readonly TeamFile file;
@@ -100,7 +100,7 @@ public sealed class TeamCharacteristics
     /// <summary>The best players of each group. Found once and then kept, whatever happens to the roster.</summary>
     public List<PlayerCharacteristics> GetStarters() => starters ??=
     [
-        .. Starters.SelectMany(
+        .. starterCounts.SelectMany(
             group => SortByOverallRating(currentRosterFile.GetAllPlayers().FindAll(player => player.GetPosition() == group.Position))
             .Take(group.Count)),
     ];

@@ -13,12 +13,12 @@ static class GameMark
     {
         for (var i = 0; i < 3; i++)
         {
-            var rise = System.Math.Clamp(shown * 3 - i * .4f, 0, 1) * Height;
+            var rise = Math.Clamp(shown * 3 - i * .4f, 0, 1) * Height;
             painter.Slant(SKRect.Create(area.Left + i * 24 + (Height - rise) * Measures.Slope * .5f, area.Top + (Height - rise) / 2,
                 8 + rise * Measures.Slope, rise),
                 Color.Lerp(Palette.BrightBlue, Palette.DarkBlue, i * .34f));
         }
-        var edge = System.Math.Clamp(shown * 2 - .6f, 0, 1) * (Width + 60);
+        var edge = Math.Clamp(shown * 2 - .6f, 0, 1) * (Width + 60);
         if (edge == 0)
             return;
         painter.Clipped(SKRect.Create(area.Left + 90, area.Top - 20, edge, Height + 40), () =>

@@ -56,7 +56,7 @@ static class SignPainter
     /// <summary>Lamps can't show dark colors.</summary>
     static SKColor Bright(SKColor color)
     {
-        var strongest = System.Math.Max(System.Math.Max(color.Red, color.Green), System.Math.Max(color.Blue, (byte)1));
+        var strongest = Math.Max(Math.Max(color.Red, color.Green), Math.Max(color.Blue, (byte)1));
         var gain = 235f / strongest;
         return new((byte)(color.Red * gain), (byte)(color.Green * gain), (byte)(color.Blue * gain));
     }

@@ -58,7 +58,7 @@ public sealed class UniformManager : Component
         shell.Set("_GlossMapScale", isChrome ? .95f : isMatte ? .08f : .5f);
     }
 
-    public void SetSkinTone(int i) => skinRenderer.Material.Color = skinTones[System.Math.Clamp(i, 0, skinTones.Length - 1)];
+    public void SetSkinTone(int i) => skinRenderer.Material.Color = skinTones[Math.Clamp(i, 0, skinTones.Length - 1)];
 
     public void ShowArmSleeves(Color armSleeveColor) => Show(armSleevesRenderer, armSleeveColor);
 

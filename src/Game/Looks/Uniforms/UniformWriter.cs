@@ -117,5 +117,5 @@ public sealed partial class UniformWriter : Component
     /// <summary>Colors written as whole numbers come out exactly; of others the fraction is dropped.</summary>
     static Pixel ToPixel(Color color) => new(ToByte(color.R), ToByte(color.G), ToByte(color.B));
 
-    static byte ToByte(float part) => (byte)(System.Math.Clamp(part, 0, 1) * 255 + .001f);
+    static byte ToByte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + .001f);
 }

@@ -88,7 +88,7 @@ public sealed partial class FieldObjectsManager : Vanta.SingletonBehaviour<Field
         const float Inside = .5f;
         var x = adjustThis.X > RIGHT_OUT_OF_BOUNDS ? RIGHT_OUT_OF_BOUNDS - Inside
             : adjustThis.X < LEFT_OUT_OF_BOUNDS ? LEFT_OUT_OF_BOUNDS + Inside : adjustThis.X;
-        return new(x, adjustThis.Y, System.Math.Clamp(adjustThis.Z, BACK_OF_ENDZONE_SOUTH + Inside, BACK_OF_ENDZONE_NORTH - Inside));
+        return new(x, adjustThis.Y, Math.Clamp(adjustThis.Z, BACK_OF_ENDZONE_SOUTH + Inside, BACK_OF_ENDZONE_NORTH - Inside));
     }
 
     public bool GoalToGo() => MatchManager.instance.firstDown >= GOAL_LINE;

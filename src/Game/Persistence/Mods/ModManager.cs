@@ -12,10 +12,10 @@ public sealed class ModManager : Component
     const string Sample = "SAMPLE";
 
     internal static readonly string[] ValidExtensions = [".png", ".jpg", ".jpeg", ".tga"];
-    static readonly string[] UniformExtensions = [".txt", ".rtf"];
+    static readonly string[] uniformExtensions = [".txt", ".rtf"];
 
     /// <summary>Files that a team needs, with what its author reads when one is missing; {0} is the team's folder.</summary>
-    static readonly (string File, string Complaint)[] Needed =
+    static readonly (string File, string Complaint)[] needed =
     [
         ("TEAM.TXT", "{0}/TEAM.TXT"),
         ("ROSTER.CSV", "{0}/ROSTER.CSV"),
@@ -91,7 +91,7 @@ public sealed class ModManager : Component
             .Order(StringComparer.Ordinal),
     ];
 
-    internal static string[] UniformFilesOf(string team) => FilesIn($"Team Mods/{team}/Uniforms", UniformExtensions);
+    internal static string[] UniformFilesOf(string team) => FilesIn($"Team Mods/{team}/Uniforms", uniformExtensions);
 
     protected override void OnCreated() => first.Claim(this);
 
@@ -114,7 +114,7 @@ public sealed class ModManager : Component
             log.Log(Logger.LogType.ERROR, $"An unknown error occurred when trying to parse something in {folder}, not loading this team");
             return false;
         }
-        var missing = Needed.Where(needed => needed.File == "Uniforms"
+        var missing = needed.Where(needed => needed.File == "Uniforms"
             ? UniformFilesOf(team).Length == 0
             : !File.Exists(Path.Combine(folder, needed.File))).ToArray();
         foreach (var (_, complaint) in missing)

@@ -11,13 +11,13 @@ public static class UniformModManager
 {
     const string Success = "SUCCESS!";
 
-    static readonly UniformPiece[] Kinds = [UniformPiece.Jerseys, UniformPiece.Helmets, UniformPiece.Pants];
+    static readonly UniformPiece[] kinds = [UniformPiece.Jerseys, UniformPiece.Helmets, UniformPiece.Pants];
 
     public static UniformSet LoadUniformSet(int team)
     {
         TeamModManager.Report(Logger.LogType.INFO, $"Loading Uniforms for Mods Team #{team}");
         var texts = UniformFilesOf(team).Select(static file => (file, File.ReadAllText(file)));
-        return new(texts, Kinds.SelectMany(kind => LoadPieces(team, kind)), team + TeamAssetManager.NUMBER_OF_BASE_TEAMS);
+        return new(texts, kinds.SelectMany(kind => LoadPieces(team, kind)), team + TeamAssetManager.NUMBER_OF_BASE_TEAMS);
     }
 
     public static void DeleteUniform(int team, string uniformName)
@@ -96,7 +96,7 @@ public static class UniformModManager
         var name = Path.GetFileName(file);
         if (name.EndsWith(".CSV.TXT", StringComparison.Ordinal))
             name = name[..^".TXT".Length];
-        foreach (var kind in Kinds)
+        foreach (var kind in kinds)
             if (Path.GetFileName(Path.GetDirectoryName(file)) == $"{kind}")
                 name = name.Replace($"{kind}_".ToLowerInvariant(), "");
         return Path.Combine(Path.GetDirectoryName(file)!, name);

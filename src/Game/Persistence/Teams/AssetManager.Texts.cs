@@ -6,10 +6,10 @@ namespace ZentrikFootball;
 // Reading the line-based texts of teams, names and uniforms.
 public sealed partial class AssetManager
 {
-    static readonly char[] Padding = ['\t', ' ', '\r', '\n', '"'];
+    static readonly char[] padding = ['\t', ' ', '\r', '\n', '"'];
 
     /// <summary>Takes blanks, line ends and double quotes off both ends.</summary>
-    public static string TrimString(string text) => text.Trim(Padding);
+    public static string TrimString(string text) => text.Trim(padding);
 
     public static string RemoveWhitespace(string text) => text.RemoveWhitespace();
 

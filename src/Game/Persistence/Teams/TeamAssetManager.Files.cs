@@ -14,7 +14,7 @@ public sealed partial class TeamAssetManager
         "     INDEX, FIRST, LAST, SKIN, NUMBER, Height, Weight, POS, SPEED, TLKBRK, FUMBLE, CATCH, BLKING, THRACC, KCKPWR, " +
         "KCKACC, BLKBRK, TACKLE, THRPWR, FITNESS, AWARE, AGIL, COVER, HITPWR, ENDUR, VISOR, SLEEVES, BANDS, WRAPS, AGE, POTENTIAL, " +
         "YRS_CONTRACT, SALARY, PORTRAIT, DISCIPLINE";
-    static readonly string StaffHeader =
+    static readonly string staffHeader =
         ("INDEX|FIRST|LAST|SKIN   |PORTRAIT|AGE|EXPERIENCE|OFFENSE|DEFENSE|EVALUATION|MOTIVATION|DEVELOPMENT|DISCIPLINE|" +
         "BADGE 1|BADGE 2|BADGE 3|POTENTIAL").Replace("|", "\t\t");
 
@@ -55,7 +55,7 @@ public sealed partial class TeamAssetManager
     public static CoachData?[] ParseCoachingStaffCSVFile(string contents, bool isMod = false)
     {
         var staff = new CoachData?[NUMBER_OF_COACHES_ON_TEAM];
-        if (isMod && !HasHeader(contents, StaffColumns, StaffHeader))
+        if (isMod && !HasHeader(contents, StaffColumns, staffHeader))
             return staff;
         var count = 0;
         foreach (var (line, text, cells) in ReadMen(contents))

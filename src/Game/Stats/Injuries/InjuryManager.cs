@@ -7,10 +7,10 @@ public static class InjuryManager
     const int OutForTheMatch = 10_000;
     const int ChanceOfGameInjury = 50;
 
-    static readonly IntRange PlaysMissed = new(5, 19);
+    static readonly IntRange playsMissed = new(5, 19);
 
     /// <summary>By <see cref="InjuryType"/>.</summary>
-    static readonly Kind[] Kinds =
+    static readonly Kind[] kinds =
     [
         .. RuleTable.Read("injuries").Select(static row => new Kind(
             row.Enum<InjuryType>("type"), row.Int("chance"), row["category"],
@@ -28,7 +28,7 @@ public static class InjuryManager
         var job = (int)DepthChartManager.GetStartingPosition_Specific(teamDepthChart, playerIndex);
         // The week in which it happens counts down too, hence one more.
         teamAttributes.injury[playerIndex] = isGameInjury
-            ? new(type, category, job, "", 0, PlaysMissed.Draw())
+            ? new(type, category, job, "", 0, playsMissed.Draw())
             : new(type, category, job, GetRecoveryTimeframe(type), GetWeeksToRecover(type) + 1, OutForTheMatch);
     }
 
@@ -36,7 +36,7 @@ public static class InjuryManager
     public static InjuryType DetermineInjuryType(int rand, bool isGameInjury)
     {
         var sum = 0;
-        foreach (var kind in Kinds.Where(kind => kind.Weeks is null == isGameInjury))
+        foreach (var kind in kinds.Where(kind => kind.Weeks is null == isGameInjury))
         {
             sum += kind.Chance;
             if (rand < sum)
@@ -52,7 +52,7 @@ public static class InjuryManager
     /// <summary>A new draw at every call.</summary>
     public static int GetWeeksToRecover(InjuryType injury) => KindOf(injury)?.Weeks?.Draw() ?? Unknown(injury, 1);
 
-    static Kind? KindOf(InjuryType injury) => Kinds.ElementAtOrDefault((int)injury);
+    static Kind? KindOf(InjuryType injury) => kinds.ElementAtOrDefault((int)injury);
 
     static T Unknown<T>(InjuryType injury, T fallback)
     {

@@ -6,7 +6,7 @@ namespace ZentrikFootball;
 public sealed partial class PlayerStats
 {
     /// <summary>By stat index.</summary>
-    static readonly string[] Abbreviations =
+    static readonly string[] abbreviations =
     [
         "RAT", "COM", "ATT", "PER", "YDS", "TDS", "INT", "AVG", "LNG",
         "ATT", "YDS", "AVG", "LNG",
@@ -25,8 +25,8 @@ public sealed partial class PlayerStats
 
     public static string GetStatAbbreviation(int statIndex)
     {
-        if (Abbreviations.InRange(statIndex))
-            return Abbreviations[statIndex];
+        if (abbreviations.InRange(statIndex))
+            return abbreviations[statIndex];
         Log.Info($"Unknown stat index: {statIndex}");
         return "";
     }

@@ -7,7 +7,7 @@ namespace ZentrikFootball;
 public static class SimulationManager
 {
     /// <summary>What each starter counts in pass offense, run offense, pass defense, run defense and special teams.</summary>
-    static readonly (float Weight, StartingPosition[] Starters)[][] Units =
+    static readonly (float Weight, StartingPosition[] Starters)[][] units =
     [
         [(.35f, [QB]), (.16f, [WRX, WRZ]), (.1f, [TE]), (.08f, [WRY]), (.05f, [RB]), (.02f, [LT, LG, C, RG, RT])],
         [(.4f, [RB]), (.09f, [LT, LG, C, RG, RT]), (.08f, [TE]), (.07f, [FB])],
@@ -27,7 +27,7 @@ public static class SimulationManager
     }
 
     /// <summary>Pass offense, run offense, pass defense, run defense and special teams.</summary>
-    public static int[] GetTeamRating(TeamAttributes teamAttributes, DepthChart teamDepthChart) => Array.ConvertAll(Units, unit =>
+    public static int[] GetTeamRating(TeamAttributes teamAttributes, DepthChart teamDepthChart) => Array.ConvertAll(units, unit =>
     {
         var sum = 0f;
         foreach (var (weight, starters) in unit)

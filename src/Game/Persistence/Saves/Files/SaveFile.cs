@@ -11,9 +11,9 @@ namespace ZentrikFootball;
 /// </summary>
 public static class SaveFile
 {
-    static readonly byte[] Signature = "ZENTRIK2"u8.ToArray();
+    static readonly byte[] signature = "ZENTRIK2"u8.ToArray();
 
-    static int HeaderSize => Signature.Length + SHA256.HashSizeInBytes;
+    static int HeaderSize => signature.Length + SHA256.HashSizeInBytes;
 
     /// <summary>The record alone, without the time stamp: equal records give equal bytes.</summary>
     public static void Serialize(SavedGameData record, BinaryWriter writer) => new RecordWriter(writer).Write(record, record.GetType());
@@ -37,16 +37,16 @@ public static class SaveFile
     /// <summary>Fills in signature and checksum.</summary>
     internal static void WriteHeader(byte[] data)
     {
-        Signature.CopyTo(data, 0);
-        SHA256.HashData(data.AsSpan(HeaderSize), data.AsSpan(Signature.Length));
+        signature.CopyTo(data, 0);
+        SHA256.HashData(data.AsSpan(HeaderSize), data.AsSpan(signature.Length));
     }
 
     /// <exception cref="InvalidDataException">The file is damaged or holds something else.</exception>
     internal static T Unpack<T>(byte[] data) where T : SavedGameData
     {
-        if (data.Length < HeaderSize || !data.AsSpan().StartsWith(Signature))
+        if (data.Length < HeaderSize || !data.AsSpan().StartsWith(signature))
             throw new InvalidDataException("It is no saved file of this game.");
-        if (!data.AsSpan(Signature.Length).StartsWith(SHA256.HashData(data.AsSpan(HeaderSize))))
+        if (!data.AsSpan(signature.Length).StartsWith(SHA256.HashData(data.AsSpan(HeaderSize))))
             throw new InvalidDataException("Its checksum is wrong.");
         using var reader = new BinaryReader(new MemoryStream(data, HeaderSize, data.Length - HeaderSize));
         try
