@@ -9,7 +9,7 @@ public sealed class TextTests
     [InlineData("3 < 4 > 2 <nothing> </s>", "3 < 4 > 2 <nothing> </s>")]
     [InlineData("<color=red>x</color>", "<color=red>x</color>")]
     [InlineData("<s>open", "open[s]")]
-    public void Markup_colours_sizes_and_crosses_out(string text, string expected)
+    public void Markup_colors_sizes_and_crosses_out(string text, string expected)
     {
         var pieces = Markup.Read(text).Select(piece =>
         {
@@ -29,12 +29,12 @@ public sealed class TextTests
     [InlineData("Unbreakableness here", 60, true, 2, false)]
     [InlineData("a little too long for it", 170, false, 1, false)]
     [InlineData("a great deal too long for its line", 120, false, 1, true)]
-    public void Texts_fit_their_room(string text, float room, bool wraps, int lines, bool isCut)
+    public void Texts_fit_their_room(string text, float maxWidth, bool wraps, int lines, bool isCut)
     {
-        var layout = TextLayout.Of(text, TextStyle.Body, room, wraps);
+        var layout = TextLayout.Of(text, TextStyle.Body, maxWidth, wraps);
         Assert.Equal((lines, isCut), (layout.Lines.Count, layout.IsTruncated));
-        if (!wraps && room > 0)
-            Assert.InRange(layout.Width, 1, room + .5f);
+        if (!wraps && maxWidth > 0)
+            Assert.InRange(layout.Width, 1, maxWidth + .5f);
     }
 
     [Fact]

@@ -181,7 +181,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void A_colour_is_mixed_by_three_sliders()
+    public void A_color_is_mixed_by_three_sliders()
     {
         var picker = screen.ColorPicker(100, 100, 218, () => told.Add("mixed"));
         picker.Value = Color.Of(0, 128, 255);

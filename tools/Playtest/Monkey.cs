@@ -30,10 +30,10 @@ public sealed class Monkey(GameSession session, MonkeyInput input, ulong seed)
     public List<string> DeadEnds { get; } = [];
 
     /// <summary>Set, it plays nothing but matches, with two controllers that are now and then pulled out.</summary>
-    public MatchKeeper? Matches { get; init; }
+    public MatchWatchdog? Matches { get; init; }
 
     /// <summary>Set, it is put back into a franchise whenever it has left. A broken invariant counts as a dead end.</summary>
-    public FranchiseKeeper? Franchise { get; init; }
+    public FranchiseWatchdog? Franchise { get; init; }
 
     public void Run(float minutes)
     {

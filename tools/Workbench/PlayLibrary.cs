@@ -13,5 +13,6 @@ static class PlayLibrary
 
     /// <param name="name">The name of its field in the open library.</param>
     public static FormationData FindSet(string name) =>
-        typeof(Plays).GetField(name)?.GetValue(Plays.self) as FormationData ?? throw new UsageException($"There is no play set \"{name}\".");
+        typeof(Plays).GetField(name)?.GetValue(Plays.self) as FormationData
+            ?? throw new UsageException($"There is no play set \"{name}\".");
 }

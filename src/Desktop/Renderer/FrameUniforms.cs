@@ -10,7 +10,7 @@ readonly struct FrameUniforms
     public const uint Binding = 0;
 
     readonly Matrix4x4 viewProjection, shadowProjection, inverseViewProjection;
-    readonly float exposure, hazeDensity, night, seconds, clouds, wetness, snow, pointsHigh;
+    readonly float exposure, hazeDensity, night, seconds, clouds, wetness, snow, targetHeight;
     readonly Vector4 eye, sun, sunColor, skyColor, groundColor, hazeColor, horizon, zenith, lampColor, lamp0, lamp1, lamp2;
 
     // Towards the lamps that throw no shadows; the fourth bank is the "sun" of the night.
@@ -30,7 +30,7 @@ readonly struct FrameUniforms
         clouds = atmosphere.Clouds;
         wetness = atmosphere.Wetness;
         snow = atmosphere.Snow;
-        pointsHigh = height;
+        targetHeight = height;
         eye = new(cameraPlace.Translation, 1);
         sun = new(Vector3.Normalize(atmosphere.Sun), 0);
         sunColor = new(atmosphere.SunColor, 0);

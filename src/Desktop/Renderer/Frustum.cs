@@ -5,18 +5,18 @@ readonly struct Frustum
 {
     readonly Vector3 eye;
     readonly Matrix4x4 view;
-    readonly float slopeAcross, slopeUp, slopeShift, widthLoss, heightLoss, scale, far;
+    readonly float slopeX, slopeY, slopeShift, radiusScaleX, radiusScaleY, scale, far;
 
     public Frustum(Matrix4x4 cameraPlace, Matrix4x4 projection)
     {
         eye = cameraPlace.Translation;
         view = Camera.CreateView(cameraPlace);
         scale = projection.M22;
-        slopeAcross = 1 / projection.M11;
-        slopeUp = 1 / projection.M22;
-        widthLoss = MathF.Sqrt(1 + slopeAcross * slopeAcross);
-        slopeShift = projection.M32 * slopeUp;
-        heightLoss = float.Hypot(1, slopeUp + MathF.Abs(slopeShift));
+        slopeX = 1 / projection.M11;
+        slopeY = 1 / projection.M22;
+        radiusScaleX = MathF.Sqrt(1 + slopeX * slopeX);
+        slopeShift = projection.M32 * slopeY;
+        radiusScaleY = float.Hypot(1, slopeY + MathF.Abs(slopeShift));
         far = projection.M43 / (1 - projection.M33);
     }
 
@@ -27,9 +27,9 @@ readonly struct Frustum
 
     public bool Intersects(Vector3 middle, float radius)
     {
-        var seen = Vector3.Transform(middle, view);
-        return seen.Z > -radius && seen.Z < far + radius
-            && MathF.Abs(seen.X) < seen.Z * slopeAcross + radius * widthLoss
-            && MathF.Abs(seen.Y + seen.Z * slopeShift) < seen.Z * slopeUp + radius * heightLoss;
+        var local = Vector3.Transform(middle, view);
+        return local.Z > -radius && local.Z < far + radius
+            && MathF.Abs(local.X) < local.Z * slopeX + radius * radiusScaleX
+            && MathF.Abs(local.Y + local.Z * slopeShift) < local.Z * slopeY + radius * radiusScaleY;
     }
 }

@@ -6,7 +6,7 @@ namespace ZentrikFootball.Desktop;
 /// <summary>Letters map by key code (the keyboard's layout), all other keys by scan code.</summary>
 static class KeyMap
 {
-    static readonly Dictionary<SDL_Scancode, Key> places = new()
+    static readonly Dictionary<SDL_Scancode, Key> keysByScancode = new()
     {
         [SDL_SCANCODE_RETURN] = Key.Enter,
         [SDL_SCANCODE_ESCAPE] = Key.Escape,
@@ -56,6 +56,6 @@ static class KeyMap
         (_, >= SDL_SCANCODE_1 and <= SDL_SCANCODE_9) => Key.Digit1 + (place - SDL_SCANCODE_1),
         (_, >= SDL_SCANCODE_KP_1 and <= SDL_SCANCODE_KP_9) => Key.Keypad1 + (place - SDL_SCANCODE_KP_1),
         (_, >= SDL_SCANCODE_F1 and <= SDL_SCANCODE_F12) => Key.F1 + (place - SDL_SCANCODE_F1),
-        _ => places.GetValueOrDefault(place),
+        _ => keysByScancode.GetValueOrDefault(place),
     };
 }

@@ -12,14 +12,14 @@ public sealed partial class Animator
     readonly SkeletonPose next = new(), after = new(), layerPose = new();
 
     // The blended animation of this frame and the last; then the final pose, likewise.
-    [NotCopied] SkeletonPose moved = new(), movedBefore = new(), pose = new(), poseBefore = new();
+    [NotCopied] SkeletonPose moved = new(), previousMoved = new(), pose = new(), previousPose = new();
 
     // The final pose with planted feet and yielding limbs. That is for the eye only, so it is left out while nothing is drawn.
-    [NotCopied] SkeletonPose shown = new(), shownBefore = new();
+    [NotCopied] SkeletonPose shown = new(), previousShown = new();
     readonly RenderSystem rendering = World.Current.System<RenderSystem>();
     readonly ModelPose shownFigure = new();
     bool isShown;
-    ModelTransform place, placeBefore;
+    ModelTransform place, previousPlace;
 
     TransformSmoother lag = null!;
     float lastStep;
@@ -38,16 +38,16 @@ public sealed partial class Animator
     internal int HurriedSteps => planter.HurriedSteps;
 
     public ModelTransform SamplePose(float t, SkeletonPose into) =>
-        isShown ? Interpolate(shownBefore, shown, t, into) : SampleColliderPose(t, into);
+        isShown ? Interpolate(previousShown, shown, t, into) : SampleColliderPose(t, into);
 
     /// <summary>The pose that colliders follow, which is the same whether or not anything is drawn.</summary>
-    internal ModelTransform SampleColliderPose(float t, SkeletonPose into) => Interpolate(poseBefore, pose, t, into);
+    internal ModelTransform SampleColliderPose(float t, SkeletonPose into) => Interpolate(previousPose, pose, t, into);
 
     ModelTransform Interpolate(SkeletonPose from, SkeletonPose to, float t, SkeletonPose into)
     {
         into.CopyFrom(from);
         into.Blend(to, t);
-        return ModelTransform.Lerp(placeBefore, place, t);
+        return ModelTransform.Lerp(previousPlace, place, t);
     }
 
     /// <summary>Keeps a child of the visible body at a socket, such as the palm of a hand.</summary>
@@ -62,9 +62,9 @@ public sealed partial class Animator
 
     internal void UpdatePose(float seconds, float sincePhysics)
     {
-        (movedBefore, moved) = (moved, movedBefore);
-        (poseBefore, pose) = (pose, poseBefore);
-        placeBefore = place;
+        (previousMoved, moved) = (moved, previousMoved);
+        (previousPose, pose) = (pose, previousPose);
+        previousPlace = place;
         // Clip events may have turned the object since its root motion.
         lag.RecordGameMoves(seconds);
         if (BodyTransform.Parent == Transform)
@@ -74,12 +74,12 @@ public sealed partial class Animator
             BodyTransform.LocalRotation = Angles.ToRotation(0, turned, 0);
         }
         place = ModelTransform.Of(BodyTransform);
-        var displacement = place.Position - placeBefore.Position;
+        var displacement = place.Position - previousPlace.Position;
         var teleported = displacement.LengthSquared() > TeleportDistance * TeleportDistance;
         if (teleported)
         {
             planter.Reset();
-            placeBefore = place;
+            previousPlace = place;
         }
         else if (seconds > 0)
         {
@@ -90,14 +90,14 @@ public sealed partial class Animator
         pose.CopyFrom(moved);
         ApplyConstraints(seconds, teleported);
         if (teleported)
-            poseBefore.CopyFrom(pose);
+            previousPose.CopyFrom(pose);
         lastStep = seconds;
     }
 
     void AdvanceStride(Vector3 displacement, float seconds)
     {
         var seen = Rotations.Rotate(displacement, Quaternion.Conjugate(place.Rotation)) / (place.Scale * seconds);
-        var turned = Angles.Delta(YawOf(placeBefore.Rotation), YawOf(place.Rotation));
+        var turned = Angles.Delta(YawOf(previousPlace.Rotation), YawOf(place.Rotation));
         stride.Advance(new(seen.X, seen.Z), turned / seconds, layers[0].Player.Clip is null, seconds);
     }
 
@@ -135,23 +135,23 @@ public sealed partial class Animator
         if (stride.Lean is { Up.Y: < .9999f } lean)
         {
             lean.Apply(pose, Figure);
-            var aside = Vector3.UnitX * lean.FootShift(stride.Speed);
+            var lateralOffset = Vector3.UnitX * lean.FootShift(stride.Speed);
             foreach (ref var foot in feet)
-                foot = foot with { Ankle = foot.Ankle - aside };
+                foot = foot with { Ankle = foot.Ankle - lateralOffset };
             Figure.Update(pose);
         }
         if (ik && ik.IsActiveAndEnabled)
             ik.Apply(pose, Figure, place, seconds);
         var isReplaced = LastLayer?.Apply(pose, Figure, place) == true;
         foreach (var (node, socket) in attachments)
-            (node.LocalPosition, node.LocalRotation) = socket.In(Figure, ModelTransform.Identity);
+            (node.LocalPosition, node.LocalRotation) = socket.GetTransform(Figure, ModelTransform.Identity);
         if (rendering.IsRendered)
             UpdateShownPose(isReplaced ? [] : feet, seconds, teleported);
     }
 
     void UpdateShownPose(ReadOnlySpan<FootPose> feet, float seconds, bool teleported)
     {
-        (shownBefore, shown) = (shown, shownBefore);
+        (previousShown, shown) = (shown, previousShown);
         shown.CopyFrom(pose);
         var root = new RootPose(place.Position.X / place.Scale, place.Position.Z / place.Scale, YawOf(place.Rotation));
         if (feet.IsEmpty)
@@ -161,7 +161,7 @@ public sealed partial class Animator
         shownFigure.Update(shown);
         LastLayer?.ApplyCosmetic(shown, shownFigure, place);
         if (teleported || !isShown)
-            shownBefore.CopyFrom(shown);
+            previousShown.CopyFrom(shown);
         isShown = true;
     }
 
@@ -172,7 +172,7 @@ public sealed partial class Animator
         var moment = lastStep > 0 ? lastStep : Clock.FrameLength;
         Compose(next, 0);
         Compose(after, moment);
-        fade.Start(movedBefore, moved, next, after, moment, fadeTime);
+        fade.Start(previousMoved, moved, next, after, moment, fadeTime);
     }
 
     void ResetPose()
@@ -188,8 +188,8 @@ public sealed partial class Animator
         lag.Reset();
         place = ModelTransform.Of(BodyTransform);
         UpdatePose(0, 1);
-        movedBefore.CopyFrom(moved);
-        poseBefore.CopyFrom(pose);
+        previousMoved.CopyFrom(moved);
+        previousPose.CopyFrom(pose);
     }
 
     static float YawOf(Quaternion turn)

@@ -8,6 +8,6 @@ public readonly record struct BoneSocket(Bone Bone, Vector3 AtRest, Quaternion T
     public static BoneSocket Joint(Bone bone) => new(bone, Skeleton.At(bone), Quaternion.Identity);
 
     /// <summary>The socket's world position and rotation.</summary>
-    public (Vector3 Position, Quaternion Rotation) In(ModelPose figure, in ModelTransform place) =>
+    public (Vector3 Position, Quaternion Rotation) GetTransform(ModelPose figure, in ModelTransform place) =>
         (place.ToWorld(figure.TransformPoint(Bone, AtRest)), place.ToWorld(figure.Rotation[(int)Bone] * Turned));
 }

@@ -10,7 +10,7 @@ public sealed class AudioClip
     public const int Rate = 44_100;
 
     readonly Func<Task<short[]>> read;
-    readonly WeakReference<Task<short[]>?> kept = new(null);
+    readonly WeakReference<Task<short[]>?> cache = new(null);
 
     /// <param name="samples">16-bit stereo at <see cref="Rate"/>, interleaved.</param>
     public AudioClip(string name, short[] samples) : this(name, samples.Length / 2, () => Task.FromResult(samples)) { }
@@ -53,10 +53,10 @@ public sealed class AudioClip
     /// <summary>Starts decoding unless the samples are cached.</summary>
     internal Task<short[]> Open()
     {
-        if (kept.TryGetTarget(out var known))
+        if (cache.TryGetTarget(out var known))
             return known;
         var samples = read();
-        kept.SetTarget(samples);
+        cache.SetTarget(samples);
         return samples;
     }
 

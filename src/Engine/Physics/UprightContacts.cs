@@ -77,7 +77,8 @@ sealed class UprightContacts
         if (overlap <= 0)
             return;
         // Coincident bodies separate along the first one's right axis.
-        var push = (distance < 1e-4f ? first.Transform.Right : offset / distance) * (MathF.Min(overlap * CorrectionFactor, MaxCorrection) / 2);
+        var normal = distance < 1e-4f ? first.Transform.Right : offset / distance;
+        var push = normal * (MathF.Min(overlap * CorrectionFactor, MaxCorrection) / 2);
         first.Transform.Position -= push;
         second.Transform.Position += push;
     }

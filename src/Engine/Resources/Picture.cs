@@ -128,7 +128,7 @@ public sealed class Picture(int width, int height) : ITexture
     }
 
     /// <summary>Rotates the picture clockwise by quarter turns.</summary>
-    public void Turn(int quarters)
+    public void Rotate(int quarters)
     {
         for (var turns = (quarters % 4 + 4) % 4; turns > 0; turns--)
         {

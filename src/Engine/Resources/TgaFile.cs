@@ -28,7 +28,7 @@ static class TgaFile
             rest = rest[Math.Min(rest.Length, (isRepeated ? 1 : count) * bytes)..];
         }
         if ((file[17] & FromTop) != 0)
-            picture.Turn(2);
+            picture.Rotate(2);
         if ((file[17] & FromTop) != 0 != ((file[17] & FromRight) != 0))
             picture.Mirror();
         return picture;

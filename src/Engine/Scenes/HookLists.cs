@@ -10,7 +10,7 @@ sealed class HookLists
     enum Has { None = 0, Frame = 1, LateFrame = 2, PhysicsStep = 4 }
 
     // What a type overrides never changes, so all worlds share what reflection found.
-    static readonly ConcurrentDictionary<Type, Has> known = new();
+    static readonly ConcurrentDictionary<Type, Has> hooksByType = new();
 
     readonly HookList frames = new("every frame", static component => component.OnFrame());
     readonly HookList lateFrames = new("late in the frame", static component => component.OnLateFrame());
@@ -21,7 +21,7 @@ sealed class HookLists
     {
         if (!component.IsStarted)
             starting.Enqueue(component);
-        var has = known.GetOrAdd(component.GetType(), Find);
+        var has = hooksByType.GetOrAdd(component.GetType(), Find);
         if ((has & Has.Frame) != 0)
             frames.Add(component);
         if ((has & Has.LateFrame) != 0)
@@ -32,7 +32,7 @@ sealed class HookLists
 
     public void Remove(Component component)
     {
-        var has = known.GetOrAdd(component.GetType(), Find);
+        var has = hooksByType.GetOrAdd(component.GetType(), Find);
         if ((has & Has.Frame) != 0)
             frames.Remove(component);
         if ((has & Has.LateFrame) != 0)

@@ -15,7 +15,7 @@ sealed class ObjectCopier
 {
     const BindingFlags DeclaredFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    static readonly ConcurrentDictionary<Type, FieldInfo[]> known = new();
+    static readonly ConcurrentDictionary<Type, FieldInfo[]> fieldsByType = new();
 
     readonly Dictionary<object, object> clones = new(ReferenceEqualityComparer.Instance);
 
@@ -78,7 +78,7 @@ sealed class ObjectCopier
 
     void Fill(object from, object to)
     {
-        foreach (var field in known.GetOrAdd(from.GetType(), Find))
+        foreach (var field in fieldsByType.GetOrAdd(from.GetType(), Find))
             field.SetValue(to, Translate(field.GetValue(from)));
     }
 
@@ -94,7 +94,7 @@ sealed class ObjectCopier
             Array { Rank: 1 } array => TranslateArray(array),
             IList { IsFixedSize: false } list => TranslateList(list),
             Delegate handler => TranslateHandler(handler),
-            _ => known.GetOrAdd(value.GetType(), Find).Length > 0 ? CopyHolder(value) : value,
+            _ => fieldsByType.GetOrAdd(value.GetType(), Find).Length > 0 ? CopyHolder(value) : value,
         };
     }
 

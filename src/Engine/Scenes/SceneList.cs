@@ -29,7 +29,7 @@ public sealed class SceneList
 
     public IReadOnlyList<Scene> Loaded => loaded;
 
-    /// <summary>Raised after a scene was built and affected.</summary>
+    /// <summary>Raised after a scene was built and activated.</summary>
     public event Action<Scene>? SceneLoaded;
 
     /// <summary>Registers a scene that is built in one step.</summary>

@@ -2,15 +2,15 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>What the world has to say. Keeps its last lines, and writes all of them to a file when it is given one.</summary>
+/// <summary>A world's log. Keeps its last lines, and writes all of them to a file when it is given one.</summary>
 public sealed class Log : IDisposable
 {
-    const int Kept = 2000;
-    const int FaultsTold = 10;
+    const int MaxLines = 2000;
+    const int MaxRepeats = 10;
 
     readonly Lock gate = new();
     readonly Queue<LogLine> lines = new();
-    readonly Dictionary<string, int> faults = [];
+    readonly Dictionary<string, int> faultCounts = [];
     FileStream? file;
 
     public IReadOnlyCollection<LogLine> Lines => lines;
@@ -24,24 +24,24 @@ public sealed class Log : IDisposable
     public static void Error(string text) => World.Current.Log.Write(LogLevel.Error, text);
 
     /// <summary>
-    /// An exception that was caught so that the game can go on: what failed, why, and where. What fails in every frame is told a few times.
+    /// Logs an exception that was caught so that the game can go on. One that recurs every frame is logged only a few times.
     /// </summary>
     public static void Fault(string what, Exception fault)
     {
-        var faults = World.Current.Log.faults;
-        var times = faults[what] = faults.GetValueOrDefault(what) + 1;
-        if (times <= FaultsTold)
-            Error($"{what}: {fault}{(times == FaultsTold ? "\nNo more is told of this." : "")}");
+        var faultCounts = World.Current.Log.faultCounts;
+        var count = faultCounts[what] = faultCounts.GetValueOrDefault(what) + 1;
+        if (count <= MaxRepeats)
+            Error($"{what}: {fault}{(count == MaxRepeats ? "\nFurther repeats are not logged." : "")}");
     }
 
-    /// <summary>Can be called from any thread, for work that a world has given away.</summary>
+    /// <summary>Thread-safe, so that background work can log.</summary>
     public void Write(LogLevel level, string text)
     {
         var line = new LogLine(level, text);
         lock (gate)
         {
             lines.Enqueue(line);
-            if (lines.Count > Kept)
+            if (lines.Count > MaxLines)
                 lines.Dequeue();
             Append($"{DateTime.Now:HH:mm:ss.fff} {level,-7} {text}{Environment.NewLine}");
         }

@@ -1,5 +1,3 @@
-using System;
-
 namespace ZentrikFootball;
 
 /// <summary>Turns a slot of the roster into a player on the field.</summary>

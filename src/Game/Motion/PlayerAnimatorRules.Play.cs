@@ -1,5 +1,3 @@
-using System;
-
 namespace ZentrikFootball;
 
 /// <summary>Transitions before the snap, at the snap, for handoffs and after the whistle.</summary>

@@ -49,8 +49,8 @@ public sealed class LivePlayTests : IDisposable
 
         var blockers = Game.Offense.Eleven.FindAll(static player => player.isEngagedInBlock);
         Assert.InRange(blockers.Count, 2, 7);
-        Assert.All(blockers, static man =>
-            Assert.InRange(Vector3.Distance(man.trans.Position, man.inBlockWithScript!.trans.Position), .3f, .7f));
+        Assert.All(blockers, static player =>
+            Assert.InRange(Vector3.Distance(player.trans.Position, player.inBlockWithScript!.trans.Position), .3f, .7f));
 
         WatchUntil(static () => Game.IsPlayInactive);
         Assert.True(match.Players.ballThrown);
@@ -70,11 +70,12 @@ public sealed class LivePlayTests : IDisposable
 
         var kicker = Game.Offense.Eleven[Slot.Kicker].anim;
         Assert.InRange(held.Y, 0, .2f);
-        Assert.InRange(Vector3.Distance(BoneSocket.Joint(Bone.RightFoot).In(kicker.Figure, kicker.Place).Position, held), 0, .25f);
+        var foot = BoneSocket.Joint(Bone.RightFoot).GetTransform(kicker.Figure, kicker.Place).Position;
+        Assert.InRange(Vector3.Distance(foot, held), 0, .25f);
     }
 
     [Fact]
-    public void A_standing_man_falls_about_where_he_is_hit()
+    public void A_standing_player_falls_about_where_he_is_hit()
     {
         match.Snap(match.Pass);
         match.Until(static () => Game.OffensiveQB.anim.State() == PlayerState.Pocket);

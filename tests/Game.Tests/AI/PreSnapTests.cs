@@ -34,14 +34,14 @@ public sealed class PreSnapTests : IDisposable
         match.LineUp(match.Pass);
         match.Players.StopAISnapBallRoutine();
         var line = Game.Defense.At(Position.DE, Position.DT, Position.NT);
-        float Width() => line.Max(static man => man.trans.Position.X) - line.Min(static man => man.trans.Position.X);
+        float Width() => line.Max(static player => player.trans.Position.X) - line.Min(static player => player.trans.Position.X);
         var before = Width();
 
         DefensiveShiftsManager.self.DLs_Scatter();
         match.World.Run(2);
 
         Assert.InRange(Width(), before + .3f, before + 3);
-        Assert.All(line, static man => Assert.True(man.trans.Position.Z > 20));
+        Assert.All(line, static player => Assert.True(player.trans.Position.Z > 20));
     }
 
     [Fact]

@@ -13,9 +13,9 @@ public sealed class ContractTests : IDisposable
     [InlineData(Position.WR, 72, 0, 1, 1_560_000)]
     [InlineData(Position.QB, 68, 0, 7, 300_000)]
     [InlineData(Position.None, 80, 3, 0, 0)]
-    public void Better_and_older_men_ask_for_more(Position position, int everyRating, int yearsPro, int round, int asked)
+    public void Better_and_older_players_ask_for_more(Position position, int everyRating, int yearsPro, int round, int asked)
     {
-        var roster = TestRoster.OneMan(position, everyRating);
+        var roster = TestRoster.OnePlayer(position, everyRating);
         roster.yearsPro[0] = yearsPro;
         roster.roundDrafted[0] = round;
         Assert.Equal(asked, ContractCalculator.GetDesiredYearlySalary(roster, 0, addVariance: false));

@@ -51,7 +51,7 @@ public sealed class DepthChartManagerTests : IDisposable
 
     // Up to 45 of 53 players are hurt, so whole groups run out.
     [Fact]
-    public void No_job_stays_with_a_hurt_man_while_a_healthy_one_is_free()
+    public void No_job_stays_with_a_hurt_player_while_a_healthy_one_is_free()
     {
         for (var injuries = 0; injuries <= 45; injuries++)
         {

@@ -3,7 +3,7 @@ namespace ZentrikFootball.Tests;
 public sealed class DepthChartTests
 {
     [Fact]
-    public void A_swap_reaches_every_formation_that_holds_either_man()
+    public void A_swap_reaches_every_formation_that_holds_either_player()
     {
         var chart = new DepthChart();
         chart.Swap(0, 40);

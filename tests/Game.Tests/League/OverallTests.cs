@@ -12,11 +12,11 @@ public sealed class OverallTests : IDisposable
     [InlineData("QB 99, WR 99, K 99, BLK 95", 99)]
     [InlineData("K 110, P 110, QB 99", 110)]
     [InlineData("None 0, EMPTY 0", 50)]
-    public void A_man_is_rated_by_the_weights_of_a_position(string expected, int everyRating)
+    public void A_player_is_rated_by_the_weights_of_a_position(string expected, int everyRating)
     {
-        var man = TestRoster.OneMan(Position.QB, everyRating);
+        var roster = TestRoster.OnePlayer(Position.QB, everyRating);
         Assert.Equal(expected, string.Join(", ", expected.Split(", ").Select(item => Enum.Parse<Position>(item.Split(' ')[0]))
-            .Select(position => $"{position} {man.GetOverall(0, position)}")));
+            .Select(position => $"{position} {roster.GetOverall(0, position)}")));
     }
 
     [Theory]
@@ -41,7 +41,7 @@ public sealed class OverallTests : IDisposable
     }
 
     [Fact]
-    public void Team_ratings_are_means_of_the_best_men()
+    public void Team_ratings_are_means_of_the_best_players()
     {
         var roster = TestRoster.Create();
         foreach (var (position, rating) in new[] { (Position.QB, 80), (Position.RB, 70), (Position.WR, 75), (Position.OL, 72),

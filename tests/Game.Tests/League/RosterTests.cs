@@ -10,7 +10,7 @@ public sealed class RosterTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Fact]
-    public void Men_move_whole_and_leave_an_open_slot()
+    public void Players_move_whole_and_leave_an_open_slot()
     {
         var other = new TeamAttributes(53);
         Assert.Equal((53, 0), (other.FindNumberOfOpenRosterSpots(), other.FindNextOpenRosterIndex()));
@@ -30,11 +30,11 @@ public sealed class RosterTests : IDisposable
     [Fact]
     public void A_newcomer_keeps_his_number_only_when_it_is_free()
     {
-        var newcomers = TestRoster.OneMan(Position.QB, 70);
+        var newcomers = TestRoster.OnePlayer(Position.QB, 70);
         newcomers.number[0] = roster.number[5] = 12;
         for (var slot = 6; slot < 17; slot++)
             roster.number[slot] = slot - 5;
-        var squad = TestRoster.OneMan(Position.P, 50);
+        var squad = TestRoster.OnePlayer(Position.P, 50);
         squad.number[0] = 13;
         foreach (var slot in Enumerable.Range(0, 53).Except(Enumerable.Range(5, 12)))
             roster.number[slot] = 90;
@@ -48,7 +48,7 @@ public sealed class RosterTests : IDisposable
     }
 
     [Fact]
-    public void The_draft_passes_over_men_who_are_taken()
+    public void The_draft_passes_over_players_who_are_taken()
     {
         var best = roster.FindBestPlayerAtPosition(Position.K, null, isDraftClass: true);
         Assert.Equal(Position.K, roster.pos[best]);

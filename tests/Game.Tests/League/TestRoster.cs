@@ -18,7 +18,7 @@ static class TestRoster
     }
 
     /// <summary>One player with every rating the same.</summary>
-    public static TeamAttributes OneMan(Position position, int rating)
+    public static TeamAttributes OnePlayer(Position position, int rating)
     {
         var roster = new TeamAttributes(1);
         roster.pos[0] = position;

@@ -57,7 +57,7 @@ public sealed class DressingTests : IDisposable
     }
 
     [Fact]
-    public void A_missing_outline_colour_is_that_of_the_fill()
+    public void A_missing_outline_color_is_that_of_the_fill()
     {
         var writer = new SceneObject("writer").Add<UniformWriter>();
         writer.jerseyTexture = new(256, 256);
@@ -91,7 +91,7 @@ public sealed class DressingTests : IDisposable
     }
 
     [Fact]
-    public void What_is_hidden_comes_back_in_its_new_colour_on_one_model_only()
+    public void What_is_hidden_comes_back_in_its_new_color_on_one_model_only()
     {
         var (model, other) = (Dressed(), Dressed());
         model.HideArmSleeves();

@@ -11,7 +11,7 @@ public sealed class SidelineTests : IDisposable
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]
-    public void Men_beside_the_field_leave_it_free_and_watch_it(int side)
+    public void Players_beside_the_field_leave_it_free_and_watch_it(int side)
     {
         var area = TeamArea.Build(null, side, Color.White, Color.Black);
         world.Step();
@@ -26,7 +26,7 @@ public sealed class SidelineTests : IDisposable
     }
 
     [Fact]
-    public void Each_wears_the_match_uniform_as_a_man_of_the_roster()
+    public void Each_wears_the_match_uniform_as_a_player_of_the_roster()
     {
         var roster = new TeamAttributes(TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER);
         roster.CopyTeamDataFromTeamCharacteristics(new(0));

@@ -35,7 +35,7 @@ public sealed class PlayCallingScreenTests : MatchFixture
     [Theory]
     [InlineData(true, true)]
     [InlineData(false, false)]
-    public void A_running_clock_stops_only_while_a_defence_is_chosen(bool onOffense, bool runsMeanwhile)
+    public void A_running_clock_stops_only_while_a_defense_is_chosen(bool onOffense, bool runsMeanwhile)
     {
         StartDown(onOffense);
         Match.SetRunGameClock(true);

@@ -1,5 +1,3 @@
-using ZentrikFootball.Playtest;
-
 namespace ZentrikFootball.Tests;
 
 public sealed class PlayerListTests : MatchFixture

@@ -1,5 +1,4 @@
 using Vanta;
-using ZentrikFootball.Playtest;
 
 namespace ZentrikFootball.Tests;
 

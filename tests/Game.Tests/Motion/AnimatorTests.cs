@@ -3,7 +3,7 @@ namespace ZentrikFootball.Tests;
 public sealed class AnimatorTests : IDisposable
 {
     readonly World world = new();
-    readonly Animator man;
+    readonly Animator animator;
 
     public AnimatorTests()
     {
@@ -11,47 +11,47 @@ public sealed class AnimatorTests : IDisposable
         player.SetActive(false);
         var body = new SceneObject("body", player.Transform).Transform;
         body.LocalScale = new(.55f);
-        man = player.Add<Animator>();
-        (man.Rules, man.BodyTransform) = (world.System<PlayerAnimatorRules>(), body);
+        animator = player.Add<Animator>();
+        (animator.Rules, animator.BodyTransform) = (world.System<PlayerAnimatorRules>(), body);
         player.SetActive(true);
     }
 
     public void Dispose() => world.Dispose();
 
     [Fact]
-    public void A_man_at_full_speed_runs_as_far_as_passes_expect()
+    public void A_player_at_full_speed_runs_as_far_as_passes_expect()
     {
-        man.SetBool(Parameter.PlayActive, true);
-        man.SetFloat(Parameter.Speed, 1);
-        man.PlaybackSpeed = 1.2f;
+        animator.SetBool(Parameter.PlayActive, true);
+        animator.SetFloat(Parameter.Speed, 1);
+        animator.PlaybackSpeed = 1.2f;
         world.Run(1);
-        var from = man.Transform.Position.Z;
+        var from = animator.Transform.Position.Z;
         world.Run(1);
 
-        Assert.Equal(PlayerAnimatorRules.RunSpeed * 1.2f, man.Transform.Position.Z - from, .01f);
+        Assert.Equal(PlayerAnimatorRules.RunSpeed * 1.2f, animator.Transform.Position.Z - from, .01f);
     }
 
     [Fact]
     public void Who_is_switched_on_again_knows_nothing_of_the_last_play()
     {
-        man.SetBool(Parameter.PlayActive, true);
-        man.SetInteger(Parameter.TackleType, 5);
-        man.SetBool(Parameter.HandBall, true);
+        animator.SetBool(Parameter.PlayActive, true);
+        animator.SetInteger(Parameter.TackleType, 5);
+        animator.SetBool(Parameter.HandBall, true);
         world.Run(1);
-        Assert.Equal(PlayerState.TackledFromLeft, man.State());
+        Assert.Equal(PlayerState.TackledFromLeft, animator.State());
 
-        man.SceneObject.SetActive(false);
-        man.SceneObject.SetActive(true);
-        Assert.Equal(PlayerState.Idle, man.State());
-        Assert.False(man.GetBool(Parameter.HandBall));
+        animator.SceneObject.SetActive(false);
+        animator.SceneObject.SetActive(true);
+        Assert.Equal(PlayerState.Idle, animator.State());
+        Assert.False(animator.GetBool(Parameter.HandBall));
     }
 
     [Fact]
     public void Whom_the_rules_put_somewhere_is_seen_to_get_there()
     {
         world.Run(1);
-        var body = man.BodyTransform;
-        man.Transform.Place(new(0, 0, .5f), Angles.ToRotation(0, 90, 0));
+        var body = animator.BodyTransform;
+        animator.Transform.Place(new(0, 0, .5f), Angles.ToRotation(0, 90, 0));
         world.Step();
         Assert.InRange(body.Position.Z, .02f, .3f);
         Assert.InRange(body.EulerAngles.Y, 5, 40);

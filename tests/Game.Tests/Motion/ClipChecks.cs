@@ -18,12 +18,12 @@ static class ClipChecks
             if (clip.Loops)
                 Seam(clip, findings);
         }
-        for (var way = 0; way < 360; way += 15)
-            for (var speed = 0f; speed <= (way is <= 45 or >= 315 ? 12.5f : 6.5f); speed += 0.5f)
+        for (var heading = 0; heading < 360; heading += 15)
+            for (var speed = 0f; speed <= (heading is <= 45 or >= 315 ? 12.5f : 6.5f); speed += 0.5f)
             {
-                var along = new Vector2(Rotations.Sin(way), Rotations.Cos(way)) * speed;
+                var along = new Vector2(Rotations.Sin(heading), Rotations.Cos(heading)) * speed;
                 var stride = new Stride(library.Gaits, along, default);
-                var check = new BodyCheck($"going {way} degrees at {speed:0.0} m/s", findings);
+                var check = new BodyCheck($"going {heading} degrees at {speed:0.0} m/s", findings);
                 for (var time = 0f; time < 2 / stride.CyclesPerSecond; time += 0.005f)
                     check.Look(time, stride.At(time * stride.CyclesPerSecond).Solve(), new(along.X * time, along.Y * time, 0), 0.005f);
                 slide = MathF.Max(slide, check.Slide);

@@ -8,10 +8,10 @@ public sealed class PhysicsTests : IDisposable
 
     PlayerRig Put(float x, float z, float yaw = 0)
     {
-        var man = PlayerRig.Build("player");
-        man.Transform.Place(new(x, 0, z), Angles.ToRotation(0, yaw, 0));
-        man.SceneObject.SetActive(true);
-        return man;
+        var player = PlayerRig.Build("player");
+        player.Transform.Place(new(x, 0, z), Angles.ToRotation(0, yaw, 0));
+        player.SceneObject.SetActive(true);
+        return player;
     }
 
     FreeBody PutBall(Vector3 at, Vector3 velocity, Vector3 spin = default)
@@ -31,16 +31,16 @@ public sealed class PhysicsTests : IDisposable
     [InlineData(0, 1, 0, null)] // from inside
     [InlineData(0, 1, 2, null)] // he is behind
     [InlineData(0, 1, -8, null)] // too far away
-    public void Rays_stop_at_men(float x, float y, float z, float? distance)
+    public void Rays_stop_at_players(float x, float y, float z, float? distance)
     {
-        var man = Put(0, 0);
+        var player = Put(0, 0);
         var hit = world.System<PhysicsSystem>().RayCast(new(x, y, z), Vector3.UnitZ, 3, 1 << PhysicsLayer.PlayerCapsule, out var found);
 
         Assert.Equal(distance is not null, hit);
         if (distance is { } expected)
         {
             Assert.Equal(expected, found.Distance, .001f);
-            Assert.Same(man.SceneObject, found.Collider!.SceneObject);
+            Assert.Same(player.SceneObject, found.Collider!.SceneObject);
         }
     }
 
@@ -50,24 +50,24 @@ public sealed class PhysicsTests : IDisposable
     [InlineData(.9f, false)]
     public void A_placement_is_not_taken_for_running(float displacement, bool counts)
     {
-        var man = Put(0, 0);
+        var player = Put(0, 0);
         world.Step();
-        man.Transform.Position += Vector3.UnitZ * displacement;
+        player.Transform.Position += Vector3.UnitZ * displacement;
         world.Step();
 
-        Assert.Equal(counts, man.Body.Velocity.Z > 1);
+        Assert.Equal(counts, player.Body.Velocity.Z > 1);
     }
 
     [Fact]
     public void The_fastest_ball_cannot_pass_through_a_hand()
     {
-        var man = Put(0, 0, 180);
-        man.Animator.SetInteger(Parameter.Stance, 3);
+        var player = Put(0, 0, 180);
+        player.Animator.SetInteger(Parameter.Stance, 3);
         world.Run(2);
         // Ever a little further back, so that physics steps begin at all distances from the hand.
         for (var i = 0; i < 20; i++)
         {
-            var hand = man.RightHand.Position;
+            var hand = player.RightHand.Position;
             var touches = new List<int>();
             var ball = PutBall(hand - new Vector3(0, 0, 3 + i * .02f), new(0, 0, 19));
             ball.UsesGravity = false;
@@ -119,7 +119,7 @@ public sealed class PhysicsTests : IDisposable
     }
 
     [Fact]
-    public void Men_push_each_other_apart()
+    public void Players_push_each_other_apart()
     {
         var (one, other) = (Put(0, 0), Put(.05f, 0));
         world.Run(1);
@@ -155,18 +155,18 @@ public sealed class PhysicsTests : IDisposable
     }
 
     [Fact]
-    public void Men_who_press_on_each_other_give_way_and_straighten_up_again()
+    public void Players_who_press_on_each_other_give_way_and_straighten_up_again()
     {
         world.System<RenderSystem>().IsRendered = true;
         var one = Put(0, 0);
         var other = Put(.22f, 0);
-        float ShownChestX(PlayerRig man)
+        float ShownChestX(PlayerRig player)
         {
             var pose = new SkeletonPose();
             var figure = new ModelPose();
-            var place = man.Animator.SamplePose(1, pose);
+            var place = player.Animator.SamplePose(1, pose);
             figure.Update(pose);
-            return BoneSocket.Joint(Bone.Neck).In(figure, place).Position.X;
+            return BoneSocket.Joint(Bone.Neck).GetTransform(figure, place).Position.X;
         }
 
         world.Step();
@@ -180,7 +180,7 @@ public sealed class PhysicsTests : IDisposable
     }
 
     [Fact]
-    public void Who_falls_against_a_man_is_stopped_by_his_legs()
+    public void Who_falls_against_a_player_is_stopped_by_his_legs()
     {
         float FallFrom(float x)
         {
@@ -200,29 +200,29 @@ public sealed class PhysicsTests : IDisposable
     }
 
     [Fact]
-    public void Ten_men_in_a_pile_stay_a_pile()
+    public void Ten_players_in_a_pile_stay_a_pile()
     {
-        var men = Enumerable.Range(0, 10).Select(i => Put(MathF.Sin(i * .63f) * .3f, MathF.Cos(i * .63f) * .3f, i * 36 + 180)).ToList();
-        foreach (var man in men)
+        var players = Enumerable.Range(0, 10).Select(i => Put(MathF.Sin(i * .63f) * .3f, MathF.Cos(i * .63f) * .3f, i * 36 + 180)).ToList();
+        foreach (var player in players)
         {
-            man.Animator.SetBool(Parameter.PlayActive, true);
-            man.Animator.SetInteger(Parameter.TackleType, 7);
-            man.Fall.Fall();
+            player.Animator.SetBool(Parameter.PlayActive, true);
+            player.Animator.SetInteger(Parameter.TackleType, 7);
+            player.Fall.Fall();
         }
         world.Run(2.5f);
-        var rest = men.ConvertAll(man => man.Ragdoll.HipsPosition);
+        var rest = players.ConvertAll(player => player.Ragdoll.HipsPosition);
         world.Run(2);
 
-        foreach (var (man, place) in men.Zip(rest))
+        foreach (var (player, place) in players.Zip(rest))
         {
-            Assert.InRange(man.Ragdoll.HipsPosition.Y, .03f, .8f);
-            Assert.InRange((man.Ragdoll.HipsPosition with { Y = 0 }).Length(), 0, 1.3f);
-            Assert.True(Vector3.Distance(man.Ragdoll.HipsPosition, place) < .01f, "The pile doesn't come to rest.");
+            Assert.InRange(player.Ragdoll.HipsPosition.Y, .03f, .8f);
+            Assert.InRange((player.Ragdoll.HipsPosition with { Y = 0 }).Length(), 0, 1.3f);
+            Assert.True(Vector3.Distance(player.Ragdoll.HipsPosition, place) < .01f, "The pile doesn't come to rest.");
         }
     }
 
     [Fact]
-    public void A_fall_goes_on_the_way_that_the_man_ran()
+    public void A_fall_goes_on_the_way_that_the_player_ran()
     {
         var runner = Put(0, 0);
         runner.Animator.EventReached += told =>

@@ -9,13 +9,13 @@ public sealed class PlayerAnimatorTests : IDisposable
         Runs = "Stance=8 Speed=1 | PlayActive=1 | ";
 
     readonly World world = new();
-    readonly PlayerRig man = PlayerRig.Build("player");
+    readonly PlayerRig player = PlayerRig.Build("player");
     readonly List<(string Name, double At)> told = [];
 
     public PlayerAnimatorTests()
     {
-        man.Animator.EventReached += item => told.Add(($"{item.Name} {item.Argument}".Trim(), world.Clock.Time));
-        man.SceneObject.SetActive(true);
+        player.Animator.EventReached += item => told.Add(($"{item.Name} {item.Argument}".Trim(), world.Clock.Time));
+        player.SceneObject.SetActive(true);
     }
 
     public void Dispose() => world.Dispose();
@@ -27,11 +27,12 @@ public sealed class PlayerAnimatorTests : IDisposable
             if (order == "|")
                 world.Run(.5f);
             else
-                man.Animator.SetFloat(Animator.Hash(order.Split('=')[0]), float.Parse(order.Split('=')[1], CultureInfo.InvariantCulture));
+                player.Animator.SetFloat(Animator.Hash(order.Split('=')[0]),
+                    float.Parse(order.Split('=')[1], CultureInfo.InvariantCulture));
         var start = world.Clock.Time;
         while (!isReached() && world.Clock.Time - start < atMost)
             world.Step();
-        Assert.True(isReached(), $"{orders} ended in {man.Animator.State()}");
+        Assert.True(isReached(), $"{orders} ended in {player.Animator.State()}");
         return start;
     }
 
@@ -71,7 +72,7 @@ public sealed class PlayerAnimatorTests : IDisposable
     [InlineData("Pivot Right 135", Runs + "AllowPivot=1 Angle=130")]
     [InlineData("Pivot Right 180", Runs + "AllowPivot=1 Angle=175")]
     public void Every_state_that_rules_ask_for_can_be_reached(string state, string orders) =>
-        Drive(orders, () => man.Animator.StateHash() == Animator.Hash($"Base Layer.{state}"));
+        Drive(orders, () => player.Animator.StateHash() == Animator.Hash($"Base Layer.{state}"));
 
     [Theory]
     [InlineData("ExecuteThrow", .25f, .30f, Passer + "PlayType=2 Stance=1 DropbackType=3 | PlayActive=1 | IsBallThrown=1")]
@@ -116,29 +117,29 @@ public sealed class PlayerAnimatorTests : IDisposable
     public void What_must_not_happen_does_not(string state, string orders)
     {
         Drive(orders + " | |", () => true);
-        Assert.Equal(state, man.Animator.State().Name.Replace(" ", ""));
+        Assert.Equal(state, player.Animator.State().Name.Replace(" ", ""));
     }
 
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void What_one_man_sets_off_does_not_hold_up_the_next(bool fails)
+    public void What_one_player_sets_off_does_not_hold_up_the_next(bool fails)
     {
         var next = PlayerRig.Build("next");
         next.SceneObject.SetActive(true);
         double? first = null, second = null;
         next.Animator.EventReached += _ => second ??= world.Clock.Time;
-        man.Animator.EventReached += _ =>
+        player.Animator.EventReached += _ =>
         {
             first ??= world.Clock.Time;
             if (fails)
                 throw new InvalidOperationException("on purpose");
-            man.SceneObject.SetActive(false);
+            player.SceneObject.SetActive(false);
         };
         foreach (var (name, value) in new[] { ("OnOffense", 1), ("IndexInFormation", 6), ("Stance", 4), ("PlayType", 5),
             ("PlayActive", 1) })
         {
-            man.Animator.SetFloat(Animator.Hash(name), value);
+            player.Animator.SetFloat(Animator.Hash(name), value);
             next.Animator.SetFloat(Animator.Hash(name), value);
             world.Run(.5f);
         }

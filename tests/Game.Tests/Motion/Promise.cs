@@ -51,9 +51,9 @@ static class Promise
                 findings.Add(new(name, from, $"no {word} between {from:0.00} and {to:0.00}"));
         foreach (var (name, time, from, to) in ways)
         {
-            var way = library[name].Root(time).Ahead * Unit;
-            if (way < from - 0.001f || way > to + 0.001f)
-                findings.Add(new(name, time, $"the root went {way:0.00} units ahead, not {from:0.00} to {to:0.00}"));
+            var distance = library[name].Root(time).Ahead * Unit;
+            if (distance < from - 0.001f || distance > to + 0.001f)
+                findings.Add(new(name, time, $"the root went {distance:0.00} units ahead, not {from:0.00} to {to:0.00}"));
         }
         // Rules read the height of a jumping player from the clip.
         if (library["jump"].Curve(0, 0.42f).Value < 1.85f || library["jump"].Curve(0, 0.9f).Value != 1.2f)

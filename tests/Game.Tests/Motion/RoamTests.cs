@@ -34,9 +34,9 @@ public sealed class RoamTests : IDisposable
 
     float Roam(BodyCheck check)
     {
-        var man = PlayerRig.Build("player");
-        man.SceneObject.SetActive(true);
-        var animator = man.Animator;
+        var player = PlayerRig.Build("player");
+        player.SceneObject.SetActive(true);
+        var animator = player.Animator;
         animator.SetBool(Parameter.PlayActive, true);
         var (speed, turning, next) = (0f, 0f, 0);
         var down = new bool[2];
@@ -50,42 +50,43 @@ public sealed class RoamTests : IDisposable
             }
             animator.SetFloat(Parameter.Speed, speed, .2f, world.Clock.Delta);
             if (speed > 0 && !animator.GetBool(Parameter.IsStrafing))
-                man.Transform.Rotation *= Angles.ToRotation(0, turning * world.Clock.Delta, 0);
-            Push(man);
+                player.Transform.Rotation *= Angles.ToRotation(0, turning * world.Clock.Delta, 0);
+            Push(player);
             world.Step();
-            Look(man, check, frame * world.Clock.Delta, down);
+            Look(player, check, frame * world.Clock.Delta, down);
         }
         hurried += animator.HurriedSteps;
-        man.SceneObject.DestroyNow();
+        player.SceneObject.DestroyNow();
         return check.Slide;
     }
 
-    void Order(Animator man, int what, float speed)
+    void Order(Animator player, int what, float speed)
     {
-        man.SetInteger(Parameter.RunnerAction, what == 0 ? random.Pick([1, 2, 3, 5, 7, 10]) : 0);
-        man.SetInteger(Parameter.TackleType, what == 1 ? -random.Between(1, 3) : 0);
-        man.SetInteger(Parameter.CatchType, what == 2 ? speed == 0 ? 2 : 6 : 0);
-        man.SetBool(Parameter.IsBlocking, what == 3);
-        man.SetBool(Parameter.IsStrafing, what == 4);
-        man.SetBool(Parameter.AllowPivot, what > 9);
-        man.SetFloat(Parameter.Angle, random.Float(-180, 180));
-        man.SetFloat(Parameter.Right, random.Float(-2, 2));
-        man.SetFloat(Parameter.Forward, random.Float(-2, 2));
+        player.SetInteger(Parameter.RunnerAction, what == 0 ? random.Pick([1, 2, 3, 5, 7, 10]) : 0);
+        player.SetInteger(Parameter.TackleType, what == 1 ? -random.Between(1, 3) : 0);
+        player.SetInteger(Parameter.CatchType, what == 2 ? speed == 0 ? 2 : 6 : 0);
+        player.SetBool(Parameter.IsBlocking, what == 3);
+        player.SetBool(Parameter.IsStrafing, what == 4);
+        player.SetBool(Parameter.AllowPivot, what > 9);
+        player.SetFloat(Parameter.Angle, random.Float(-180, 180));
+        player.SetFloat(Parameter.Right, random.Float(-2, 2));
+        player.SetFloat(Parameter.Forward, random.Float(-2, 2));
     }
 
     /// <summary>What the rules add to the way of some clips.</summary>
-    void Push(PlayerRig man)
+    void Push(PlayerRig player)
     {
-        if (man.Animator.Clip() is not { } clip || man.Animator.StateTime() + world.Clock.Delta > clip.Length)
+        if (player.Animator.Clip() is not { } clip || player.Animator.StateTime() + world.Clock.Delta > clip.Length)
             return;
         Vector3 Pushed(float time) => clip.Placed(time).Position - clip.Root(time).Position;
-        var way = Pushed(man.Animator.StateTime() + world.Clock.Delta) - Pushed(man.Animator.StateTime());
-        man.Transform.Position += (man.Transform.Right * -way.X + man.Transform.Forward * way.Z) * PlayerModel.Scale;
+        var displacement = Pushed(player.Animator.StateTime() + world.Clock.Delta) - Pushed(player.Animator.StateTime());
+        var step = player.Transform.Right * -displacement.X + player.Transform.Forward * displacement.Z;
+        player.Transform.Position += step * PlayerModel.Scale;
     }
 
-    void Look(PlayerRig man, BodyCheck check, float time, bool[] down)
+    void Look(PlayerRig player, BodyCheck check, float time, bool[] down)
     {
-        var place = man.Animator.SamplePose(1, pose);
+        var place = player.Animator.SamplePose(1, pose);
         var ahead = Vector3.Transform(Vector3.UnitZ, place.Rotation);
         var yaw = MathF.Atan2(ahead.X, ahead.Z) * 180 / MathF.PI;
         check.Look(time, pose, new(place.Position.X / place.Scale, place.Position.Z / place.Scale, yaw), world.Clock.Delta);

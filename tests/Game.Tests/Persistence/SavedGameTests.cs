@@ -29,7 +29,7 @@ public sealed class SavedGameTests : IDisposable
     string? Notice()
     {
         world.Step();
-        return world.Scenes.FindAll<SaveNotice>().FirstOrDefault(notice => notice.banner.IsActive)?.sentence.Text;
+        return world.Scenes.FindAll<SaveNotice>().FirstOrDefault(notice => notice.banner.IsActive)?.messageLabel.Text;
     }
 
     [Fact]

@@ -38,7 +38,7 @@ public sealed class TeamFileTests : IDisposable
     [InlineData(",7,80\r\n", "\r\n", 0, 0)]
     [InlineData(",", ";", 0, 0)]
     [InlineData("\r\n", "\n\n", 53, 60)]
-    public void Bad_cells_cost_a_number_and_short_lines_a_man(string part, string instead, int players, int speed)
+    public void Bad_cells_cost_a_number_and_short_lines_a_player(string part, string instead, int players, int speed)
     {
         var roster = TeamAssetManager.ParseTeamRosterIntoRosterFile(TestClubs.Roster.Replace(part, instead));
         Assert.Equal(players, roster.Length());

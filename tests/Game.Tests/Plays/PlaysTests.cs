@@ -86,7 +86,7 @@ public sealed class PlaysTests : IDisposable
     }
 
     [Fact]
-    public void A_defence_lines_up_as_the_offensive_formation_asks()
+    public void A_defense_lines_up_as_the_offensive_formation_asks()
     {
         var shift = plays.iForm_Normal.GetDefensiveFormationVariation();
 

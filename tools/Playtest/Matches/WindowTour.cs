@@ -71,7 +71,9 @@ public sealed partial class WindowTour(SessionOptions options, Action<string, Ga
         visit(name, session);
     }
 
-    /// <summary>Starts a first down for player one, and calls the first play of a kind from the set that comes up with these keys.</summary>
+    /// <summary>
+    /// Starts a first down for player one, and calls the first play of a kind from the set that comes up with these keys.
+    /// </summary>
     void CallPlay(string formationKeys, Predicate<PlayData> isWanted)
     {
         session.SkipToFirstDown(MatchSide.User);

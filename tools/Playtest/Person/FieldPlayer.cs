@@ -27,7 +27,7 @@ sealed class FieldPlayer
     /// <summary>1 while the top of the screen is the end zone that the snapping team attacks, else -1.</summary>
     static float View => MathF.Sign(MatchManager.instance.mainCamera.Transform.Forward.Z);
 
-    public void Act(Hands hands, int frame)
+    public void Act(InputDriver hands, int frame)
     {
         if (frame <= 1 || Game.BallIsThrown)
         {
@@ -48,7 +48,7 @@ sealed class FieldPlayer
         hands.Hold(Key.Space);
     }
 
-    void Look(Hands hands, int frame)
+    void Look(InputDriver hands, int frame)
     {
         heading = default;
         var mine = Players.userPlayerScript;
@@ -61,7 +61,7 @@ sealed class FieldPlayer
             Chase(hands, mine, carrier);
     }
 
-    void ReadReceivers(Hands hands, Sighting passer, int frame)
+    void ReadReceivers(InputDriver hands, Sighting passer, int frame)
     {
         if (throwKey is not null || isClicking || frame < FirstRead / 2)
             return;
@@ -93,14 +93,14 @@ sealed class FieldPlayer
 
     static (Key? Key, Vector2 Spot, float Value) Read(PlayerAI player, Key? key, Sighting passer, List<Sighting> defenders)
     {
-        const float WindUp = .3f, Loft = .25f, MostSpace = 4, ValuePerUnit = .1f;
+        const float WindUp = .3f, Loft = .25f, MaxSpace = 4, ValuePerUnit = .1f;
         var receiver = Sighting.Of(player);
         var flight = WindUp;
         for (var i = 0; i < 3; i++)
             flight = WindUp + Loft + Vector2.Distance(passer.Position, receiver.After(flight)) / PassSpeed;
         var spot = receiver.After(flight);
         var space = defenders.Select(defender => MathF.Min(
-            Vector2.Distance(defender.After(flight), spot), Vector2.Distance(defender.Position, spot))).Append(MostSpace).Min();
+            Vector2.Distance(defender.After(flight), spot), Vector2.Distance(defender.Position, spot))).Append(MaxSpace).Min();
         var gain = Math.Clamp(spot.Y - MatchManager.instance.ballOn, -10, 6);
         return (key, spot, MathF.Abs(spot.X) > Sideline ? 0 : space + (gain < 1 ? gain - 2 : gain) * ValuePerUnit * (gain < 1 ? 4 : 1));
     }
@@ -119,7 +119,7 @@ sealed class FieldPlayer
         });
     }
 
-    void Chase(Hands hands, PlayerAI? mine, PlayerAI? carrier)
+    void Chase(InputDriver hands, PlayerAI? mine, PlayerAI? carrier)
     {
         const float SwitchGain = 2, UnderBall = .35f;
         var ball = carrier is not null ? Sighting.Of(carrier)

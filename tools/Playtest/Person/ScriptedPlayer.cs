@@ -17,7 +17,7 @@ public sealed class ScriptedPlayer(World world)
         "Heads", "Receive", "Accept", "Start second half", "Continue", "Got it", "Kickoff mid", "Return mid", "Suggested", "Back",
     ];
 
-    readonly Hands hands = new(world);
+    readonly InputDriver hands = new(world);
     readonly FieldPlayer field = new();
     int clickIn;
 

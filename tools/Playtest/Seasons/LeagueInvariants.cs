@@ -35,7 +35,8 @@ public static class LeagueInvariants
         yield return (own.wins == league.Data.seasonWins && own.losses == league.Data.seasonLosses, "The user's two records differ.");
         if (league.Calendar.InRegularSeason())
             yield break;
-        yield return (league.Teams.All(team => regular.Count(game => game.Involves(team)) == GamesPerTeam), $"A team did not play {GamesPerTeam} games.");
+        yield return (league.Teams.All(team => regular.Count(game => game.Involves(team)) == GamesPerTeam),
+            $"A team did not play {GamesPerTeam} games.");
         yield return (!league.Calendar.IsSeasonOver() || games.Count == GamesPerSeason, $"The season did not have {GamesPerSeason} games.");
 
         bool HasItsGames(int team) => league.SeasonOf(team).wins == games.Count(game => game.Involves(team) && game.IsWonBy(team))
@@ -60,14 +61,16 @@ public static class LeagueInvariants
             "A computer roster is not full.");
         yield return (clubs.TrueForAll(club => club.DistinctBy(player => player.Number).Count() == club.Count), "A number is worn twice.");
         yield return (clubs.SelectMany(club => club).All(HasValidRatings), "A rating is out of range.");
-        yield return (league.PracticeSquad.FindNumberOfFilledRosterSpots() <= TeamAssetManager.NUMBER_OF_PLAYERS_ON_PRACTICE_SQUAD, "The practice squad is too large.");
+        yield return (league.PracticeSquad.FindNumberOfFilledRosterSpots() <= TeamAssetManager.NUMBER_OF_PLAYERS_ON_PRACTICE_SQUAD,
+            "The practice squad is too large.");
         if (league.Calendar.IsSeasonOver())
             yield break;
         yield return (league.Contracts.IsContractSigningComplete(), "A player has no contract during the season.");
         yield return (league.Staff.GetNumberOfExpiredContracts() == 0, "A coach has no contract during the season.");
 
         static bool HasValidRatings(RosterPlayer player) =>
-            Enumerable.Range(0, TeamAttributes.AttributeCount).All(rating => player.Roster.GetAttributeArrayByIndex(rating)![player.Slot] is >= 0 and <= 99);
+            Enumerable.Range(0, TeamAttributes.AttributeCount).All(rating =>
+                player.Roster.GetAttributeArrayByIndex(rating)![player.Slot] is >= 0 and <= 99);
     }
 
     static IEnumerable<(bool Holds, string Text)> OfDraft(FranchiseLeague league)

@@ -29,7 +29,7 @@ sealed class BenchCommand : ICommand
             using var world = new World();
             var frame = benchmark.Prepare();
             var (milliseconds, bytes) = Measure(frame);
-            Console.WriteLine($"{benchmark.Name,-28}{milliseconds,12:0.000}{bytes,16:0}   {benchmark.Aim}");
+            Console.WriteLine($"{benchmark.Name,-28}{milliseconds,12:0.000}{bytes,16:0}   {benchmark.Budget}");
         }
         return 0;
     }

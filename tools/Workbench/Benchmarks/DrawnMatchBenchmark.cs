@@ -8,7 +8,7 @@ sealed class DrawnMatchBenchmark : IBenchmark
 {
     public string Name => "scene-low-game";
 
-    public string Aim => "under 33 ms without a graphics card (1280 x 720)";
+    public string Budget => "under 33 ms without a graphics card (1280 x 720)";
 
     public Action Prepare()
     {

@@ -6,7 +6,7 @@ interface IBenchmark
     string Name { get; }
 
     /// <summary>What it should cost at most, for the reader; nothing fails by it, since machines differ.</summary>
-    string Aim { get; }
+    string Budget { get; }
 
     /// <summary>Sets up in its own world and answers the work of one frame.</summary>
     Action Prepare();

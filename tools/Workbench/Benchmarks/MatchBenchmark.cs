@@ -13,7 +13,7 @@ sealed class MatchBenchmark : IBenchmark
 
     public string Name => "match";
 
-    public string Aim => "at most 1.2 times the row \"physics\"";
+    public string Budget => "at most 1.2 times the row \"physics\"";
 
     public Action Prepare()
     {

@@ -7,7 +7,7 @@ sealed class PhysicsBenchmark : IBenchmark
 {
     public string Name => "physics";
 
-    public string Aim => "under 1 ms, 0 bytes (22 players who touch, 3 ragdolls, a ball)";
+    public string Budget => "under 1 ms, 0 bytes (22 players who touch, 3 ragdolls, a ball)";
 
     public Action Prepare()
     {
@@ -35,9 +35,9 @@ sealed class PhysicsBenchmark : IBenchmark
         {
             if (ball.Velocity.Length() < 1)
                 ball.Velocity = new(0, 9, 1);
-            foreach (var man in fallen)
-                if (man.Hips.Velocity.Length() < .1f)
-                    man.Hips.Velocity = new(0, 2, 0);
+            foreach (var ragdoll in fallen)
+                if (ragdoll.Hips.Velocity.Length() < .1f)
+                    ragdoll.Hips.Velocity = new(0, 2, 0);
             World.Current.Step();
         };
     }

@@ -4,7 +4,7 @@ sealed class PlayLibraryBenchmark : IBenchmark
 {
     public string Name => "play-library";
 
-    public string Aim => "under 100 ms, the first time included";
+    public string Budget => "under 100 ms, the first time included";
 
     public Action Prepare() => static () =>
     {

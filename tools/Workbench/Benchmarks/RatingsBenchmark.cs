@@ -4,7 +4,7 @@ sealed class RatingsBenchmark : IBenchmark
 {
     public string Name => "ratings of a league";
 
-    public string Aim => "under 1 ms: a simulated week rates every team";
+    public string Budget => "under 1 ms: a simulated week rates every team";
 
     public Action Prepare()
     {

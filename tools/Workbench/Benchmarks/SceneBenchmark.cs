@@ -7,7 +7,7 @@ abstract class SceneBenchmark(Quality quality, string view) : IBenchmark
 {
     public string Name => $"scene-{quality}-{view}".ToLowerInvariant();
 
-    public string Aim =>
+    public string Budget =>
         quality == Quality.Low ? "under 33 ms without a graphics card (1280 x 720)" : "under 16 ms with a graphics card (1280 x 720)";
 
     public Action Prepare()

@@ -10,7 +10,7 @@ abstract class WidgetBenchmark(string name, string aim, int changes) : IBenchmar
 
     public string Name => name;
 
-    public string Aim => aim;
+    public string Budget => aim;
 
     public Action Prepare()
     {

@@ -9,13 +9,13 @@ sealed class WorldBenchmark : IBenchmark
 
     public string Name => "world";
 
-    public string Aim => "under 1 ms, 0 bytes (2,000 objects, 500 routines)";
+    public string Budget => "under 1 ms, 0 bytes (2,000 objects, 500 routines)";
 
-    sealed class Turner : Component
+    sealed class Spinner : Component
     {
         protected override void OnFrame() => Transform.LocalRotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitY, .01f);
 
-        public IEnumerator Nod()
+        public IEnumerator ResetPositionForever()
         {
             while (true)
             {
@@ -31,8 +31,8 @@ sealed class WorldBenchmark : IBenchmark
         for (var i = 0; i < Objects; i++)
         {
             var item = new SceneObject($"object {i}", parent ? parent.Transform : null);
-            if (i % 2 == 0 && item.Add<Turner>() is var turner && i % 4 == 0)
-                turner.StartRoutine(turner.Nod());
+            if (i % 2 == 0 && item.Add<Spinner>() is var spinner && i % 4 == 0)
+                spinner.StartRoutine(spinner.ResetPositionForever());
             parent = i % 10 == 0 ? item : parent;
         }
         return World.Current.Step;

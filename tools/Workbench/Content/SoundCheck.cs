@@ -3,7 +3,7 @@ namespace ZentrikFootball.Workbench;
 /// <summary>Every line of the script, every sound effect and the music have their clips.</summary>
 sealed class SoundCheck : IContentCheck
 {
-    const int FewestTracks = 4, ShortestTrackSeconds = 60;
+    const int MinTracks = 4, MinTrackSeconds = 60;
 
     public IEnumerable<string> Find()
     {
@@ -15,7 +15,7 @@ sealed class SoundCheck : IContentCheck
             yield return $"{asset}: missing; run 'workbench sounds'";
 
         var tracks = World.Current.Assets.All<AudioClip>(BackgroundMusicManager.rootFolder);
-        if (tracks.Count(track => track.Length >= ShortestTrackSeconds) < FewestTracks)
-            yield return $"{BackgroundMusicManager.rootFolder}: fewer than {FewestTracks} tracks of a minute; run 'workbench music'";
+        if (tracks.Count(track => track.Length >= MinTrackSeconds) < MinTracks)
+            yield return $"{BackgroundMusicManager.rootFolder}: fewer than {MinTracks} tracks of a minute; run 'workbench music'";
     }
 }

@@ -5,7 +5,7 @@ sealed class UniformCheck : IContentCheck
     /// <summary>
     /// So far apart the cloth of two jerseys must be for players to tell the teams from above; black and white are 1.7 apart.
     /// </summary>
-    const float LeastDifference = .45f;
+    const float MinDifference = .45f;
 
     public IEnumerable<string> Find()
     {
@@ -28,7 +28,7 @@ sealed class UniformCheck : IContentCheck
         }
         for (var host = 0; host < home.Count; host++)
             for (var guest = 0; guest < away.Count; guest++)
-                if (host != guest && (home[host] - away[guest]).Length() < LeastDifference)
+                if (host != guest && (home[host] - away[guest]).Length() < MinDifference)
                     yield return $"teamuniforms: team {host} at home looks like team {guest} away";
     }
 

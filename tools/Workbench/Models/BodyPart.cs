@@ -6,7 +6,7 @@ namespace ZentrikFootball.Workbench;
 /// <param name="Cell">Size of the cells: small ones catch fingers, large ones are enough for cloth.</param>
 /// <param name="Triangles">What it may cost at the finest level of detail.</param>
 /// <param name="Patch">What the shader of the garment tells apart by number, such as jersey 0 and glove 1.</param>
-sealed record BodyPart(DistanceFunction Surface, Vector3 Low, Vector3 High, float Cell, int Triangles, Hang Hang, int Patch = 0)
+sealed record BodyPart(DistanceFunction Surface, Vector3 Low, Vector3 High, float Cell, int Triangles, SkinningRule Skinning, int Patch = 0)
 {
     /// <summary>Only the left one is modelled; the right one is its mirror image.</summary>
     public bool IsPaired { get; init; }

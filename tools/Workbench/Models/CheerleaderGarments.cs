@@ -31,15 +31,15 @@ static class CheerleaderGarments
 
     public static readonly Garment[] All =
     [
-        new("top", Whole, [new(Top, new(-.70f, .96f, -.16f), new(.70f, 1.62f, .17f), .0100f, 760, Hang.Shirt)]),
-        new("skirt", Whole, [new(Skirt, new(-.27f, .66f, -.22f), new(.27f, 1.11f, .21f), .0120f, 320, Hang.Pants)]),
+        new("top", Whole, [new(Top, new(-.70f, .96f, -.16f), new(.70f, 1.62f, .17f), .0100f, 760, SkinningRule.Shirt)]),
+        new("skirt", Whole, [new(Skirt, new(-.27f, .66f, -.22f), new(.27f, 1.11f, .21f), .0120f, 320, SkinningRule.Pants)]),
         new("skin", Whole, [
-            new(HeadShape.Head, new(-.11f, 1.48f, -.14f), new(.11f, 1.88f, .15f), .0090f, 420, Hang.Head),
-            new(Leg, new(0, .30f, -.12f), new(.21f, .97f, .11f), .0100f, 220, Hang.Pants, Patch: 1) { IsPaired = true },
+            new(HeadShape.Head, new(-.11f, 1.48f, -.14f), new(.11f, 1.88f, .15f), .0090f, 420, SkinningRule.Head),
+            new(Leg, new(0, .30f, -.12f), new(.21f, .97f, .11f), .0100f, 220, SkinningRule.Pants, Patch: 1) { IsPaired = true },
         ]),
-        new("boots", Whole, [new(Boot, new(.05f, -.01f, -.12f), new(.20f, .40f, .19f), .0090f, 200, Hang.Leg) { IsPaired = true }]),
-        new("hair", Whole, [new(Hair, new(-.12f, 1.55f, -.24f), new(.12f, 1.90f, .12f), .0080f, 320, Hang.Helmet)]),
-        new("pom-poms", Whole, [new(PomPom, pomCenter - new Vector3(.18f), pomCenter + new Vector3(.18f), .0100f, 260, Hang.Arm)
+        new("boots", Whole, [new(Boot, new(.05f, -.01f, -.12f), new(.20f, .40f, .19f), .0090f, 200, SkinningRule.Leg) { IsPaired = true }]),
+        new("hair", Whole, [new(Hair, new(-.12f, 1.55f, -.24f), new(.12f, 1.90f, .12f), .0080f, 320, SkinningRule.Helmet)]),
+        new("pom-poms", Whole, [new(PomPom, pomCenter - new Vector3(.18f), pomCenter + new Vector3(.18f), .0100f, 260, SkinningRule.Arm)
         {
             IsPaired = true,
         }]),
@@ -48,19 +48,19 @@ static class CheerleaderGarments
     static float Top(Vector3 point)
     {
         point = Mirror.ToLeft(point);
-        return Smooth.Join(torso.Distance(point), Smooth.Join(sleeve.Distance(point), shoulder.Distance(point), .02f), .03f);
+        return Smooth.Union(torso.Distance(point), Smooth.Union(sleeve.Distance(point), shoulder.Distance(point), .02f), .03f);
     }
 
     static float Skirt(Vector3 point) => skirt.Distance(point) + .006f * MathF.Sin(14 * MathF.Atan2(point.X, point.Z));
 
     static float Leg(Vector3 point) =>
-        Smooth.Trim(Smooth.Join(thigh.Distance(point), LowerLegShape.Calf(point), .03f), BootTop - .03f - point.Y, .01f);
+        Smooth.Intersect(Smooth.Union(thigh.Distance(point), LowerLegShape.Calf(point), .03f), BootTop - .03f - point.Y, .01f);
 
     static float Boot(Vector3 point) =>
-        Smooth.Join(Smooth.Trim(LowerLegShape.Calf(point) - .005f, point.Y - BootTop, .006f), LowerLegShape.Shoe(point), .02f);
+        Smooth.Union(Smooth.Intersect(LowerLegShape.Calf(point) - .005f, point.Y - BootTop, .006f), LowerLegShape.Shoe(point), .02f);
 
     static float Hair(Vector3 point) =>
-        Smooth.Join(Smooth.Trim(crown.Distance(point), -face.Distance(point), .01f), ponytail.Distance(point), .03f);
+        Smooth.Union(Smooth.Intersect(crown.Distance(point), -face.Distance(point), .01f), ponytail.Distance(point), .03f);
 
     static float PomPom(Vector3 point)
     {

@@ -8,7 +8,7 @@ sealed record Garment(string Name, DistanceFunction Body, BodyPart[] Parts)
     /// Share of the triangles that each level keeps. Even close up, the second is hard to tell from the first; the last is for players
     /// beside the far side of the field.
     /// </summary>
-    static readonly float[] shares = [1, .42f, .16f, .065f];
+    static readonly float[] triangleFractions = [1, .42f, .16f, .065f];
 
     /// <summary>Metres by which a skintight piece grows at each level: flat faces cut corners, and the skin would show through.</summary>
     static readonly float[] clearances = [.001f, .004f, .009f, .016f];
@@ -24,7 +24,7 @@ sealed record Garment(string Name, DistanceFunction Body, BodyPart[] Parts)
     public Mesh Build()
     {
         Mesh? mesh = null;
-        for (var detail = shares.Length - 1; detail >= 0; detail--)
+        for (var detail = triangleFractions.Length - 1; detail >= 0; detail--)
             mesh = Build(detail).Build(Name, mesh);
         return mesh!;
     }
@@ -38,7 +38,7 @@ sealed record Garment(string Name, DistanceFunction Body, BodyPart[] Parts)
             mesh.EndPart();
         }
         foreach (var part in Parts)
-            PartMesher.Add(mesh, IsSkintight ? Grown(part, clearances[detail]) : part, (int)(part.Triangles * shares[detail]));
+            PartMesher.Add(mesh, IsSkintight ? Grown(part, clearances[detail]) : part, (int)(part.Triangles * triangleFractions[detail]));
         Last?.Invoke(mesh, detail);
         return mesh;
     }

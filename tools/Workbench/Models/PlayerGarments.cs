@@ -9,30 +9,34 @@ static class PlayerGarments
     [
         new("helmet", Whole, [
             new(HeadShape.Helmet, new(-.15f, 1.60f, -.18f), new(.15f, 1.91f, .18f), .0062f, 1000,
-            Hang.Helmet) { PatchAt = HeadShape.PatchAt },
-            new(HeadShape.ChinStrap, new(-.12f, 1.61f, -.01f), new(.12f, 1.74f, .13f), .0060f, 190, Hang.Helmet, HelmetPatch.ChinStrap),
+            SkinningRule.Helmet) { PatchAt = HeadShape.PatchAt },
+            new(HeadShape.ChinStrap, new(-.12f, 1.61f, -.01f), new(.12f, 1.74f, .13f), .0060f, 190, SkinningRule.Helmet,
+                HelmetPatch.ChinStrap),
         ])
         {
             First = HelmetFittings.AddVisor, Last = HelmetFittings.Add,
         },
         new("jersey", Whole, [
-            new(JerseyShape.Distance, new(-.46f, .94f, -.22f), new(.46f, 1.64f, .22f), .0120f, 1050, Hang.Shirt),
-            new(ArmShape.Glove, new(.50f, .82f, -.08f), new(.80f, 1.19f, .11f), .0052f, 430, Hang.Arm, Patch: 1) { IsPaired = true },
+            new(JerseyShape.Distance, new(-.46f, .94f, -.22f), new(.46f, 1.64f, .22f), .0120f, 1050, SkinningRule.Shirt),
+            new(ArmShape.Glove, new(.50f, .82f, -.08f), new(.80f, 1.19f, .11f), .0052f, 430, SkinningRule.Arm,
+                Patch: 1) { IsPaired = true },
         ]),
         new("pants", Whole, [
-            new(PantsShape.Distance, new(-.24f, .42f, -.20f), new(.24f, 1.08f, .18f), .0120f, 950, Hang.Pants),
-            new(LowerLegShape.Calf, new(.04f, .06f, -.12f), new(.20f, .53f, .09f), .0090f, 170, Hang.Leg, Patch: 1) { IsPaired = true },
-            new(LowerLegShape.Shoe, new(.06f, -.01f, -.12f), new(.20f, .15f, .19f), .0070f, 260, Hang.Leg, Patch: 2) { IsPaired = true },
+            new(PantsShape.Distance, new(-.24f, .42f, -.20f), new(.24f, 1.08f, .18f), .0120f, 950, SkinningRule.Pants),
+            new(LowerLegShape.Calf, new(.04f, .06f, -.12f), new(.20f, .53f, .09f), .0090f, 170, SkinningRule.Leg,
+                Patch: 1) { IsPaired = true },
+            new(LowerLegShape.Shoe, new(.06f, -.01f, -.12f), new(.20f, .15f, .19f), .0070f, 260, SkinningRule.Leg,
+                Patch: 2) { IsPaired = true },
         ]),
         new("skin", Whole, [
-            new(HeadShape.Head, new(-.11f, 1.48f, -.14f), new(.11f, 1.88f, .15f), .0090f, 380, Hang.Head),
-            new(ArmShape.Arm, new(.12f, 1.02f, -.10f), new(.66f, 1.56f, .09f), .0090f, 260, Hang.Arm, Patch: 1) { IsPaired = true },
+            new(HeadShape.Head, new(-.11f, 1.48f, -.14f), new(.11f, 1.88f, .15f), .0090f, 380, SkinningRule.Head),
+            new(ArmShape.Arm, new(.12f, 1.02f, -.10f), new(.66f, 1.56f, .09f), .0090f, 260, SkinningRule.Arm, Patch: 1) { IsPaired = true },
         ]),
         new("sleeves", Whole, [
-            new(SleeveShape.Sleeve, new(.12f, 1.02f, -.10f), new(.66f, 1.56f, .09f), .0090f, 220, Hang.Arm) { IsPaired = true },
+            new(SleeveShape.Sleeve, new(.12f, 1.02f, -.10f), new(.66f, 1.56f, .09f), .0090f, 220, SkinningRule.Arm) { IsPaired = true },
         ]) { IsSkintight = true },
         new("bands", Whole, [
-            new(SleeveShape.Bands, new(.12f, 1.02f, -.10f), new(.66f, 1.56f, .09f), .0060f, 200, Hang.Arm) { IsPaired = true },
+            new(SleeveShape.Bands, new(.12f, 1.02f, -.10f), new(.66f, 1.56f, .09f), .0060f, 200, SkinningRule.Arm) { IsPaired = true },
         ]) { IsSkintight = true },
     ];
 

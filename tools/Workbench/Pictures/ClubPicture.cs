@@ -19,7 +19,7 @@ sealed class ClubPicture : IPictureKind
         var models = CaptureUniforms(team);
         return Picture.Draw(Width, Height, canvas =>
         {
-            canvas.Clear(Studio.SheetBackground);
+            canvas.Clear(PictureTools.SheetBackground);
             canvas.DrawCell(models, SKRect.Create(Width, ModelsHeight));
             var left = 16f;
             foreach (var (name, side) in new[] { ("large_logo", 340), ("medium_logo", 128), ("small_logo", 64), ("tiny_logo", 32) })
@@ -44,10 +44,10 @@ sealed class ClubPicture : IPictureKind
         for (var i = 0; i < 6; i++)
         {
             var uniform = i / 2;
-            var model = Studio.AddModel(new(i * .62f - 1.55f, 0, 0), yaw: i % 2 == 0 ? 165 : 15);
+            var model = PictureTools.AddModel(new(i * .62f - 1.55f, 0, 0), yaw: i % 2 == 0 ? 165 : 15);
             model.Dress(set, uniform, "ZENTRIK", number: 28 + uniform * 17, skinTone: uniform + 1);
         }
-        Studio.AddCamera(new(0, .8f, -7.6f), new(0, .52f, 0), fieldOfView: 10);
-        return Studio.Capture((Width, ModelsHeight));
+        PictureTools.AddCamera(new(0, .8f, -7.6f), new(0, .52f, 0), fieldOfView: 10);
+        return PictureTools.Capture((Width, ModelsHeight));
     }
 }

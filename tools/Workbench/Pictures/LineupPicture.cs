@@ -21,7 +21,7 @@ sealed class LineupPicture : IPictureKind
     public Picture Draw(string[] parts, (int Width, int Height)? size)
     {
         Build(parts, view: parts.Text(6) ?? "match");
-        return Studio.Capture(size, CommandLine.ParseName<Quality>(parts.Text(7) ?? nameof(Quality.Best)));
+        return PictureTools.Capture(size, CommandLine.ParseName<Quality>(parts.Text(7) ?? nameof(Quality.Best)));
     }
 
     /// <summary>Puts the scene into the current world.</summary>
@@ -44,13 +44,13 @@ sealed class LineupPicture : IPictureKind
     {
         if (views.TryGetValue(view, out var shot))
         {
-            Studio.AddCamera(ball + shot.Position, ball + shot.Target, shot.FieldOfView);
+            PictureTools.AddCamera(ball + shot.Position, ball + shot.Target, shot.FieldOfView);
             return;
         }
         var point = view.StartsWith(PanView, StringComparison.Ordinal) ? CommandLine.Parse<int>(view[PanView.Length..]) : -1;
         if (point < 0 || point >= stadium.panPathPoints.Length)
             throw new UsageException($"Views: {string.Join(", ", views.Keys)}, pan0 and so on.");
-        var camera = Studio.AddCamera(stadium.panPathPoints[point], ball, fieldOfView: 60);
+        var camera = PictureTools.AddCamera(stadium.panPathPoints[point], ball, fieldOfView: 60);
         camera.Transform.Rotation = Angles.ToRotation(stadium.panPathAngles[point]);
     }
 

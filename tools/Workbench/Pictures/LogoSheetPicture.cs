@@ -22,7 +22,7 @@ sealed class LogoSheetPicture : IPictureKind
         return Picture.Draw(columns * Cell * scale, (teams.Length + columns - 1) / columns * Cell * scale, canvas =>
         {
             canvas.Scale(scale);
-            canvas.Clear(Studio.SheetBackground);
+            canvas.Clear(PictureTools.SheetBackground);
             foreach (var (place, team) in teams.Index())
             {
                 var cell = SKRect.Create(place % columns * Cell, place / columns * Cell, Cell - 6, Cell - 6);

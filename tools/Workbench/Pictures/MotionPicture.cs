@@ -29,7 +29,7 @@ sealed class MotionPicture : IPictureKind
             }
             AddCamera(center, viewHeight: Frames * spacing * height / 2 / width).Viewport = new(0, row == 0 ? .5f : 0, 1, .5f);
         }
-        return Studio.Capture((width, height));
+        return PictureTools.Capture((width, height));
     }
 
     /// <summary>Enough for the widest pose.</summary>
@@ -46,13 +46,13 @@ sealed class MotionPicture : IPictureKind
 
     static void AddPose(MotionClip clip, float time, Vector3 position, float yaw)
     {
-        var model = Studio.AddModel(position, yaw, clip.Name, time);
+        var model = PictureTools.AddModel(position, yaw, clip.Name, time);
         model.Dress(UniformAssetManager.GetUniformSet(Team), uniform: 0, name: "", number: 13, skinTone: 2);
         model.Get<BodyRig>()!.BoneScales = Physique.Of(Pounds);
         if (clip.Ball(time) is not { } grip)
             return;
         var ball = new SceneObject("ball");
-        var (ballPosition, ballRotation) = BallSpots.Of(grip).In(new(clip.At(time)), ModelTransform.Of(model.Transform));
+        var (ballPosition, ballRotation) = BallSpots.Of(grip).GetTransform(new(clip.At(time)), ModelTransform.Of(model.Transform));
         ball.Transform.Place(ballPosition, ballRotation);
         BallModel.AddTo(ball);
     }
@@ -62,6 +62,6 @@ sealed class MotionPicture : IPictureKind
     {
         const float Distance = 30;
         var fieldOfView = float.RadiansToDegrees(2 * MathF.Atan(viewHeight / 2 / Distance));
-        return Studio.AddCamera(center + new Vector3(0, 7, -Distance), center + new Vector3(0, viewHeight * .4f, 0), fieldOfView);
+        return PictureTools.AddCamera(center + new Vector3(0, 7, -Distance), center + new Vector3(0, viewHeight * .4f, 0), fieldOfView);
     }
 }

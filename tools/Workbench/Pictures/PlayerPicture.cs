@@ -14,7 +14,7 @@ sealed class PlayerPicture : IPictureKind
         var models = new UniformManager[4];
         for (var i = 0; i < models.Length; i++)
         {
-            models[i] = Studio.AddModel(new(i * .62f - .93f, 0, 0), yaw: 160 + i * 90, parts.Text(2) ?? "idle");
+            models[i] = PictureTools.AddModel(new(i * .62f - .93f, 0, 0), yaw: 160 + i * 90, parts.Text(2) ?? "idle");
             models[i].Dress(set, uniform, "SAMPLE", number: 28 + i * 17, skinTone: i + 1);
         }
 
@@ -25,9 +25,9 @@ sealed class PlayerPicture : IPictureKind
         models[3].ShowHelmetVisor(config.GetHelmetVisorColor());
 
         if (parts.Text(3) == "face")
-            Studio.AddCamera(new(-1, .8f, -7), new(-1, .84f, 0), fieldOfView: 5);
+            PictureTools.AddCamera(new(-1, .8f, -7), new(-1, .84f, 0), fieldOfView: 5);
         else
-            Studio.AddCamera(new(0, .8f, -7), new(0, .52f, 0), fieldOfView: 12);
-        return Studio.Capture(size);
+            PictureTools.AddCamera(new(0, .8f, -7), new(0, .52f, 0), fieldOfView: 12);
+        return PictureTools.Capture(size);
     }
 }

@@ -20,8 +20,8 @@ sealed class MonkeyCommand : ICommand
         arguments.End();
 
         var session = new GameSession(input == MonkeyInput.Pad ? options with { AllowsControllers = true } : options);
-        var matches = staysInMatches ? new MatchKeeper(session, input, new(options.Seed)) : null;
-        var franchise = staysInFranchise ? new FranchiseKeeper(session) : null;
+        var matches = staysInMatches ? new MatchWatchdog(session, input, new(options.Seed)) : null;
+        var franchise = staysInFranchise ? new FranchiseWatchdog(session) : null;
         var monkey = new Monkey(session, input, options.Seed) { Matches = matches, Franchise = franchise };
         using (session)
             monkey.Run(minutes);

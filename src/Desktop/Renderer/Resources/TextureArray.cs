@@ -11,14 +11,14 @@ sealed unsafe class TextureArray(GL gl, int width, int height) : IDisposable
     const int FirstCapacity = 32;
 
     readonly List<(Picture? Picture, int Version, long LastFrame)> layers = [];
-    readonly Dictionary<Picture, int> places = [];
+    readonly Dictionary<Picture, int> layerIndices = [];
 
     public uint Texture { get; private set; }
 
     public int Find(Picture picture, long frame)
     {
-        if (!places.TryGetValue(picture, out var layer))
-            places[picture] = layer = FindFreeLayer();
+        if (!layerIndices.TryGetValue(picture, out var layer))
+            layerIndices[picture] = layer = FindFreeLayer();
         if (layers[layer].Picture != picture || layers[layer].Version != picture.Version)
             Upload(layer, picture);
         layers[layer] = (picture, picture.Version, frame);
@@ -32,7 +32,7 @@ sealed unsafe class TextureArray(GL gl, int width, int height) : IDisposable
         {
             if (layers[layer].Picture is not { } picture || layers[layer].LastFrame >= unusedSince)
                 continue;
-            places.Remove(picture);
+            layerIndices.Remove(picture);
             layers[layer] = default;
         }
     }

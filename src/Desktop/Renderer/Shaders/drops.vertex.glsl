@@ -35,7 +35,7 @@ void main()
     nearness = clamp((0.5 * reach - away) / (0.2 * reach), 0.0, 1.0) * smoothstep(0.3, 1.0, away) * step(0.02, place.y);
 
     // Far drops would be thinner than a point of the picture: they get wider and fainter instead.
-    float thinnest = away * 1.2 / pointsHigh;
+    float thinnest = away * 1.2 / targetHeight;
     nearness *= min(width / thinnest, 1.0);
     gl_Position = viewProjection * vec4(place + across * corner.x * max(width, thinnest) + up * corner.y, 1.0);
 }

@@ -13,7 +13,7 @@ layout(std140) uniform Frame
     float clouds;           // share of the sky that they hide
     float wetness;          // of the ground, 0 to 1
     float snow;             // on the ground, 0 to 1
-    float pointsHigh;       // the picture's height
+    float targetHeight;     // in pixels
 
     vec3 eye;
     vec3 sun;               // towards the light that throws shadows

@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 public sealed class MotionLibrary
 {
-    static readonly ConcurrentDictionary<string, Lazy<MotionLibrary>> known = new();
+    static readonly ConcurrentDictionary<string, Lazy<MotionLibrary>> cache = new();
 
     readonly Dictionary<string, Lazy<MotionClip>> clips = [];
     readonly Lazy<StrideCycles> cycles;
@@ -36,7 +36,7 @@ public sealed class MotionLibrary
     public MotionClip this[string name] =>
         clips.TryGetValue(name, out var clip) ? clip.Value : throw new KeyNotFoundException($"There is no movement \"{name}\".");
 
-    public static MotionLibrary Of(string folder) => known.GetOrAdd(Path.GetFullPath(folder), static path => new(() => new(path))).Value;
+    public static MotionLibrary Of(string folder) => cache.GetOrAdd(Path.GetFullPath(folder), static path => new(() => new(path))).Value;
 
     /// <summary>Bakes every clip now, on all cores, so that no play has to wait for one.</summary>
     public void Prepare() => Parallel.ForEach(clips.Values, static clip => _ = clip.Value);

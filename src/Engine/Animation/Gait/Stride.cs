@@ -106,8 +106,8 @@ sealed class Stride
             var angles = new LegAngles(Style[GaitValue.Thigh1 + i], Style[GaitValue.Knee1 + i], 0, 14 - 12 * Moments[i]);
             var foot = angles.Hang(side, trunk);
             var across = Rotations.Rotate(Vector3.UnitX, trunk.Hips);
-            var aside = Vector3.Dot(Vector3.Lerp(from.Ankle, to.Ankle, Moments[i]) - foot.Ankle, across);
-            Add(Moments[i], foot with { Ankle = foot.Ankle + across * aside });
+            var lateral = Vector3.Dot(Vector3.Lerp(from.Ankle, to.Ankle, Moments[i]) - foot.Ankle, across);
+            Add(Moments[i], foot with { Ankle = foot.Ankle + across * lateral });
         }
         Add(1, to);
         ankle.Join(true, Speed(side, Contact * 0.9999f, -0.015f));

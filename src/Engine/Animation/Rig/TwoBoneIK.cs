@@ -13,7 +13,7 @@ static class TwoBoneIK
         direction = Vector3.Normalize(direction);
         pole = Vector3.Normalize(pole - direction * Vector3.Dot(pole, direction));
         var along = (length * length + first * first - second * second) / (2 * length);
-        var aside = MathF.Sqrt(MathF.Max(first * first - along * along, 0));
-        return (start + direction * along + pole * aside, start + direction * length, Vector3.Cross(direction, pole));
+        var lateral = MathF.Sqrt(MathF.Max(first * first - along * along, 0));
+        return (start + direction * along + pole * lateral, start + direction * length, Vector3.Cross(direction, pole));
     }
 }

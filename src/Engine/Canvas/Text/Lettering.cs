@@ -5,17 +5,17 @@ namespace Engine;
 /// <summary>Large letters for signs and painted grounds, in the game's own type.</summary>
 public static class Lettering
 {
-    /// <summary>Draws one line centered on a point, squeezed when it would be wider than <paramref name="room"/>.</summary>
+    /// <summary>Draws one line centered on a point, squeezed when it would be wider than <paramref name="maxWidth"/>.</summary>
     /// <param name="height">Cap height.</param>
     /// <param name="edge">Color of an outline, and how wide it is.</param>
-    public static void DrawSign(this SKCanvas canvas, string text, FontFace face, float height, float x, float y, float room,
+    public static void DrawSign(this SKCanvas canvas, string text, FontFace face, float height, float x, float y, float maxWidth,
         SKColor color, (SKColor Color, float Width)? edge = null)
     {
         var font = Fonts.Get(face, 100);
         using var path = font.GetTextPath(text, new SKPoint(0, 0));
         var bounds = path.TightBounds;
         var scale = height / font.Metrics.CapHeight;
-        var across = MathF.Min(scale, room / MathF.Max(bounds.Width, 1));
+        var across = MathF.Min(scale, maxWidth / MathF.Max(bounds.Width, 1));
 
         canvas.Save();
         canvas.Translate(x, y + height / 2);

@@ -38,24 +38,24 @@ sealed class TextLayout
     public static float Measure(string text, TextStyle style) =>
         text.AsSpan().ContainsAny('<', '\n') ? Of(text, style, 0, wraps: false).Width : style.WidthOf(text);
 
-    /// <param name="room">Width that the text may take; 0 for any.</param>
-    public static TextLayout Of(string text, TextStyle style, float room, bool wraps)
+    /// <param name="maxWidth">Width that the text may take; 0 for any.</param>
+    public static TextLayout Of(string text, TextStyle style, float maxWidth, bool wraps)
     {
         if (text.Length == 0)
             return new([], style);
         var pieces = text.Contains('<') ? Markup.Read(text) : [new(text, null, null, false)];
-        var layout = new TextLayout(Break(pieces, style, wraps ? room : 0), style);
-        if (room <= 0 || wraps || layout.Width <= room + .5f)
+        var layout = new TextLayout(Break(pieces, style, wraps ? maxWidth : 0), style);
+        if (maxWidth <= 0 || wraps || layout.Width <= maxWidth + .5f)
             return layout;
-        var shrunk = style.Size * MathF.Max(MinScale, room / layout.Width);
+        var shrunk = style.Size * MathF.Max(MinScale, maxWidth / layout.Width);
         var smaller = style with { Size = MathF.Max(MathF.Min(MinSize, style.Size), shrunk) };
         layout = new(Break(pieces, smaller, 0), smaller);
-        if (layout.Width <= room + .5f)
+        if (layout.Width <= maxWidth + .5f)
             return layout;
-        return new(Break([Truncate(pieces, smaller, room)], smaller, 0), smaller, isTruncated: true);
+        return new(Break([Truncate(pieces, smaller, maxWidth)], smaller, 0), smaller, isTruncated: true);
     }
 
-    static List<Line> Break(List<TextPiece> pieces, TextStyle style, float room)
+    static List<Line> Break(List<TextPiece> pieces, TextStyle style, float maxWidth)
     {
         var lines = new List<Line>();
         var line = new List<Piece>();
@@ -71,7 +71,7 @@ sealed class TextLayout
                 var rest = rows[row];
                 while (rest.Length > 0)
                 {
-                    var taken = room > 0 ? CountFitting(rest, own, room - width, width == 0) : rest.Length;
+                    var taken = maxWidth > 0 ? CountFitting(rest, own, maxWidth - width, width == 0) : rest.Length;
                     if (taken > 0)
                     {
                         var run = TextRun.Of(rest[..taken], own);
@@ -98,25 +98,25 @@ sealed class TextLayout
     }
 
     /// <summary>How many characters fit, up to a space. A first word that is too long by itself is not broken.</summary>
-    static int CountFitting(string text, TextStyle style, float room, bool isFirst)
+    static int CountFitting(string text, TextStyle style, float maxWidth, bool isFirst)
     {
-        if (style.WidthOf(text) <= room)
+        if (style.WidthOf(text) <= maxWidth)
             return text.Length;
         var fitting = 0;
         for (var blank = text.IndexOf(' '); blank >= 0; blank = text.IndexOf(' ', blank + 1))
         {
-            if (style.WidthOf(text[..blank]) > room)
+            if (style.WidthOf(text[..blank]) > maxWidth)
                 return fitting > 0 || !isFirst ? fitting : blank;
             fitting = blank;
         }
         return fitting > 0 || !isFirst ? fitting : text.Length;
     }
 
-    static TextPiece Truncate(List<TextPiece> pieces, TextStyle style, float room)
+    static TextPiece Truncate(List<TextPiece> pieces, TextStyle style, float maxWidth)
     {
         var text = string.Concat(pieces.Select(static piece => piece.Text)).Replace('\n', ' ');
         var length = text.Length;
-        while (length > 0 && style.WidthOf(text[..length].TrimEnd() + Ellipsis) > room)
+        while (length > 0 && style.WidthOf(text[..length].TrimEnd() + Ellipsis) > maxWidth)
             length--;
         return pieces[0] with { Text = text[..length].TrimEnd() + Ellipsis };
     }

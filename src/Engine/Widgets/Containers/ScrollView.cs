@@ -32,8 +32,8 @@ public sealed class ScrollView : Widget
     {
         get
         {
-            var centerY = Content.LocalPosition;
-            var corner = new Vector2(centerY.X, centerY.Y) + (new Vector2(0, 1) - Content.Pivot) * Content.Size;
+            var position = Content.LocalPosition;
+            var corner = new Vector2(position.X, position.Y) + (new Vector2(0, 1) - Content.Pivot) * Content.Size;
             var own = (new Vector2(0, 1) - Box.Pivot) * Box.Size;
             return new(own.X - corner.X, corner.Y - own.Y);
         }

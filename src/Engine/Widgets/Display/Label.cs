@@ -120,10 +120,10 @@ public sealed class Label : Widget
 
     TextLayout LayOut()
     {
-        var room = Box.Width - 2 * inset - LeadWidth;
-        if (layout is not null && laidOut == (text, style, room, isParagraph))
+        var maxWidth = Box.Width - 2 * inset - LeadWidth;
+        if (layout is not null && laidOut == (text, style, maxWidth, isParagraph))
             return layout;
-        laidOut = (text, style, room, isParagraph);
-        return layout = TextLayout.Of(text, style, room, isParagraph);
+        laidOut = (text, style, maxWidth, isParagraph);
+        return layout = TextLayout.Of(text, style, maxWidth, isParagraph);
     }
 }

@@ -12,17 +12,17 @@ sealed class NeighbourFinder(WidgetHost host)
     {
         Read();
         Control? best = null;
-        var bestPlace = new Vector2(float.MaxValue);
+        var bestPosition = new Vector2(float.MaxValue);
         for (var i = 0; i < list.Items.Length; i++)
         {
             var item = list.Items[i];
             if (item.Widget is not Control { CanTakeFocus: true } control || !IsReachable(i))
                 continue;
             var position = new Vector2(item.Full.Left, item.Full.Top);
-            if (position.Y < bestPlace.Y - 1 || position.Y <= bestPlace.Y + 1 && position.X < bestPlace.X)
+            if (position.Y < bestPosition.Y - 1 || position.Y <= bestPosition.Y + 1 && position.X < bestPosition.X)
             {
                 best = control;
-                bestPlace = position;
+                bestPosition = position;
             }
         }
         return best;
@@ -76,12 +76,12 @@ sealed class NeighbourFinder(WidgetHost host)
     {
         var item = list.Items[index];
         // A row that is scrolled out of view is tested at the edge of its list.
-        var centerY = new Vector2(
+        var probe = new Vector2(
             Math.Clamp(item.Full.MidX, item.Clip.Left, item.Clip.Right), Math.Clamp(item.Full.MidY, item.Clip.Top, item.Clip.Bottom));
         if (item.Clip.IsEmpty)
             return false;
         for (var i = index + 1; i < list.Items.Length; i++)
-            if (list.Items[i] is { Widget: { BlocksPointer: true } and not Control } cover && cover.Contains(centerY)
+            if (list.Items[i] is { Widget: { BlocksPointer: true } and not Control } cover && cover.Contains(probe)
                 && !cover.Widget.Transform.IsDescendantOf(item.Widget.Transform))
                 return false;
         return true;
@@ -94,14 +94,14 @@ sealed class NeighbourFinder(WidgetHost host)
         var gapY = GapBetween(from.Top, from.Bottom, to.Top, to.Bottom);
         var shiftX = to.MidX - from.MidX;
         var shiftY = to.MidY - from.MidY;
-        var (ahead, middles, lateral, shift) = direction switch
+        var (ahead, centerDistance, lateral, shift) = direction switch
         {
             Direction.Up => (from.Top - to.Bottom, -shiftY, gapX, shiftX),
             Direction.Down => (to.Top - from.Bottom, shiftY, gapX, shiftX),
             Direction.Left => (from.Left - to.Right, -shiftX, gapY, shiftY),
             _ => (to.Left - from.Right, shiftX, gapY, shiftY),
         };
-        if (middles <= 1 || lateral > MathF.Max(ahead, 0) * 2)
+        if (centerDistance <= 1 || lateral > MathF.Max(ahead, 0) * 2)
             return float.MaxValue;
         return MathF.Max(ahead, 0) + lateral * 3 + MathF.Abs(shift) * .1f;
     }

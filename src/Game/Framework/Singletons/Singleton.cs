@@ -5,7 +5,7 @@ namespace Vanta;
 /// </summary>
 sealed class Singleton<T, P> where T : Component, ISingleton where P : Component
 {
-    sealed class Place
+    sealed class State
     {
         public T? Instance;
         public bool IsInitialized;
@@ -13,59 +13,59 @@ sealed class Singleton<T, P> where T : Component, ISingleton where P : Component
 
     static readonly bool isSerialized = typeof(T).IsAssignableTo(typeof(ISerializedSingleton));
 
-    readonly WorldSlot<Place> slot = new();
+    readonly WorldSlot<State> slot = new();
 
-    Place Here => slot.Value ??= new();
+    State Current => slot.Value ??= new();
 
-    public bool Exists => Here.Instance;
+    public bool Exists => Current.Instance;
 
     /// <summary>Null only when no live component of the host kind can carry it.</summary>
     public T? Get()
     {
-        var here = Here;
-        return here.IsInitialized && here.Instance ? here.Instance : FindOrMake(here);
+        var state = Current;
+        return state.IsInitialized && state.Instance ? state.Instance : FindOrMake(state);
     }
 
-    public bool IsElsewhere(Component copy) => Here.IsInitialized && Exists && copy != Here.Instance;
+    public bool IsElsewhere(Component copy) => Current.IsInitialized && Exists && copy != Current.Instance;
 
     /// <summary>Takes a copy without initialising it; the next read does that.</summary>
     public void Suggest(T? copy)
     {
         if (!Exists)
-            (Here.Instance, Here.IsInitialized) = (copy, false);
+            (Current.Instance, Current.IsInitialized) = (copy, false);
     }
 
     public void DestroyOthers()
     {
-        if (!Here.IsInitialized || !Exists)
+        if (!Current.IsInitialized || !Exists)
             return;
         foreach (var copy in World.Current.Scenes.FindAll<T>())
-            if (copy != Here.Instance)
+            if (copy != Current.Instance)
                 copy.SceneObject.DestroyNow();
     }
 
-    T? FindOrMake(Place here)
+    T? FindOrMake(State state)
     {
-        here.IsInitialized = false;
+        state.IsInitialized = false;
         var copies = World.Current.Scenes.FindAll<T>();
         if (copies.Count == 0)
-            return Make(here);
-        Adopt(here, copies[0]);
+            return Make(state);
+        Adopt(state, copies[0]);
         if (copies.Count > 1)
             Report(LogLevel.Warning, "Singleton Errors",
                 $"Multiple instances of singleton {typeof(T).FullName} found; destroying all but the first.");
         for (var i = 1; i < copies.Count; i++)
             copies[i].SceneObject.DestroyNow();
-        return here.Instance;
+        return state.Instance;
     }
 
-    T? Make(Place here)
+    T? Make(State state)
     {
         if (ManagerMaker.CopyTemplate<T>(text => Report(LogLevel.Error, "Singleton Errors", text)) is { } copy)
         {
             if (copy.Get<T>() is null)
                 Report(isSerialized ? LogLevel.Warning : LogLevel.Error, "Singleton Warnings", ManagerMaker.DescribeEmptyTemplate<T>(copy));
-            return Adopt(here, copy.Get<T>() ?? (T)copy.Add(typeof(T)));
+            return Adopt(state, copy.Get<T>() ?? (T)copy.Add(typeof(T)));
         }
         if (ManagerMaker.FindPlace<T, P>() is not { } place)
         {
@@ -74,18 +74,18 @@ sealed class Singleton<T, P> where T : Component, ISingleton where P : Component
         }
         if (isSerialized)
             Report(LogLevel.Info, "Singleton Messages", $"Creating instance of singleton component {typeof(T).Name}");
-        return Adopt(here, (T)place.Add(typeof(T)));
+        return Adopt(state, (T)place.Add(typeof(T)));
     }
 
     /// <summary>A manager that was read from its own creation hook has been adopted by then and is not initialised again.</summary>
-    static T? Adopt(Place here, T copy)
+    static T? Adopt(State state, T copy)
     {
-        if (here.IsInitialized && here.Instance)
-            return here.Instance;
-        here.Instance = copy;
-        here.IsInitialized = true;
+        if (state.IsInitialized && state.Instance)
+            return state.Instance;
+        state.Instance = copy;
+        state.IsInitialized = true;
         copy.Initialize();
-        return here.Instance;
+        return state.Instance;
     }
 
     void Report(LogLevel level, string category, string text)

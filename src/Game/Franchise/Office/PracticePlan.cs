@@ -6,7 +6,7 @@ namespace ZentrikFootball;
 public sealed class PracticePlan(FranchiseLeague league)
 {
     public const int NormalIntensity = 2;
-    public const int MostPointsPerDrill = 5;
+    public const int MaxPointsPerDrill = 5;
 
     public static readonly string[] IntensityWords = ["NONE", "LIGHT", "NORMAL", "HEAVY", "EXTREME"];
 
@@ -45,7 +45,7 @@ public sealed class PracticePlan(FranchiseLeague league)
 
     public void IncreaseValue(PracticeDrills drill)
     {
-        if (Points[(int)drill] < MostPointsPerDrill && RemainingPoints > 0)
+        if (Points[(int)drill] < MaxPointsPerDrill && RemainingPoints > 0)
             Points[(int)drill]++;
     }
 

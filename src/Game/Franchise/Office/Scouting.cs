@@ -6,7 +6,7 @@ namespace ZentrikFootball;
 public sealed class Scouting(FranchiseLeague league)
 {
     public const int PointsPerSeason = 3;
-    public const int MostFocusPositions = 3;
+    public const int MaxFocusPositions = 3;
     public const int scoutingReportCost = 2_000_000;
 
     /// <summary>Each grade holds for ratings below its number.</summary>

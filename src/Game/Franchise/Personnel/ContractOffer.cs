@@ -15,7 +15,7 @@ public sealed class ContractOffer(int salary, int years, int desiredSalary, int 
 
     public int Years { get; private set; } = years;
 
-    int MostYears => isCoach ? 10 : 7;
+    int MaxYears => isCoach ? 10 : 7;
 
     /// <summary>The opening offer and the wish are separate draws, so the first may be too low.</summary>
     public static ContractOffer For(RosterPlayer player) => new(
@@ -36,7 +36,7 @@ public sealed class ContractOffer(int salary, int years, int desiredSalary, int 
 
     public void DecreaseAnnualSalary() => Salary = Math.Max(Salary - SalaryStep, ContractCalculator.leagueMinimumSalary);
 
-    public void IncreaseContractYears() => Years = Math.Min(Years + 1, MostYears);
+    public void IncreaseContractYears() => Years = Math.Min(Years + 1, MaxYears);
 
     public void DecreaseContractYears() => Years = Math.Max(Years - 1, 1);
 

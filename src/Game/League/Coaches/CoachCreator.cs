@@ -1,4 +1,3 @@
-using System;
 using static ZentrikFootball.CoachBadgeName;
 
 namespace ZentrikFootball;

@@ -5,8 +5,8 @@ namespace ZentrikFootball;
 public sealed partial class CoachData
 {
     const int GamesInSeason = 16;
-    const int MostAppearances = 10;
-    const int MostTitles = 4;
+    const int MaxAppearances = 10;
+    const int MaxTitles = 4;
 
     /// <summary>Adds as many seasons as he has experience, all won and lost alike.</summary>
     /// <param name="winningPercentage">How many games of a hundred he wins.</param>
@@ -17,7 +17,7 @@ public sealed partial class CoachData
         {
             CareerWins += wins;
             CareerLosses += GamesInSeason - wins;
-            if (wins >= 11 && PlayoffAppearances < MostAppearances)
+            if (wins >= 11 && PlayoffAppearances < MaxAppearances)
                 PlayPlayoffs();
         }
     }
@@ -27,7 +27,7 @@ public sealed partial class CoachData
         PlayoffAppearances++;
         var wins = World.Current.Random.Between(0, 4);
         PlayoffWins += wins;
-        if (wins == 4 && Championships < MostTitles)
+        if (wins == 4 && Championships < MaxTitles)
             Championships++;
         else
             PlayoffLosses++;

@@ -26,15 +26,18 @@ public static partial class ContractCalculator
             return 0;
         }
         var yearsPro = teamAttributes.yearsPro[playerIndex];
-        var salary = GetShare(teamAttributes.GetOverall(playerIndex), GetMaxSalaryForPosition(position)) + 50_000 * yearsPro;
+        var salary = GetBaseSalary(teamAttributes.GetOverall(playerIndex), GetMaxSalaryForPosition(position)) + 50_000 * yearsPro;
         if (yearsPro > 0)
-            return Settle(salary, addVariance);
+            return ApplyVariance(salary, addVariance);
         var round = Math.Clamp(teamAttributes.roundDrafted[playerIndex], 0, salaryAdjustmentByDraftRound.Length - 1);
-        return Round(.6f * Settle(Round(salaryAdjustmentByDraftRound[round] * salary), addVariance));
+        return Round(.6f * ApplyVariance(Round(salaryAdjustmentByDraftRound[round] * salary), addVariance));
     }
 
-    public static int GetDesiredCoachSalary(CoachData coach, CoachPositions position, bool addVariance) =>
-        Settle(GetShare(CoachData.GetOverall(coach, position), GetMaxSalaryForCoach(position)) + 20_000 * coach.Experience, addVariance);
+    public static int GetDesiredCoachSalary(CoachData coach, CoachPositions position, bool addVariance)
+    {
+        var salary = GetBaseSalary(CoachData.GetOverall(coach, position), GetMaxSalaryForCoach(position));
+        return ApplyVariance(salary + 20_000 * coach.Experience, addVariance);
+    }
 
     public static int GetDesiredYearsOnContract(int age, bool addVariance) => age switch
     {
@@ -75,11 +78,11 @@ public static partial class ContractCalculator
         }
     }
 
-    static int GetShare(int overall, int highest) => Math.Max(leagueMinimumSalary,
-        Round(salaryDistribution[Math.Clamp(99 - overall, 0, salaryDistribution.Length - 1)] * .01f * highest));
+    static int GetBaseSalary(int overall, int maxSalary) => Math.Max(leagueMinimumSalary,
+        Round(salaryDistribution[Math.Clamp(99 - overall, 0, salaryDistribution.Length - 1)] * .01f * maxSalary));
 
     /// <summary>Perhaps up to a tenth more or less, and then a round sum.</summary>
-    static int Settle(int salary, bool addVariance)
+    static int ApplyVariance(int salary, bool addVariance)
     {
         if (addVariance)
         {

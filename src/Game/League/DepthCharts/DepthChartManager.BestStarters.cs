@@ -53,12 +53,12 @@ public sealed partial class DepthChartManager
         List<(StartingPosition Job, Position Group)> open = [];
         foreach (var group in groups)
         {
-            var men = OrderPlayersByOverall(group.Position, roster)
+            var candidates = OrderPlayersByOverall(group.Position, roster)
                 .FindAll(slot => roster.pos[slot] == group.Position && IsAvailable(roster, slot));
             foreach (var (place, job) in group.Jobs.Index())
             {
-                if (place < men.Count)
-                    SubstitutePlayers(chart, GetPlayerIndexOfStarter(job, chart), men[place], isUser);
+                if (place < candidates.Count)
+                    SubstitutePlayers(chart, GetPlayerIndexOfStarter(job, chart), candidates[place], isUser);
                 else
                     open.Add((job, group.Position));
             }

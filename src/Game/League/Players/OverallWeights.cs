@@ -25,11 +25,11 @@ static class OverallWeights
     /// <summary>
     /// Adds up in single precision and in the order of the table: sums that end near a half would else round to another number.
     /// </summary>
-    public static float Sum<T>(Term[] terms, T man) where T : IRated
+    public static float Sum<T>(Term[] terms, T player) where T : IRated
     {
         var sum = 0f;
         foreach (var (rating, weight) in terms)
-            sum += man[rating] * weight;
+            sum += player[rating] * weight;
         return sum;
     }
 

@@ -58,7 +58,7 @@ public sealed partial class TeamAttributes
     public void AddPlayerToRoster(int indexOnNewRoster, TeamAttributes inAttributes, int inIndex, TeamAttributes? practiceSquadForTeam)
     {
         var hisNumber = inAttributes.number[inIndex];
-        if (IsWorn(hisNumber, practiceSquadForTeam))
+        if (IsNumberTaken(hisNumber, practiceSquadForTeam))
             hisNumber = FindOpenNumberForPosition(inAttributes.pos[inIndex], practiceSquadForTeam);
         inAttributes.CopyPlayer(inIndex, this, indexOnNewRoster);
         number[indexOnNewRoster] = hisNumber;
@@ -88,12 +88,12 @@ public sealed partial class TeamAttributes
     public int FindOpenNumberForPosition(Position p, TeamAttributes? practiceSquadForTeam)
     {
         if (JerseyNumbers.For(p.ToString()) is { } numbers)
-            return numbers.FirstOrDefault(one => !IsWorn(one, practiceSquadForTeam), 1);
+            return numbers.FirstOrDefault(one => !IsNumberTaken(one, practiceSquadForTeam), 1);
         Log.Info($"Position not found for position: {p}");
         return 1;
     }
 
-    bool IsWorn(int one, TeamAttributes? practiceSquad) =>
+    bool IsNumberTaken(int one, TeamAttributes? practiceSquad) =>
         number.Contains(one) || practiceSquad is not null && practiceSquad.number.Contains(one);
 
     /// <summary>All but his jersey number. Fatigue and draft round belong to the slot and stay.</summary>

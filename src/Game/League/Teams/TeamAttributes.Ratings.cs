@@ -13,7 +13,7 @@ public sealed partial class TeamAttributes
             Log.Info($"Unknown position specified: {p}");
             return 0;
         }
-        var sum = OverallWeights.Sum(weights, new RosterMan(this, index));
+        var sum = OverallWeights.Sum(weights, new RatedSlot(this, index));
         // Kickers and punters may pass 99.
         return (int)MathF.Round(p is Position.K or Position.P ? sum : Math.Min(sum, 99));
     }
@@ -79,7 +79,7 @@ public sealed partial class TeamAttributes
 
     int Mean(Position group) => FindAverageRatingOfStarters(group, null, null);
 
-    readonly record struct RosterMan(TeamAttributes Roster, int Slot) : IRated
+    readonly record struct RatedSlot(TeamAttributes Roster, int Slot) : IRated
     {
         public int this[PlayerCharacteristic characteristic] => Roster[characteristic][Slot];
     }

@@ -140,5 +140,6 @@ public sealed class TeamCharacteristics
 
     int Mean(string[] positions) => Mean(GetStarters().FindAll(player => positions.Contains(player.GetPosition())));
 
-    static int Mean(List<PlayerCharacteristics> men) => men.Count == 0 ? 0 : men.Sum(static man => man.GetOverallRating()) / men.Count;
+    static int Mean(List<PlayerCharacteristics> group) =>
+        group.Count == 0 ? 0 : group.Sum(static player => player.GetOverallRating()) / group.Count;
 }

@@ -61,8 +61,8 @@ public sealed class TeamFile
     public float GetCustomFieldPATLocation() => GetDecimal("TeamFieldPATLocation", Field.ExtraPointSpot);
     public string GetOffensivePlaybook() => nameValuePairs.GetValueOrDefault("OffPlaybook", "SINGLEBACK");
     public string GetDefensivePlaybook() => nameValuePairs.GetValueOrDefault("DefPlaybook", "FOUR THREE");
-    public string GetLeague() => IsSaid("League", NotFound) ? "ZENTRIK LEAGUE" : SafeLoadValue("League");
-    public bool IsScoreboardLogoFlipped() => IsSaid("ScoreboardLogoFlip", "TRUE");
+    public string GetLeague() => HasValue("League", NotFound) ? "ZENTRIK LEAGUE" : SafeLoadValue("League");
+    public bool IsScoreboardLogoFlipped() => HasValue("ScoreboardLogoFlip", "TRUE");
 
     public void SetCity(string value) => nameValuePairs["TeamCity"] = value;
     public void SetName(string value) => nameValuePairs["TeamName"] = value;
@@ -73,7 +73,7 @@ public sealed class TeamFile
     public void SetCustomFieldHashLocation(string value) => nameValuePairs["TeamFieldHashLocation"] = value;
     public void SetCustomFieldPATLocation(string value) => nameValuePairs["TeamFieldPATLocation"] = value;
 
-    bool IsSaid(string key, string text) => SafeLoadValue(key).ToUpperInvariant() == text;
+    bool HasValue(string key, string text) => SafeLoadValue(key).ToUpperInvariant() == text;
 
     float GetDecimal(string key, float otherwise) =>
         float.TryParse(SafeLoadValue(key), NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : otherwise;

@@ -26,9 +26,9 @@ static class DigitPainter
 
     static Picture Paint(NumberStyle style, int digit, int scale)
     {
-        var body = Cover(style, digit, 0, scale);
-        var first = Cover(style, digit, OutlineWidth, scale);
-        var second = Cover(style, digit, OutlineWidth * 2, scale);
+        var body = DrawMask(style, digit, 0, scale);
+        var first = DrawMask(style, digit, OutlineWidth, scale);
+        var second = DrawMask(style, digit, OutlineWidth * 2, scale);
         var mask = new Picture(Side * scale, Side * scale);
         for (var y = 0; y < mask.Height; y++)
             for (var x = 0; x < mask.Width; x++)
@@ -37,17 +37,17 @@ static class DigitPainter
 
         Pixel PixelAt(int x, int y)
         {
-            if (Is(body, x, y))
+            if (IsSet(body, x, y))
                 return Fill(style.Effect, body, scale, x, y);
-            if (Is(first, x, y))
+            if (IsSet(first, x, y))
                 return inner;
             var isInShadow = style.Effect == DigitEffect.Shadow
-                && (Is(first, x - 2 * scale, y + 2 * scale) || Is(first, x - 3 * scale, y + 3 * scale));
-            return isInShadow || Is(second, x, y) ? outer : nothing;
+                && (IsSet(first, x - 2 * scale, y + 2 * scale) || IsSet(first, x - 3 * scale, y + 3 * scale));
+            return isInShadow || IsSet(second, x, y) ? outer : nothing;
         }
     }
 
-    static bool Is(Picture cover, int x, int y) => x >= 0 && y >= 0 && x < cover.Width && y < cover.Height && cover[x, y].A > 127;
+    static bool IsSet(Picture cover, int x, int y) => x >= 0 && y >= 0 && x < cover.Width && y < cover.Height && cover[x, y].A > 127;
 
     /// <summary>A point of the digit itself; y counts from the lower edge.</summary>
     static Pixel Fill(DigitEffect effect, Picture body, int scale, int column, int row)
@@ -74,11 +74,11 @@ static class DigitPainter
             _ => fill,
         };
 
-        bool Has(int aside, int up) => Is(body, column + aside * scale, row + up * scale);
+        bool Has(int right, int up) => IsSet(body, column + right * scale, row + up * scale);
     }
 
     /// <summary>What the digit covers with an outline of so many points.</summary>
-    static Picture Cover(NumberStyle style, int digit, float outline, int scale) => Picture.Draw(Side * scale, Side * scale, canvas =>
+    static Picture DrawMask(NumberStyle style, int digit, float outline, int scale) => Picture.Draw(Side * scale, Side * scale, canvas =>
     {
         canvas.Scale(scale);
         const float Room = OutlineWidth * 2;

@@ -72,15 +72,15 @@ static class MarkerProps
     /// <summary>One of the chain crew stands behind what he holds.</summary>
     static void AddHolder(SceneObject piece, int side)
     {
-        var man = PersonModel.Build("chain crew", piece.Transform, Color.Of(42, 79, 154), Color.Of(34, 60, 130));
-        man.Transform.LocalPosition = new(side * .2f, 0, .12f);
-        Stand(man, side);
+        var person = PersonModel.Build("chain crew", piece.Transform, Color.Of(42, 79, 154), Color.Of(34, 60, 130));
+        person.Transform.LocalPosition = new(side * .2f, 0, .12f);
+        Stand(person, side);
     }
 
     /// <summary>Looks at the field.</summary>
-    static void Stand(LoopedPose man, int side)
+    static void Stand(LoopedPose person, int side)
     {
-        man.SetClip("idle", World.Current.EffectsRandom.Float(0, 3));
-        man.Transform.LocalEulerAngles = new(0, -90 * side, 0);
+        person.SetClip("idle", World.Current.EffectsRandom.Float(0, 3));
+        person.Transform.LocalEulerAngles = new(0, -90 * side, 0);
     }
 }

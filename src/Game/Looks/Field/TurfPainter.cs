@@ -1,4 +1,3 @@
-using System;
 using SkiaSharp;
 
 namespace ZentrikFootball;
@@ -21,7 +20,7 @@ static class TurfPainter
     /// </param>
     public static Picture Paint(string pattern) => Picture.Draw(Width, Height, canvas =>
     {
-        canvas.Clear(pattern == "late" ? new(86, 92, 52) : Mix(dark, light, .45f));
+        canvas.Clear(pattern == "late" ? new(86, 92, 52) : Lerp(dark, light, .45f));
         var step = pattern == "wide" ? 10 : 5;
         for (var yards = -75; yards < 75; yards += step)
         {
@@ -41,11 +40,11 @@ static class TurfPainter
             }
         }
         if (pattern == "late")
-            WearDown(canvas);
+            AddWear(canvas);
     });
 
     /// <summary>Between the hash marks the ground shows.</summary>
-    static void WearDown(SKCanvas canvas)
+    static void AddWear(SKCanvas canvas)
     {
         using var paint =
             new SKPaint { Color = new(112, 92, 58, 16), IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 6) };
@@ -60,6 +59,6 @@ static class TurfPainter
     static void Fill(SKCanvas canvas, float x, float y, float width, float height, SKColor color) =>
         canvas.FillBox(color, Width / 2f + x * Yard, Height / 2f + y * Yard, width * Yard, height * Yard);
 
-    static SKColor Mix(SKColor a, SKColor b, float share) => new(
-        (byte)float.Lerp(a.Red, b.Red, share), (byte)float.Lerp(a.Green, b.Green, share), (byte)float.Lerp(a.Blue, b.Blue, share));
+    static SKColor Lerp(SKColor a, SKColor b, float t) => new(
+        (byte)float.Lerp(a.Red, b.Red, t), (byte)float.Lerp(a.Green, b.Green, t), (byte)float.Lerp(a.Blue, b.Blue, t));
 }

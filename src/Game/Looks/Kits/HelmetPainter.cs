@@ -11,7 +11,7 @@ namespace ZentrikFootball;
 static class HelmetPainter
 {
     const int Side = 512;
-    const float BandMiddle = 300, BandPointsPerMetre = 1060;
+    const float BandCenter = 300, BandPixelsPerMetre = 1060;
 
     /// <summary>Middle of the logo: behind the ear hole and above it. Points from the lower edge.</summary>
     const float LogoHeight = 122, LogoBack = 22, LogoSize = 112;
@@ -22,8 +22,8 @@ static class HelmetPainter
         canvas.Clear(shell);
         foreach (var (half, color) in piece.Stripes("stripe"))
         {
-            var reach = half / 1000 * BandPointsPerMetre;
-            canvas.FillBox(color, 0, Side - BandMiddle - reach, Side, reach * 2);
+            var reach = half / 1000 * BandPixelsPerMetre;
+            canvas.FillBox(color, 0, Side - BandCenter - reach, Side, reach * 2);
         }
         canvas.FillBox(piece.Color("mask", shell), 0, 0, 128, 84);
         canvas.FillBox(piece.Color("strap", SKColors.White), 128, 0, 128, 84);

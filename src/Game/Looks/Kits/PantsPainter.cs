@@ -11,20 +11,20 @@ namespace ZentrikFootball;
 static class PantsPainter
 {
     const int Width = 256, Height = 512;
-    const float PointsPerMetre = Height / 1.06f;
+    const float PixelsPerMetre = Height / 1.06f;
 
     /// <summary>Heights in metres: where the hem ends on the sock, and where the picture changes to the shoe.</summary>
     const float Hem = .447f, ShoeTop = .136f;
 
     /// <summary>How far round the leg a point of the picture reaches, in millimetres at the thigh.</summary>
-    const float MillimetresPerPoint = 2.5f;
+    const float MillimetresPerPixel = 2.5f;
 
     public static Picture Paint(KitPiece piece) => Picture.Draw(Width, Height, canvas =>
     {
         var cloth = piece.Color("cloth", SKColors.White);
         canvas.Clear(cloth);
         foreach (var (half, color) in piece.Stripes("stripe"))
-            Fill(canvas, Width / 2f - half / MillimetresPerPoint, 1.0f, Width / 2f + half / MillimetresPerPoint, Hem, color);
+            Fill(canvas, Width / 2f - half / MillimetresPerPixel, 1.0f, Width / 2f + half / MillimetresPerPixel, Hem, color);
         Fill(canvas, 0, 1.046f, Width, 1.012f, piece.Color("belt", new(0xff161616)));
         Fill(canvas, 214, 1.044f, 240, 1.014f, new(0xffb0b0b0)); // the buckle, in front of both halves
 
@@ -58,7 +58,7 @@ static class PantsPainter
         Fill(canvas, 0, .020f, Width, 0, piece.Color("shoes", SKColors.White, place: 1));
     }
 
-    static float Row(float height) => Height - height * PointsPerMetre;
+    static float Row(float height) => Height - height * PixelsPerMetre;
 
     static void Fill(SKCanvas canvas, float left, float top, float right, float bottom, SKColor color) =>
         canvas.FillBox(color, new SKRect(left, Row(top), right, Row(bottom)));

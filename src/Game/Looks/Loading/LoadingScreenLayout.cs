@@ -3,12 +3,12 @@ namespace ZentrikFootball;
 /// <summary>Dark screen, game mark, bar and a line of text, in front of everything.</summary>
 static class LoadingScreenLayout
 {
-    const int InFrontOfAll = 1000;
+    const int LayerOrder = 1000;
     const float BarWidth = 480;
 
     public static void Build()
     {
-        var screen = Layout.Screen("Loading Screen", InFrontOfAll);
+        var screen = Layout.Screen("Loading Screen", LayerOrder);
         var manager = screen.Add<LoadingScreenManager>();
         manager.background = screen.Blocker(1);
         var logo = screen.Area(0, 0, screen.Width, screen.Height, "logo");

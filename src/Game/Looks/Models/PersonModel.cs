@@ -23,7 +23,8 @@ static class PersonModel
         rig.AddPiece("person/trousers", new Material("body-pants") { MainTexture = Cloth("trousers") });
         rig.AddPiece("person/skin", RandomSkin());
         rig.AddPiece("person/cap", new Material("body-cloth") { Color = cap });
-        return rig.AddPiece("person/shirt", new Material("body-jersey") { Color = shirt, MainTexture = pattern is null ? null : Cloth(pattern) });
+        return rig.AddPiece("person/shirt",
+            new Material("body-jersey") { Color = shirt, MainTexture = pattern is null ? null : Cloth(pattern) });
     }
 
     /// <returns>The hair.</returns>

@@ -17,7 +17,7 @@ public static class PlayerModel
     /// <summary>Gives an object that moves like a player his looks.</summary>
     public static UniformManager AddTo(SceneObject body)
     {
-        SharedPatterns.Offer(body.World.System<RenderSystem>().Globals);
+        SharedPatterns.Register(body.World.System<RenderSystem>().Globals);
         var rig = body.Add<BodyRig>();
         var uniform = body.Add<UniformManager>();
         uniform.helmetRenderer = AddPiece(rig, "helmet", new("body-visor") { Blend = BlendMode.Alpha }, new("body-helmet"));

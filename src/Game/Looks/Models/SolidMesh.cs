@@ -31,15 +31,15 @@ sealed class SolidMesh(float unitsPerMetre, Vector3 origin = default)
     public void AddPipe(Vector3 from, Vector3 to, float radius, Pixel color, int sides = 8)
     {
         var along = Vector3.Normalize(to - from);
-        var aside = Vector3.Normalize(Vector3.Cross(along, MathF.Abs(along.Y) > .8f ? Vector3.UnitX : Vector3.UnitY));
-        var up = Vector3.Cross(along, aside);
+        var right = Vector3.Normalize(Vector3.Cross(along, MathF.Abs(along.Y) > .8f ? Vector3.UnitX : Vector3.UnitY));
+        var up = Vector3.Cross(along, right);
         for (var side = 0; side < sides; side++)
             AddQuad(Corner(from, side), Corner(from, side + 1), Corner(to, side + 1), Corner(to, side));
 
         Vertex Corner(Vector3 end, int side)
         {
             var (sin, cos) = MathF.SinCos(side * MathF.Tau / sides);
-            var outward = aside * cos + up * sin;
+            var outward = right * cos + up * sin;
             return new(end + outward * radius, outward, new(0, 0, 1, 0), color);
         }
     }
@@ -53,8 +53,8 @@ sealed class SolidMesh(float unitsPerMetre, Vector3 origin = default)
         AddFace(-z, y, x);
         AddFace(y, z, x);
 
-        void AddFace(Vector3 outward, Vector3 up, Vector3 aside) => AddWall(
-            middle + outward - up - aside, middle + outward - up + aside, middle + outward + up + aside, middle + outward + up - aside,
+        void AddFace(Vector3 outward, Vector3 up, Vector3 right) => AddWall(
+            middle + outward - up - right, middle + outward - up + right, middle + outward + up + right, middle + outward + up - right,
             color);
     }
 

@@ -18,7 +18,7 @@ sealed record BlockLetters(float Height, float Advance, SKColor Color)
     /// <summary>Letter width against its natural one: below 1 for surfaces that stretch the picture sideways.</summary>
     public float Width { get; init; } = 1;
 
-    static readonly Dictionary<char, SKPath> signs = new Dictionary<char, string>
+    static readonly Dictionary<char, SKPath> glyphs = new Dictionary<char, string>
     {
         ['0'] = "M0 0H4V6H0Z",
         ['1'] = "M1 1L2 0V6M1 6H3",
@@ -96,7 +96,7 @@ sealed record BlockLetters(float Height, float Advance, SKColor Color)
         var pen = 0f;
         foreach (var letter in text)
         {
-            var bounds = signs.TryGetValue(letter, out var sign) ? sign.Bounds : new(0, 0, Usual, 0);
+            var bounds = glyphs.TryGetValue(letter, out var sign) ? sign.Bounds : new(0, 0, Usual, 0);
             if (sign is not null) // a blank has no strokes
                 builder.AddPath(sign, pen - bounds.Left, -3, SKPathAddMode.Append);
             pen += bounds.Width + advance - Usual;

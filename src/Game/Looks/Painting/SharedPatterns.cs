@@ -15,7 +15,7 @@ static class SharedPatterns
     });
 
     /// <summary>Lets every shader find them.</summary>
-    public static void Offer(Material globals)
+    public static void Register(Material globals)
     {
         globals.Set("NoiseMap", patterns.Value[0]);
         globals.Set("TurfMap", patterns.Value[1]);

@@ -1,5 +1,3 @@
-using System;
-
 namespace ZentrikFootball;
 
 /// <summary>
@@ -12,7 +10,7 @@ public sealed class PortraitManager : Component
     public const int NUMBER_OF_COACH_PORTRAITS_PER_SKIN_TYPE = 65;
 
     /// <summary>There are more than a thousand, and a list shows a few at a time.</summary>
-    const int MostKept = 120;
+    const int MaxCached = 120;
 
     static readonly FirstCopy<PortraitManager> first = new();
 
@@ -51,11 +49,11 @@ public sealed class PortraitManager : Component
     protected override void OnCreated()
     {
         if (first.Claim(this))
-            SceneObject.World.Scenes.SceneLoaded += _ => ForgetDrawn();
+            SceneObject.World.Scenes.SceneLoaded += _ => ClearCache();
     }
 
     /// <summary>Another scene shows other people.</summary>
-    void ForgetDrawn()
+    void ClearCache()
     {
         drawn.Clear();
         drawingOrder.Clear();
@@ -65,7 +63,7 @@ public sealed class PortraitManager : Component
     {
         if (drawn.TryGetValue(face, out var known))
             return known;
-        if (drawn.Count == MostKept)
+        if (drawn.Count == MaxCached)
             drawn.Remove(drawingOrder.Dequeue());
         drawingOrder.Enqueue(face);
         return drawn[face] = new(PortraitPainter.Paint(face));

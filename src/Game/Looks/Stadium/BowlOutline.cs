@@ -36,11 +36,11 @@ sealed class BowlOutline
     public IReadOnlyList<BowlPoint> Points => points;
 
     /// <summary>The arcs bring the ends; only what lies between them is added.</summary>
-    void AddStraight(Vector2 way, int steps)
+    void AddStraight(Vector2 step, int steps)
     {
         var start = points[^1];
         for (var i = 1; i < steps; i++)
-            Add(start.Position + way * i / steps, start.Outward);
+            Add(start.Position + step * i / steps, start.Outward);
     }
 
     void Add(Vector2 position, Vector2 outward)

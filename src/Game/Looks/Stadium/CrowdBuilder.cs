@@ -31,7 +31,7 @@ sealed class CrowdBuilder
             for (var number = MathF.Ceiling(first.Number); number < last.Number; number++)
             {
                 const float Gap = .001f; // the shader asks for the whole number
-                var seat = Seat.Between(first, last, (number + .5f - first.Number) / (last.Number - first.Number));
+                var seat = Seat.Lerp(first, last, (number + .5f - first.Number) / (last.Number - first.Number));
                 AddPiece(singles, seat with { Number = number + 1 - Gap }, seat with { Number = number + Gap }, isShaded, isSingle: true);
             }
         }
@@ -72,8 +72,8 @@ sealed class CrowdBuilder
     /// <param name="Along">Metres along the wall round the field.</param>
     readonly record struct Seat(Vector3 Place, Vector2 Outward, float Number, float Along, int Row)
     {
-        public static Seat Between(Seat a, Seat b, float share) => new(
-            Vector3.Lerp(a.Place, b.Place, share), Vector2.Normalize(Vector2.Lerp(a.Outward, b.Outward, share)),
-            float.Lerp(a.Number, b.Number, share), float.Lerp(a.Along, b.Along, share), a.Row);
+        public static Seat Lerp(Seat a, Seat b, float t) => new(
+            Vector3.Lerp(a.Place, b.Place, t), Vector2.Normalize(Vector2.Lerp(a.Outward, b.Outward, t)),
+            float.Lerp(a.Number, b.Number, t), float.Lerp(a.Along, b.Along, t), a.Row);
     }
 }

@@ -89,9 +89,9 @@ sealed class StadiumBuilder
         }
     }
 
-    void Sweep(SolidMesh mesh, Vector2 way, Pixel color, float lampShare = StandsShare)
+    void Sweep(SolidMesh mesh, Vector2 offset, Pixel color, float lampShare = StandsShare)
     {
-        var end = pen + way;
+        var end = pen + offset;
         foreach (var (from, to) in Stretches())
             mesh.AddWall(to.At(pen), from.At(pen), from.At(end), to.At(end), color, -to.Along, -from.Along, lampShare); // reads from inside
         pen = end;

@@ -38,7 +38,7 @@ sealed class SurroundingsBuilder
             AddRing(parent, ring);
     }
 
-    /// <summary>In four pieces whose middles lie far away: so they are drawn last, where nothing hides them.</summary>
+    /// <summary>In four pieces whose centers lie far away, so they are drawn last, where nothing hides them.</summary>
     static void AddLand(Transform? parent, Pixel color)
     {
         const float Far = 700, LampShare = .05f;

@@ -55,19 +55,19 @@ public sealed class UniformViewer : Component
         Describe(UniformPiece.Pants, currentPantIndex, pantNameTxt, pantIndexTxt);
 
         uniformManager.SetUniform(currentUniformSet, currentUnifomConfig, currentHelmetIndex, currentPantIndex);
-        PutOnJersey();
+        ApplyJersey();
         uniformManager.ShowArmSleeves(currentUnifomConfig.GetArmSleevesColor());
         uniformManager.ShowHelmetVisor(currentUnifomConfig.GetHelmetVisorColor());
     }
 
     public void SetNextUniform() => SetUniform(Cycle.Step(currentUniformIndex, 1, currentUniformSet.GetNumberOfUniforms()));
     public void SetPrevUniform() => SetUniform(Cycle.Step(currentUniformIndex, -1, currentUniformSet.GetNumberOfUniforms()));
-    public void SetNextHelmet() => SetCustomHelmet(Turned(UniformPiece.Helmets, currentHelmetIndex, 1));
-    public void SetPrevHelmet() => SetCustomHelmet(Turned(UniformPiece.Helmets, currentHelmetIndex, -1));
-    public void SetNextJersey() => SetCustomJersey(Turned(UniformPiece.Jerseys, currentJerseyIndex, 1));
-    public void SetPrevJersey() => SetCustomJersey(Turned(UniformPiece.Jerseys, currentJerseyIndex, -1));
-    public void SetNextPants() => SetCustomPants(Turned(UniformPiece.Pants, currentPantIndex, 1));
-    public void SetPrevPants() => SetCustomPants(Turned(UniformPiece.Pants, currentPantIndex, -1));
+    public void SetNextHelmet() => SetCustomHelmet(StepIndex(UniformPiece.Helmets, currentHelmetIndex, 1));
+    public void SetPrevHelmet() => SetCustomHelmet(StepIndex(UniformPiece.Helmets, currentHelmetIndex, -1));
+    public void SetNextJersey() => SetCustomJersey(StepIndex(UniformPiece.Jerseys, currentJerseyIndex, 1));
+    public void SetPrevJersey() => SetCustomJersey(StepIndex(UniformPiece.Jerseys, currentJerseyIndex, -1));
+    public void SetNextPants() => SetCustomPants(StepIndex(UniformPiece.Pants, currentPantIndex, 1));
+    public void SetPrevPants() => SetCustomPants(StepIndex(UniformPiece.Pants, currentPantIndex, -1));
 
     public void SetCustomHelmet(int pieceIndex)
     {
@@ -81,7 +81,7 @@ public sealed class UniformViewer : Component
     {
         currentJerseyIndex = pieceIndex;
         NameCustom();
-        PutOnJersey();
+        ApplyJersey();
         Describe(UniformPiece.Jerseys, pieceIndex, jerseyNameTxt, jerseyIndexTxt);
     }
 
@@ -120,7 +120,7 @@ public sealed class UniformViewer : Component
             group.SetActive(group == shown);
     }
 
-    void PutOnJersey() =>
+    void ApplyJersey() =>
         uniformManager.SetJersey(currentJerseyIndex, SampleName, SceneObject.World.EffectsRandom.Between(1, 99), UniformAssetType.TEMP);
 
     void NameCustom()
@@ -135,7 +135,7 @@ public sealed class UniformViewer : Component
         place.Text = Place(index, currentUniformSet.GetNumberOfUniformPieces(piece));
     }
 
-    int Turned(UniformPiece piece, int index, int step) => Cycle.Step(index, step, currentUniformSet.GetNumberOfUniformPieces(piece));
+    int StepIndex(UniformPiece piece, int index, int step) => Cycle.Step(index, step, currentUniformSet.GetNumberOfUniformPieces(piece));
 
     static string Place(int index, int count) => FormattableString.Invariant($"({index + 1}/{count})");
 }

@@ -25,7 +25,7 @@ public sealed partial class UniformWriter
         foreach (var letter in text)
         {
             if (letter != ' ')
-                WriteMask(fillTexture[Letters.IndexOf(letter)], isTurned: false, [colors[0], colors[^1], colors[0]], x, minY);
+                WriteMask(fillTexture[Letters.IndexOf(letter)], isUpsideDown: false, [colors[0], colors[^1], colors[0]], x, minY);
             x += WidthOf(letter);
         }
         jerseyTexture.Apply();

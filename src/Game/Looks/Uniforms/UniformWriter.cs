@@ -57,10 +57,10 @@ public sealed partial class UniformWriter : Component
     }
 
     public void WriteBackNumbers(int number, FontType font, Color[] colors) =>
-        SetupNumbers(number, isTurned: false, colors, BackCenterX, BackBottomRow, MasksOf(font));
+        SetupNumbers(number, isUpsideDown: false, colors, BackCenterX, BackBottomRow, MasksOf(font));
 
     public void WriteFrontNumbers(int number, FontType font, Color[] colors) =>
-        SetupNumbers(number, isTurned: true, colors, FrontCenterX, FrontBottomRow, MasksOf(font));
+        SetupNumbers(number, isUpsideDown: true, colors, FrontCenterX, FrontBottomRow, MasksOf(font));
 
     /// <summary>Forgets the digits of all fonts.</summary>
     public void ClearTextureCache() => frontBackNumbersCache.Clear();
@@ -78,10 +78,10 @@ public sealed partial class UniformWriter : Component
         return masks;
     }
 
-    /// <param name="isTurned">The number stands on its head, so its digits follow each other the other way round.</param>
-    void SetupNumbers(int number, bool isTurned, Color[] colors, int centerX, int bottomRow, List<Picture> masks)
+    /// <param name="isUpsideDown">The number stands on its head, so its digits follow each other the other way round.</param>
+    void SetupNumbers(int number, bool isUpsideDown, Color[] colors, int centerX, int bottomRow, List<Picture> masks)
     {
-        int[] digits = number < 10 ? [number] : isTurned ? [number % 10, number / 10] : [number / 10, number % 10];
+        int[] digits = number < 10 ? [number] : isUpsideDown ? [number % 10, number / 10] : [number / 10, number % 10];
         var x = Scaled(centerX) - digits.Length * Scaled(CellWidth) / 2;
         foreach (var digit in digits)
         {
@@ -92,19 +92,19 @@ public sealed partial class UniformWriter : Component
             }
             WriteMask(jerseyTexture.Width > JerseySize
                 ? masks[digit].HighResolution ?? masks[digit]
-                : masks[digit], isTurned, colors, x, Scaled(bottomRow));
+                : masks[digit], isUpsideDown, colors, x, Scaled(bottomRow));
             x += Scaled(CellWidth);
         }
         jerseyTexture.Apply();
     }
 
     /// <summary>Green marks the outer outline, else blue the inner one, else red the fill. A missing color is the fill's.</summary>
-    void WriteMask(Picture mask, bool isTurned, Color[] colors, int startX, int startY)
+    void WriteMask(Picture mask, bool isUpsideDown, Color[] colors, int startX, int startY)
     {
         var paints = Array.ConvertAll(colors, ToPixel);
         for (var i = 0; i < mask.Pixels.Length; i++)
         {
-            var mark = mask.Pixels[isTurned ? mask.Pixels.Length - 1 - i : i];
+            var mark = mask.Pixels[isUpsideDown ? mask.Pixels.Length - 1 - i : i];
             var region = mark.G != 0 ? 1 : mark.B != 0 ? 2 : mark.R != 0 ? 0 : -1;
             var (x, y) = (startX + i % mask.Width, startY + i / mask.Width);
             if (region >= 0 && x >= 0 && x < jerseyTexture.Width && y < jerseyTexture.Height)

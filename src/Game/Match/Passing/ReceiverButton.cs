@@ -1,4 +1,3 @@
-using System;
 using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
@@ -57,7 +56,8 @@ public sealed class ReceiverButton : Component
         button.mainGO = area.SceneObject;
         button.layer = screen.SceneObject.InParents<ScreenLayer>()!;
         const float Overhang = (Size - DiscSize) / 2;
-        area.HitArea(-Overhang, -Overhang, Size, Size, () => Players.ThrowBallTo(index), $"throw to {index + 1}").Look = ButtonLook.Invisible;
+        var hitArea = area.HitArea(-Overhang, -Overhang, Size, Size, () => Players.ThrowBallTo(index), $"throw to {index + 1}");
+        hitArea.Look = ButtonLook.Invisible;
         button.face = area.Sketch(0, 0, DiscSize, DiscSize, (painter, rect) =>
         {
             painter.Disc(rect.MidX, rect.MidY, DiscSize * .5f, Palette.DarkBlue);

@@ -103,10 +103,10 @@ public sealed class ModManager : Component
             return [];
         var log = new Logger(PathOf("Logs"), "StartupLoadMods");
         return [.. Directory.GetDirectories(teams).Order(StringComparer.Ordinal).Select(Path.GetFileName).OfType<string>()
-            .Where(team => IsWhole(team, log) && team != Sample)];
+            .Where(team => IsComplete(team, log) && team != Sample)];
     }
 
-    static bool IsWhole(string team, Logger log)
+    static bool IsComplete(string team, Logger log)
     {
         var folder = PathOf($"Team Mods/{team}");
         if (!Directory.Exists(Path.Combine(folder, "Uniforms")))

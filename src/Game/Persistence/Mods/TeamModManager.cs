@@ -23,10 +23,10 @@ public static class TeamModManager
     public static TeamFile LoadTeamFile(int team) => TeamFile.Parse(Read(PathOf(team, "TEAM.TXT")));
 
     public static RosterFile LoadTeamRoster(int team) =>
-        TeamAssetManager.ParseTeamRosterIntoRosterFile(LoadAndTell(team, "ROSTER.CSV"), isMod: true);
+        TeamAssetManager.ParseTeamRosterIntoRosterFile(LoadAndReport(team, "ROSTER.CSV"), isMod: true);
 
     public static CoachData?[] LoadCoachingStaff(int team) =>
-        TeamAssetManager.ParseCoachingStaffCSVFile(LoadAndTell(team, "COACHINGSTAFF.CSV"), isMod: true);
+        TeamAssetManager.ParseCoachingStaffCSVFile(LoadAndReport(team, "COACHINGSTAFF.CSV"), isMod: true);
 
     /// <summary>Players of a draft class, numbered from 1; nobody when there is no such file.</summary>
     public static TeamCharacteristics LoadDraftClass(int number) =>
@@ -38,7 +38,7 @@ public static class TeamModManager
 
     static string PathOf(int team, string name) => ModManager.PathOf($"Team Mods/{ModManager.self!.GetTeamFolderAt(team)}/{name}");
 
-    static string LoadAndTell(int team, string name)
+    static string LoadAndReport(int team, string name)
     {
         Report(Logger.LogType.INFO, $"Loading file - {ModManager.PathOf("Team Mods/")}{ModManager.self!.GetTeamFolderAt(team)} / {name}");
         return Read(PathOf(team, name));

@@ -3,24 +3,24 @@ namespace ZentrikFootball;
 /// <summary>The stadiums that can be chosen, and the one that is.</summary>
 public static class StadiumSetDatabase
 {
-    sealed class Choice
+    sealed class Selection
     {
         public readonly List<StadiumSet> Stadiums = StadiumSet.All.FindAll(static stadium => stadium.useInMobileBuilds);
         public int Index;
     }
 
-    static readonly WorldSlot<Choice> slot = new();
+    static readonly WorldSlot<Selection> slot = new();
 
-    static Choice Here => slot.Value ??= new();
+    static Selection Current => slot.Value ??= new();
 
-    public static int GetTotalStadiums() => Here.Stadiums.Count;
+    public static int GetTotalStadiums() => Current.Stadiums.Count;
 
-    public static StadiumSet GetStadiumData() => Here.Stadiums[Here.Index];
+    public static StadiumSet GetStadiumData() => Current.Stadiums[Current.Index];
 
-    public static StadiumSet GetRandomStadium() => World.Current.Random.Pick(Here.Stadiums);
+    public static StadiumSet GetRandomStadium() => World.Current.Random.Pick(Current.Stadiums);
 
     /// <summary>An index past the end, from a time with more stadiums, means the first.</summary>
-    public static void SetCurrentStadiumIndex(int index) => Here.Index = index >= 0 && index < GetTotalStadiums() ? index : 0;
+    public static void SetCurrentStadiumIndex(int index) => Current.Index = index >= 0 && index < GetTotalStadiums() ? index : 0;
 
     public static void SetNextStadium() => Step(1);
 
@@ -31,8 +31,8 @@ public static class StadiumSetDatabase
 
     static void Step(int steps)
     {
-        Here.Index = Cycle.Step(Here.Index, steps, GetTotalStadiums());
-        SavedGameManager.self.exhibitionSettings.StadiumSetIndex = Here.Index;
+        Current.Index = Cycle.Step(Current.Index, steps, GetTotalStadiums());
+        SavedGameManager.self.exhibitionSettings.StadiumSetIndex = Current.Index;
         SavedGameManager.self.SaveExhibitionSettings();
     }
 }

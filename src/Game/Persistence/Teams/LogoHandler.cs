@@ -16,7 +16,7 @@ public sealed class LogoHandler
             modifiedLogo.Resize(logoWidth, logoHeight);
         else if (logoScale != 1)
             modifiedLogo.Resize((int)(logo.Width * logoScale), (int)(logo.Height * logoScale));
-        modifiedLogo.Turn(-rotateLogoDegrees / 90);
+        modifiedLogo.Rotate(-rotateLogoDegrees / 90);
         this.logoCenterX = logoCenterX;
         this.logoCenterY = logoCenterY;
     }

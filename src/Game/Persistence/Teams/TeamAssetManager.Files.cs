@@ -29,7 +29,7 @@ public sealed partial class TeamAssetManager
         if (isMod && !HasHeader(contents, RosterColumns, RosterHeader))
             return roster;
         var index = 0;
-        foreach (var (line, text, cells) in ReadMen(contents))
+        foreach (var (line, text, cells) in ReadRows(contents))
         {
             if (cells.Length >= RosterColumns)
                 roster.AddPlayer(ReadPlayer(cells, index));
@@ -58,7 +58,7 @@ public sealed partial class TeamAssetManager
         if (isMod && !HasHeader(contents, StaffColumns, staffHeader))
             return staff;
         var count = 0;
-        foreach (var (line, text, cells) in ReadMen(contents))
+        foreach (var (line, text, cells) in ReadRows(contents))
         {
             if (count < staff.Length && ReadCoach(cells, (CoachPositions)count) is { } coach)
                 staff[count++] = coach;
@@ -70,9 +70,9 @@ public sealed partial class TeamAssetManager
         return staff;
     }
 
-    static IEnumerable<(int Line, string Text, string[] Cells)> ReadMen(string contents) => AssetManager.SplitTextFile(contents)
+    static IEnumerable<(int Line, string Text, string[] Cells)> ReadRows(string contents) => AssetManager.SplitTextFile(contents)
         .Select(static (text, line) => (line, text, Array.ConvertAll(text.Split(','), AssetManager.TrimString)))
-        .Where(static man => man.line > 0 && man.Item3.Length > 1);
+        .Where(static row => row.line > 0 && row.Item3.Length > 1);
 
     static bool HasHeader(string contents, int columns, string header)
     {

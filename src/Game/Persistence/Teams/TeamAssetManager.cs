@@ -14,7 +14,7 @@ public sealed partial class TeamAssetManager : Component
     public const int NUMBER_OF_COACHES_ON_TEAM = 15;
 
     /// <summary>A draft class from a mod needs this many players.</summary>
-    const int LeastPlayersInDraftClass = 50;
+    const int MinDraftClassSize = 50;
 
     /// <summary>How many of each group a generated class holds.</summary>
     public static readonly (string Position, int Count)[] PLAYER_POSITION_DISTRIBUTION =
@@ -78,7 +78,7 @@ public sealed partial class TeamAssetManager : Component
             {
                 var number = (draftYear - 1) % count + 1;
                 var draftClass = TeamModManager.LoadDraftClass(number);
-                if (draftClass.CountOfPlayersOnTeam() >= LeastPlayersInDraftClass)
+                if (draftClass.CountOfPlayersOnTeam() >= MinDraftClassSize)
                     return draftClass;
                 TeamModManager.Report(
                     Logger.LogType.ERROR, $"Problem loading 'Draft Class {number}.txt', loading default draft class instead");

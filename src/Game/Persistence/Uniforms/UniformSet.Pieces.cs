@@ -38,16 +38,16 @@ public sealed partial class UniformSet
     /// <summary>Keeps one piece of each kind.</summary>
     public void ClearUnusedTextures(int helmetIndex, int jerseyIndex, int pantIndex)
     {
-        ClearBut(UniformPiece.Helmets, helmetIndex);
-        ClearBut(UniformPiece.Jerseys, jerseyIndex);
-        ClearBut(UniformPiece.Pants, pantIndex);
+        ClearExcept(UniformPiece.Helmets, helmetIndex);
+        ClearExcept(UniformPiece.Jerseys, jerseyIndex);
+        ClearExcept(UniformPiece.Pants, pantIndex);
     }
 
     public void ClearNonLockedTextures() => ClearUnusedTextures(
         GetLockedInUniformPiece(UniformPiece.Helmets), GetLockedInUniformPiece(UniformPiece.Jerseys),
         GetLockedInUniformPiece(UniformPiece.Pants));
 
-    void ClearBut(UniformPiece type, int kept)
+    void ClearExcept(UniformPiece type, int kept)
     {
         var known = pieces[type];
         for (var i = 0; i < known.Count; i++)

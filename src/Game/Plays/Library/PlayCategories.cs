@@ -6,7 +6,7 @@ namespace ZentrikFootball;
 sealed class PlayCategories<T> where T : PlayData
 {
     /// <summary>Plays further down in a set are only for people.</summary>
-    const int PlaysOfASet = 25;
+    const int MaxPlaysPerSet = 25;
 
     public List<T> Goal { get; } = [];
     public List<T> ShortRun { get; } = [];
@@ -25,7 +25,7 @@ sealed class PlayCategories<T> where T : PlayData
         List<FormationData> playbook, Action<PlayCategories<T>, FormationPositions, T> file, string bombName, bool isPlayerOne)
     {
         foreach (var set in playbook)
-            foreach (var play in set.GetPlays().Take(PlaysOfASet))
+            foreach (var play in set.GetPlays().Take(MaxPlaysPerSet))
                 file(this, set.GetFormationPositions(), (T)play);
         Report(Goal, "Goal");
         Report(ShortRun, "Short Run");

@@ -42,9 +42,9 @@ sealed class PlayTables(Plays library)
     }
 
     /// <summary>Keeps what is read from each row in the member that its "field" names.</summary>
-    void FillMembers<T>(string table, Func<TableRow, T> read) where T : notnull => ForEachRow(table, row => Keep(row, read(row)));
+    void FillMembers<T>(string table, Func<TableRow, T> read) where T : notnull => ForEachRow(table, row => Register(row, read(row)));
 
-    void Keep(TableRow row, object value)
+    void Register(TableRow row, object value)
     {
         if (!members.TryGetValue(row["field"], out var member) || !member.FieldType.IsInstanceOfType(value))
             throw row.Fault("field", $"is no {value.GetType().Name} of the library");
@@ -125,7 +125,7 @@ sealed class PlayTables(Plays library)
         var layout = Member<FormationPositions>(row, "formation");
         PlayData play = layout is FormationPositionsDef defense ? AddDefensivePlay(row, defense) : AddOffensivePlay(row, layout);
         if (row.Has("field"))
-            Keep(row, play);
+            Register(row, play);
     }
 
     T AddToSet<T>(TableRow row, T play) where T : PlayData

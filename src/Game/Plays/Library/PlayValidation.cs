@@ -50,7 +50,7 @@ sealed class PlayValidation
                 else if (play.playType == PlayType.Pass)
                     TestPass();
             }
-            ReportDoubleNames();
+            ReportDuplicateNames();
         }
         Log.Info("Finished Running Offensive Play Vadiation---------------------------------");
     }
@@ -148,7 +148,7 @@ sealed class PlayValidation
             library.runPos_screenRight);
     }
 
-    void ReportDoubleNames()
+    void ReportDuplicateNames()
     {
         var names = set.GetPlayNames();
         for (var i = 0; i < names.Length; i++)

@@ -40,7 +40,7 @@ public sealed partial class Plays
 
     public void SetPlayCategories_Offense(bool isPlayerOne)
     {
-        var categories = new PlayCategories<PlayDataOff>(isPlayerOne ? offPlaybookP1 : offPlaybookP2, File, "Bomb", isPlayerOne);
+        var categories = new PlayCategories<PlayDataOff>(isPlayerOne ? offPlaybookP1 : offPlaybookP2, Categorize, "Bomb", isPlayerOne);
         if (isPlayerOne)
             offCategoriesP1 = categories;
         else
@@ -49,14 +49,14 @@ public sealed partial class Plays
 
     public void SetPlayCategories_Defense(bool isPlayerOne)
     {
-        var categories = new PlayCategories<PlayDataDef>(isPlayerOne ? defPlaybookP1 : defPlaybookP2, File, "Prevent", isPlayerOne);
+        var categories = new PlayCategories<PlayDataDef>(isPlayerOne ? defPlaybookP1 : defPlaybookP2, Categorize, "Prevent", isPlayerOne);
         if (isPlayerOne)
             defCategoriesP1 = categories;
         else
             defCategoriesP2 = categories;
     }
 
-    static void File(PlayCategories<PlayDataOff> categories, FormationPositions layout, PlayDataOff play)
+    static void Categorize(PlayCategories<PlayDataOff> categories, FormationPositions layout, PlayDataOff play)
     {
         var receivers = layout.GetReceiversInFormation();
         var tightEnds = layout.GetTEsInFormation();
@@ -78,7 +78,7 @@ public sealed partial class Plays
         category?.Add(play);
     }
 
-    static void File(PlayCategories<PlayDataDef> categories, FormationPositions layout, PlayDataDef play)
+    static void Categorize(PlayCategories<PlayDataDef> categories, FormationPositions layout, PlayDataDef play)
     {
         var linemen = layout.GetDefensiveLinemenInFormation();
         var linebackers = layout.GetLinebackersInFormation();

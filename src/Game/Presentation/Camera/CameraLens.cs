@@ -9,7 +9,7 @@ namespace ZentrikFootball;
 sealed class CameraLens(Camera camera)
 {
     /// <summary>Degrees. A narrow window gets a taller view, so that it shows as much of the line as a wide one.</summary>
-    const float FieldOfView = 60, LeastHorizontalFieldOfView = 88;
+    const float FieldOfView = 60, MinHorizontalFieldOfView = 88;
 
     /// <summary>Degrees, until the snap or the kick: the picture has to hold the deepest back, and the uprights of a field goal.</summary>
     const float LineUpFieldOfView = 82;
@@ -88,7 +88,7 @@ sealed class CameraLens(Camera camera)
         fieldOfView = fieldOfView.MovedTowards(isLinedUp ? LineUpFieldOfView : FieldOfView, ZoomRate * seconds);
         var wideness = (fieldOfView - FieldOfView) / (LineUpFieldOfView - FieldOfView);
         camera.LensShift = (Game.IsFG ? FieldGoalLensShift : LineUpLensShift) * wideness;
-        var halfHeight = MathF.Tan(float.DegreesToRadians(LeastHorizontalFieldOfView / 2)) / MathF.Max(AspectRatio, 1);
+        var halfHeight = MathF.Tan(float.DegreesToRadians(MinHorizontalFieldOfView / 2)) / MathF.Max(AspectRatio, 1);
         camera.FieldOfView = MathF.Max(fieldOfView, 2 * float.RadiansToDegrees(MathF.Atan(halfHeight)));
         return wideness;
     }

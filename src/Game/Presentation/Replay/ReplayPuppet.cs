@@ -1,5 +1,3 @@
-using System;
-
 namespace Quillo;
 
 /// <summary>Poses one object of a replay's copy, moving smoothly from one recorded frame to the next.</summary>

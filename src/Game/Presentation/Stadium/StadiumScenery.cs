@@ -32,7 +32,7 @@ public static class StadiumScenery
             return root;
         var plan = new StadiumPlan(text);
         var surroundings = new SurroundingsBuilder(plan);
-        SharedPatterns.Offer(world.System<RenderSystem>().Globals);
+        SharedPatterns.Register(world.System<RenderSystem>().Globals);
         FieldModel.Build(root);
         StadiumBuilder.Build(root, plan);
         surroundings.Build(root);

@@ -51,9 +51,9 @@ public static class TeamArea
 
     static void AddStaff(Transform area, Vector3 place, int side, Color shirt, Color cap)
     {
-        var man = PersonModel.Build("staff", area, shirt, cap);
+        var person = PersonModel.Build("staff", area, shirt, cap);
         var random = World.Current.EffectsRandom;
-        man.SetClip(random.Pick(SidelinePlayer.Standing), random.Float(0, 5));
-        man.Transform.Place(place, Angles.ToRotation(0, -90 * side + random.Float(-25, 25), 0));
+        person.SetClip(random.Pick(SidelinePlayer.Standing), random.Float(0, 5));
+        person.Transform.Place(place, Angles.ToRotation(0, -90 * side + random.Float(-25, 25), 0));
     }
 }

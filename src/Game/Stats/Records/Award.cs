@@ -68,13 +68,13 @@ public sealed class Award(AwardType awardType)
 
     string DefensiveHighlights(PlayerStats stats)
     {
-        const int MostEntries = 4;
+        const int MaxEntries = 4;
         (int[] Counter, string Label)[] entries =
         [
             (stats.tds, "TD"), (stats.ints, "INT"), (stats.sacks, "SCK"),
             (stats.tackles, "TLK"), (stats.forcedFumbles, "FF"), (stats.knockDowns, "DP"),
         ];
-        var earned = entries.Where(entry => entry.Counter[playerIndex] > 0).Take(MostEntries);
+        var earned = entries.Where(entry => entry.Counter[playerIndex] > 0).Take(MaxEntries);
         return string.Concat(earned.Select(entry => $"{entry.Counter[playerIndex]} {entry.Label}  "));
     }
 }

@@ -47,10 +47,10 @@ public static class SimulationManager
     public static List<int> BuildPassDefList(DepthChart chart) =>
         Weighted(chart, (2, [LCB, SS, FS, RCB]), (1, [NB, DB, LOLB, LILB, RILB, ROLB]));
 
-    static List<int> Weighted(DepthChart chart, params (int Times, StartingPosition[] Starters)[] shares)
+    static List<int> Weighted(DepthChart chart, params (int Times, StartingPosition[] Starters)[] weights)
     {
         List<int> slots = [];
-        foreach (var (times, starters) in shares)
+        foreach (var (times, starters) in weights)
             foreach (var starter in starters)
                 slots.AddRange(Enumerable.Repeat(DepthChartManager.GetPlayerIndexOfStarter(starter, chart), times));
         return slots;

@@ -5,34 +5,34 @@ sealed class BodyMesh(DistanceFunction body)
 {
     readonly List<Vertex> vertices = [];
     readonly List<SkinWeights> weights = [];
-    readonly List<int> corners = [];
+    readonly List<int> indices = [];
     readonly List<int> partEnds = [];
 
     public int VertexCount => vertices.Count;
-    public int CornerCount => corners.Count;
+    public int IndexCount => indices.Count;
 
     /// <returns>The number that triangles use for the new vertex.</returns>
-    public int AddVertex(Vector3 position, Vector3 normal, int patch, Hang hang)
+    public int AddVertex(Vector3 position, Vector3 normal, int patch, SkinningRule skinning)
     {
-        weights.Add(BoneWeights.At(position, hang));
+        weights.Add(BoneWeights.At(position, skinning));
         vertices.Add(new(
             Rounded(position, 16384), Rounded(normal, 128),
             new(MathF.Round(Occlusion.Openness(body, position, normal) * 255) / 255, patch, 0, 0), Pixel.White));
         return vertices.Count - 1;
     }
 
-    public void AddTriangle(int a, int b, int c) => corners.AddRange([a, b, c]);
+    public void AddTriangle(int a, int b, int c) => indices.AddRange([a, b, c]);
 
     /// <summary>What follows has the next material.</summary>
-    public void EndPart() => partEnds.Add(corners.Count);
+    public void EndPart() => partEnds.Add(indices.Count);
 
     /// <summary>Repeats all triangles added since the given corner on the other side of the body.</summary>
-    public void MirrorFrom(int firstCorner, Hang hang)
+    public void MirrorFrom(int firstCorner, SkinningRule skinning)
     {
         var twins = new Dictionary<int, int>();
-        var last = corners.Count;
+        var last = indices.Count;
         for (var i = firstCorner; i < last; i += 3)
-            AddTriangle(Twin(corners[i]), Twin(corners[i + 2]), Twin(corners[i + 1])); // mirrored, a triangle winds the other way
+            AddTriangle(Twin(indices[i]), Twin(indices[i + 2]), Twin(indices[i + 1])); // mirrored, a triangle winds the other way
 
         int Twin(int vertex)
         {
@@ -40,14 +40,14 @@ sealed class BodyMesh(DistanceFunction body)
                 return twin;
             var original = vertices[vertex];
             return twins[vertex] = AddVertex(
-                Mirror.Other(original.Position), Mirror.Other(original.Normal), (int)original.TexCoord.Y, hang);
+                Mirror.Other(original.Position), Mirror.Other(original.Normal), (int)original.TexCoord.Y, skinning);
         }
     }
 
     public Mesh Build(string name, Mesh? coarser)
     {
         EndPart();
-        return new(name, [.. vertices], [.. corners], [.. weights], [.. partEnds]) { NextLod = coarser };
+        return new(name, [.. vertices], [.. indices], [.. weights], [.. partEnds]) { NextLod = coarser };
     }
 
     /// <summary>Numbers with short fractions pack well.</summary>

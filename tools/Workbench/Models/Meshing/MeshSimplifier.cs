@@ -10,7 +10,7 @@ sealed class MeshSimplifier
     readonly record struct Collapse(int Kept, int Dropped, Vector3 Target, int Version);
 
     readonly Vector3[] points;
-    readonly int[] corners;
+    readonly int[] indices;
     readonly ErrorQuadric[] errors;
     readonly List<int>[] trianglesAt;
     readonly int[] versions;
@@ -21,12 +21,12 @@ sealed class MeshSimplifier
     MeshSimplifier(Shell shell)
     {
         points = [.. shell.Points];
-        corners = [.. shell.Corners];
+        indices = [.. shell.Corners];
         errors = new ErrorQuadric[points.Length];
         trianglesAt = [.. points.Select(_ => new List<int>())];
         versions = new int[points.Length];
         isDropped = new bool[points.Length];
-        triangleCount = corners.Length / 3;
+        triangleCount = indices.Length / 3;
 
         for (var triangle = 0; triangle < triangleCount; triangle++)
         {
@@ -42,29 +42,29 @@ sealed class MeshSimplifier
     public static Shell Simplify(Shell shell, int triangles)
     {
         var simplifier = new MeshSimplifier(shell);
-        simplifier.OfferAllEdges();
+        simplifier.EnqueueAllEdges();
         while (simplifier.triangleCount > triangles && simplifier.cheapest.TryDequeue(out var collapse, out _))
             if (simplifier.IsCurrent(collapse) && simplifier.IsSafe(collapse))
                 simplifier.Apply(collapse);
         return simplifier.Result();
     }
 
-    Span<int> PointsOf(int triangle) => corners.AsSpan(triangle * 3, 3);
+    Span<int> PointsOf(int triangle) => indices.AsSpan(triangle * 3, 3);
 
-    Vector3 Corner(int triangle, int corner) => points[corners[triangle * 3 + corner]];
+    Vector3 Corner(int triangle, int corner) => points[indices[triangle * 3 + corner]];
 
-    void OfferAllEdges()
+    void EnqueueAllEdges()
     {
         for (var triangle = 0; triangle < triangleCount; triangle++)
             for (var i = 0; i < 3; i++)
             {
-                int from = corners[triangle * 3 + i], to = corners[triangle * 3 + (i + 1) % 3];
+                int from = indices[triangle * 3 + i], to = indices[triangle * 3 + (i + 1) % 3];
                 if (from < to) // the triangle on the other side sees the edge the other way round
-                    Offer(from, to);
+                    EnqueueEdge(from, to);
             }
     }
 
-    void Offer(int kept, int dropped)
+    void EnqueueEdge(int kept, int dropped)
     {
         var error = errors[kept] + errors[dropped];
         Vector3 from = points[kept], to = points[dropped];
@@ -154,14 +154,14 @@ sealed class MeshSimplifier
         }
 
         foreach (var neighbour in Neighbours(kept))
-            Offer(Math.Min(kept, neighbour), Math.Max(kept, neighbour));
+            EnqueueEdge(Math.Min(kept, neighbour), Math.Max(kept, neighbour));
     }
 
     Shell Result()
     {
         var result = new Shell([], []);
         var places = new Dictionary<int, int>();
-        foreach (var point in corners.Where(point => !isDropped[point]))
+        foreach (var point in indices.Where(point => !isDropped[point]))
         {
             if (places.TryAdd(point, result.Points.Count))
                 result.Points.Add(points[point]);

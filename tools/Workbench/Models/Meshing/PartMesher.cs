@@ -14,7 +14,7 @@ sealed class PartMesher
     readonly Vector3[] pointNormals;
     readonly Vector3[] faceNormals; // as long as the face is large
     readonly ILookup<int, int> facesAt;
-    readonly Dictionary<(int Point, int Patch, Vector3 Facet), int> known = [];
+    readonly Dictionary<(int Point, int Patch, Vector3 Facet), int> vertexIndices = [];
 
     PartMesher(BodyPart part, BodyMesh mesh, int triangles)
     {
@@ -32,12 +32,12 @@ sealed class PartMesher
 
     public static void Add(BodyMesh mesh, BodyPart part, int triangles)
     {
-        var firstCorner = mesh.CornerCount;
+        var firstCorner = mesh.IndexCount;
         var mesher = new PartMesher(part, mesh, triangles);
         for (var face = 0; face < mesher.faceNormals.Length; face++)
             mesher.AddFace(face);
         if (part.IsPaired)
-            mesh.MirrorFrom(firstCorner, part.Hang);
+            mesh.MirrorFrom(firstCorner, part.Skinning);
     }
 
     Vector3 Point(int face, int corner) => shell.Points[shell.Corners[face * 3 + corner]];
@@ -65,9 +65,9 @@ sealed class PartMesher
         }
 
         var key = (point, patch, facet);
-        if (known.TryGetValue(key, out var vertex))
+        if (vertexIndices.TryGetValue(key, out var vertex))
             return vertex;
-        return known[key] = mesh.AddVertex(shell.Points[point], normal, patch, part.Hang);
+        return vertexIndices[key] = mesh.AddVertex(shell.Points[point], normal, patch, part.Skinning);
     }
 
     /// <summary>The mean of those faces round the point that lie on the same side of the crease.</summary>

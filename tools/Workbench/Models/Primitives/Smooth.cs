@@ -11,15 +11,15 @@ static class Smooth
     }
 
     /// <summary>Melts two bodies into one.</summary>
-    public static float Join(float a, float b, float width)
+    public static float Union(float a, float b, float width)
     {
         var near = MathF.Max(width - MathF.Abs(a - b), 0) / width;
         return MathF.Min(a, b) - near * near * width * .25f;
     }
 
     /// <summary>Keeps what lies inside both.</summary>
-    public static float Trim(float a, float b, float width) => -Join(-a, -b, width);
+    public static float Intersect(float a, float b, float width) => -Union(-a, -b, width);
 
     /// <summary>Takes a hole out of a body.</summary>
-    public static float Carve(float body, float hole, float width) => Trim(body, -hole, width);
+    public static float Subtract(float body, float hole, float width) => Intersect(body, -hole, width);
 }

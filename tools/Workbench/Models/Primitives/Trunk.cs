@@ -25,7 +25,7 @@ sealed class Trunk(float roundness, params CrossSection[] sections)
         var z = MathF.Pow(MathF.Abs(point.Z - forward) / halfDepth, roundness);
         var side = (MathF.Pow(x + z, 1 / roundness) - 1) * MathF.Min(halfWidth, halfDepth);
         var ends = MathF.Max(sections[0].Height - point.Y, point.Y - sections[^1].Height);
-        return Smooth.Trim(side, ends, RimRadius);
+        return Smooth.Intersect(side, ends, RimRadius);
     }
 
     /// <summary>A smooth curve from b to c that also looks at the neighbours (Catmull-Rom).</summary>

@@ -21,11 +21,11 @@ static class ArmShape
         var triceps = Muscle(point, shoulder + along * .16f - new Vector3(0, 0, .018f), .100f, .044f);
         var flexors = Muscle(point, elbow + along * .075f + new Vector3(0, 0, .006f), .095f, .0475f);
 
-        var arm = Smooth.Join(upperArm.Distance(point), biceps, .04f);
-        arm = Smooth.Join(arm, triceps, .04f);
-        arm = Smooth.Join(arm, forearm.Distance(point), .03f);
-        arm = Smooth.Join(arm, flexors, .04f);
-        return Smooth.Trim(arm, Vector3.Dot(point - wrist, along) - .01f, .01f);
+        var arm = Smooth.Union(upperArm.Distance(point), biceps, .04f);
+        arm = Smooth.Union(arm, triceps, .04f);
+        arm = Smooth.Union(arm, forearm.Distance(point), .03f);
+        arm = Smooth.Union(arm, flexors, .04f);
+        return Smooth.Intersect(arm, Vector3.Dot(point - wrist, along) - .01f, .01f);
     }
 
     /// <summary>An ellipsoid that lies along the arm.</summary>
@@ -49,7 +49,7 @@ static class ArmShape
     public static float Glove(Vector3 point)
     {
         point = FromWrist(point);
-        return Smooth.Trim(Smooth.Join(HandAt(point), cuff.Distance(point), .02f), CuffEnd - point.X, .004f);
+        return Smooth.Intersect(Smooth.Union(HandAt(point), cuff.Distance(point), .02f), CuffEnd - point.X, .004f);
     }
 
     public static float Hand(Vector3 point) => HandAt(FromWrist(point));
@@ -65,11 +65,11 @@ static class ArmShape
         var fingers = float.MaxValue;
         for (var i = 0; i < fingerLengths.Length; i++)
             fingers = MathF.Min(fingers, Finger(point, i));
-        var thumb = Smooth.Join(thumbRoot.Distance(point), thumbTip.Distance(point), .01f);
+        var thumb = Smooth.Union(thumbRoot.Distance(point), thumbTip.Distance(point), .01f);
 
-        var hand = Smooth.Join(palm.Distance(point), root.Distance(point), .02f);
-        hand = Smooth.Join(hand, fingers, .012f);
-        return Smooth.Join(hand, thumb, .014f);
+        var hand = Smooth.Union(palm.Distance(point), root.Distance(point), .02f);
+        hand = Smooth.Union(hand, fingers, .012f);
+        return Smooth.Union(hand, thumb, .014f);
     }
 
     /// <summary>Two links, a little bent and spread like those of a hand at rest.</summary>

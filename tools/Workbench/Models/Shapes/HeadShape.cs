@@ -15,11 +15,11 @@ static class HeadShape
     public static float Head(Vector3 point)
     {
         point = Mirror.ToLeft(point);
-        var head = Smooth.Join(skull.Distance(point), jaw.Distance(point), .05f);
-        head = Smooth.Join(head, nose.Distance(point), .02f);
-        head = Smooth.Join(head, chin.Distance(point), .02f);
-        head = Smooth.Join(head, neck.Distance(point), .035f);
-        return Smooth.Trim(head, NeckBase - point.Y, .01f);
+        var head = Smooth.Union(skull.Distance(point), jaw.Distance(point), .05f);
+        head = Smooth.Union(head, nose.Distance(point), .02f);
+        head = Smooth.Union(head, chin.Distance(point), .02f);
+        head = Smooth.Union(head, neck.Distance(point), .035f);
+        return Smooth.Intersect(head, NeckBase - point.Y, .01f);
     }
 
     static readonly Ellipsoid crown = new(new(0, 1.736f, -.004f), new(.119f, .134f, .146f));
@@ -37,15 +37,15 @@ static class HeadShape
         var ridges = .0028f * Smooth.Step(.012f, .002f, MathF.Abs(point.X - .040f)) * Smooth.Step(1.764f, 1.814f, point.Y);
         var rim = 1.612f + .018f * Smooth.Step(0, -.1f, point.Z); // higher at the back
 
-        var helmet = Smooth.Carve(Outside(point) - ridges, MathF.Min(hollow.Distance(point), neckHole.Distance(point)), .008f);
-        var opening = Smooth.Join(faceOpening.Distance(point), chinOpening.Distance(point), .03f);
-        helmet = Smooth.Carve(helmet, opening, .012f);
-        helmet = Smooth.Trim(helmet, rim - point.Y, .012f);
-        return Smooth.Carve(helmet, earHole.Distance(point), .004f);
+        var helmet = Smooth.Subtract(Outside(point) - ridges, MathF.Min(hollow.Distance(point), neckHole.Distance(point)), .008f);
+        var opening = Smooth.Union(faceOpening.Distance(point), chinOpening.Distance(point), .03f);
+        helmet = Smooth.Subtract(helmet, opening, .012f);
+        helmet = Smooth.Intersect(helmet, rim - point.Y, .012f);
+        return Smooth.Subtract(helmet, earHole.Distance(point), .004f);
     }
 
-    static float Outside(Vector3 point) => Smooth.Join(
-        Smooth.Join(crown.Distance(point), jawFlap.Distance(point), .045f), nape.Distance(point), .05f);
+    static float Outside(Vector3 point) => Smooth.Union(
+        Smooth.Union(crown.Distance(point), jawFlap.Distance(point), .045f), nape.Distance(point), .05f);
 
     /// <summary>Which faces of the helmet belong to the padding inside it.</summary>
     public static int? PatchAt(Vector3 point, Vector3 normal) =>

@@ -81,13 +81,13 @@ static class HelmetFittings
         for (var i = 0; i < points.Length; i++)
         {
             var along = Vector3.Normalize(points[Math.Min(i + 1, points.Length - 1)] - points[Math.Max(i - 1, 0)]);
-            var aside = Vector3.Normalize(Vector3.Cross(along, MathF.Abs(along.Y) > .8f ? Vector3.UnitX : Vector3.UnitY));
-            var up = Vector3.Cross(along, aside);
+            var right = Vector3.Normalize(Vector3.Cross(along, MathF.Abs(along.Y) > .8f ? Vector3.UnitX : Vector3.UnitY));
+            var up = Vector3.Cross(along, right);
             for (var side = 0; side < sides; side++)
             {
                 var (sin, cos) = MathF.SinCos(side * MathF.Tau / sides);
-                var normal = aside * cos + up * sin;
-                mesh.AddVertex(points[i] + normal * radius, normal, patch, Hang.Helmet);
+                var normal = right * cos + up * sin;
+                mesh.AddVertex(points[i] + normal * radius, normal, patch, SkinningRule.Helmet);
             }
         }
         for (var i = 0; i < points.Length - 1; i++)
@@ -115,7 +115,7 @@ static class HelmetFittings
                 mesh.AddVertex(
                     new(.114f * sin * girth, y, .139f * cos * girth + .002f),
                     Vector3.Normalize(new(1.148f * sin, .9f * slope, cos)),
-                    0, Hang.Helmet);
+                    0, SkinningRule.Helmet);
             }
         for (var row = 0; row < rows; row++)
             for (var column = 0; column < columns; column++)

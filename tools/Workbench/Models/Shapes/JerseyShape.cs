@@ -28,14 +28,14 @@ static class JerseyShape
     public static float Distance(Vector3 point)
     {
         point = Mirror.ToLeft(point);
-        var shoulder = Smooth.Join(padArch.Distance(point), shoulderCup.Distance(point), .05f);
-        var plates = Smooth.Join(breastPlate.Distance(point), backPlate.Distance(point), .04f);
-        var body = Smooth.Join(torso.Distance(point), Smooth.Join(shoulder, plates, .06f), .06f);
+        var shoulder = Smooth.Union(padArch.Distance(point), shoulderCup.Distance(point), .05f);
+        var plates = Smooth.Union(breastPlate.Distance(point), backPlate.Distance(point), .04f);
+        var body = Smooth.Union(torso.Distance(point), Smooth.Union(shoulder, plates, .06f), .06f);
 
         var alongArm = Vector3.Dot(point - Skeleton.At(Bone.LeftUpperArm), Skeleton.ArmAxis);
-        var arm = Smooth.Trim(sleeve.Distance(point), alongArm - SleeveLength, .012f);
-        body = Smooth.Join(body, arm, .055f);
-        return Smooth.Carve(body + Wrinkles(point), neckHole.Distance(point), .02f);
+        var arm = Smooth.Intersect(sleeve.Distance(point), alongArm - SleeveLength, .012f);
+        body = Smooth.Union(body, arm, .055f);
+        return Smooth.Subtract(body + Wrinkles(point), neckHole.Distance(point), .02f);
     }
 
     /// <summary>Soft, uneven rings where the cloth is tucked in at the waist.</summary>

@@ -16,14 +16,14 @@ static class LowerLegShape
     const float ShoeTop = .135f;
 
     public static float Calf(Vector3 point) =>
-        Smooth.Trim(Smooth.Join(shin.Distance(point), calf.Distance(point), .05f), point.Y - SockTop, .01f);
+        Smooth.Intersect(Smooth.Union(shin.Distance(point), calf.Distance(point), .05f), point.Y - SockTop, .01f);
 
     public static float Shoe(Vector3 point)
     {
-        var shoe = Smooth.Join(heel.Distance(point), arch.Distance(point), .04f);
-        shoe = Smooth.Join(shoe, toes.Distance(point), .04f);
-        shoe = Smooth.Join(shoe, collar.Distance(point), .03f);
-        shoe = Smooth.Join(shoe, tongue.Distance(point), .03f);
-        return Smooth.Trim(Smooth.Trim(shoe, Sole - point.Y, .008f), point.Y - ShoeTop, .008f);
+        var shoe = Smooth.Union(heel.Distance(point), arch.Distance(point), .04f);
+        shoe = Smooth.Union(shoe, toes.Distance(point), .04f);
+        shoe = Smooth.Union(shoe, collar.Distance(point), .03f);
+        shoe = Smooth.Union(shoe, tongue.Distance(point), .03f);
+        return Smooth.Intersect(Smooth.Intersect(shoe, Sole - point.Y, .008f), point.Y - ShoeTop, .008f);
     }
 }

@@ -27,14 +27,14 @@ static class PantsShape
     public static float Distance(Vector3 point)
     {
         point = Mirror.ToLeft(point);
-        var leg = Smooth.Join(thigh.Distance(point), thighFront.Distance(point), .05f);
-        leg = Smooth.Join(leg, thighBack.Distance(point), .05f);
-        leg = Smooth.Join(leg, belowKnee.Distance(point), .03f);
-        leg = Smooth.Join(leg, thighPad.Distance(point), .03f);
-        leg = Smooth.Join(leg, kneePad.Distance(point), .025f);
-        leg = Smooth.Trim(leg, Hem - point.Y, .012f);
+        var leg = Smooth.Union(thigh.Distance(point), thighFront.Distance(point), .05f);
+        leg = Smooth.Union(leg, thighBack.Distance(point), .05f);
+        leg = Smooth.Union(leg, belowKnee.Distance(point), .03f);
+        leg = Smooth.Union(leg, thighPad.Distance(point), .03f);
+        leg = Smooth.Union(leg, kneePad.Distance(point), .025f);
+        leg = Smooth.Intersect(leg, Hem - point.Y, .012f);
 
-        var seat = Smooth.Join(hips.Distance(point), buttock.Distance(point), .05f);
-        return Smooth.Join(seat, leg, .045f);
+        var seat = Smooth.Union(hips.Distance(point), buttock.Distance(point), .05f);
+        return Smooth.Union(seat, leg, .045f);
     }
 }

@@ -37,20 +37,20 @@ static class PersonShapes
     {
         point = Mirror.ToLeft(point);
         var along = Vector3.Dot(point - Skeleton.At(Bone.LeftUpperArm), Skeleton.ArmAxis);
-        var arm = Smooth.Trim(Smooth.Join(sleeve.Distance(point), shoulder.Distance(point), .03f), along - SleeveLength, .01f);
-        return Smooth.Join(torso.Distance(point), arm, .05f);
+        var arm = Smooth.Intersect(Smooth.Union(sleeve.Distance(point), shoulder.Distance(point), .03f), along - SleeveLength, .01f);
+        return Smooth.Union(torso.Distance(point), arm, .05f);
     }
 
     public static float Trousers(Vector3 point)
     {
         point = Mirror.ToLeft(point);
-        var leg = Smooth.Trim(Smooth.Join(thigh.Distance(point), shin.Distance(point), .03f), Hem - point.Y, .01f);
-        return Smooth.Join(Smooth.Join(hips.Distance(point), seat.Distance(point), .05f), leg, .04f);
+        var leg = Smooth.Intersect(Smooth.Union(thigh.Distance(point), shin.Distance(point), .03f), Hem - point.Y, .01f);
+        return Smooth.Union(Smooth.Union(hips.Distance(point), seat.Distance(point), .05f), leg, .04f);
     }
 
     public static float Cap(Vector3 point)
     {
         point = Mirror.ToLeft(point);
-        return Smooth.Join(Smooth.Trim(crown.Distance(point), CapRim - point.Y, .006f), brim.Distance(point), .012f);
+        return Smooth.Union(Smooth.Intersect(crown.Distance(point), CapRim - point.Y, .006f), brim.Distance(point), .012f);
     }
 }

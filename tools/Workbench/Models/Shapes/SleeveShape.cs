@@ -18,6 +18,6 @@ static class SleeveShape
     static float Ring(Vector3 point, float from, float to, float thickness)
     {
         var along = Vector3.Dot(point - Skeleton.At(Bone.LeftUpperArm), Skeleton.ArmAxis);
-        return Smooth.Trim(ArmShape.Arm(point) - thickness, MathF.Max(from - along, along - to), .004f);
+        return Smooth.Intersect(ArmShape.Arm(point) - thickness, MathF.Max(from - along, along - to), .004f);
     }
 }

@@ -1,5 +1,3 @@
-using System;
-
 namespace ZentrikFootball;
 
 /// <summary>Five weeks around the current one, or in the playoffs the bracket that concerns the user.</summary>

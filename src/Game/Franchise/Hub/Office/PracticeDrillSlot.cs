@@ -12,12 +12,12 @@ sealed class PracticeDrillSlot
     {
         var name = HubText.Of(drill);
         var tile = column.ButtonTile(12, top, column.Width - 24, 108, name, () => step(1));
-        var segment = (tile.Width - 148) / PracticePlan.MostPointsPerDrill;
+        var segment = (tile.Width - 148) / PracticePlan.MaxPointsPerDrill;
         Button = tile.AsButton();
         Button.Fill = HubLayoutExtensions.Raised;
         tile.Text(16, 26, tile.Width - 80, name, TextStyle.Label);
         value = tile.Text(tile.Width - 64, 26, 48, "", TextStyle.Heading, Align.Center);
-        meter = [.. Enumerable.Range(0, PracticePlan.MostPointsPerDrill).Select(i =>
+        meter = [.. Enumerable.Range(0, PracticePlan.MaxPointsPerDrill).Select(i =>
             tile.Slant(76 + i * segment, 62, segment - 4, 24, Color.Clear))];
         tile.IconButton(16, 50, Icon.Left, $"less {name}", () => step(-1)).TakesFocus = false;
         tile.IconButton(tile.Width - 64, 50, Icon.Right, $"more {name}", () => step(1)).TakesFocus = false;

@@ -8,9 +8,9 @@ sealed class ScoutingFocusDialog
     static readonly Position[] Choices = [.. TeamAttributes.allPositions, Position.EMPTY];
 
     readonly HubDialog dialog;
-    readonly int[] chosen = new int[Scouting.MostFocusPositions];
-    readonly Label[] values = new Label[Scouting.MostFocusPositions];
-    readonly Button[] rows = new Button[Scouting.MostFocusPositions];
+    readonly int[] chosen = new int[Scouting.MaxFocusPositions];
+    readonly Label[] values = new Label[Scouting.MaxFocusPositions];
+    readonly Button[] rows = new Button[Scouting.MaxFocusPositions];
 
     public ScoutingFocusDialog(HubWindow owner, Action<IEnumerable<Position>> save)
     {

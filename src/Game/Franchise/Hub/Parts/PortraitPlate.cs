@@ -8,7 +8,7 @@ public sealed class PortraitPlate
     /// <summary>As a team: a free agent or a prospect.</summary>
     public const int NoClub = -1;
 
-    const float MostZoom = 1.18f;
+    const float MaxZoom = 1.18f;
 
     static readonly Color NoClubColor = Color.Lerp(Palette.MediumGray, Palette.MediumBlue, .4f);
 
@@ -28,7 +28,7 @@ public sealed class PortraitPlate
         var emblemSize = size * .76f;
 
         // On a wide plate the shoulders would end short of its sides, so the portrait is enlarged and cropped at the neck.
-        var portraitSize = MathF.Min(width, height * MostZoom);
+        var portraitSize = MathF.Min(width, height * MaxZoom);
         inside.Add<ClipArea>();
         portrait = inside.Picture((width - portraitSize) / 2, MathF.Max(0, height - portraitSize), portraitSize, portraitSize);
         logo = inside.Picture(size * .03f, size * .03f, logoSize, logoSize);

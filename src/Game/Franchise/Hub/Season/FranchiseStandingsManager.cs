@@ -9,7 +9,8 @@ public sealed class FranchiseStandingsManager : HubWindow
 
     static readonly TableColumn[] Columns =
     [
-        new("#", 70), new("", 60), new("Team", 480, Align.Left), new("Record", 150), new("Points +/-", 150), new("Streak", 150), new("Win %", 150),
+        new("#", 70), new("", 60), new("Team", 480, Align.Left), new("Record", 150), new("Points +/-", 150), new("Streak", 150),
+        new("Win %", 150),
         new("", 270, Align.Left),
     ];
 

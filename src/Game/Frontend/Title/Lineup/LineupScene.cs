@@ -56,15 +56,15 @@ public sealed class LineupScene
     /// <param name="places">From the ball.</param>
     void Add(LineupTeam team, bool isHome, FormationPositions formation, Vector3[] places, Quaternion facing)
     {
-        var men = formation.GetPlayers(isHome);
+        var rosterSlots = formation.GetPlayers(isHome);
         for (var i = 0; i < places.Length; i++)
         {
-            var model = PlayerModel.Build(team.Roster.lastName[men[i]] ?? "player", root);
+            var model = PlayerModel.Build(team.Roster.lastName[rosterSlots[i]] ?? "player", root);
             model.Transform.Place(places[i] + new Vector3(setting.BallOnHash, 0, setting.BallOn), facing);
             var stance = PlayerAnimatorRules.ClipOf((StanceAnimation)formation.GetStances()[i]);
             model.Add<LoopedPose>().SetClip(stance, World.Current.EffectsRandom.Float(0, 3));
-            team.Dress(model, men[i]);
+            team.Dress(model, rosterSlots[i]);
         }
-        team.FillSideline(root, isHome ? 1 : -1, men.Select(static man => (int)man));
+        team.FillSideline(root, isHome ? 1 : -1, rosterSlots.Select(static slot => (int)slot));
     }
 }

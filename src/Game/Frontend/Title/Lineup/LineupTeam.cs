@@ -17,11 +17,11 @@ sealed class LineupTeam
     public TeamAttributes Roster { get; } = new(TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER);
     public UniformSet Uniforms { get; }
 
-    public void Dress(UniformManager body, int man)
+    public void Dress(UniformManager body, int slot)
     {
         body.SetUniform(Uniforms);
-        Roster.Dress(man, body, Uniforms, UniformAssetType.TEMP);
-        body.Get<BodyRig>()!.BoneScales = Physique.Of(Roster.weight[man]);
+        Roster.Dress(slot, body, Uniforms, UniformAssetType.TEMP);
+        body.Get<BodyRig>()!.BoneScales = Physique.Of(Roster.weight[slot]);
     }
 
     /// <summary>Puts those beside the field who are not on it.</summary>
@@ -30,7 +30,7 @@ sealed class LineupTeam
     {
         var area = TeamArea.Build(parent, side, club.GetLogoBackground(), club.GetLogoAlternate());
         var others = Enumerable.Range(0, TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER).Except(onField);
-        foreach (var (player, man) in area.players.Zip(others))
-            Dress(player.uniManager, man);
+        foreach (var (player, slot) in area.players.Zip(others))
+            Dress(player.uniManager, slot);
     }
 }

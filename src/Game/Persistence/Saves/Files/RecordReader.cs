@@ -16,7 +16,7 @@ namespace ZentrikFootball;
 sealed class RecordReader(BinaryReader reader)
 {
     /// <summary>Zeros take no room, so the size of the file doesn't bound a row of numbers. The longest is that of a draft class.</summary>
-    const int MostNumbers = 1000;
+    const int MaxNumbers = 1000;
 
     static readonly ConcurrentDictionary<Type, bool> hasDefaultConstructor = [];
 
@@ -76,7 +76,7 @@ sealed class RecordReader(BinaryReader reader)
     int[] ReadNumbers()
     {
         var length = reader.ReadInt32();
-        var numbers = length is >= 0 and <= MostNumbers ? new int[length]
+        var numbers = length is >= 0 and <= MaxNumbers ? new int[length]
             : throw new InvalidDataException($"It has a row of {length} numbers.");
         var rest = numbers.AsSpan();
         while (!rest.IsEmpty)

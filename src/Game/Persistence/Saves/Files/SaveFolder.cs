@@ -79,11 +79,11 @@ sealed class SaveFolder(string root) : IDisposable
     public string SetAside(string name)
     {
         Open();
-        var aside = name + DamagedSuffix;
-        for (var i = 2; Has(aside); i++)
-            aside = name + DamagedSuffix + i;
-        Move(name, aside);
-        return aside;
+        var damagedName = name + DamagedSuffix;
+        for (var i = 2; Has(damagedName); i++)
+            damagedName = name + DamagedSuffix + i;
+        Move(name, damagedName);
+        return damagedName;
     }
 
     public void Dispose() => ownership?.Dispose();

@@ -4,7 +4,7 @@ using ZentrikFootball.Desktop;
 namespace ZentrikFootball.Workbench;
 
 /// <summary>What the pictures share: posed models, a camera, a capture of the 3D scene and cells of a contact sheet.</summary>
-static class Studio
+static class PictureTools
 {
     public static readonly SKColor SheetBackground = new(0xff0a1d2a);
 

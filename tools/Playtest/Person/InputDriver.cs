@@ -1,7 +1,7 @@
 namespace ZentrikFootball.Playtest;
 
 /// <summary>The scripted player's keyboard and mouse. A key stays down only as long as it is asked for in every frame.</summary>
-sealed class Hands(World world)
+sealed class InputDriver(World world)
 {
     /// <summary>Less of a direction than this along an axis doesn't press that axis's key: eight even sectors.</summary>
     const float KeyThreshold = .38f;

@@ -4,7 +4,7 @@ namespace ZentrikFootball.Playtest;
 /// Keeps the monkey in the franchise of the first slot, and checks the league's invariants whenever the dashboard is up. A monkey
 /// releases more players than it signs, so an <see cref="AutoManager"/> takes over a week that lasts too long.
 /// </summary>
-public sealed class FranchiseKeeper(GameSession session)
+public sealed class FranchiseWatchdog(GameSession session)
 {
     const int LongestWeek = 60 * Clock.FramesPerSecond;
 

@@ -4,7 +4,7 @@ namespace ZentrikFootball.Playtest;
 /// Keeps the monkey in matches: starts the next one whenever it has left, and notices a match that is stuck although its menus
 /// still open and close.
 /// </summary>
-public sealed class MatchKeeper(GameSession session, MonkeyInput input, Rng random)
+public sealed class MatchWatchdog(GameSession session, MonkeyInput input, Rng random)
 {
     const int LongestWaitForSnap = 10 * 60 * Clock.FramesPerSecond;
     const int LongestFreeze = 10 * Clock.FramesPerSecond;

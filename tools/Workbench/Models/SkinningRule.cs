@@ -1,7 +1,7 @@
 namespace ZentrikFootball.Workbench;
 
-/// <summary>How a part of the body hangs on the bones; <see cref="BoneWeights"/> knows the details.</summary>
-enum Hang
+/// <summary>Which bones a body part is skinned to; <see cref="BoneWeights"/> knows the details.</summary>
+enum SkinningRule
 {
     Helmet,
 
