@@ -57,6 +57,19 @@ public sealed class MatchWindowTests : MatchFixture
     }
 
     [Fact]
+    public void The_button_that_closes_the_passing_tip_throws_no_pass()
+    {
+        Session.Step(2);
+        SavedGameManager.self.gameSettings.ignoreControllers = false;
+        Play("pad 1 LeftStick");
+        StartDown();
+        SavedGameManager.self.gameSettings.TutorialEnabled = true;
+        PopupTutorialManager.instance.tutorialEnabled = false;
+        Play("key Down Down Enter 1;wait 2;pad 1 South;until tap on the icon;key 2;pad 1 South;wait .2");
+        Assert.False(MobileTutorialManager.instance.IsHoldingMatch || PlayersManager.instance.throwStarted);
+    }
+
+    [Fact]
     public void A_hot_route_waits_under_the_pause_menu_and_ends_with_a_timeout()
     {
         LineUp();

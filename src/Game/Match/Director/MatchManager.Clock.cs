@@ -47,7 +47,7 @@ public sealed partial class MatchManager
         Players.UpdateBallHolder();
         if (Game.IsPlayInactive)
             UpdateBeforeSnap();
-        else if (Game.HasHumanControl)
+        else if (Game.HasHumanControl && Gui.AcceptsMatchInput)
             Players.UpdatePlayersForInput(playTimer);
     }
 

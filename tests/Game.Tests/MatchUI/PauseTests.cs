@@ -1,0 +1,51 @@
+using ZentrikFootball.Playtest;
+
+namespace ZentrikFootball.Tests;
+
+public sealed class PauseTests : MatchFixture
+{
+    const string CallPunt = "key Down Down Down Down Down Down Down Down Down Down Enter 2;wait 2";
+
+    /// <summary>What a pause must keep as it is.</summary>
+    static (Vector3, float, string, string, bool) State => (Match.ballScript.trans.Position, Match.kickScript.GetKickPower(),
+        Gui.clockTxt.Text, Gui.downAndDistTxt.Text, Gui.penaltyGUI.penaltyInformation.IsActive);
+
+    [Theory]
+    [InlineData("", "key Space")]
+    [InlineData("key Space;wait 2.5", "")]
+    public void A_punt_stands_still_in_a_pause_and_then_goes_on(string beforePause, string afterPause)
+    {
+        StartDown();
+        Play($"{CallPunt};{beforePause}");
+        PauseAndResume();
+        Play($"{afterPause};until Select a formation");
+        Assert.True(Game.IsPlayerOneOnDefense);
+    }
+
+    [Theory]
+    [InlineData("wait .1")]
+    [InlineData("until Accept;wait 1")]
+    [InlineData("until Accept;wait 4.5")]
+    public void A_flag_waits_in_a_pause_and_its_down_is_replayed_once(string beforePause)
+    {
+        StartDown(onOffense: false);
+        Play("key G;wait .5");
+        PenaltyManager.instance.CallPenalty(PenaltyType.Encroachment, MatchSide.User, MatchSide.User.RecordOf(20));
+        PenaltyManager.instance.StopPlayBeforeSnap(1);
+        Play(beforePause);
+        PauseAndResume();
+        Play("until Select a formation;key G");
+        PauseAndResume();
+        Assert.Equal("1st & 5", Gui.downAndDistTxt.Text);
+        Session.StepUntil(static () => Game.IsPlayActive);
+    }
+
+    void PauseAndResume()
+    {
+        Play("key Escape");
+        var paused = State;
+        Play("wait 6");
+        Assert.Equal(paused, State);
+        Play("click Resume");
+    }
+}
