@@ -42,7 +42,7 @@ public sealed partial class GUIManager : Component
     /// <summary>What lies over the field; it gives way to menus.</summary>
     public Group fieldOverlay = null!;
 
-    /// <summary>The cards and hints along the top; they give way to the banner.</summary>
+    /// <summary>The cards along the top; they give way to the banner.</summary>
     public Group topOverlay = null!;
 
     public SceneObject pauseButton = null!;

@@ -23,11 +23,11 @@ static class MatchScreenLayout
         HudLayout.Build(bottom, hud);
         PrePlayLayout.Build(bottom, gui, hud);
         TouchControls.Build(bottom);
+        SituationHints.Build(bottom);
         var playbook = PlaybookLayout.Build(bottom, Player.One);
         var playbookP2 = PlaybookLayout.Build(bottom, Player.Two);
         var top = field.Docked(atTop: true);
         gui.topOverlay = top.Add<Group>();
-        SituationHints.Build(top);
         PopupStatsLayout.Build(top);
         gui.injuryPopup = InjuryPopupLayout.Build(top);
         gui.quarterWindow = QuarterCardLayout.Build(field);

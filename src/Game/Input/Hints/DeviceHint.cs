@@ -33,7 +33,8 @@ public sealed class DeviceHint : Component
     void Refresh()
     {
         var label = Get<Label>()!;
-        label.Glyph = ShowsTouch ? Touch : ShowsController ? Pad : Keyboard;
+        var isDisabled = Get<Control>() is { IsInteractable: false };
+        label.Glyph = isDisabled ? null : ShowsTouch ? Touch : ShowsController ? Pad : Keyboard;
         if (FitsText)
             label.Box.Width = label.NaturalWidth;
     }

@@ -8,6 +8,8 @@ namespace ZentrikFootball;
 /// </summary>
 public sealed partial class FieldObjectsManager : Vanta.SingletonBehaviour<FieldObjectsManager>
 {
+    const int YardsAddedToKick = 17;
+
     public const float ONE_YARD_LENGTH = Field.Yard;
     public const float FIELD_LENGTH = Field.Length, GOAL_LINE = Field.Length, MIDFIELD = Field.Midfield;
     public const float BACK_OF_ENDZONE_NORTH = 53, BACK_OF_ENDZONE_SOUTH = -4.8f;
@@ -71,6 +73,9 @@ public sealed partial class FieldObjectsManager : Vanta.SingletonBehaviour<Field
     public bool FurtherDownfield(float firstObject, float secondObject) => firstObject >= secondObject;
 
     /// <summary>A point exactly on the line is both behind and beyond it.</summary>
+    /// <summary>The length of a field goal from the present spot: to the goal line, over the end zone, and back to the holder.</summary>
+    public static int FieldGoalYards => ConvertDistanceToYards(OFFENSIVE_GOAL_LINE - MatchManager.instance.ballOn) + YardsAddedToKick;
+
     public bool IsBehindLineOfScrimmage(float objectZPos) => FurtherDownfield(MatchManager.instance.ballOn, objectZPos);
 
     public bool IsBeyondLineOfScrimmage(float objectZPos) => FurtherDownfield(objectZPos, MatchManager.instance.ballOn);

@@ -30,6 +30,7 @@ static class HudLayout
         hud.ins1 = AddDefenderSwitch(screen.Area(left, bottom, CornerWidth, ScoreBarLayout.Height, "defender switch"));
 
         var artTop = bottom - ButtonStep;
+        CalledPlayTag.Build(screen.Area(left, artTop - CalledPlayTag.Height - 8, CornerWidth, CalledPlayTag.Height, "called play"));
         hud.showOffensivePlayArtButton = screen.Button(left, artTop, CornerWidth, "Play art",
                 () => PlayArtManager.self.ToggleOffensiveLines())
             .WithHint(Glyphs.LeftTrigger, Key.LeftShift).SceneObject;

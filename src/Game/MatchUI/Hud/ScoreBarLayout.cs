@@ -83,6 +83,7 @@ static class ScoreBarLayout
         gui.formationAwaySpacer = row.Area(0, 0, PersistentData.userIsHome ? 0 : SideWidth, 1, "away spacer").SceneObject;
         var tab = row.Slant(0, 0, ClubWidth - 6, TabHeight, Palette.DarkBlue).Inside();
         gui.formationTxt = tab.Text(8, TabHeight / 2, tab.Width - 16, "", TextStyle.Caption, Align.Center);
+        row.Add<Group>();
         gui.formationInd = row.Hidden();
     }
 }

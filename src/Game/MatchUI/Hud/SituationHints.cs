@@ -1,9 +1,12 @@
 namespace ZentrikFootball;
 
-/// <summary>A strip along the top of the screen that lists player one's main controls for what he is doing right now.</summary>
+/// <summary>
+/// A strip that lists player one's main controls for what he is doing right now. It stands on the score bar, in the place of the
+/// formation tab, because the men ahead of the ball are at the top of the picture.
+/// </summary>
 public sealed class SituationHints : Component
 {
-    const float Height = 40;
+    const float Height = 36;
 
     /// <summary>One for each of <see cref="ControlSheet.Pages"/>.</summary>
     public SceneObject[] strips = [];
@@ -11,11 +14,16 @@ public sealed class SituationHints : Component
     public static void Build(Layout screen) =>
         screen.Add<SituationHints>().strips = [.. ControlSheet.Pages.Select(page => BuildStrip(screen, page))];
 
-    protected override void OnLateFrame() => strips.ShowOnly(FindPage() is { } page ? (int)page : -1);
+    protected override void OnLateFrame()
+    {
+        var page = FindPage();
+        strips.ShowOnly((int?)page ?? -1);
+        GUIManager.instance.formationInd.Get<Group>()!.Alpha = page is null ? 1 : 0;
+    }
 
     static SceneObject BuildStrip(Layout screen, ControlSheet.Page page)
     {
-        var strip = screen.Area(0, 20, screen.Width, Height, page.Title).Row(0, Align.Center);
+        var strip = screen.Area(0, ScoreBarLayout.Top - Height - 4, screen.Width, Height, page.Title).Row(0, Align.Center);
         var plate = strip.Slant(0, 0, 0, Height, Palette.DarkBlue.WithAlpha(.85f)).Inside().Row(24);
         var stack = plate.SceneObject.Get<Stack>()!;
         stack.FitsContent = true;

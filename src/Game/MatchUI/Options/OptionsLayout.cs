@@ -86,7 +86,7 @@ sealed class OptionsLayout
         right.Note("To play with a controller, turn \"Ignore controllers\" off and press one of its buttons.");
         right.SceneObject.SetActive(!menu.inGameScene);
         if (menu.inGameScene)
-            left.Note("Alt+Enter switches to full screen. Controllers are switched on in the settings of the title screen.");
+            left.Note("Alt+Enter switches to full screen.\nControllers are switched on in the settings of the title screen.");
         AddReset(page, menu.ResetVideoSettings);
     }
 

@@ -10,11 +10,10 @@ public sealed partial class AnnouncerAudio
     const float NearlyMissedFrom = 1.25f, NearlyMadeUpTo = 1.9f;
 
     /// <summary>The end zone and the depth of the hold.</summary>
-    const int YardsAddedToKick = 17;
 
     static Vector3 BallPosition => Ball.Transform.Position;
     static bool WasCaughtInEndzone => Game.IsPass && Players.ballThrown && IsThrowToEndzone && !Game.IsTurnover;
-    static SpeechCue KickDistance => new(Number: YardsFromScrimmage(FieldObjectsManager.OFFENSIVE_GOAL_LINE) + YardsAddedToKick);
+    static SpeechCue KickDistance => new(Number: FieldObjectsManager.FieldGoalYards);
 
     public void PlayTouchdown()
     {
