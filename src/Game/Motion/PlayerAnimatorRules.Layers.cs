@@ -3,10 +3,12 @@ namespace ZentrikFootball;
 /// <summary>Overlay layers: running catches, taking a handoff, gestures, carrying the ball.</summary>
 public sealed partial class PlayerAnimatorRules
 {
+    const int FirstRunningCatch = (int)CatchAnimation.CatchType6;
+
     void DecideLayers(Animator animator)
     {
         var caught = animator.GetInteger(Parameter.CatchType);
-        if (caught >= 6 && caught != animator.GetInteger(Parameter.LastCatchType))
+        if (caught >= FirstRunningCatch && caught != animator.GetInteger(Parameter.LastCatchType))
             animator.Enter(UpperBody, PlayerState.RunningCatch,
                 clips[caught switch { 7 => "catch-pitch-right", 8 => "catch-pitch-left", _ => "catch-running" }], .1f);
         else if (ConsumeChange(animator, Parameter.Audible, Parameter.LastAudible) is > 0 and var call)
@@ -38,13 +40,13 @@ public sealed partial class PlayerAnimatorRules
             animator.Enter(layer, state, clip is null ? null : clips[clip], .2f);
     }
 
-    static (AnimatorState State, string? Clip) CatchOf(Animator animator, int kind) => kind switch
+    static (AnimatorState State, string? Clip) CatchOf(Animator animator, CatchAnimation kind) => kind switch
     {
-        1 => (PlayerState.LowCatch, "catch-low"),
-        2 => (PlayerState.MidCatch, "catch"),
-        3 => (PlayerState.HighCatch, "catch-high"),
+        CatchAnimation.LowCatch => (PlayerState.LowCatch, "catch-low"),
+        CatchAnimation.MidCatch => (PlayerState.MidCatch, "catch"),
+        CatchAnimation.JumpCatch => (PlayerState.HighCatch, "catch-high"),
         // A catch at full stretch: a leap on the run, otherwise a dive.
-        5 => animator.GetFloat(Parameter.Speed) > .5f
+        CatchAnimation.CatchType5 => animator.GetFloat(Parameter.Speed) > .5f
             ? (PlayerState.RunningHighCatch, "catch-leap") : (PlayerState.DivingCatch, "catch-dive"),
         _ => (animator.State(), null),
     };

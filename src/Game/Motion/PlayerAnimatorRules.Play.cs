@@ -5,16 +5,16 @@ public sealed partial class PlayerAnimatorRules
 {
     void WaitForSnap(Animator animator)
     {
-        var shift = animator.GetInteger(Parameter.Shift);
-        var stance = animator.GetInteger(Parameter.Stance);
-        if (shift is > 0 and < 5)
-            Keep(animator, PlayerState.ShiftStep, shifts[shift]);
-        else if (shift > 0 && animator.State() != PlayerState.ShiftRun)
-            Start(animator, PlayerState.ShiftRun, shifts[shift]);
-        else if (animator.GetBool(Parameter.ControlledByUser) && animator.GetFloat(Parameter.Speed) > .05f)
+        var shift = (DefensiveShift)animator.GetInteger(Parameter.Shift);
+        var stance = animator.Stance;
+        if (shift is > DefensiveShift.None and < DefensiveShift.DBDrop)
+            Keep(animator, PlayerState.ShiftStep, shifts[(int)shift]);
+        else if (shift > DefensiveShift.None && animator.State() != PlayerState.ShiftRun)
+            Start(animator, PlayerState.ShiftRun, shifts[(int)shift]);
+        else if (animator.GetBool(Parameter.ControlledByUser) && animator.GetFloat(Parameter.Speed) > IdleSpeed)
             Run(animator, animator.GetBool(Parameter.IsStrafing) ? PlayerState.DefenderStrafe : PlayerState.Locomotion);
-        else if (stance >= 0)
-            Keep(animator, PlayerState.Stances[stance], stances[stance], .35f);
+        else if (stance > StanceAnimation.NoStance)
+            Keep(animator, PlayerState.Stances[(int)stance], ClipOf(stance), .35f);
         else
             Keep(animator, PlayerState.NoStance, IdleClip(animator), .35f);
     }
@@ -25,36 +25,38 @@ public sealed partial class PlayerAnimatorRules
         if (!IsOneOf(animator, PlayerState.Stances) && animator.State() != PlayerState.NoStance
             && animator.State() != PlayerState.ShiftStep)
             return false;
-        var stance = animator.GetInteger(Parameter.Stance);
-        var type = animator.GetInteger(Parameter.PlayType);
-        var drop = animator.GetInteger(Parameter.DropbackType);
         if (!animator.GetBool(Parameter.OnOffense))
             return false;
-        if (stance == 4 && type is 3 or 4 or 5)
-            return Start(animator, PlayerState.Kick, type switch { 3 => "field-goal", 4 => "punt", _ => "kickoff" });
-        if (stance == 6 && type == 3)
-            return Start(animator, PlayerState.Hold, "hold");
-        if (animator.GetInteger(Parameter.IndexInFormation) == 2 && stance == 0)
-            return Start(animator, PlayerState.CenterSnap, "snap", .08f);
-        if (!IsPasser(animator))
-            return false;
-        if (drop is 6 or 7)
-            return Start(animator, drop == 6 ? PlayerState.Kneel : PlayerState.Spike, drop == 6 ? "kneel" : "spike", .1f);
-        if (type == 2)
-            return Start(animator, PlayerState.DropBack, dropBacks[Math.Clamp(drop, 1, 3)], .1f);
-        var direction = animator.GetInteger(Parameter.HandoffDirection);
-        if (type != 1 || direction == 0)
-            return false;
-        var isFake = animator.GetInteger(Parameter.PlayTypeSpecific) == 4;
-        return !isFake && tosses.TryGetValue(direction, out var toss) && Start(animator, PlayerState.Toss, toss, .1f);
+        var isCenter = animator.GetInteger(Parameter.IndexInFormation) == Slot.Center;
+        return (animator.Stance, animator.PlayType) switch
+        {
+            (StanceAnimation.KickerBeforePlay, PlayType.FG) => Start(animator, PlayerState.Kick, "field-goal"),
+            (StanceAnimation.KickerBeforePlay, PlayType.Punt) => Start(animator, PlayerState.Kick, "punt"),
+            (StanceAnimation.KickerBeforePlay, PlayType.Kickoff) => Start(animator, PlayerState.Kick, "kickoff"),
+            (StanceAnimation.HolderBeforePlay, PlayType.FG) => Start(animator, PlayerState.Hold, "hold"),
+            (StanceAnimation.LinemanBeforePlay, _) when isCenter => Start(animator, PlayerState.CenterSnap, "snap", .08f),
+            _ => IsPasser(animator) && TryStartQuarterback(animator),
+        };
     }
+
+    bool TryStartQuarterback(Animator animator) => (animator.DropbackType, animator.PlayType) switch
+    {
+        (DropbackType.Kneel, _) => Start(animator, PlayerState.Kneel, "kneel", .1f),
+        (DropbackType.Spike, _) => Start(animator, PlayerState.Spike, "spike", .1f),
+        (<= DropbackType.ThreeStep, PlayType.Pass) => Start(animator, PlayerState.DropBack, "drop-three", .1f),
+        (DropbackType.FiveStep, PlayType.Pass) => Start(animator, PlayerState.DropBack, "drop-five", .1f),
+        (_, PlayType.Pass) => Start(animator, PlayerState.DropBack, "gun-set", .1f),
+        (_, PlayType.Run) when !animator.IsPlayAction && tosses.TryGetValue(animator.HandoffType, out var toss) =>
+            Start(animator, PlayerState.Toss, toss, .1f),
+        _ => false,
+    };
 
     bool TryHandOff(Animator animator)
     {
         if (ConsumeChange(animator, Parameter.HandBall, Parameter.LastHandBall) == 0
-            || !handoffs.TryGetValue(animator.GetInteger(Parameter.HandoffDirection), out var names))
+            || !handoffs.TryGetValue(animator.HandoffType, out var names))
             return false;
-        var isFake = animator.GetInteger(Parameter.PlayTypeSpecific) == 4;
+        var isFake = animator.IsPlayAction;
         return Start(animator, isFake ? PlayerState.Fake : PlayerState.Handoff, isFake ? names.Fake : names.Give, .12f, StopTime);
     }
 

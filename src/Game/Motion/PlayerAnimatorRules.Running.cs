@@ -34,13 +34,16 @@ public sealed partial class PlayerAnimatorRules
     /// <summary>Exponential decay rate of the speed after the whistle, per second.</summary>
     const float AfterPlayDrag = 3.2f;
 
+    /// <summary>The AI's block type of a lineman who drops into his pass set.</summary>
+    const int PassBlockBegin = 3;
+
     void MoveFreely(Animator animator)
     {
         if (animator.GetBool(Parameter.IsBlocking))
             Keep(animator, PlayerState.Block, animator.GetBool(Parameter.LeftSideOfBlocker) ? "block-left" : "block", momentum: StopTime);
         else if (IsInPocket(animator))
             Keep(animator, PlayerState.Pocket, "pocket", .2f);
-        else if (animator.GetBool(Parameter.OnOffense) && animator.GetInteger(Parameter.BlockType) == 3
+        else if (animator.GetBool(Parameter.OnOffense) && animator.GetInteger(Parameter.BlockType) == PassBlockBegin
             && animator.GetFloat(Parameter.Speed) < IdleSpeed)
             Keep(animator, PlayerState.Backpedal, "pass-set");
         else if (animator.GetBool(Parameter.IsStrafing))
@@ -55,14 +58,14 @@ public sealed partial class PlayerAnimatorRules
 
     /// <summary>Once he has thrown he never comes back to it, though his stance still says so.</summary>
     static bool IsInPocket(Animator animator) =>
-        IsPasser(animator) && animator.GetInteger(Parameter.PlayType) == 2 && animator.GetInteger(Parameter.Stance) == 1
+        IsPasser(animator) && animator.PlayType == PlayType.Pass && animator.Stance == StanceAnimation.QBUnderCenter
         && !animator.GetBool(Parameter.HasThrown)
         && !(animator.GetBool(Parameter.IsSprinting) && animator.GetFloat(Parameter.Speed) >= .1f);
 
     /// <summary>A quarterback turning away from the center to meet his back.</summary>
     static bool IsOpeningUp(Animator animator) =>
-        IsPasser(animator) && animator.GetInteger(Parameter.PlayType) == (int)PlayType.Run
-        && animator.GetInteger(Parameter.Stance) == (int)StanceAnimation.QBUnderCenter
+        IsPasser(animator) && animator.PlayType == PlayType.Run
+        && animator.Stance == StanceAnimation.QBUnderCenter
             && MathF.Abs(animator.GetFloat(Parameter.Angle)) > 90;
 
     static void Run(Animator animator, AnimatorState state)

@@ -18,14 +18,17 @@ public sealed partial class PlayerAnimatorRules
     static readonly string[] stances =
         ["lineman", "under-center", "receiver", "linebacker", "kicker", "defensive-back", "holder", "shotgun", "running-back"];
 
-    /// <summary>"TackleType" of the tackled player.</summary>
-    static readonly Dictionary<int, (AnimatorState State, string Clip)> tackled = new()
+    static readonly Dictionary<TackleType, (AnimatorState State, string Clip)> tackled = new()
     {
-        [1] = (PlayerState.TackledLow, "tackled-low-left"), [3] = (PlayerState.TackledLow, "tackled-low-right"),
-        [5] = (PlayerState.TackledFromLeft, "tackled-left"), [6] = (PlayerState.TackledFromRight, "tackled-right"),
-        [7] = (PlayerState.TackledFromBehind, "tackled-behind"),
-        [9] = (PlayerState.TackledFromFront, "tackled-front"), [10] = (PlayerState.TackledFromFront, "tackled-front-lift"),
-        [11] = (PlayerState.TackledFromFront, "tackled-front-left"), [12] = (PlayerState.TackledFromFront, "tackled-front-right"),
+        [TackleType.TackledLowLeft] = (PlayerState.TackledLow, "tackled-low-left"),
+        [TackleType.TackledLowRight] = (PlayerState.TackledLow, "tackled-low-right"),
+        [TackleType.TackledFromLeft] = (PlayerState.TackledFromLeft, "tackled-left"),
+        [TackleType.TackledFromRight] = (PlayerState.TackledFromRight, "tackled-right"),
+        [TackleType.TackledFromBehind] = (PlayerState.TackledFromBehind, "tackled-behind"),
+        [TackleType.TackledFromFront1] = (PlayerState.TackledFromFront, "tackled-front"),
+        [TackleType.TackledFromFront2] = (PlayerState.TackledFromFront, "tackled-front-lift"),
+        [TackleType.TackledFromFrontLeft] = (PlayerState.TackledFromFront, "tackled-front-left"),
+        [TackleType.TackledFromFrontRight] = (PlayerState.TackledFromFront, "tackled-front-right"),
     };
 
     /// <summary>"TackleType" of the tackler, from -1 down.</summary>
@@ -39,19 +42,19 @@ public sealed partial class PlayerAnimatorRules
     static readonly string[] shifts =
         ["", "lineman-step", "lineman-step-right", "linebacker-step", "linebacker-step-right", "drop-off", "press-up"];
 
-    /// <summary>"DropbackType" from 1.</summary>
-    static readonly string[] dropBacks = ["", "drop-three", "drop-five", "gun-set"];
-
-    /// <summary>"HandoffDirection" of tosses.</summary>
-    static readonly Dictionary<int, string> tosses = new()
+    static readonly Dictionary<HandoffType, string> tosses = new()
     {
-        [1] = "toss-right", [-1] = "toss-left", [-3] = "toss-gun-right", [3] = "toss-gun-left",
+        [HandoffType.UnderCenterTossRight] = "toss-right",
+        [HandoffType.UnderCenterTossLeft] = "toss-left",
+        [HandoffType.GunTossRight] = "toss-gun-right",
+        [HandoffType.GunTossLeft] = "toss-gun-left",
     };
 
-    /// <summary>"HandoffDirection" when he gives the ball from hand to hand, or pretends to.</summary>
-    static readonly Dictionary<int, (string Give, string Fake)> handoffs = new()
+    static readonly Dictionary<HandoffType, (string Give, string Fake)> handoffs = new()
     {
-        [2] = ("handoff-right", "fake-right"), [-2] = ("handoff-left", "fake-left"),
-        [4] = ("handoff-one-right", "fake-one-right"), [-4] = ("handoff-one-left", "fake-one-left"),
+        [HandoffType.FullHandoffRight] = ("handoff-right", "fake-right"),
+        [HandoffType.FullHandoffLeft] = ("handoff-left", "fake-left"),
+        [HandoffType.OneHandedRightHand] = ("handoff-one-right", "fake-one-right"),
+        [HandoffType.OneHandedLeftHand] = ("handoff-one-left", "fake-one-left"),
     };
 }

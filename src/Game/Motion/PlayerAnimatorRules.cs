@@ -10,7 +10,9 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
     /// <summary>Seconds into a tackle at which it goes to the ground.</summary>
     const float HitTime = .26f;
 
-    /// <summary>Field units a second at which a fall travels its full length, and the fraction of it that a standing player falls.</summary>
+    /// <summary>
+    /// Field units a second at which a fall travels its full length, and the fraction of it that a standing player falls.
+    /// </summary>
     const float FallSpeed = 7, ShortestFall = .15f;
 
     const float HoldTime = 1.5f;
@@ -72,10 +74,11 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
             return Start(animator, PlayerState.Tackle, tackles[-kind], .1f);
         if (kind == 0)
             return false;
-        Start(animator, tackled[kind].State, tackled[kind].Clip, .1f);
+        var (state, clip) = tackled[(TackleType)kind];
+        Start(animator, state, clip, .1f);
         // The falls carry him on by his own speed, which matters since the ball is spotted where he lands.
         var speed = Vector3.Dot(animator.Get<UprightBody>()!.Velocity, animator.Transform.Forward);
-        if (tackled[kind].State != PlayerState.TackledFromFront)
+        if (state != PlayerState.TackledFromFront)
             animator.RootMotionScale = Math.Clamp(speed / FallSpeed, ShortestFall, 1);
         return true;
     }
@@ -93,9 +96,9 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
         if (animator.GetBool(Parameter.HasGrip) && animator.Clip()?.Name is not ("tackle-down" or "tackle-dive")
             && animator.StateTime() > HitTime)
             return Start(animator, PlayerState.Tackle, "tackle-down", .25f);
-        // Running catches (6 and up) play on the upper-body layer.
-        if (ConsumeChange(animator, Parameter.CatchType, Parameter.LastCatchType) is > 0 and < 6 and var kind
-            && CatchOf(animator, kind) is { Clip: { } clip } taken)
+        // Running catches play on the upper-body layer.
+        if (ConsumeChange(animator, Parameter.CatchType, Parameter.LastCatchType) is > 0 and < FirstRunningCatch and var kind
+            && CatchOf(animator, (CatchAnimation)kind) is { Clip: { } clip } taken)
             return Start(animator, taken.State, clip, .12f, StopTime);
         return false;
     }
@@ -107,7 +110,7 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
         if (animator.State() == PlayerState.Throw && animator.IsFinished())
             return Start(animator, PlayerState.ThrowEnd, "throw-end", .08f);
         if (!animator.GetBool(Parameter.IsBallThrown) || animator.GetBool(Parameter.HasThrown) || !IsPasser(animator)
-            || animator.GetInteger(Parameter.PlayType) != 2 || !animator.GetBool(Parameter.PlayActive))
+            || animator.PlayType != PlayType.Pass || !animator.GetBool(Parameter.PlayActive))
             return false;
         animator.SetBool(Parameter.HasThrown, true);
         return Start(animator, PlayerState.Throw, "throw", .08f);
@@ -129,7 +132,7 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
     };
 
     static bool IsPasser(Animator animator) =>
-        animator.GetInteger(Parameter.IndexInFormation) == 5 && animator.GetBool(Parameter.OnOffense);
+        animator.GetInteger(Parameter.IndexInFormation) == Slot.Quarterback && animator.GetBool(Parameter.OnOffense);
 
     static bool IsOneOf(Animator animator, AnimatorState[] states) => Array.IndexOf(states, animator.State()) >= 0;
 

@@ -105,7 +105,7 @@ public sealed class PlayerRig : Component
             case "AllowRotation": receiver.AllowRotation(); break;
             case "SetOnGround": receiver.SetOnGround(); break;
             case "PlaySound": receiver.PlaySound(int.Parse(clipEvent.Argument)); break;
-            default: Log.Error($"A movement tells of \"{clipEvent.Name}\", which means nothing."); break;
+            default: Log.Error($"A clip has the unknown event \"{clipEvent.Name}\"."); break;
         }
     }
 

@@ -141,7 +141,7 @@ public sealed partial class PlayersManager
         carrier.SetDisableRotation(false);
         carrier.ResetIK();
         ballHolderAnim = carrier.anim;
-        ballHolderAnim.SetLayerWeight(2, 1);
+        ballHolderAnim.SetLayerWeight(PlayerAnimatorRules.BallCarry, 1);
         ballHolderAnim.SetBool(Parameter.HasBall, !carrier.IsQB && carrier.savedStance != StanceAnimation.KickerBeforePlay);
         if (carrier.IsQB)
         {
@@ -156,7 +156,7 @@ public sealed partial class PlayersManager
 
     void PutBallInHand(PlayerAI carrier)
     {
-        var handoff = (HandoffType)Game.OffensiveQB.anim.GetInteger(Parameter.HandoffDirection);
+        var handoff = Game.OffensiveQB.anim.HandoffType;
         var usesLeftHand = Game.IsFG || Game.IsPunt && carrier.onOffense
             || handoff is HandoffType.UnderCenterTossRight or HandoffType.OneHandedLeftHand;
         landingSpot.Hide();

@@ -24,9 +24,9 @@ public sealed partial class PlayersManager
 
     public void CheckForHandOffInit()
     {
-        if (ballThrown || Carrier is not { } quarterback || ballHolderAnim.GetInteger(Parameter.PlayType) != (int)PlayType.Run)
+        if (ballThrown || Carrier is not { } quarterback || ballHolderAnim.PlayType != PlayType.Run)
             return;
-        var kind = (HandoffType)ballHolderAnim.GetInteger(Parameter.HandoffDirection);
+        var kind = ballHolderAnim.HandoffType;
         if (kind == HandoffType.None || Game.IsPitchPlay)
             return;
         var back = Play.handOffTarget;
@@ -57,7 +57,7 @@ public sealed partial class PlayersManager
             return;
         var back = Play.handOffTarget;
         quarterback.reachedGoal = true;
-        quarterback.anim.SetLayerWeight(1, 1);
+        quarterback.anim.SetLayerWeight(PlayerAnimatorRules.UpperBody, 1);
         quarterback.anim.SetBool(Parameter.HasBall, false);
         Game.Offense.PlayerStats.rushes[back.indexOnTeam]++;
         ballHolder = null;
