@@ -1,3 +1,4 @@
+using System;
 using SkiaSharp;
 
 namespace ZentrikFootball;
@@ -26,7 +27,7 @@ static class Spotlight
     public static Color Tint(Color club)
     {
         var hsv = club.ToHsv();
-        return Color.FromHsv(hsv.X, hsv.Y * .9f, System.MathF.Max(hsv.Z, .75f));
+        return Color.FromHsv(hsv.X, hsv.Y * .9f, MathF.Max(hsv.Z, .75f));
     }
 
     static Picture Paint()

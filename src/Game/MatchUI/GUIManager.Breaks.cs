@@ -194,9 +194,9 @@ public sealed partial class GUIManager
         var camera = MatchManager.instance.cameraScript;
         var spot = MatchManager.instance.kickoffLocation;
         camera.SetCameraTypeFromBefore();
-        camera.trans.Position = Game.IsCoachMode || Game.IsAIvsAI
-            ? new(camera.trans.Position.X, KickoffCameraHeight, spot.Z)
-            : spot + new Vector3(0, KickoffCameraHeight, -KickoffCameraSetback);
+        camera.trans.Position = Game.HasHumanControl
+            ? spot + new Vector3(0, KickoffCameraHeight, -KickoffCameraSetback)
+            : new(camera.trans.Position.X, KickoffCameraHeight, spot.Z);
     }
 
     void ReportToFranchise()

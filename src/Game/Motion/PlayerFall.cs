@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 
 namespace ZentrikFootball;
@@ -54,7 +55,7 @@ public sealed class PlayerFall : Component
         SetCapsules(false);
         for (var time = 0f; IsFallen; time += World.Current.Clock.Delta)
         {
-            var t = System.MathF.Min(time / LimpTime, 1);
+            var t = MathF.Min(time / LimpTime, 1);
             rig.Ragdoll.MappingWeight = t;
             rig.Ragdoll.MuscleWeight = 1 - t / 2;
             // The object follows the simulated hips, since the ball is spotted there.
@@ -83,7 +84,7 @@ public sealed class PlayerFall : Component
         var ragdoll = rig.Ragdoll;
         var isProne = ragdoll.IsProne;
         var headToHips = rig.Hips.Position - rig.Head.Position;
-        var heading = System.MathF.Atan2(headToHips.X, headToHips.Z) * 180 / System.MathF.PI;
+        var heading = MathF.Atan2(headToHips.X, headToHips.Z) * 180 / MathF.PI;
         // Face down his head lies ahead of him, on his back behind him.
         Transform.EulerAngles = new(0, isProne ? heading + 180 : heading, 0);
         rig.Animator.SetTrigger(isProne ? Parameter.GetUpProne : Parameter.GetUpSupine);
@@ -91,7 +92,7 @@ public sealed class PlayerFall : Component
         {
             var t = time / GetUpTime;
             ragdoll.MappingWeight = 1 - t;
-            ragdoll.MuscleWeight = System.MathF.Max(t, .5f);
+            ragdoll.MuscleWeight = MathF.Max(t, .5f);
             ragdoll.PinWeight = t;
             yield return null;
         }

@@ -40,7 +40,7 @@ public sealed class DownAndDistanceMarker : Component
 
     public void SetDownMarker()
     {
-        if (Game.IsKickoff || Game.IsPunt || Game.IsFG || Game.IsRunningPAT)
+        if (Game.IsSpecialTeamsPlay || Game.IsRunningPAT)
             return;
         Transform.Position = new(Match.ballOnHash - BesideBall, AboveGrass, Match.ballOn);
         var isHome = Game.Offense.IsHome;

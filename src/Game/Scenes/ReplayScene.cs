@@ -1,3 +1,4 @@
+using System;
 using Quillo;
 
 namespace ZentrikFootball;
@@ -43,7 +44,7 @@ public sealed class ReplayScene : Component
         const float Width = 176, Step = 190, Top = 804;
         var plate = screen.Panel(Measures.Margin, Measures.Margin, 480, 56);
         status = plate.Text(20, 28, 440, "");
-        (string Caption, System.Action Action)[] buttons =
+        (string Caption, Action Action)[] buttons =
         [
             ("Record", Record),
             ("Replay", () => recorder.StartReplay(recorder.replays.Count - (recorder.recording ? 0 : 1))),

@@ -57,7 +57,7 @@ public sealed class DefensiveHotRoutes : Component
     {
         var defense = Game.Defense;
         var slot = defense.IsUser ? PlayersManager.instance.userPlayerIndex : PlayersManager.instance.userPlayerIndexP2;
-        if (Game.IsCoachMode || Game.IsAIvsAI || !defense.HasUser || slot < 0)
+        if (!Game.HasHumanControl || !defense.HasUser || slot < 0)
             return;
         isSelectingManCoverage = false;
         Offer([defense.Eleven[slot]]);

@@ -1,3 +1,5 @@
+using System;
+
 namespace ZentrikFootball;
 
 /// <summary>A table that is wider than its panel: it scrolls both ways, under a header that only moves sideways.</summary>
@@ -50,7 +52,7 @@ sealed class WideTable
     public void ScrollByStick(Vector2 stick) =>
         View.ScrollBy(new Vector2(MenuInput.StepOf(stick.X), -MenuInput.StepOf(stick.Y)) * ScrollSpeed);
 
-    public Button AddLine(System.Action? pick)
+    public Button AddLine(Action? pick)
     {
         var line = lines.HitArea(0, 0, lines.Width, Measures.RowHeight, pick);
         line.Fill = lines.Box.Children.Count % 2 == 1 ? Palette.Panel : Color.Lerp(Palette.Panel, Palette.MediumBlue, .4f);

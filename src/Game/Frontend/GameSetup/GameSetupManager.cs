@@ -65,11 +65,8 @@ public sealed partial class GameSetupManager : Component
     public void ShowWindow(GameSetupTab tab)
     {
         CurrentTab = tab;
-        for (var i = 0; i < windows.Length; i++)
-        {
-            windows[i].SetActive(i == (int)tab);
-            tabHighlights[i].SetActive(i == (int)tab);
-        }
+        windows.ShowOnly((int)tab);
+        tabHighlights.ShowOnly((int)tab);
         startButton.SetActive(tab == GameSetupTab.TeamComparison);
         doneButton.SetActive(tab != GameSetupTab.TeamComparison);
         FirstRow?.Highlight();

@@ -16,7 +16,7 @@ public sealed class QuarterbackCard
         const float Inset = 24;
         var width = panel.Width;
         var bannerFill = panel.Fill(0, 0, width, 168, Palette.MediumBlue);
-        var banner = new Layout(bannerFill.Box);
+        var banner = bannerFill.Inside();
         var card = new QuarterbackCard
         {
             teamBackground = bannerFill,

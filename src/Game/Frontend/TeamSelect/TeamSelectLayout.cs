@@ -1,3 +1,4 @@
+using System;
 using SkiaSharp;
 
 namespace ZentrikFootball;
@@ -175,7 +176,7 @@ static class TeamSelectLayout
         {
             var button = window.HitArea(0, index * RowHeight, PanelWidth, RowHeight, () => side.SelectUniformControl(index), piece);
             viewer.uniformControlButtons.Add(button);
-            var row = new Layout(button.Box);
+            var row = button.Inside();
             var highlight = row.RowHighlight();
             name = row.Pager(Inset, 16, InnerWidth, piece, step =>
             {
@@ -189,7 +190,7 @@ static class TeamSelectLayout
         }
     }
 
-    static Layout AddSubWindow(Layout panel, string name, System.Action done)
+    static Layout AddSubWindow(Layout panel, string name, Action done)
     {
         var window = panel.Panel(0, SubWindowTop, PanelWidth, PanelHeight - SubWindowTop);
         window.SceneObject.Name = name;

@@ -1,3 +1,4 @@
+using System;
 using SkiaSharp;
 
 namespace ZentrikFootball;
@@ -17,7 +18,7 @@ public sealed class MenuCard : Button
 
     protected override void Paint(Painter painter, SKRect area)
     {
-        var lit = IsInteractable ? System.MathF.Max(HoverWeight(painter), FocusWeight(painter)) : 0;
+        var lit = IsInteractable ? MathF.Max(HoverWeight(painter), FocusWeight(painter)) : 0;
         var ink = IsInteractable ? Color.White : Palette.Readable(Palette.MediumGray, Palette.Panel);
         if (IsInteractable)
         {

@@ -28,7 +28,7 @@ public sealed class MusicManagerGUIControl : Component
             [("Previous", music => music.PlayPrev()), ("Next", music => music.PlayNext()), ("Shuffle", music => music.StartShuffle())];
         var row = titleArea.Area(0, 0, titleArea.Width, Measures.ControlHeight, "buttons");
         foreach (var (i, (caption, command)) in commands.Index())
-            row.Button(i * (ButtonWidth + ButtonGap), 0, ButtonWidth, caption, () => control.Use(command)).TakesFocus = false;
+            row.Button(i * (ButtonWidth + ButtonGap), 0, ButtonWidth, caption, () => control.Use(command)).WithoutFocus();
         control.buttons = row.Box;
         row.SceneObject.SetActive(false);
     }

@@ -1,3 +1,5 @@
+using System;
+
 namespace ZentrikFootball;
 
 /// <summary>Takes the title's camera round a closed path, five seconds of game time from point to point.</summary>
@@ -18,8 +20,8 @@ public sealed class TitleScreenCameraScript : Component
         var fraction = (float)((SceneObject.World.Clock.Time - startTime) / JourneyTime);
         var (start, end) = (pathPoints[startIndex], pathPoints[endIndex]);
         Transform.Place(
-            Vector3.Lerp(start.Position, end.Position, System.MathF.Min(fraction, 1)),
-                Quaternion.Slerp(start.Rotation, end.Rotation, System.MathF.Min(fraction, 1)));
+            Vector3.Lerp(start.Position, end.Position, MathF.Min(fraction, 1)),
+                Quaternion.Slerp(start.Rotation, end.Rotation, MathF.Min(fraction, 1)));
         if (fraction >= 1)
             TakeNextLeg();
     }

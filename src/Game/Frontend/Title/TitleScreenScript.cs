@@ -45,8 +45,7 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
 
     public void SetControllerButtonHelp(int index)
     {
-        for (var i = 0; i < controllerButtonHelp.Length; i++)
-            controllerButtonHelp[i].SetActive(i == index);
+        controllerButtonHelp.ShowOnly(index);
     }
 
     /// <summary>Focuses a control a moment after its screen was shown, when the player navigates with keys or a controller.</summary>

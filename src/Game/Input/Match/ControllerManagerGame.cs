@@ -120,7 +120,7 @@ public sealed class ControllerManagerGame : Component
 
     void CheckForPause()
     {
-        if (!Game.IsPlayInactive && !Game.HasScreenOverlay || gui.matchupWindow.mainWindow.IsActive)
+        if (Game.IsPlayActive && !Game.HasScreenOverlay || gui.matchupWindow.mainWindow.IsActive)
             return;
         CheckForPlayerPause(Player.One);
         if (Game.IsPlayerVsPlayer)

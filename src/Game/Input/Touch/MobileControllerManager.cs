@@ -31,11 +31,11 @@ public sealed class MobileControllerManager : GestureDetector<MobileControllerMa
 
     /// <summary>Left and right are swapped on kickoffs and punts, where the returner runs the other way.</summary>
     public static SwipeDirection GetSwipeDirectionForVector(Vector2 vector) =>
-        SnapToDirection(Game.IsKickoff || Game.IsPunt ? vector with { X = -vector.X } : vector);
+        SnapToDirection(Game.IsPuntOrKickoff ? vector with { X = -vector.X } : vector);
 
     public void ShowOnScreenControls(bool show)
     {
-        if (Game.IsNotCoachMode && Game.IsNotAIvsAI)
+        if (Game.HasHumanControl)
             ShowsOnScreenControls = enableTouch = show;
     }
 
@@ -68,7 +68,7 @@ public sealed class MobileControllerManager : GestureDetector<MobileControllerMa
         lastPosition = touch.Position;
         base.TouchBegan(touch);
         // During a play the touch has just switched to the defender nearest the ball; cycling on would undo that.
-        if (!Game.IsPlayInactive)
+        if (Game.IsPlayActive)
             return;
         var isRightHalf = touch.Position.X > SceneObject.World.Display.Size.X / 2;
         NotificationCenter.Broadcast(isRightHalf ? NotificationIDs.cycleDefensePlayerRight : NotificationIDs.cycleDefensePlayerLeft);

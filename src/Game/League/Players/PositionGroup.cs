@@ -1,3 +1,5 @@
+using System;
+
 namespace ZentrikFootball;
 
 /// <summary>One of the ten groups of a roster.</summary>
@@ -20,7 +22,7 @@ sealed record PositionGroup(Position Position, int RosterTarget, params Starting
         new(Position.P, 2, StartingPosition.P),
     ];
 
-    public static PositionGroup? Of(Position position) => System.Array.Find(All, group => group.Position == position);
+    public static PositionGroup? Of(Position position) => Array.Find(All, group => group.Position == position);
 
     public int SurplusOn(TeamAttributes roster) => roster.FindNumberOfPlayersAtPosition(Position) - RosterTarget;
 }

@@ -1,3 +1,5 @@
+using System;
+
 namespace ZentrikFootball;
 
 /// <summary>Painted lines, chain stakes, down markers and the officials beside the field.</summary>
@@ -36,7 +38,7 @@ public sealed class FieldMarkers
         box = Both(side => MarkerProps.DownMarker(parent, down, side));
         officials = Both(side => MarkerProps.Official(parent, side));
 
-        static Pair Both(System.Func<int, SceneObject> make) => new(make(1), make(-1));
+        static Pair Both(Func<int, SceneObject> make) => new(make(1), make(-1));
     }
 
     public SceneObject LineOfScrimmage { get; }

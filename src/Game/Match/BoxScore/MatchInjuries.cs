@@ -13,7 +13,7 @@ static class MatchInjuries
         var roll = Dice.Int(0, 100);
         if (roll >= MathF.Round(Settings.InjuryFrequency * .5f))
             return;
-        var side = new MatchSide(IsUser: roll % 2 == 0);
+        var side = MatchSide.Of(isUser: roll % 2 == 0);
         var candidates = FindCandidates(side, playEndType);
         var hurt = Dice.Pick(candidates);
         if (side.Roster.pos[hurt] is Position.K or Position.P)

@@ -50,7 +50,7 @@ public sealed class MatchStatsManager : SingletonBehaviour<MatchStatsManager>
     {
         if (Game.PET_IsTouchdown && Game.IsNotRunningPAT && Players.Carrier is { } scorer)
         {
-            new MatchSide(scorer.onUserTeam).PlayerStats.tds[scorer.indexOnTeam]++;
+            MatchSide.Of(scorer.onUserTeam).PlayerStats.tds[scorer.indexOnTeam]++;
             if (Game.IsPass && Game.BallIsThrown && Game.IsNotTurnover)
                 Game.Offense.PlayerStats.qbTds[Game.OffensiveQB.indexOnTeam]++;
         }
@@ -71,7 +71,7 @@ public sealed class MatchStatsManager : SingletonBehaviour<MatchStatsManager>
         else
             drivePassYards += yards;
 
-        var offense = new MatchSide(userOnOffense);
+        var offense = MatchSide.Of(userOnOffense);
         if (Game.IsRun)
         {
             if (carrier.playerPosition != Position.QB)

@@ -8,7 +8,7 @@ public sealed class AudibleScript : Component
     /// <param name="player">1 or 2.</param>
     public void ShowAudibles(int player)
     {
-        var side = new MatchSide(IsUser: player == 1);
+        var side = MatchSide.Of(isUser: player == 1);
         var playbook = side.PlayCalling;
         Gui.SetPlaySelectDelay();
         GUIManager.StopTime();

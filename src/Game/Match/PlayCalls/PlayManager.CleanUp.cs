@@ -6,9 +6,6 @@ namespace ZentrikFootball;
 // After the ruling: scores the play, hands the ball over, and offers the next call.
 public sealed partial class PlayManager
 {
-    /// <summary>A value of the interface's visible timer that is past all its triggers.</summary>
-    const int TimerIdle = 101;
-
     /// <summary>Runs once per snap. Spot and down have been ruled on by now.</summary>
     public void CleanUpPlay()
     {
@@ -156,7 +153,7 @@ public sealed partial class PlayManager
         if (Game.IsKickoff || isKickoffNext)
             Gui.formationInd.SetActive(false);
         if (Game.IsNotAIvsAI)
-            Hud.SetVisibleTimer(TimerIdle);
+            Hud.SetVisibleTimer(MatchUIManager.TimerIdle);
         Ball.FreezeAfterPlay();
         Match.cameraScript.resetCamera();
         Hud.HideActivePlayerNameAndStatusP2();

@@ -14,7 +14,7 @@ public static class FatigueManager
     /// <param name="amt">Positive to drain, negative to recover.</param>
     public static void AddFatigue(bool onUserTeam, int index, float amt)
     {
-        var roster = new MatchSide(onUserTeam).Roster;
+        var roster = MatchSide.Of(onUserTeam).Roster;
         if (amt > 0)
             amt *= 1 - EnduranceRelief * roster.endurance[index];
         roster.fatigue[index] = Math.Clamp(roster.fatigue[index] - amt, 0, Fresh);

@@ -30,7 +30,7 @@ public sealed partial class PlayersManager
     /// <param name="index">The formation slot, or -1 for nobody.</param>
     public void SetBallHolder(int index, bool onUserTeam)
     {
-        var side = new MatchSide(onUserTeam);
+        var side = MatchSide.Of(onUserTeam);
         if (Ball.toss && !side.IsOnOffense)
             return;
         Ball.toss = false;

@@ -54,7 +54,7 @@ public sealed class MobileTutorialManager : Component
     protected override void OnLateFrame()
     {
         // The defense panel doesn't stop the match; it gives way to the snap and to the next call.
-        if (!Game.IsPlayInactive || Game.IsPlaybookVisible || GUIManager.instance.penaltyGUI.penaltyInformation.IsActive)
+        if (Game.IsPlayActive || Game.IsPlaybookVisible || GUIManager.instance.penaltyGUI.penaltyInformation.IsActive)
             defenceInstructions.SetActive(false);
         if (!IsHoldingMatch)
             return;
@@ -66,7 +66,7 @@ public sealed class MobileTutorialManager : Component
 
     void ShowOnce(SceneObject panel)
     {
-        if (Game.IsCoachMode || Game.IsAIvsAI || !Settings.TutorialEnabled || !shownPanels.Add(panel))
+        if (!Game.HasHumanControl || !Settings.TutorialEnabled || !shownPanels.Add(panel))
             return;
         var pointer = SceneObject.World.Devices.Pointer;
         mouseWasShown = pointer.IsVisible;

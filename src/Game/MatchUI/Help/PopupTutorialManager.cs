@@ -23,7 +23,7 @@ public sealed class PopupTutorialManager : Component
 
     public void CheckForPopup()
     {
-        if (!tutorialEnabled || ShowingPopup || !Game.IsRunOrPass || Game.IsCoachMode || Game.IsAIvsAI)
+        if (!tutorialEnabled || ShowingPopup || !Game.IsRunOrPass || !Game.HasHumanControl)
             return;
         var page = Game.IsPlayerOneOnOffense ? ControlPage.OffenseBeforeSnap : ControlPage.DefenseBeforeSnap;
         if ((seenPages.Value ??= []).Add(page))

@@ -3,7 +3,6 @@ namespace ZentrikFootball;
 // The rings and name plates that follow the controlled players and the ball carrier.
 public sealed partial class MatchUIManager
 {
-    const int KickerSlot = 6;
     const float RingHeight = .05f;
 
     /// <summary>The part of the circle that a full fatigue or sprint arc takes.</summary>
@@ -35,20 +34,20 @@ public sealed partial class MatchUIManager
         var isBeforeKick = (Game.IsKickoff || Game.IsFG) && !Game.BallIsThrown;
         if (isBeforeKick && userOnOffense)
         {
-            UpdatePlayerNameAndStatus(players.curUserScriptRef[KickerSlot], playerStatus);
+            UpdatePlayerNameAndStatus(players.curUserScriptRef[Slot.Kicker], playerStatus);
             return;
         }
         if (players.userPlayer)
             UpdatePlayerNameAndStatus(players.userPlayerScript!, playerStatus);
         if (isBeforeKick)
-            UpdatePlayerNameAndStatus(players.curCompScriptRef[KickerSlot], playerStatusP2);
+            UpdatePlayerNameAndStatus(players.curCompScriptRef[Slot.Kicker], playerStatusP2);
         else if (players.ballHolder && userOnOffense == Game.IsTurnover)
             UpdatePlayerNameAndStatus(players.ballHolderScript!, playerStatusP2);
         else if (Game.IsPlayerVsPlayer && players.userPlayerP2)
             UpdatePlayerNameAndStatus(players.userPlayerScriptP2!, playerStatusP2);
     }
 
-    public void ShowActivePlayerNameAndStatus(PlayerAI player) => ShowStatus(player, playerStatus, Game.IsNotAIvsAI, UserSteers);
+    public void ShowActivePlayerNameAndStatus(PlayerAI player) => ShowStatus(player, playerStatus, Game.IsNotAIvsAI, Game.HasHumanControl);
 
     public void ShowActivePlayerNameAndStatusP2(PlayerAI player) =>
         ShowStatus(player, playerStatusP2, Game.IsPlayerVsPlayer, Game.IsPlayerVsPlayer);
@@ -67,9 +66,9 @@ public sealed partial class MatchUIManager
 
     void ColorStatusRings()
     {
-        playerStatus.mainCircle.Color = UserSteers ? playerOneRing : computerRing;
+        playerStatus.mainCircle.Color = Game.HasHumanControl ? playerOneRing : computerRing;
         playerStatusP2.mainCircle.Color = Game.IsPlayerVsPlayer ? playerTwoRing : computerRing;
-        playerStatus.namePlate.SetColor(UserSteers ? Palette.BrightBlue : Palette.DarkBlue);
+        playerStatus.namePlate.SetColor(Game.HasHumanControl ? Palette.BrightBlue : Palette.DarkBlue);
         playerStatusP2.namePlate.SetColor(Game.IsPlayerVsPlayer ? Palette.Danger : Palette.DarkBlue);
     }
 }

@@ -3,8 +3,10 @@ namespace ZentrikFootball;
 /// <summary>The heads-up display: game and play clock, two-minute warning and the buttons over the field.</summary>
 public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
 {
+    /// <summary>A value of <see cref="visibleTimer"/> that is past all its triggers.</summary>
+    public const int TimerIdle = 101;
+
     const int TwoMinutes = 120;
-    const int BannerFrames = 90;
 
     /// <summary>Every reading of the clock up to an hour, so that a tick allocates nothing.</summary>
     static readonly string[] clockTexts = [.. Enumerable.Range(0, 3601).Select(static seconds => $"{seconds / 60}:{seconds % 60:00}")];
@@ -28,14 +30,12 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
 
     public bool showTwoMinWarningAfterPlay;
 
-    /// <summary>Counts frames from the choice of a play to the snap; 101 while no play is chosen.</summary>
-    public int visibleTimer { get; set; } = 101;
+    /// <summary>Counts frames from the choice of a play to the snap; <see cref="TimerIdle"/> while no play is chosen.</summary>
+    public int visibleTimer { get; set; } = TimerIdle;
 
     public static bool hotRouteScriptSelectingHTRec => instance.hotRouteScript && instance.hotRouteScript.selectingHTRec;
 
     public static bool defensiveHotRoutesIsSelectingPlayer => instance.defensiveHotRoutes && instance.defensiveHotRoutes.isSelectingPlayer;
-
-    static bool UserSteers => Game.IsNotAIvsAI && Game.IsNotCoachMode;
 
     public void SetVisibleTimer(int time) => visibleTimer = time;
 
@@ -81,7 +81,7 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
             return;
         }
         showOffensivePlayArtButton.SetActive(true);
-        snapButton.SetActive(UserSteers);
+        snapButton.SetActive(Game.HasHumanControl);
     }
 
     public void ShowDefensiveMobileButtons()
@@ -89,7 +89,7 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
         if (!Game.IsPlayerOneOnDefense || !Game.IsRunOrPass)
             return;
         showDefensivePlayArtButton.SetActive(true);
-        ins1.SetActive(UserSteers);
+        ins1.SetActive(Game.HasHumanControl);
     }
 
     public void SetRecieverButtons(bool active)
@@ -118,13 +118,13 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
             return;
         twoMinWarnDone = true;
         var match = MatchManager.instance;
-        if (!Game.IsPlayInactive)
+        if (Game.IsPlayActive)
         {
             showTwoMinWarningAfterPlay = true;
             match.stopClockAfterPlay = true;
             return;
         }
-        ShowMessageScript.self.ShowMessage("TWO MINUTE WARNING", BannerFrames);
+        MatchContext.ShowBanner("TWO MINUTE WARNING");
         match.runClock = false;
         // Between the whistle and the clean-up the after-play routine is about to offer the next play itself.
         if (match.IsRulingOnPlay)

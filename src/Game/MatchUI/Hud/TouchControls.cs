@@ -21,7 +21,7 @@ public sealed class TouchControls : Component
     {
         var gui = GUIManager.instance;
         var isWanted = DeviceHint.ShowsTouch && gui.AcceptsMatchInput && !Game.IsPlaybookVisible;
-        var isLive = MobileControllerManager.instance.ShowsOnScreenControls && !Game.IsPlayInactive;
+        var isLive = MobileControllerManager.instance.ShowsOnScreenControls && Game.IsPlayActive;
         var steersBeforeSnap = MatchManager.instance.IsKick() || MatchUIManager.instance.ins1.IsActive && gui.prePlayWindow.isCollapsed;
         stick.SceneObject.SetActive(isWanted && (isLive || steersBeforeSnap));
         sprint.SceneObject.SetActive(isWanted && isLive);

@@ -1,3 +1,4 @@
+using System;
 using SkiaSharp;
 
 namespace ZentrikFootball;
@@ -94,7 +95,7 @@ static class MatchupLayout
     }
 
     /// <summary>The window moves the focus itself, since only the choosing side's stick may.</summary>
-    static Button AddChoice(Layout panel, int column, string text, System.Action action)
+    static Button AddChoice(Layout panel, int column, string text, Action action)
     {
         const float Width = (ChoicesWidth - 48 - Measures.Gap) / 2;
         var button = panel.Button(24 + column * (Width + Measures.Gap), 76, Width, text, action, height: 56);

@@ -1,9 +1,10 @@
+using System;
+
 namespace ZentrikFootball;
 
 /// <summary>Draws the called play on the field before the snap: one set of renderers for each formation slot.</summary>
 public sealed class PlayArtManager : Component
 {
-    const int Slots = 11;
     const float LineWidth = .13f;
     const float RingWidth = .08f;
 
@@ -19,8 +20,8 @@ public sealed class PlayArtManager : Component
     readonly Material[] mats = CreateMaterials(.92f);
     readonly Material[] discMats = CreateMaterials(.4f);
 
-    [Length(Slots)] public LineRenderer[] offLines = [], defLines = [], defCircles = [];
-    [Length(Slots)] public MeshRenderer[] defZones = [];
+    [Length(Slot.Count)] public LineRenderer[] offLines = [], defLines = [], defCircles = [];
+    [Length(Slot.Count)] public MeshRenderer[] defZones = [];
     public bool showingOffense, showingDefense;
 
     /// <summary>True from the set-up of a play to its snap.</summary>
@@ -154,10 +155,10 @@ public sealed class PlayArtManager : Component
         return mesh.Build("zone disc");
     }
 
-    T[] AddRenderers<T>(string name, System.Action<T> setUp) where T : Renderer, new()
+    T[] AddRenderers<T>(string name, Action<T> setUp) where T : Renderer, new()
     {
-        var renderers = new T[Slots];
-        for (var slot = 0; slot < Slots; slot++)
+        var renderers = new T[Slot.Count];
+        for (var slot = 0; slot < Slot.Count; slot++)
         {
             renderers[slot] = new SceneObject($"{name} {slot}", Transform).Add<T>();
             renderers[slot].Enabled = false;

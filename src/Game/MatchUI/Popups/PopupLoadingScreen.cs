@@ -1,3 +1,6 @@
+using System;
+using System.Collections;
+
 namespace ZentrikFootball;
 
 /// <summary>A status text that covers a menu screen while it prepares its data.</summary>
@@ -40,7 +43,7 @@ public sealed class PopupLoadingScreen : Component
     public void HidePopupLoadingScreen() => mainWindow.SetActive(false);
 
     /// <summary>A routine that shows the popup, waits a frame so that it is drawn, does the work and hides it.</summary>
-    public System.Collections.IEnumerator ShowWhile(string loadText, System.Action work)
+    public IEnumerator ShowWhile(string loadText, Action work)
     {
         ShowPopupLoadingScreen(loadText);
         yield return null;

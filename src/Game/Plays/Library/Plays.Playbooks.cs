@@ -1,3 +1,5 @@
+using System;
+
 namespace ZentrikFootball;
 
 public sealed partial class Plays
@@ -65,7 +67,7 @@ public sealed partial class Plays
 
     static int IndexOf(string name, string[] names, string side)
     {
-        var index = System.Array.IndexOf(names, name);
+        var index = Array.IndexOf(names, name);
         if (index >= 0)
             return index;
         Log.Info($"{side} playbook: {name} not found in master list. Returning 0");

@@ -58,7 +58,7 @@ sealed class CameraLens(Camera camera)
 
     public void Update(CameraType type, float seconds)
     {
-        var isKick = Game.IsFG || Game.IsPunt || Game.IsKickoff;
+        var isKick = Game.IsSpecialTeamsPlay;
         var isLinedUp = type == CameraType.Normal && (isKick ? !Game.BallIsThrown : Game.BS_IsBeforeSnap);
         var wideness = Zoom(isLinedUp, seconds);
         var t = 1 - MathF.Exp(-ReturnRate * seconds);

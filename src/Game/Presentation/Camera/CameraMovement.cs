@@ -132,7 +132,7 @@ public sealed partial class CameraMovement : Component
         var players = PlayersManager.instance;
         if (players.ballHolder)
             return players.ballHolder.Transform.Position;
-        var watchesLanding = Game.BS_IsInAirPass || Game.BS_IsKick && (Game.IsPunt || Game.IsKickoff);
+        var watchesLanding = Game.BS_IsInAirPass || Game.BS_IsKick && Game.IsPuntOrKickoff;
         return watchesLanding ? players.passDestination : MatchManager.instance.ballScript.trans.Position;
     }
 
@@ -164,7 +164,7 @@ public sealed partial class CameraMovement : Component
         }
         else if (Game.IsPlayInactive)
         {
-            var view = Game.IsPunt || Game.IsKickoff ? prePuntView : Game.IsFG ? preFGView : preSnapView;
+            var view = Game.IsPuntOrKickoff ? prePuntView : Game.IsFG ? preFGView : preSnapView;
             newPos = target + ApplyCameraZoom(view) + (IsOverlayUp ? hotRouteCamAdj : default);
         }
         else if (Game.BallHolderIsNotNull && !Game.IsCoverageOnBall)

@@ -70,7 +70,7 @@ public abstract partial class BoothVoice(string rootFolder) : CommentaryVoice(ro
 
     public void PlayWord_For() => PlayLine(Set("CONJUNCTIONS"), ClipOfFor);
 
-    protected static TeamAttributes RosterOf(bool userTeam) => new MatchSide(userTeam).Roster;
+    protected static TeamAttributes RosterOf(bool userTeam) => MatchSide.Of(userTeam).Roster;
 
     /// <summary>The position by which this voice calls a player whose name it can't say.</summary>
     protected abstract Position PositionOf(PlayerAI player);

@@ -36,9 +36,9 @@ public abstract class CommentaryVoice(string rootFolder) : Component
     // Read behind the loading screen, so that the staged loading costs no visible frame.
     protected override void OnCreated() => script = new(rootFolder);
 
-    protected static TeamGameStats StatsOf(bool userTeam) => new MatchSide(userTeam).TeamStats;
+    protected static TeamGameStats StatsOf(bool userTeam) => MatchSide.Of(userTeam).TeamStats;
 
-    protected static bool IsHome(bool userTeam) => new MatchSide(userTeam).IsHome;
+    protected static bool IsHome(bool userTeam) => MatchSide.Of(userTeam).IsHome;
 
     protected static int TeamIndex(bool home) => home ? PersistentData.GetHomeTeamIndex() : PersistentData.GetAwayTeamIndex();
 

@@ -98,7 +98,7 @@ sealed class MatchupCard
         public Side(Image background, float left)
         {
             this.background = background;
-            var inside = new Layout(background.Box);
+            var inside = background.Inside();
             inside.Slant(left + 76, 0, Width - 152, PictureHeight, Color.White.WithAlpha(.07f));
             logo = inside.Picture(left + (Width - LogoSize) / 2, 12, LogoSize, LogoSize);
             city = inside.Text(left + 30, 188, Width - 60, "", TextStyle.Heading, Align.Center);

@@ -48,7 +48,7 @@ sealed class StandingsCard
         public Line(Image background)
         {
             this.background = background;
-            var line = new Layout(background.Box);
+            var line = background.Inside();
             rank = line.Text(8, 24, 36, "", TextStyle.Button, Align.Center);
             plate = new(line, 56, 5, 52, 38);
             city = line.Text(124, 24, 300, "", TextStyle.Button);

@@ -19,8 +19,8 @@ sealed class PracticeDrillSlot
         value = tile.Text(tile.Width - 64, 26, 48, "", TextStyle.Heading, Align.Center);
         meter = [.. Enumerable.Range(0, PracticePlan.MaxPointsPerDrill).Select(i =>
             tile.Slant(76 + i * segment, 62, segment - 4, 24, Color.Clear))];
-        tile.IconButton(16, 50, Icon.Left, $"less {name}", () => step(-1)).TakesFocus = false;
-        tile.IconButton(tile.Width - 64, 50, Icon.Right, $"more {name}", () => step(1)).TakesFocus = false;
+        tile.IconButton(16, 50, Icon.Left, $"less {name}", () => step(-1)).WithoutFocus();
+        tile.IconButton(tile.Width - 64, 50, Icon.Right, $"more {name}", () => step(1)).WithoutFocus();
     }
 
     public Button Button { get; }

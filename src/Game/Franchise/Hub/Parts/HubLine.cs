@@ -38,7 +38,7 @@ public sealed class HubLine(TableLine line)
     {
         if (!bars.TryGetValue(column, out var bar))
         {
-            var cell = new Layout(Cells[column].Box);
+            var cell = Cells[column].Inside();
             bars[column] = bar = cell.Bar(0, cell.Height / 2, cell.Width);
         }
         bar.FillAmount = value / 100f;

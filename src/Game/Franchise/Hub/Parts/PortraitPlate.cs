@@ -22,7 +22,7 @@ public sealed class PortraitPlate
     public PortraitPlate(Layout parent, float x, float y, float width, float height)
     {
         background = parent.Fill(x, y, width, height, NoClubColor, Measures.Radius);
-        var inside = new Layout(background.Box);
+        var inside = background.Inside();
         var size = MathF.Min(width, height);
         var logoSize = MathF.Round(size * .24f);
         var emblemSize = size * .76f;

@@ -31,8 +31,7 @@ public sealed class TabStrip
     public void Mark(int index)
     {
         Index = index;
-        for (var i = 0; i < markers.Length; i++)
-            markers[i].SetActive(i == index);
+        markers.ShowOnly(index);
     }
 
     /// <summary>Puts a dot on the tabs behind which something waits for the user.</summary>

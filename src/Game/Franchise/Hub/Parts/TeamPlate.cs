@@ -15,7 +15,7 @@ public sealed class TeamPlate
     {
         var size = MathF.Min(width, height) * .86f;
         background = parent.Fill(x, y, width, height, Palette.DarkBlue, Measures.Radius);
-        logo = new Layout(background.Box).Picture((width - size) / 2, (height - size) / 2, size, size);
+        logo = background.Inside().Picture((width - size) / 2, (height - size) / 2, size, size);
         logo.Enabled = false;
     }
 

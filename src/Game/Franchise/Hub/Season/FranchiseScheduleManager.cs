@@ -98,8 +98,7 @@ public sealed class FranchiseScheduleManager : HubWindow
     void ShowPage(int page)
     {
         lastOpened = null;
-        foreach (var (i, other) in pages.Index())
-            other.SetActive(i == page);
+        pages.ShowOnly(page);
         tierButton.SceneObject.SetActive(page != TeamPage);
         if (page == TeamPage)
             ShowTeamSchedule();

@@ -14,7 +14,7 @@ sealed class TeamScheduleItem_Card
     public TeamScheduleItem_Card(Layout parent, float x, float y, float width, float height)
     {
         background = parent.Fill(x, y, width, height, Color.Clear, Measures.Radius);
-        var line = new Layout(background.Box);
+        var line = background.Inside();
         week = line.Caption(20, height / 2, 90, "");
         plate = new(line, 120, 5, (height - 10) * 1.37f, height - 10);
         var nameLeft = 124 + height * 1.37f;

@@ -19,7 +19,7 @@ sealed class LeagueLeaderBlock
         for (var i = 0; i < Leaders; i++)
         {
             var ground = tile.Fill(8, 40 + i * lineHeight, tile.Width - 16, lineHeight - 2, Color.Clear, Measures.Radius);
-            var line = new Layout(ground.Box);
+            var line = ground.Inside();
             var plateWidth = line.Height * 1.3f;
             var name = line.Text(plateWidth + 22, line.Height / 2, 260, "", TextStyle.Cell);
             lines.Add((ground, new(line, 8, 2, plateWidth, line.Height - 4), name,

@@ -20,7 +20,7 @@ static class TeamEditorLayout
         editor.teamBackground = window.Fill(Measures.Margin, Measures.ContentTop, LogoPanelWidth, Height, Palette.Panel, Measures.Radius);
         var (keys, pad) = EditorLayout.BuildFrame(window, editor, "Team editor");
         editor.teamBackground.Box.SetAsLastSibling();
-        editor.teamImage = new Layout(editor.teamBackground.Box).Picture(76, 134, 448, 448);
+        editor.teamImage = editor.teamBackground.Inside().Picture(76, 134, 448, 448);
         BuildForm(window.Panel(FormLeft, Measures.ContentTop, FormWidth, Height - 64), editor);
         editor.resetAllTeamsButton = AddResetAll(keys, editor, null);
         editor.resetAllTeamsControllerButton = AddResetAll(pad, editor, ControlGlyph.West);

@@ -159,7 +159,7 @@ static partial class UniformEditorLayout
                 var left = toggled is null ? PanelWidth - Inset - SwatchWidth : ToggleLeft - 12 - SwatchWidth;
                 var button = panel.Button(left, y, SwatchWidth, "", () => editor.OpenColorSelector(edited, name), height: 40);
                 button.SceneObject.Name = $"{name} colour";
-                editor.swatches[(int)edited] = new Layout(button.Box).Fill(5, 5, SwatchWidth - 10, 30, Color.White, 2);
+                editor.swatches[(int)edited] = button.Inside().Fill(5, 5, SwatchWidth - 10, 30, Color.White, 2);
             }
             var toggle = toggled is null ? null : panel.Toggle(ToggleLeft, y, toggled);
             y += RowStep;

@@ -1,3 +1,4 @@
+using System;
 using System.Globalization;
 
 namespace ZentrikFootball;
@@ -138,7 +139,7 @@ public sealed class PlayerInfoHandler : Component
             var text = player.GetCharacteristic(list.Name);
             list.Value = list.Name switch
             {
-                "POS" => System.Array.IndexOf(Options["POS"], text),
+                "POS" => Array.IndexOf(Options["POS"], text),
                 "SKIN" => text.ToInt() - 1,
                 "FEET" => text.ToInt() - FirstFeetOption,
                 _ => text.ToInt(),

@@ -11,7 +11,7 @@ public sealed class UIDataGridHeaderCell
     {
         var button = place.HitArea(0, 0, place.Width, place.Height, sort, text);
         button.TakesFocus = false;
-        var content = new Layout(button.Box);
+        var content = button.Inside();
         overlay = content.Fill(0, place.Height - 4, place.Width, 4, Palette.BrightBlue);
         column.AddCell(content, TextStyle.Caption, text);
         SetOverlayActive(false);

@@ -1,3 +1,5 @@
+using System;
+
 namespace ZentrikFootball;
 
 /// <summary>A text that grows.</summary>
@@ -19,5 +21,5 @@ public sealed class MainMenuTab : HoverEffect
     protected override void OnCreated() => initialFontSize = myText.Style.Size;
 
     /// <summary>Whole sizes only, since a font is kept for every size ever used.</summary>
-    void SetFontSize(float size) => myText.Style = myText.Style with { Size = System.MathF.Round(size) };
+    void SetFontSize(float size) => myText.Style = myText.Style with { Size = MathF.Round(size) };
 }

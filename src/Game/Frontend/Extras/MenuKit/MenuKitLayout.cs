@@ -39,7 +39,7 @@ static class MenuKitLayout
         const float MaskHeight = 8;
         var x = Measures.Margin + column * (CardWidth + Measures.Gap);
         var button = page.Button(x, Top, CardWidth, "", () => target.shared.NavigateTo(target), height: CardHeight);
-        var place = new Layout(button.Box);
+        var place = button.Inside();
         var card = button.Add<MainMenuCard>();
         card.buttonMask = place.Fill(0, CardHeight - MaskHeight, CardWidth, MaskHeight, Palette.BrightBlue).Box;
         card.defaultColor = Palette.LightGray;
@@ -78,7 +78,7 @@ static class MenuKitLayout
     static void AddRow(Layout list, ScrollBar bar, string text)
     {
         var button = list.HitArea(0, 0, list.Width, RowHeight, null, text);
-        var row = new Layout(button.Box);
+        var row = button.Inside();
 
         var tab = button.Add<MainMenuTab>();
         tab.myText = row.Text(80, RowHeight / 2, 400, text, TextStyle.Button);

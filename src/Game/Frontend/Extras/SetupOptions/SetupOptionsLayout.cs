@@ -48,7 +48,7 @@ static class SetupOptionsLayout
     {
         var button = screen.HitArea(Measures.Margin, Measures.ContentTop + row * (TabHeight + 8), TabWidth, TabHeight, show, name);
         button.Fill = Palette.Panel;
-        var place = new Layout(button.Box);
+        var place = button.Inside();
         var tab = new SetupTab
         {
             highlight = place.Fill(0, 0, 5, TabHeight, Palette.BrightBlue).SceneObject,
