@@ -24,6 +24,7 @@ public sealed class GameSession : IDisposable
 
     public World World { get; private set; }
     public string DataFolder { get; }
+    public bool AllowsControllers => options.AllowsControllers;
 
     /// <summary>Every error that the game has logged, across restarts.</summary>
     public List<string> Errors { get; } = [];

@@ -66,7 +66,7 @@ public sealed class ScriptRunner(GameSession session)
                 WaitUntil(text);
                 break;
             case ("if", [_, ..]) when text.Split(':', 2, StringSplitOptions.TrimEntries) is [var shown, var steps]:
-                if (session.Shows(shown))
+                if (shown.StartsWith('[') ? session.Describe().Contains(shown) : session.Shows(shown))
                     Run(steps.Replace(';', '\n'));
                 break;
             case ("click", [.. { Length: > 0 } caption, ['#', .. var ordinal]]):
@@ -74,6 +74,19 @@ public sealed class ScriptRunner(GameSession session)
                 break;
             case ("click", [_, ..]):
                 Click(text, 1);
+                break;
+            case ("mouse" or "controller", [_, ..]):
+                if (session.AllowsControllers == (step == "controller"))
+                    Run(text);
+                break;
+            case ("use", [_, ..]) when text.Split(" or ") is [var caption, var buttons]:
+                new MenuUser(session).Use(caption, buttons);
+                break;
+            case ("use", [.. { Length: > 0 } caption, ['#', .. var ordinal]]):
+                new MenuUser(session).Use(string.Join(' ', caption), (int)Number(ordinal));
+                break;
+            case ("use", [_, ..]):
+                new MenuUser(session).Use(text);
                 break;
             case ("point", [var x, var y]):
                 session.Click(session.ToPixels(Number(x), Number(y)));
@@ -112,6 +125,9 @@ public sealed class ScriptRunner(GameSession session)
                 break;
             case ("restart", []):
                 session.Restart();
+                break;
+            case ("reopen", []):
+                new MenuUser(session).Reopen();
                 break;
             default:
                 throw new ScriptException("There is no such step.");

@@ -19,6 +19,7 @@ public sealed class HubTests
         user.Restart();
         RunFrontOffice(user);
         user.Restart();
+        League.Staff[CoachPositions.QB_Coach]!.YearsRemainingOnContract = 1; // no contract expires in the first year by itself
         while (!League.Calendar.IsSeasonOver())
             SimulateWeek(user);
         user.Restart();
@@ -94,10 +95,12 @@ public sealed class HubTests
         user.Use("Personnel", "RightTrigger RightTrigger");
         user.Press("Contracts", "Release", "Release player");
         Assert.Equal(52, League.UserRoster.FindNumberOfFilledRosterSpots());
+        HubUser.AssertSaved();
         user.Back();
         user.Press("Free agency", "Offer contract");
         Negotiate(user);
         Assert.Equal(53, League.UserRoster.FindNumberOfFilledRosterSpots());
+        HubUser.AssertSaved();
         user.Back();
     }
 
@@ -124,9 +127,11 @@ public sealed class HubTests
         user.Use("Front Office", "RightTrigger RightTrigger RightTrigger");
         user.Press("Facilities", "Repair for", "Purchase");
         user.Sees("IS NOW EXCELLENT");
+        HubUser.AssertSaved();
         user.Back();
         user.Press("Scouting", "Spend point");
         Assert.Equal(1, League.DraftClass.scoutingPointsUsed!.Sum());
+        HubUser.AssertSaved();
         user.Back();
         user.Press("Coaching staff", "Release", "Release coach", "Hire new", "Offer contract");
         Negotiate(user);
@@ -153,14 +158,19 @@ public sealed class HubTests
     {
         user.Press("Draft");
         while (!League.Data.draftCompleted)
+        {
             user.Press("Draft player", "Draft him");
+            HubUser.AssertSaved();
+        }
         user.Press("Sign players");
         user.Use("Sign all unsigned", "West");
         user.Press("Accept all");
+        HubUser.AssertSaved();
         user.Back();
-        user.Use("Front Office", "RightTrigger");
-        user.Press("Coaching staff");
+        user.Use("Dashboard", "LeftTrigger LeftTrigger");
+        user.Press("Renew coaches");
         RenewCoaches(user);
+        HubUser.AssertSaved();
         user.Back();
         user.Use("Dashboard", "LeftTrigger LeftTrigger LeftTrigger");
         user.Sees("ALL SIGNED");
