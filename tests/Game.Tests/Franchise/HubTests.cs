@@ -32,7 +32,10 @@ public sealed class HubTests
     public void A_double_click_steps_one_week_and_pays_once()
     {
         using var user = new HubUser();
-        user.CreateFranchise();
+        user.OpenSlots();
+        DoubleClick("Start"); // "Start franchise" takes the place of this button
+        user.Sees("Choose your club");
+        user.Press("Start franchise");
         DoubleClick("Simulate");
         Assert.Equal(2, League.Calendar.Week);
 

@@ -6,14 +6,12 @@ namespace ZentrikFootball;
 // The hub's windows, and the ways between them.
 public sealed partial class FranchiseManager
 {
-    /// <summary>Real seconds within which a second press counts as part of a double click.</summary>
-    const float DoubleClickSeconds = .35f;
-
     /// <summary>The hint bar that goes with the player statistics.</summary>
     internal const int PlayerStatsHints = 7;
 
     public CommandBars commandBars = null!;
     public PortraitQueue portraitQueue = null!;
+    public DoubleClickGuard doubleClickGuard = null!;
     public HubFrame frame = null!;
     public WarningWindowManager warningWindow = null!;
     public GUI_DepthChartWindow depthChartWindow = null!;
@@ -32,6 +30,7 @@ public sealed partial class FranchiseManager
 
     public void HideAllMenus()
     {
+        doubleClickGuard.Begin();
         frame.Hide();
         windows.ForEach(static window => window.HideWindow());
         warningWindow.HideWindow();
@@ -91,7 +90,7 @@ public sealed partial class FranchiseManager
     public void Debounce(Action action)
     {
         var now = SceneObject.World.Clock.RealTime;
-        if (now - lastPressAt < DoubleClickSeconds)
+        if (now - lastPressAt < DoubleClickGuard.Seconds)
             return;
         lastPressAt = now;
         action();
