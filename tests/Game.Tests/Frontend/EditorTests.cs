@@ -169,13 +169,16 @@ public sealed class EditorTests
         Assert.True(Uniforms.numOuterOutlineTog.Value && Uniforms.armSleevesTog.Value && !Uniforms.armBandTog.Value);
     }
 
-    [Fact]
-    public void A_mod_teams_uniform_name_cannot_lead_into_another_folder()
+    [Theory]
+    [InlineData("../../x")]
+    [InlineData("a=b")]
+    [InlineData("con")]
+    public void A_mod_teams_uniform_needs_a_safe_file_name(string name)
     {
         using var session = new GameSession(new() { Scene = SceneNames.UniformEditor });
         session.Play("until Uniform editor\nclick Save as");
         AssetManager.useBaseAssets = false;
-        session.Play("type ../../x\nkey Enter");
+        session.Play($"type {name}\nkey Enter");
         Assert.True(session.Shows("CANNOT BE USED FOR A FILE"));
     }
 }

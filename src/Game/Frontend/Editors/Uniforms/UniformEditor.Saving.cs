@@ -1,14 +1,10 @@
 using System;
-using System.Buffers;
 
 namespace ZentrikFootball;
 
 // Saving, overriding and deleting. A built-in team keeps its custom uniforms in a saved list, a mod team as files in its folder.
 public sealed partial class UniformEditor
 {
-    /// <summary>What some system forbids in a file name, or would read as a path.</summary>
-    static readonly SearchValues<char> forbiddenInFileNames = SearchValues.Create("/\\:*?\"<>|.");
-
     public SceneObject saveUniformWindow = null!;
     public TextField uniformNameInput = null!;
     public DropDown savedUniformSelect = null!;
@@ -117,7 +113,7 @@ public sealed partial class UniformEditor
         if (name.Length == 0)
             return "ENTER A UNIFORM NAME";
         if (IsModTeam)
-            return name.ContainsAny(forbiddenInFileNames) ? "THAT NAME CANNOT BE USED FOR A FILE" : null;
+            return FileNames.IsSafe(name) && !name.Contains('.') ? null : "THAT NAME CANNOT BE USED FOR A FILE";
         var builtIn = currentUniformSet.GetNamesOfUniforms().Where((_, i) => !IsCustom(i));
         return builtIn.Contains(name, StringComparer.OrdinalIgnoreCase) ? "A BASE UNIFORM WITH THAT NAME ALREADY EXISTS" : null;
     }
