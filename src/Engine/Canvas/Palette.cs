@@ -44,6 +44,9 @@ public static class Palette
         return (MathF.Max(one, other) + .05f) / (MathF.Min(one, other) + .05f);
     }
 
+    /// <summary>The alternating fill of a table's rows, which count from 1.</summary>
+    public static Color TableRow(int number) => number % 2 == 1 ? Panel : Color.Lerp(Panel, MediumBlue, .4f);
+
     static float Luminance(Color color) => .2126f * Linear(color.R) + .7152f * Linear(color.G) + .0722f * Linear(color.B);
 
     static float Linear(float part) => part <= .04045f ? part / 12.92f : MathF.Pow((part + .055f) / 1.055f, 2.4f);

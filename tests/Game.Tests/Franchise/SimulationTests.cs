@@ -7,7 +7,7 @@ public sealed class SimulationTests : FranchiseTest
     [InlineData(true)]
     public void A_simulated_game_adds_up_even_against_a_hopeless_team(bool isHopeless)
     {
-        for (var rating = 0; isHopeless && rating < 17; rating++)
+        for (var rating = 0; isHopeless && rating < TeamAttributes.AttributeCount; rating++)
             Array.Fill(League.RosterOf(2).GetAttributeArrayByIndex(rating)!, 1);
         for (var i = 0; i < 500; i++)
         {
@@ -34,7 +34,7 @@ public sealed class SimulationTests : FranchiseTest
     public void A_team_without_a_healthy_starter_gets_no_injury_and_a_healed_reserve_stays_on_the_bench()
     {
         var roster = League.UserRoster;
-        for (var slot = 0; slot < 53; slot++)
+        for (var slot = 0; slot < TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER; slot++)
             InjuryManager.CreateAndSetPlayerInjury(roster, League.UserDepthChart, slot, allowMildGameInjures: false);
         Assert.Null(WeeklyInjuries.FindInjuredStarter(League.UserDepthChart, roster));
 

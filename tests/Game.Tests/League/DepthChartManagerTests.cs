@@ -8,6 +8,8 @@ public sealed class DepthChartManagerTests : IDisposable
 
     static IEnumerable<StartingPosition> Jobs => Enum.GetValues<StartingPosition>().Where(job => job != StartingPosition.None);
 
+    IEnumerable<int> Slots => Enumerable.Range(0, roster.playersOnRoster);
+
     public void Dispose() => world.Dispose();
 
     void Injure(int slot) => roster.injury[slot] = new(InjuryType.Hamstring, "LEG INJURY", 1, "1-6 WEEKS", 3, 10000);
@@ -31,7 +33,7 @@ public sealed class DepthChartManagerTests : IDisposable
     {
         DepthChartManager.SetBestStartersForPosition(Position.OL, chart, roster, true);
 
-        var best = Enumerable.Range(0, 53).Where(slot => roster.pos[slot] == Position.OL).Select(roster.GetOverall).OrderDescending()
+        var best = Slots.Where(slot => roster.pos[slot] == Position.OL).Select(roster.GetOverall).OrderDescending()
             .Take(5);
         int[] starters = [chart.GetStartingLT(), chart.GetStartingRT(), chart.GetStartingC(), chart.GetStartingLG(), chart.GetStartingRG()];
         Assert.Equal(best, starters.Select(roster.GetOverall));
@@ -43,8 +45,7 @@ public sealed class DepthChartManagerTests : IDisposable
     {
         var four = new TeamAttributes(4);
         foreach (var (slot, rating) in new[] { 60, 50, 60, 70 }.Index())
-            for (var i = 0; i < 17; i++)
-                four.GetAttributeArrayByIndex(i)![slot] = rating;
+            TestRoster.SetAllRatings(four, slot, rating);
 
         Assert.Equal([3, 2, 0, 1], DepthChartManager.OrderPlayersByOverall(Position.LB, four));
     }
@@ -57,19 +58,19 @@ public sealed class DepthChartManagerTests : IDisposable
         {
             Array.Clear(roster.injury);
             for (var i = 0; i < injuries; i++)
-                Injure(world.Random.Int(0, 53));
+                Injure(world.Random.Int(0, roster.playersOnRoster));
             roster.pos[40] = injuries % 2 == 0 ? Position.None : Position.OL;
 
             DepthChartManager.SetBestStartersForAllPositions(chart, roster, true);
 
             var starters = Jobs.Select(job => DepthChartManager.GetPlayerIndexOfStarter(job, chart)).ToList();
-            var idle = Enumerable.Range(0, 53).Except(starters)
+            var idle = Slots.Except(starters)
                 .Where(slot => roster.injury[slot] is null && roster.pos[slot] != Position.None).ToList();
             Assert.True(idle.Count == 0 || starters.TrueForAll(slot => roster.injury[slot] is null && roster.pos[slot] != Position.None));
             // Whoever is healthy and not good enough for his own group's jobs may help elsewhere; all others play where they belong.
             foreach (var group in PositionGroup.All)
             {
-                var healthy = Enumerable.Range(0, 53).Count(slot => roster.pos[slot] == group.Position && roster.injury[slot] is null);
+                var healthy = Slots.Count(slot => roster.pos[slot] == group.Position && roster.injury[slot] is null);
                 Assert.Equal(Math.Min(healthy, group.Jobs.Length), group.Jobs.Count(job => PositionOf(job) == group.Position
                     && roster.injury[DepthChartManager.GetPlayerIndexOfStarter(job, chart)] is null));
             }
@@ -83,7 +84,7 @@ public sealed class DepthChartManagerTests : IDisposable
         DepthChartManager.SubInNextPlayerOnDepthChartForThisStarter(chart, roster, 3, true);
         Assert.Equal(Position.WR, PositionOf(StartingPosition.WRX));
 
-        foreach (var slot in Enumerable.Range(0, 53).Where(slot => roster.pos[slot] == Position.K))
+        foreach (var slot in Slots.Where(slot => roster.pos[slot] == Position.K))
             Injure(slot);
         DepthChartManager.SubInNextPlayerOnDepthChartForThisStarter(chart, roster, chart.GetStartingKicker(), true);
         Assert.NotEqual(Position.K, PositionOf(StartingPosition.K));
@@ -108,7 +109,7 @@ public sealed class DepthChartManagerTests : IDisposable
     [Fact]
     public void Nobody_is_let_go_who_must_stay()
     {
-        var receivers = Enumerable.Range(0, 53).Where(slot => roster.pos[slot] == Position.WR).ToList();
+        var receivers = Slots.Where(slot => roster.pos[slot] == Position.WR).ToList();
         roster.pos[40] = roster.pos[41] = Position.WR;
         Assert.Equal(Position.WR, DepthChartManager.FindLeastNeededBackupPosition(roster));
 

@@ -8,7 +8,8 @@ public sealed class OverallTests : IDisposable
 
     // Weights add up to more than 1, and DL, DB and QB end exactly on a half.
     [Theory]
-    [InlineData("QB 52, RB 55, FB 55, WR 55, SLT 55, TE 53, OL 52, LT 52, K 50, P 50, RET 55, GUN 55, DL 54, NT 54, LB 55, DB 54, CB 54, BLK 48", 50)]
+    [InlineData("QB 52, RB 55, FB 55, WR 55, SLT 55, TE 53, OL 52, LT 52, K 50, P 50, RET 55, GUN 55, "
+        + "DL 54, NT 54, LB 55, DB 54, CB 54, BLK 48", 50)]
     [InlineData("QB 99, WR 99, K 99, BLK 95", 99)]
     [InlineData("K 110, P 110, QB 99", 110)]
     [InlineData("None 0, EMPTY 0", 50)]
@@ -58,8 +59,7 @@ public sealed class OverallTests : IDisposable
     static void Rate(TeamAttributes roster, int slot, int overall)
     {
         for (var all = 1; all < 100 && roster.GetOverall(slot) != overall; all++)
-            for (var i = 0; i < 17; i++)
-                roster.GetAttributeArrayByIndex(i)![slot] = all;
+            TestRoster.SetAllRatings(roster, slot, all);
         Assert.Equal(overall, roster.GetOverall(slot));
     }
 }

@@ -22,8 +22,13 @@ static class TestRoster
     {
         var roster = new TeamAttributes(1);
         roster.pos[0] = position;
-        for (var i = 0; i < 17; i++)
-            roster.GetAttributeArrayByIndex(i)![0] = rating;
+        SetAllRatings(roster, 0, rating);
         return roster;
+    }
+
+    public static void SetAllRatings(TeamAttributes roster, int slot, int rating)
+    {
+        for (var i = 0; i < TeamAttributes.AttributeCount; i++)
+            roster.GetAttributeArrayByIndex(i)![slot] = rating;
     }
 }

@@ -39,34 +39,7 @@ static class ClipFile
                     var name = words.Word();
                     clip.Follow(clips.Find(old => old.Name == name) ?? throw words.Error($"there is no clip '{name}' above"));
                     break;
-                case "mirror" when clip != null:
-                    clip.Mirror = words.Word();
-                    break;
-                case "event" when clip != null:
-                    var always = words.Has("always");
-                    clip.Events.Add(new(words.Number(), words.Word(), words.HasMore && !always ? words.Word() : "", always));
-                    break;
-                case "root" when clip != null:
-                    clip.Root.Add(words.Number(), words.Number(), words.Number(), words.Number(0));
-                    break;
-                case "tread" when clip != null:
-                    clip.Tread = words.Number(0);
-                    break;
-                case "push" when clip != null:
-                    clip.Pushes.Add(new(words.Number(), words.Number(), words.Number(), words.Number()));
-                    break;
-                case "run" when clip != null:
-                    clip.Runs.Add(new(words.Number(), words.Number(), Enum.Parse<Side>(words.Word(), true)));
-                    break;
-                case "ball" when clip != null:
-                    var grip = Enum.Parse<BallGrip>(words.Word(), true);
-                    clip.Balls.Add(new(words.Number(0), words.Number(clip.Length), grip));
-                    break;
-                case "curve" when clip != null:
-                    var value = words.Word();
-                    if (!clip.Curves.TryGetValue(value, out var curve))
-                        clip.Curves[value] = curve = new(1);
-                    curve.Add(words.Number(), words.Number());
+                case var keyword when clip != null && TryReadClipLine(clip, keyword, words):
                     break;
                 case var part when key != null:
                     key.Set(part, words);
@@ -76,6 +49,45 @@ static class ClipFile
             }
         }
         return clips;
+    }
+
+    /// <summary>Lines that describe a clip as a whole, and so may stand between its keys.</summary>
+    static bool TryReadClipLine(ClipScript clip, string keyword, LineReader words)
+    {
+        switch (keyword)
+        {
+            case "mirror":
+                clip.Mirror = words.Word();
+                return true;
+            case "event":
+                var always = words.Has("always");
+                clip.Events.Add(new(words.Number(), words.Word(), words.HasMore && !always ? words.Word() : "", always));
+                return true;
+            case "root":
+                clip.Root.Add(words.Number(), words.Number(), words.Number(), words.Number(0));
+                return true;
+            case "tread":
+                clip.Tread = words.Number(0);
+                return true;
+            case "push":
+                clip.Pushes.Add(new(words.Number(), words.Number(), words.Number(), words.Number()));
+                return true;
+            case "run":
+                clip.Runs.Add(new(words.Number(), words.Number(), Enum.Parse<Side>(words.Word(), true)));
+                return true;
+            case "ball":
+                var grip = Enum.Parse<BallGrip>(words.Word(), true);
+                clip.Balls.Add(new(words.Number(0), words.Number(clip.Length), grip));
+                return true;
+            case "curve":
+                var value = words.Word();
+                if (!clip.Curves.TryGetValue(value, out var curve))
+                    clip.Curves[value] = curve = new(1);
+                curve.Add(words.Number(), words.Number());
+                return true;
+            default:
+                return false;
+        }
     }
 
     static void Inherit(PoseKey key, LineReader words, Dictionary<string, PoseKey> poses)

@@ -61,7 +61,7 @@ public sealed class LineTable
     {
         var place = new Layout(lines.HitArea(0, 0, lines.Width, Measures.RowHeight, pick, name).Box);
         var button = place.SceneObject.Get<Button>()!;
-        button.Fill = lines.Box.Children.Count % 2 == 1 ? Palette.Panel : Color.Lerp(Palette.Panel, Palette.MediumBlue, .4f);
+        button.Fill = Palette.TableRow(lines.Box.Children.Count);
         var marker = place.Fill(0, 4, 5, Measures.RowHeight - 8, Color.Clear);
         var cells = new Label[columns.Length];
         var left = 0f;

@@ -55,7 +55,7 @@ sealed class WideTable
     public Button AddLine(Action? pick)
     {
         var line = lines.HitArea(0, 0, lines.Width, Measures.RowHeight, pick);
-        line.Fill = lines.Box.Children.Count % 2 == 1 ? Palette.Panel : Color.Lerp(Palette.Panel, Palette.MediumBlue, .4f);
+        line.Fill = Palette.TableRow(lines.Box.Children.Count);
         line.Left = line.Right = line;
         return line;
     }

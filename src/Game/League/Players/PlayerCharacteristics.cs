@@ -10,7 +10,7 @@ namespace ZentrikFootball;
 /// </summary>
 public sealed partial class PlayerCharacteristics : IRated
 {
-    static readonly string[] positions = ["QB", "RB", "WR", "TE", "OL", "DL", "LB", "DB", "K", "P"];
+    public static readonly string[] Positions = ["QB", "RB", "WR", "TE", "OL", "DL", "LB", "DB", "K", "P"];
 
     public string? FIRSTNAME;
     public string? LASTNAME;
@@ -44,7 +44,7 @@ public sealed partial class PlayerCharacteristics : IRated
     public string? GetPosition() => position;
 
     /// <summary>Anything but the ten known groups, written exactly so, becomes a quarterback.</summary>
-    public void SetPosition(string? pos) => position = positions.Contains(pos) ? pos : "QB";
+    public void SetPosition(string? pos) => position = Positions.Contains(pos) ? pos : "QB";
 
     public int GetPlayerIndex() => playerIndex;
 

@@ -11,7 +11,7 @@ static class DefenderCycle
 
     const int Lineman = 1, FirstLinebacker = 4, Linebacker = 6, Safety = 9;
 
-    public static int Step(int slot, int step) => order[Wrap(Array.IndexOf(order, slot) + step)];
+    public static int Step(int slot, int step) => order[Cycle.Step(Array.IndexOf(order, slot), step, order.Length)];
 
     /// <returns>The slot that the user's controller asks for in this frame, if any.</returns>
     public static int? Read(Player user, int slot)
@@ -23,13 +23,11 @@ static class DefenderCycle
         if (Users.DPadButtonDownWasPressed(user))
             return slot switch { > Linebacker => Linebacker, >= FirstLinebacker => Lineman, _ => slot };
         if (Users.DPadButtonLeftWasPressed(user))
-            return Wrap(slot - 1);
+            return Cycle.Step(slot, -1, Slot.Count);
         if (Users.DPadButtonRightWasPressed(user))
-            return Wrap(slot + 1);
+            return Cycle.Step(slot, 1, Slot.Count);
         if (Users.Action2WasPressed(user))
             return Step(slot, -1);
         return Users.Action1WasPressed(user) ? Step(slot, 1) : null;
     }
-
-    static int Wrap(int index) => (index + Slot.Count) % Slot.Count;
 }

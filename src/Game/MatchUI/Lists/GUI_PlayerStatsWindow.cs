@@ -92,7 +92,7 @@ public sealed class GUI_PlayerStatsWindow : PlayerListWindow
         SetSortValue(0);
     }
 
-    public void ShowNextTab() => ShowTab((StatCategory)(((int)statCategory + 1) % categoryTabs.Length));
+    public void ShowNextTab() => ShowTab((StatCategory)Cycle.Step((int)statCategory, 1, categoryTabs.Length));
 
     public void ReverseOrder() => SetSortValue(sortValueIndex);
 

@@ -1,3 +1,4 @@
+using System;
 using System.Globalization;
 
 namespace ZentrikFootball;
@@ -5,9 +6,6 @@ namespace ZentrikFootball;
 // The edit window and its two tools.
 public sealed partial class PlayerEditor2018
 {
-    /// <summary>The options of the position drop-down.</summary>
-    public static readonly IReadOnlyList<string> Positions = ["QB", "RB", "WR", "TE", "OL", "DL", "LB", "DB", "K", "P"];
-
     public SceneObject editPlayerWindow = null!;
     public Label editName = null!;
     public Image editPortrait = null!, editBackground = null!;
@@ -76,7 +74,7 @@ public sealed partial class PlayerEditor2018
 
     public void UpdatePosition()
     {
-        editingPlayerPC.SetPosition(Positions[editPosition.Value]);
+        editingPlayerPC.SetPosition(PlayerCharacteristics.Positions[editPosition.Value]);
         SavePlayerToTeam();
     }
 
@@ -114,7 +112,7 @@ public sealed partial class PlayerEditor2018
         SetActivePlayerBanner(editingPlayerPC);
         editName.Text = playerName.Text;
         editPortrait.Sprite = playerImage.Sprite;
-        editPosition.Value = Math.Max(0, Positions.ToList().IndexOf(editingPlayerPC.GetPosition() ?? ""));
+        editPosition.Value = Math.Max(0, Array.IndexOf(PlayerCharacteristics.Positions, editingPlayerPC.GetPosition()));
         foreach (var (label, attribute) in editAttributes.Zip(PlayerAttribute.All))
             label.Text = attribute.Format(editingPlayerPC);
     }

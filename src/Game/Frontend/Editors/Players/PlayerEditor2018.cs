@@ -6,8 +6,7 @@ namespace ZentrikFootball;
 /// <summary>The player editor: a team's players in a filtered list, and a window that edits one of them.</summary>
 public sealed partial class PlayerEditor2018 : CachedTeamEditor
 {
-    static readonly string[] filterByPositionOptions =
-        ["ALL", "OFF", "DEF", "ST", "QB", "RB", "WR", "TE", "OL", "DL", "LB", "DB", "K", "P"];
+    public static readonly string[] filterByPositionOptions = ["ALL", "OFF", "DEF", "ST", .. PlayerCharacteristics.Positions];
 
     public Label filterByPosition = null!;
 

@@ -109,7 +109,7 @@ static class PlayerEditorLayout
             {
                 var y = CellsTop + row * (CellHeight + Gap);
                 if (id == POS)
-                    editor.editPosition = panel.DropDown(x, y + 2, ColumnWidth, PlayerEditor2018.Positions, editor.UpdatePosition);
+                    editor.editPosition = panel.DropDown(x, y + 2, ColumnWidth, PlayerCharacteristics.Positions, editor.UpdatePosition);
                 else
                     editor.editAttributes[(int)id] = EditorLayout.AddValueButton(
                         panel, x, y, ColumnWidth, CellHeight, PlayerAttribute.Of(id).Name, () =>

@@ -10,7 +10,7 @@ static class ClassicEditorLayout
     const float DetailWidth = Measures.Width - Measures.Margin - DetailLeft, Height = Measures.ContentBottom - Measures.ContentTop;
     const float MarkerRoom = 20;
 
-    static readonly string[] filters = ["ALL", "OFF", "DEF", "ST", "QB", "RB", "WR", "TE", "OL", "DL", "LB", "DB", "K", "P"];
+    static readonly string[] filters = PlayerEditor2018.filterByPositionOptions;
 
     static readonly (string Name, string Tab, PlayerCharacteristic[] Fields)[] groups =
     [
@@ -78,10 +78,10 @@ static class ClassicEditorLayout
     {
         var table = editor.pSelect.Table = new(panel, columns.Sum(static column => column.Width));
         var headers = WideTable.AddColumns(table.Header, columns.Select(static column => column.Width));
-        editor.sortableColumns = [.. headers.Zip(columns, (place, column) =>
+        editor.sortableColumns = [.. headers.Zip(columns, (area, column) =>
         {
             Action<string> sort = column.IsText ? editor.sortTeamByStringAttribute : editor.sortTeamByIntegerAttribute;
-            var button = place.HitArea(0, 0, place.Width, place.Height, () => sort(column.Field));
+            var button = area.HitArea(0, 0, area.Width, area.Height, () => sort(column.Field));
             return AddText(new(button.Box), column.Field, column.Header, TextStyle.Caption);
         })];
 
@@ -90,16 +90,16 @@ static class ClassicEditorLayout
         {
             var button = table.AddLine(null);
             var line = editor.pSelect.playerLinesInUI[i] = button.Add<PlayerLineHandler>();
-            var places = WideTable.AddColumns(new(button.Box), columns.Select(static column => column.Width));
+            var areas = WideTable.AddColumns(new(button.Box), columns.Select(static column => column.Width));
             line.myButton = button;
             line.pEdit = editor;
-            line.myStats = [.. places.Zip(columns, static (place, column) => AddText(place, column.Field, "", TextStyle.Cell))];
+            line.myStats = [.. areas.Zip(columns, static (area, column) => AddText(area, column.Field, "", TextStyle.Cell))];
             button.Action = line.OnClick;
         }
 
-        static Label AddText(Layout place, string field, string text, TextStyle style)
+        static Label AddText(Layout area, string field, string text, TextStyle style)
         {
-            var label = place.Text(2, place.Height / 2, place.Width - 4, text, style, Align.Center);
+            var label = area.Text(2, area.Height / 2, area.Width - 4, text, style, Align.Center);
             label.SceneObject.Name = field;
             return label;
         }
@@ -113,39 +113,40 @@ static class ClassicEditorLayout
         editor.playerStatus = panel.Text(160, 68, DetailWidth - 180, "", TextStyle.Cell, color: Palette.LightGray);
         info.statGroups = [.. groups.Select(group =>
         {
-            var place = panel.Area(0, 196, DetailWidth, Height - 196, group.Name);
+            var area = panel.Area(0, 196, DetailWidth, Height - 196, group.Name);
             foreach (var (i, id) in group.Fields.Index())
-                AddField(place.Area(Inset + i % 2 * (ColumnWidth + Inset), i / 2 * RowStep, ColumnWidth, RowStep), id, info);
-            return place.SceneObject;
+                AddField(area.Area(Inset + i % 2 * (ColumnWidth + Inset), i / 2 * RowStep, ColumnWidth, RowStep), id, info);
+            return area.SceneObject;
         })];
         AddRadioButtons(panel.Area(Inset, 140, DetailWidth - 2 * Inset, 40), [.. groups.Select(static group => group.Tab)],
             i => info.setStatGroupActive(groups[i].Name));
         info.setStatGroupActive(groups[0].Name);
-        editor.pSelect.playerLinesInUI.ToList().ForEach(line => line.myButton.Right = panel.SceneObject.InChildren<Button>());
+        foreach (var line in editor.pSelect.playerLinesInUI)
+            line.myButton.Right = panel.SceneObject.InChildren<Button>();
     }
 
-    static void AddField(Layout place, PlayerCharacteristic id, PlayerInfoHandler info)
+    static void AddField(Layout area, PlayerCharacteristic id, PlayerInfoHandler info)
     {
         var field = FieldOf(id);
-        var half = (place.Width - 12) / 2;
-        place.Caption(0, 12, place.Width, PlayerAttribute.Of(id).Name);
+        var half = (area.Width - 12) / 2;
+        area.Caption(0, 12, area.Width, PlayerAttribute.Of(id).Name);
         switch (id)
         {
             case HEIGHT:
                 AddList("FEET", 0, half, _ => info.saveHeightToPlayer());
-                AddList("INCHES", place.Width - half, half, _ => info.saveHeightToPlayer());
+                AddList("INCHES", area.Width - half, half, _ => info.saveHeightToPlayer());
                 break;
             case POS:
-                AddList(field, 0, place.Width, info.saveStatToPlayer);
+                AddList(field, 0, area.Width, info.saveStatToPlayer);
                 break;
             case SKIN:
-                AddList(field, 0, place.Width, info.saveSkinStatToPlayer);
+                AddList(field, 0, area.Width, info.saveSkinStatToPlayer);
                 break;
             case VISOR or SLEEVES or BANDS or WRAPS:
-                AddList(field, 0, place.Width, info.savePositionOfStatToPlayer);
+                AddList(field, 0, area.Width, info.savePositionOfStatToPlayer);
                 break;
             case FIRST or LAST:
-                AddInput(place.Width, input =>
+                AddInput(area.Width, input =>
                 {
                     PlayerInfoHandler.validateTextField(input);
                     info.saveTextStatToPlayer(input);
@@ -153,17 +154,17 @@ static class ClassicEditorLayout
                 break;
             case PORTRAIT:
                 var number = AddInput(half, input => info.setPlayerHeadshot(input));
-                place.IconButton(place.Width - 104, 26, Icon.Left, "previous portrait", () => info.setPlayerHeadshot(number, -1));
-                place.IconButton(place.Width - 48, 26, Icon.Right, "next portrait", () => info.setPlayerHeadshot(number, 1));
+                area.IconButton(area.Width - 104, 26, Icon.Left, "previous portrait", () => info.setPlayerHeadshot(number, -1));
+                area.IconButton(area.Width - 48, 26, Icon.Right, "next portrait", () => info.setPlayerHeadshot(number, 1));
                 break;
             default:
-                AddInput(place.Width, id == SALARY ? info.saveSalaryToPlayer : info.validateIntegerFieldAndSaveToPlayer);
+                AddInput(area.Width, id == SALARY ? info.saveSalaryToPlayer : info.validateIntegerFieldAndSaveToPlayer);
                 break;
         }
 
         TextField AddInput(float width, Action<TextField> save)
         {
-            var input = place.Field(8, 26, width - 8, 64);
+            var input = area.Field(8, 26, width - 8, 64);
             input.EditEnded += () => save(input);
             info.playerStatTextboxes.Add(input);
             Register(input, field, 0);
@@ -172,7 +173,7 @@ static class ClassicEditorLayout
 
         void AddList(string name, float x, float width, Action<DropDown> save)
         {
-            var list = place.DropDown(x + 8, 26, width - 8, PlayerInfoHandler.Options[name]);
+            var list = area.DropDown(x + 8, 26, width - 8, PlayerInfoHandler.Options[name]);
             list.Changed += () => save(list);
             info.comboBoxes.Add(list);
             Register(list, name, x);
@@ -181,7 +182,7 @@ static class ClassicEditorLayout
         void Register(Control control, string name, float x)
         {
             control.SceneObject.Name = name;
-            info.editMarks[name] = place.Fill(x, 26, 4, Measures.ControlHeight, PlayerEditor.DEFAULT_BACKGROUND_COLOR);
+            info.editMarks[name] = area.Fill(x, 26, 4, Measures.ControlHeight, PlayerEditor.DEFAULT_BACKGROUND_COLOR);
         }
     }
 
