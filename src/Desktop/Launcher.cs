@@ -8,8 +8,8 @@ public static unsafe class Launcher
 {
     const string Title = "Zentrik Football";
 
-    /// <param name="scene">Another scene than the first, for trying it out by itself.</param>
-    /// <returns>The exit code: 0 when the player left of his own will.</returns>
+    /// <param name="scene">A scene to start in instead of the first.</param>
+    /// <returns>The exit code: 0 on a normal exit.</returns>
     public static int Run(string scene = SceneNames.Splash)
     {
         var dataFolder = Path.Combine(

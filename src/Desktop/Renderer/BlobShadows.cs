@@ -6,7 +6,7 @@ namespace ZentrikFootball.Desktop;
 /// <summary>Blob shadows under a body. They ground a player more firmly than the shadow map does.</summary>
 sealed unsafe class BlobShadows : IDisposable
 {
-    /// <summary>Just above the turf, or the two would flicker through each other.</summary>
+    /// <summary>Just above the turf, to avoid z-fighting.</summary>
     const float Height = .003f;
 
     /// <summary>From afar only the first few are seen.</summary>
@@ -45,7 +45,7 @@ sealed unsafe class BlobShadows : IDisposable
 
     public void Clear() => spotsAndStrengths.Clear();
 
-    /// <param name="bones">From the resting body to the world.</param>
+    /// <param name="bones">Skinning matrices, from the bind pose to world space.</param>
     public void AddBody(ReadOnlySpan<Matrix4x4> bones, bool isFar)
     {
         var unit = new Vector3(bones[0].M21, bones[0].M22, bones[0].M23).Length();

@@ -18,7 +18,7 @@ sealed unsafe class ShadowMap : IDisposable
             TextureTarget.Texture2D, 0, InternalFormat.DepthComponent24, (uint)size, (uint)size, 0,
             PixelFormat.DepthComponent, PixelType.UnsignedInt, null);
 
-        // The card compares depths itself and blends the answers of four texels.
+        // Hardware depth comparison, filtered over four texels.
         Set(TextureParameterName.TextureCompareMode, GLEnum.CompareRefToTexture);
         Set(TextureParameterName.TextureCompareFunc, GLEnum.Lequal);
         Set(TextureParameterName.TextureMinFilter, GLEnum.Linear);
@@ -61,7 +61,7 @@ sealed unsafe class ShadowMap : IDisposable
         gl.Viewport(0, 0, (uint)Size, (uint)Size);
         gl.Clear(ClearBufferMask.DepthBufferBit);
 
-        // Pushed a little away from the sun, surfaces don't throw specks of shadow on themselves.
+        // The depth bias prevents shadow acne.
         gl.Enable(EnableCap.PolygonOffsetFill);
         gl.PolygonOffset(1.5f, 3);
     }

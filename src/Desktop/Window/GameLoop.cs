@@ -5,7 +5,7 @@ namespace ZentrikFootball.Desktop;
 /// <summary>The main loop: fixed 60 Hz logic frames, and interpolated rendering at the display's rate.</summary>
 sealed class GameLoop(World world, GameWindow window, Action<float> draw)
 {
-    /// <summary>After a longer halt, such as a window being dragged, the game goes on from where it was instead of racing.</summary>
+    /// <summary>After a stall, such as a window being dragged, the game resumes instead of catching up.</summary>
     const double MaxCatchUp = .1;
 
     const double FrameLength = 1.0 / Clock.FramesPerSecond;

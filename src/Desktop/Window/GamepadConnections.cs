@@ -33,7 +33,7 @@ sealed unsafe class GamepadConnections(InputDevices devices)
 
     public void Press(SDL_JoystickID id, SDL_GamepadButton button, bool isDown)
     {
-        // Both number the common buttons by their place, in the same order; paddles and the like have no use here.
+        // Both number the common buttons by position, in the same order; paddles and the like have no use here.
         if (open.TryGetValue(id, out var known) && (GamepadButton)button is >= GamepadButton.South and <= GamepadButton.Right)
             devices.PostButton(known.Gamepad, (GamepadButton)button, isDown);
     }

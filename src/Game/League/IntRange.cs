@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace ZentrikFootball;
 
-/// <summary>Whole numbers from the least to the most, both included.</summary>
+/// <summary>An inclusive range of integers.</summary>
 readonly record struct IntRange(int Min, int Max)
 {
     /// <summary>Reads "60-99".</summary>

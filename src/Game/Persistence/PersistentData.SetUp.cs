@@ -98,7 +98,7 @@ public sealed partial class PersistentData
     /// <summary>The title screen opens the franchise at once.</summary>
     public static ref bool showFranchise => ref SetUp.showFranchise;
 
-    /// <summary>The player's match of the week is being played; the rest of the week follows it.</summary>
+    /// <summary>The user's match of the week is being played; the rest of the week follows it.</summary>
     public static ref bool simulateWeek => ref SetUp.simulateWeek;
     public static ref bool musicOn => ref SetUp.musicOn;
 
@@ -109,7 +109,7 @@ public sealed partial class PersistentData
     public static ref int seasonWeek => ref SetUp.seasonWeek;
     public static ref int playoffRound => ref SetUp.playoffRound;
 
-    /// <summary>The player watches two other clubs of his league.</summary>
+    /// <summary>The user watches two other clubs of his league.</summary>
     public static ref bool watchingNonUserMatch => ref SetUp.watchingNonUserMatch;
     public static ref int nonUserMatchTier => ref SetUp.nonUserMatchTier;
     public static ref int difficulty => ref SetUp.difficulty;

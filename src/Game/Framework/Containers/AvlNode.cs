@@ -8,7 +8,7 @@ public sealed class AvlNode<TKey, TValue>(TKey key, TValue value, AvlNode<TKey, 
     public TKey Key { get; internal set; } = key;
     public TValue Value { get; internal set; } = value;
 
-    /// <summary>Height on the left less height on the right: -1 to 1 while nobody works on the tree.</summary>
+    /// <summary>Left height minus right height: -1 to 1 between operations.</summary>
     public int Balance => (Left?.Height ?? 0) - (Right?.Height ?? 0);
 
     /// <summary>The node with the next higher key, found through the links alone.</summary>
@@ -39,5 +39,5 @@ public sealed class AvlNode<TKey, TValue>(TKey key, TValue value, AvlNode<TKey, 
 
     internal int Height { get; private set; } = 1;
 
-    internal void Measure() => Height = 1 + int.Max(Left?.Height ?? 0, Right?.Height ?? 0);
+    internal void UpdateHeight() => Height = 1 + int.Max(Left?.Height ?? 0, Right?.Height ?? 0);
 }

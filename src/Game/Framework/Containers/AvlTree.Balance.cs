@@ -7,7 +7,7 @@ public sealed partial class AvlTree<TKey, TValue>
     {
         for (; node is not null; node = node.Parent)
         {
-            node.Measure();
+            node.UpdateHeight();
             if (node.Balance > 1)
             {
                 if (node.Left!.Balance < 0)
@@ -23,37 +23,37 @@ public sealed partial class AvlTree<TKey, TValue>
         }
     }
 
-    /// <returns>The node that stands there now.</returns>
+    /// <returns>The new root of the subtree.</returns>
     AvlNode<TKey, TValue> RotateLeft(AvlNode<TKey, TValue> node)
     {
-        var riser = node.Right!;
-        Replace(node, riser);
-        node.Right = riser.Left;
-        riser.Left = node;
-        return Settle(node, node.Right, riser);
+        var pivot = node.Right!;
+        Replace(node, pivot);
+        node.Right = pivot.Left;
+        pivot.Left = node;
+        return FinishRotation(node, node.Right, pivot);
     }
 
     /// <inheritdoc cref="RotateLeft"/>
     AvlNode<TKey, TValue> RotateRight(AvlNode<TKey, TValue> node)
     {
-        var riser = node.Left!;
-        Replace(node, riser);
-        node.Left = riser.Right;
-        riser.Right = node;
-        return Settle(node, node.Left, riser);
+        var pivot = node.Left!;
+        Replace(node, pivot);
+        node.Left = pivot.Right;
+        pivot.Right = node;
+        return FinishRotation(node, node.Left, pivot);
     }
 
-    static AvlNode<TKey, TValue> Settle(AvlNode<TKey, TValue> sunk, AvlNode<TKey, TValue>? moved, AvlNode<TKey, TValue> riser)
+    static AvlNode<TKey, TValue> FinishRotation(AvlNode<TKey, TValue> node, AvlNode<TKey, TValue>? moved, AvlNode<TKey, TValue> pivot)
     {
         if (moved is not null)
-            moved.Parent = sunk;
-        sunk.Parent = riser;
-        sunk.Measure();
-        riser.Measure();
-        return riser;
+            moved.Parent = node;
+        node.Parent = pivot;
+        node.UpdateHeight();
+        pivot.UpdateHeight();
+        return pivot;
     }
 
-    /// <summary>Puts another node, or none, where a node hangs.</summary>
+    /// <summary>Replaces a node in its parent's link; the replacement may be null.</summary>
     void Replace(AvlNode<TKey, TValue> node, AvlNode<TKey, TValue>? other)
     {
         if (node.Parent is null)

@@ -3,7 +3,7 @@ using System.Collections;
 namespace ZentrikFootball;
 
 /// <summary>
-/// An ordered map that keeps its height low. It yields its nodes in ascending order of keys; nobody else may relink them.
+/// A self-balancing ordered map. It yields its nodes in ascending order of keys; callers must not relink them.
 /// </summary>
 public sealed partial class AvlTree<TKey, TValue>(IComparer<TKey> comparer) : IEnumerable<AvlNode<TKey, TValue>>
 {

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vanta;
 
-/// <summary>A grid whose whole state is a flat list, x running fastest, and a size. A new size moves cells; none is looked after.</summary>
+/// <summary>A grid whose whole state is a flat list, x running fastest, and a size. Resizing doesn't preserve cell positions.</summary>
 public sealed class DataMatrix2<T> : IEnumerable<T>
 {
     readonly List<T> rawData = [];

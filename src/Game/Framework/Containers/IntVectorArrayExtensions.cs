@@ -1,6 +1,6 @@
 namespace Vanta;
 
-/// <summary>Grids and arrays of arrays, read and written at a place.</summary>
+/// <summary>Indexes rectangular and jagged arrays by an integer vector.</summary>
 public static class IntVectorArrayExtensions
 {
     public static T GetValue<T>(this T[,] array, Vector2i index) => array[index.x, index.y];

@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>A row of a grid, for what can store arrays but no arrays of arrays.</summary>
+/// <summary>A row of a grid, for serializers that don't support jagged arrays.</summary>
 public sealed class MultiDimensional<T>
 {
     public string? index { get; set; }

@@ -26,18 +26,18 @@ public class MultiKeyDictionary<K, L, V> : IEnumerable<KeyValuePair<K, V>> where
     public bool TryGetValue(K primaryKey, out V? val)
     {
         V? found = default;
-        var isThere = Read(() => baseDictionary.TryGetValue(primaryKey, out found));
+        var isFound = Read(() => baseDictionary.TryGetValue(primaryKey, out found));
         val = found;
-        return isThere;
+        return isFound;
     }
 
     public bool TryGetValue(L subKey, out V? val)
     {
         V? found = default;
-        var isThere =
+        var isFound =
             Read(() => subDictionary.TryGetValue(subKey, out var primaryKey) && baseDictionary.TryGetValue(primaryKey, out found));
         val = found;
-        return isThere;
+        return isFound;
     }
 
     public bool ContainsKey(K primaryKey) => TryGetValue(primaryKey, out _);
@@ -52,7 +52,7 @@ public class MultiKeyDictionary<K, L, V> : IEnumerable<KeyValuePair<K, V>> where
         Associate(subKey, primaryKey);
     }
 
-    /// <summary>The sub key leaves whatever it led to, and takes the place of the primary key's former one.</summary>
+    /// <summary>Replaces any earlier association of either key.</summary>
     public void Associate(L subKey, K primaryKey) => Write(() =>
     {
         if (!baseDictionary.ContainsKey(primaryKey))
@@ -84,7 +84,7 @@ public class MultiKeyDictionary<K, L, V> : IEnumerable<KeyValuePair<K, V>> where
 
     public L[] CloneSubKeys() => Read(() => subDictionary.Keys.ToArray());
 
-    /// <summary>Nothing may change during the walk.</summary>
+    /// <summary>The dictionary must not change during enumeration.</summary>
     public IEnumerator<KeyValuePair<K, V>> GetEnumerator() => baseDictionary.GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();

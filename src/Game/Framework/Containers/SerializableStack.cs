@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>A stack that is a list, the top last. An empty one answers with nothing.</summary>
+/// <summary>A stack backed by a list, the top last. An empty one returns the default value.</summary>
 public sealed class SerializableStack<T>
 {
     public List<T> data { get; set; } = [];

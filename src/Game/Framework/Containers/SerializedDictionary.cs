@@ -2,13 +2,13 @@ using System.Collections;
 
 namespace Vanta;
 
-/// <summary>A dictionary that is two lists, so that whoever stores plain lists can store it.</summary>
+/// <summary>A dictionary backed by two lists, for serializers that only support lists.</summary>
 public class SerializedDictionary<TKey, TValue> : IEnumerable<KeyValuePair<TKey, TValue>> where TKey : notnull
 {
     public List<TKey> keysList { get; set; } = [];
     public List<TValue> valuesList { get; set; } = [];
 
-    /// <summary>A key that is there keeps its place.</summary>
+    /// <summary>An existing key keeps its position.</summary>
     public void Add(TKey key, TValue data)
     {
         if (ContainsKey(key))
@@ -22,10 +22,10 @@ public class SerializedDictionary<TKey, TValue> : IEnumerable<KeyValuePair<TKey,
 
     public void Remove(TKey key)
     {
-        if (keysList.IndexOf(key) is not (>= 0 and var place))
+        if (keysList.IndexOf(key) is not (>= 0 and var index))
             return;
-        keysList.RemoveAt(place);
-        valuesList.RemoveAt(place);
+        keysList.RemoveAt(index);
+        valuesList.RemoveAt(index);
     }
 
     public bool ContainsKey(TKey key) => ConvertToDictionary().ContainsKey(key);
@@ -40,13 +40,13 @@ public class SerializedDictionary<TKey, TValue> : IEnumerable<KeyValuePair<TKey,
 
     public void SetValue(TKey key, TValue data)
     {
-        if (keysList.LastIndexOf(key) is >= 0 and var place)
-            valuesList[place] = data;
+        if (keysList.LastIndexOf(key) is >= 0 and var index)
+            valuesList[index] = data;
     }
 
     public TKey? GetKey(TKey key) => keysList.Find(stored => stored.Equals(key));
 
-    public TValue? GetValue(TKey key) => keysList.LastIndexOf(key) is >= 0 and var place ? valuesList[place] : default;
+    public TValue? GetValue(TKey key) => keysList.LastIndexOf(key) is >= 0 and var index ? valuesList[index] : default;
 
     /// <summary>Lists that were replaced and don't fit together give what fits, and an error in the log.</summary>
     public Dictionary<TKey, TValue> ConvertToDictionary()

@@ -2,7 +2,7 @@ using System;
 
 namespace Vanta;
 
-/// <summary>A place on a grid.</summary>
+/// <summary>An integer grid coordinate.</summary>
 public record struct Vector2i(int x, int y)
 {
     public static readonly Vector2i down = new(0, -1), up = new(0, 1), left = new(-1, 0), right = new(1, 0), one = new(1, 1),
@@ -32,7 +32,7 @@ public record struct Vector2i(int x, int y)
     public static Vector2i operator *(int d, Vector2i a) => a * d;
     public static Vector2i operator /(Vector2i a, int d) => new(a.x / d, a.y / d);
 
-    /// <summary>Cuts towards zero.</summary>
+    /// <summary>Truncates towards zero.</summary>
     public static explicit operator Vector2i(Vector2 v) => new((int)v.X, (int)v.Y);
     public static explicit operator Vector2i(Vector3 v) => new((int)v.X, (int)v.Y);
     public static implicit operator Vector2(Vector2i v) => new(v.x, v.y);
@@ -46,7 +46,7 @@ public record struct Vector2i(int x, int y)
     public static Vector2i RotateCW(Vector2i a) => new(a.y, -a.x);
     public static Vector2i RotateCCW(Vector2i a) => new(-a.y, a.x);
 
-    /// <summary>Visits all places from the first corner to just before the second, column by column.</summary>
+    /// <summary>Visits every cell from the first corner up to, but excluding, the second, column by column.</summary>
     public static void RectLoop(Vector2i from, Vector2i to, Action<Vector2i> body)
     {
         ArgumentNullException.ThrowIfNull(body);

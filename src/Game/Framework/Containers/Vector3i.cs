@@ -2,7 +2,7 @@ using System;
 
 namespace Vanta;
 
-/// <summary>A place in a grid of three dimensions.</summary>
+/// <summary>An integer coordinate in a 3D grid.</summary>
 public record struct Vector3i(int x, int y, int z = 0)
 {
     public static readonly Vector3i back = new(0, 0, -1), forward = new(0, 0, 1), down = new(0, -1), up = new(0, 1);
@@ -33,7 +33,7 @@ public record struct Vector3i(int x, int y, int z = 0)
     public static Vector3i operator *(int d, Vector3i a) => a * d;
     public static Vector3i operator /(Vector3i a, int d) => new(a.x / d, a.y / d, a.z / d);
 
-    /// <summary>Cuts towards zero.</summary>
+    /// <summary>Truncates towards zero.</summary>
     public static explicit operator Vector3i(Vector3 v) => new((int)v.X, (int)v.Y, (int)v.Z);
     public static implicit operator Vector3(Vector3i v) => new(v.x, v.y, v.z);
 
@@ -44,7 +44,7 @@ public record struct Vector3i(int x, int y, int z = 0)
     public static Vector3i Max(Vector3i a, Vector3i b) => new(int.Max(a.x, b.x), int.Max(a.y, b.y), int.Max(a.z, b.z));
     public static Vector3i Scale(Vector3i a, Vector3i b) => new(a.x * b.x, a.y * b.y, a.z * b.z);
 
-    /// <summary>Visits all places from the first corner to just before the second, z running fastest.</summary>
+    /// <summary>Visits every cell from the first corner up to, but excluding, the second, z running fastest.</summary>
     public static void CubeLoop(Vector3i from, Vector3i to, Action<Vector3i> body)
     {
         ArgumentNullException.ThrowIfNull(body);
@@ -61,7 +61,7 @@ public record struct Vector3i(int x, int y, int z = 0)
     public void RotateCW(int coordinate) =>
         this = coordinate switch { 0 => new(x, -z, y), 1 => new(z, y, -x), 2 => new(-y, x, z), _ => this };
 
-    /// <summary>The way back.</summary>
+    /// <summary>The inverse of <see cref="RotateCW"/>.</summary>
     public void RotateCCW(int coordinate) =>
         this = coordinate switch { 0 => new(x, z, -y), 1 => new(-z, y, x), 2 => new(y, -x, z), _ => this };
 

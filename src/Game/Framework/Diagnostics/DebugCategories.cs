@@ -4,7 +4,7 @@ namespace Vanta;
 
 static class DebugCategories
 {
-    /// <summary>What the framework logs under. Errors and warnings are on at first, the rest tells its steps and is off.</summary>
+    /// <summary>The framework's log categories. Errors and warnings are on by default; the tracing ones are off.</summary>
     public static readonly string[] Known = """
         SceneManager Actions
         SceneManager Methods
@@ -52,6 +52,6 @@ static class DebugCategories
         Profiler Recording Message
         """.Split('\n');
 
-    public static bool IsOnAtFirst(string category) =>
+    public static bool IsOnByDefault(string category) =>
         category.EndsWith(" Errors", StringComparison.Ordinal) || category.EndsWith(" Warnings", StringComparison.Ordinal);
 }

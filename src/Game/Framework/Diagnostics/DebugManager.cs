@@ -2,17 +2,17 @@ using System.Runtime.CompilerServices;
 
 namespace Vanta;
 
-/// <summary>Says which categories of the framework's log are on. The first copy stays for good.</summary>
+/// <summary>Says which categories of the framework's log are on. The first copy persists across scenes.</summary>
 public sealed class DebugManager : SerializedSingletonBehaviour<DebugManager>
 {
     static readonly FirstCopy<DebugManager> first = new();
 
-    readonly Dictionary<string, bool> debugMap = DebugCategories.Known.ToDictionary(static name => name, DebugCategories.IsOnAtFirst);
+    readonly Dictionary<string, bool> debugMap = DebugCategories.Known.ToDictionary(static name => name, DebugCategories.IsOnByDefault);
     bool defaultState = true;
 
     public DebugPrefences debugPrefences { get; set; }
 
-    /// <summary>Whether a category is on. One that was never heard of is taken in with the default state.</summary>
+    /// <summary>Whether a category is on. An unknown one is added with the default state.</summary>
     public static bool StateForKey(string debugKey)
     {
         var manager = instance;
@@ -33,9 +33,9 @@ public sealed class DebugManager : SerializedSingletonBehaviour<DebugManager>
 
     /// <summary>The look-up of this manager itself logs too and must not start another one.</summary>
     internal static bool IsOn<T>(string category) =>
-        typeof(T) == typeof(DebugManager) ? DebugCategories.IsOnAtFirst(category) : StateForKey(category);
+        typeof(T) == typeof(DebugManager) ? DebugCategories.IsOnByDefault(category) : StateForKey(category);
 
-    /// <summary>Logs that a method of the framework was called, when the category wants to know.</summary>
+    /// <summary>Logs that a method of the framework was called, if the category is on.</summary>
     internal static void Trace(string category, object caller, string? detail = null, [CallerMemberName] string method = "")
     {
         if (StateForKey(category))

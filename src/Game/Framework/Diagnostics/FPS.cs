@@ -5,7 +5,7 @@ namespace Vanta;
 /// <summary>Shows the highest, the mean and the lowest frame rate of the last frames.</summary>
 public sealed class FPS : SingletonBehaviour<FPS>
 {
-    /// <summary>So that showing a number makes no text.</summary>
+    /// <summary>Cached, so that showing a number doesn't allocate.</summary>
     static readonly string[] stringsFrom00To99 = [.. Enumerable.Range(0, 100).Select(static number => number.ToString("00"))];
 
 #if DEBUG
@@ -17,10 +17,10 @@ public sealed class FPS : SingletonBehaviour<FPS>
     int[] fpsBuffer = [];
     int fpsBufferIndex;
 
-    /// <summary>Its object hides from players.</summary>
+    /// <summary>Hides its object in release builds.</summary>
     public bool developmentBuildsOnly { get; set; }
 
-    /// <summary>So many frames count.</summary>
+    /// <summary>The number of frames sampled.</summary>
     public int frameRange { get; set; } = 60;
     public Label? highestFPSLabel { get; set; }
     public Label? averageFPSLabel { get; set; }

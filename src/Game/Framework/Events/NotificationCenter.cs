@@ -2,7 +2,7 @@ namespace Vanta;
 
 /// <summary>
 /// The event bus: listeners subscribe to a text id, anyone broadcasts it with up to three values. The first listener of an id
-/// settles what its values are. Whoever subscribes also unsubscribes; nothing does it for him.
+/// fixes its signature. Listeners are never removed automatically.
 /// </summary>
 public static class NotificationCenter
 {

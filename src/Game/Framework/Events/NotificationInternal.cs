@@ -37,7 +37,7 @@ static class NotificationInternal
             eventTable.Remove(notificationID);
     }
 
-    /// <summary>The listeners as they stand now; who joins or leaves while they are called takes part in the next broadcast.</summary>
+    /// <summary>A snapshot of the listeners: changes during a broadcast take effect in the next one.</summary>
     public static TCallback? Listeners<TCallback>(string notificationID, NotificationMode mode) where TCallback : Delegate
     {
         if (eventTable.TryGetValue(notificationID, out var current))

@@ -1,6 +1,6 @@
 namespace Vanta;
 
-/// <summary>A box whose sides run along the axes of the world.</summary>
+/// <summary>An axis-aligned bounding box.</summary>
 public readonly record struct Bounds(Vector3 Center, Vector3 Size)
 {
     public Bounds Enclose(Bounds other)

@@ -12,7 +12,7 @@ public static class StringExtensions
 
     public static bool IsEmptyOrWhiteSpaceOrNull([NotNullWhen(false)] this string? source) => string.IsNullOrWhiteSpace(source);
 
-    /// <summary>0 for everything that is no whole number.</summary>
+    /// <summary>0 for text that isn't an integer.</summary>
     public static int ToInt(this string? source) =>
         int.TryParse(source, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : 0;
 
@@ -28,11 +28,11 @@ public static class StringExtensions
     public static string? UppercaseFirst(this string? source) =>
         string.IsNullOrEmpty(source) ? source : char.ToUpperInvariant(source[0]) + source[1..];
 
-    /// <summary>Whether either text begins with the other. The text's own method goes first, so name this class to call it.</summary>
+    /// <summary>Whether either text begins with the other. The instance method hides this one: call it through the class.</summary>
     public static bool StartsWith(this string source, string prefix) =>
         source.StartsWith(prefix, StringComparison.Ordinal) || prefix.StartsWith(source, StringComparison.Ordinal);
 
-    /// <summary>Whether either text ends with the other. The text's own method goes first, so name this class to call it.</summary>
+    /// <summary>Whether either text ends with the other. The instance method hides this one: call it through the class.</summary>
     public static bool EndsWith(this string source, string suffix) =>
         source.EndsWith(suffix, StringComparison.Ordinal) || suffix.EndsWith(source, StringComparison.Ordinal);
 }

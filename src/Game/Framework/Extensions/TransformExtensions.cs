@@ -7,17 +7,17 @@ public static class TransformExtensions
     public static Transform[] GetChildren(this Transform transform) => [.. transform.Children];
 
     /// <summary>
-    /// A box at the transform's place, as large as the meshes here and below take up. Their own turns and scales don't count.
+    /// A box at the transform's place, as large as the meshes here and below take up. Their rotation and scale are ignored.
     /// </summary>
     public static Bounds GetCombinedBounds(this Transform transform) => Combine(transform, static part => part.Mesh!.Size);
 
-    /// <summary>The same for the meshes as they are seen, turned and scaled.</summary>
+    /// <summary>The combined bounds with each mesh's rotation and scale applied.</summary>
     public static Bounds GetCombinedMeshRendererBounds(this Transform transform) => Combine(transform, static part =>
     {
-        var (place, size) = (part.Transform.Matrix, part.Mesh!.Size);
-        return Vector3.Abs(new(place.M11, place.M12, place.M13)) * size.X
-            + Vector3.Abs(new(place.M21, place.M22, place.M23)) * size.Y
-            + Vector3.Abs(new(place.M31, place.M32, place.M33)) * size.Z;
+        var (matrix, size) = (part.Transform.Matrix, part.Mesh!.Size);
+        return Vector3.Abs(new(matrix.M11, matrix.M12, matrix.M13)) * size.X
+            + Vector3.Abs(new(matrix.M21, matrix.M22, matrix.M23)) * size.Y
+            + Vector3.Abs(new(matrix.M31, matrix.M32, matrix.M33)) * size.Z;
     });
 
     public static void Reset(this Transform transform) =>

@@ -1,6 +1,6 @@
 namespace Vanta;
 
-/// <summary>A component of a pooled object that wants to know what happens to it.</summary>
+/// <summary>A component of a pooled object that receives its pool's callbacks.</summary>
 public interface IPoolableObject
 {
     void OnPoolableSpawned();

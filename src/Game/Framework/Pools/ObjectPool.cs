@@ -3,8 +3,7 @@ using System.Collections;
 namespace Vanta;
 
 /// <summary>
-/// Ready-made copies of a template. Objects go by the name of their template; each is either out or waits here, never both and
-/// never twice.
+/// Ready-made copies of a template. Objects are keyed by their template's name; each is either spawned or pooled.
 /// </summary>
 public sealed class ObjectPool : SerializedCachedComponent
 {
@@ -30,7 +29,7 @@ public sealed class ObjectPool : SerializedCachedComponent
         return pool;
     }
 
-    /// <summary>Begins to fill the pool. A group takes one template; another one is passed over.</summary>
+    /// <summary>Begins to fill the pool. A group takes one template; a second one is ignored.</summary>
     public void ApplyPoolTemplate(PoolTemplate poolTemplate)
     {
         if (!poolTemplate.objectTemplate)
@@ -49,7 +48,7 @@ public sealed class ObjectPool : SerializedCachedComponent
         loadPoolWithObjectsRoutine = StartRoutine(LoadPoolWithObjects(poolTemplate.objectTemplate, poolTemplate.size));
     }
 
-    /// <summary>Makes a copy every three frames, so that no frame gets long.</summary>
+    /// <summary>Makes a copy every three frames, to spread the cost.</summary>
     public IEnumerator LoadPoolWithObjects(SceneObject template, int initialPoolSize)
     {
         var name = template.GetNameWithoutClone();

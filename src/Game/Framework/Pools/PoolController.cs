@@ -10,7 +10,7 @@ public sealed class PoolController : SerializedCachedComponent
     readonly Dictionary<int, IPoolableObject> spawnedInterfaces = [];
     bool initialized;
 
-    /// <summary>Its manager may ask while the scene is still waking.</summary>
+    /// <summary>Its manager may ask before the scene's components are enabled.</summary>
     bool startsWhenEnabled;
 
     public IPoolManager? manager { get; set; }
@@ -25,7 +25,7 @@ public sealed class PoolController : SerializedCachedComponent
             Initialize();
     }
 
-    /// <summary>Fills the startup groups; once they are, it only tells the manager again.</summary>
+    /// <summary>Fills the startup groups; once they are, it only notifies the manager again.</summary>
     public void Initialize()
     {
         DebugManager.Trace("PoolController Methods", this);

@@ -1,17 +1,17 @@
 namespace Vanta;
 
 /// <summary>
-/// Hands objects out and takes them back without anybody knowing which pool holds them: first the game's own, then that of the
+/// Spawns and recycles objects in whichever pool holds them: first the game's own, then that of the
 /// active scene. Objects come inactive.
 /// </summary>
 public sealed class PoolManager : SerializedSingletonBehaviour<PoolManager>
 {
-    /// <summary>A name that neither pool knew so often belongs to the whole game.</summary>
+    /// <summary>After this many requests, a name that no pool knows goes to the project's pool.</summary>
     const int RequestsBeforeMoving = 3;
 
     static readonly FirstCopy<PoolManager> first = new();
 
-    readonly Dictionary<string, int> homeless = [];
+    readonly Dictionary<string, int> unknownRequests = [];
 
     static PoolController Project => ProjectPoolManager.instance.poolController;
 
@@ -50,11 +50,11 @@ public sealed class PoolManager : SerializedSingletonBehaviour<PoolManager>
     {
         if (ControllersOf(name) is [var known, ..])
             return known;
-        var homeless = instance.homeless;
-        var requests = homeless.GetValueOrDefault(name);
+        var unknownRequests = instance.unknownRequests;
+        var requests = unknownRequests.GetValueOrDefault(name);
         if (requests >= RequestsBeforeMoving)
             return Project;
-        homeless[name] = requests + 1;
+        unknownRequests[name] = requests + 1;
         return Scene;
     }
 

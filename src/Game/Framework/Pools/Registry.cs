@@ -1,6 +1,6 @@
 namespace Vanta;
 
-/// <summary>A dictionary that reports a key stored twice, and answers a missing one with a message instead of a failure.</summary>
+/// <summary>A dictionary that reports a key stored twice, and logs a missing one instead of throwing.</summary>
 public class Registry<TKey, TStored> : Dictionary<TKey, TStored> where TKey : notnull
 {
     public void Register(TKey key, TStored obj)

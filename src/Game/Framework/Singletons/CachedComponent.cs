@@ -1,12 +1,12 @@
 namespace Vanta;
 
-/// <summary>Keeps hold of the companions that per-frame code asks for all the time.</summary>
+/// <summary>Caches the sibling components that per-frame code needs.</summary>
 public abstract class CachedComponent : Component
 {
-    Companion<Camera> cameraHere;
-    Companion<CapsuleCollider> colliderHere;
-    Companion<FreeBody> bodyHere;
-    Companion<Renderer> rendererHere;
+    SiblingCache<Camera> cameraHere;
+    SiblingCache<CapsuleCollider> colliderHere;
+    SiblingCache<FreeBody> bodyHere;
+    SiblingCache<Renderer> rendererHere;
 
     public Transform transform => Transform;
     public Box? rectTransform => Transform as Box;

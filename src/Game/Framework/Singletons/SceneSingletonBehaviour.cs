@@ -24,14 +24,14 @@ public abstract class SceneSingletonBehaviour<T> : Component, ISceneSingleton wh
     /// <summary>Registers this component unless its scene has one.</summary>
     protected void InstanciateIfNeeded() => singletons.Register((T)this, sceneName, nameof(InstanciateIfNeeded));
 
-    /// <summary>The same, and tells when the scene has one.</summary>
+    /// <summary>Also logs when the scene already has one.</summary>
     protected void InstanceInit()
     {
         if (!singletons.Register((T)this, sceneName, nameof(InstanceInit)))
             DebugManager.Warn("SceneSingleton Warnings", $"{sceneName}: {GetType().Name}: for scene {sceneName} already exists");
     }
 
-    /// <summary>Gives up the place; a component that never had it changes nothing.</summary>
+    /// <summary>Unregisters this component, if it is the registered one.</summary>
     protected void InstanceDeinit()
     {
         if (singletons.Unregister((T)this, sceneName))

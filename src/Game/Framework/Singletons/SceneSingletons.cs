@@ -38,13 +38,13 @@ sealed class SceneSingletons<T> where T : Component, ISceneSingleton
     /// <summary>On an object of its own in the active scene, so that it goes with the scene. Such components register themselves.</summary>
     static T Make()
     {
-        var place = ManagerMaker.CopyTemplate<T>(Log.Error);
+        var place = SingletonFactory.CopyTemplate<T>(Log.Error);
         if (place is null)
             place = new(typeof(T).Name);
         else if (place.Get<T>() is { } own)
             return own;
         else
-            DebugManager.Warn("SceneSingleton Warnings", ManagerMaker.DescribeEmptyTemplate<T>(place));
+            DebugManager.Warn("SceneSingleton Warnings", SingletonFactory.DescribeEmptyTemplate<T>(place));
         var made = (T)place.Add(typeof(T));
         made.Register();
         return made;

@@ -1,4 +1,4 @@
 namespace Vanta;
 
-/// <summary>The same for the framework's own services.</summary>
+/// <summary>A <see cref="CachedComponent"/> for the framework's own services.</summary>
 public abstract class SerializedCachedComponent : CachedComponent;

@@ -1,4 +1,4 @@
 namespace Vanta;
 
-/// <summary>The same for the framework's own services.</summary>
+/// <summary>A scene singleton for the framework's own services.</summary>
 public abstract class SerializedSceneSingletonBehaviour<T> : SceneSingletonBehaviour<T> where T : SerializedSceneSingletonBehaviour<T>;

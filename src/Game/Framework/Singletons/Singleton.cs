@@ -61,13 +61,14 @@ sealed class Singleton<T, P> where T : Component, ISingleton where P : Component
 
     T? Make(State state)
     {
-        if (ManagerMaker.CopyTemplate<T>(text => Report(LogLevel.Error, "Singleton Errors", text)) is { } copy)
+        if (SingletonFactory.CopyTemplate<T>(text => Report(LogLevel.Error, "Singleton Errors", text)) is { } copy)
         {
             if (copy.Get<T>() is null)
-                Report(isSerialized ? LogLevel.Warning : LogLevel.Error, "Singleton Warnings", ManagerMaker.DescribeEmptyTemplate<T>(copy));
+                Report(isSerialized ? LogLevel.Warning : LogLevel.Error, "Singleton Warnings",
+                    SingletonFactory.DescribeEmptyTemplate<T>(copy));
             return Adopt(state, copy.Get<T>() ?? (T)copy.Add(typeof(T)));
         }
-        if (ManagerMaker.FindPlace<T, P>() is not { } place)
+        if (SingletonFactory.FindHost<T, P>() is not { } place)
         {
             Report(LogLevel.Error, "Singleton Errors", $"Could not find object with required component {typeof(P).Name}");
             return null;

@@ -4,7 +4,7 @@ using System.Runtime.CompilerServices;
 namespace Vanta;
 
 /// <summary>
-/// Holds a value of any enumeration and tells who wants to know when it is left, entered or changed. Any state may follow any
+/// Holds a value of any enumeration and notifies listeners when it is left, entered or changed. Any state may follow any
 /// other, itself included.
 /// </summary>
 public sealed class StateMachine
@@ -26,7 +26,7 @@ public sealed class StateMachine
 
     public bool IsInState(Enum state) => state.Equals(currentState);
 
-    /// <summary>A listener that fails stops the change where it stands.</summary>
+    /// <summary>An exception in a listener aborts the change.</summary>
     public void SetState(Enum state)
     {
         previousState = currentState ?? GenericState.Empty;
@@ -53,7 +53,7 @@ public sealed class StateMachine
     public void RemoveExitStateListener(Enum state, StateChangeDelegate stateChangeDelegate) =>
         ListOf(exitStateListeners, state).Remove(Check(stateChangeDelegate));
 
-    /// <summary>Those who join while others are told are told too.</summary>
+    /// <summary>Listeners added during a notification receive it too.</summary>
     void Notify(List<StateChangeDelegate>? listeners)
     {
         for (var i = 0; i < listeners?.Count; i++)

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Vanta;
 
-/// <summary>Put on an object of a scene, it tries a state machine there and logs what its listeners hear.</summary>
+/// <summary>Exercises a state machine in a scene and logs its notifications.</summary>
 public sealed class StateMachineTest : Component
 {
     readonly StateMachine testStateMachine = new();
@@ -12,12 +12,12 @@ public sealed class StateMachineTest : Component
     /// <summary>What the machine goes to next.</summary>
     public TestEnum state { get; set; }
 
-    // What each listener heard last.
+    // The last notification of each listener.
     public StateObject enterStateObject { get; private set; }
     public StateObject exitStateObject { get; private set; }
     public StateObject changeStateObject { get; private set; }
 
-    /// <summary>For a button or an event of a movement.</summary>
+    /// <summary>For a button or an animation event.</summary>
     public void ChangeState() => testStateMachine.SetState(state);
 
     protected override void OnFirstFrame()

@@ -3,8 +3,8 @@ using System;
 namespace Vanta;
 
 /// <summary>
-/// Calls an action after a time, once or again and again, on the game's clock or the real one. A timer with an owner ends silently
-/// with him.
+/// Calls an action after a time, once or repeatedly, on the game's clock or the real one. A timer with an owner is cancelled when the owner
+/// is destroyed.
 /// </summary>
 public sealed class Timer
 {

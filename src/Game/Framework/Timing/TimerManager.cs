@@ -29,7 +29,7 @@ public sealed class TimerManager : Component
         timers.RemoveAll(static timer => timer.isDone);
     }
 
-    /// <summary>One that fails is over, or it would fail in every frame and hold up all others.</summary>
+    /// <summary>A timer that throws is ended, or it would throw in every frame and hold up all others.</summary>
     static void Step(Timer timer)
     {
         try

@@ -2,7 +2,7 @@ using static ZentrikFootball.CoachBadgeName;
 
 namespace ZentrikFootball;
 
-/// <summary>Makes up coaches and scouts, with a career behind them.</summary>
+/// <summary>Generates coaches and scouts, with a career behind them.</summary>
 public static class CoachCreator
 {
     const int BadgeChance = 15;

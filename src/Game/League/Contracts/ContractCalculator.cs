@@ -81,7 +81,7 @@ public static partial class ContractCalculator
     static int GetBaseSalary(int overall, int maxSalary) => Math.Max(leagueMinimumSalary,
         Round(salaryDistribution[Math.Clamp(99 - overall, 0, salaryDistribution.Length - 1)] * .01f * maxSalary));
 
-    /// <summary>Perhaps up to a tenth more or less, and then a round sum.</summary>
+    /// <summary>Optionally varies a salary by up to a tenth, then rounds it.</summary>
     static int ApplyVariance(int salary, bool addVariance)
     {
         if (addVariance)

@@ -31,7 +31,7 @@ public sealed partial class DepthChartManager : Component
     public static void SubstitutePlayers(DepthChart teamDepthChart, int outPlayer, int inPlayer, bool isUser)
     {
         teamDepthChart.Swap(outPlayer, inPlayer);
-        // A league that is only worked out has no play library to keep in step.
+        // A league simulated without a match has no play library to keep in step.
         if (Plays.self)
             Plays.self.SetPlayersInFormation(teamDepthChart, isUser);
     }

@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>First and last names for everybody who is made up.</summary>
+/// <summary>First and last names for generated players and coaches.</summary>
 sealed class NameBanks
 {
     static readonly WorldSlot<NameBanks> slot = new();

@@ -110,7 +110,7 @@ public sealed partial class PlayerCharacteristics : IRated
     public int GetOverallRating() =>
         OverallWeights.For(position) is { } weights ? (int)MathF.Round(Math.Min(OverallWeights.Sum(weights, this), 99)) : 0;
 
-    /// <summary>Up to 5 off, and not held between 0 and 99.</summary>
+    /// <summary>Up to 5 off, and not clamped to 0..99.</summary>
     public int GetFuzzyOverallRating() => GetOverallRating() + World.Current.Random.Between(-5, 5);
 
     /// <summary>The same player with every number inside its range.</summary>

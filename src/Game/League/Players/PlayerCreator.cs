@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>Makes up players for draft classes and free agency.</summary>
+/// <summary>Generates players for draft classes and free agency.</summary>
 public sealed class PlayerCreator : SingletonBehaviour<PlayerCreator>
 {
     /// <param name="position">A group such as "QB".</param>

@@ -61,8 +61,7 @@ public sealed partial class TeamAttributes
         (2 * Mean(Position.K) + 2 * Mean(Position.P) + Mean(Position.OL) + Mean(Position.DB) + Mean(Position.WR)) / 7;
 
     /// <summary>
-    /// Adds a change to one rating after another of everybody. Nothing is held between 1 and 99, so that the opposite change
-    /// takes it back whole.
+    /// Adds a change to one rating after another of everybody. Nothing is clamped, so that the opposite change undoes it exactly.
     /// </summary>
     public void UpdateAllPlayersAttributes(Dictionary<PlayerCharacteristic, int> attributes)
     {

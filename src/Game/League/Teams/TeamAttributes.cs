@@ -63,7 +63,7 @@ public sealed partial class TeamAttributes
     /// <summary>100: fully fresh.</summary>
     public float[] fatigue;
 
-    /// <summary>None for a healthy player.</summary>
+    /// <summary>Null for a healthy player.</summary>
     public Injury?[] injury;
 
     /// <summary>By <see cref="CoachPositions"/>.</summary>
@@ -77,7 +77,7 @@ public sealed partial class TeamAttributes
 
     public int playersOnRoster;
 
-    /// <summary>So many open slots.</summary>
+    /// <summary>A roster of open slots.</summary>
     public TeamAttributes(int playersOnRoster)
     {
         this.playersOnRoster = playersOnRoster;

@@ -11,7 +11,7 @@ public sealed class TeamFile
     readonly Dictionary<string, string> nameValuePairs = [];
 
     /// <summary>
-    /// One "key=value" a line, "#" at its very beginning for a comment. Lines of any other form are passed over.
+    /// One "key=value" a line, "#" at its very beginning for a comment. Lines of any other form are ignored.
     /// </summary>
     public static TeamFile Parse(string text)
     {
@@ -27,7 +27,7 @@ public sealed class TeamFile
         return file;
     }
 
-    /// <summary>A key that stands there already keeps its value.</summary>
+    /// <summary>An existing key keeps its value.</summary>
     public void AddNameValuePair(string key, string value)
     {
         if (!nameValuePairs.TryAdd(key, value))

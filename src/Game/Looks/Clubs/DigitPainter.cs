@@ -4,12 +4,12 @@ using SkiaSharp;
 namespace ZentrikFootball;
 
 /// <summary>
-/// Paints the digits of jersey numbers as masks: red for the fill, blue for the inner outline, green for the outer one. Points are
-/// either in or out, since each becomes one plain color.
+/// Paints the digits of jersey numbers as masks: red for the fill, blue for the inner outline, green for the outer one. There is no
+/// anti-aliasing, since each pixel becomes one plain color.
 /// </summary>
 static class DigitPainter
 {
-    /// <summary>Digits stand 25 points apart on a jersey; the picture is larger so that they can be twice as high.</summary>
+    /// <summary>Digits stand 25 pixels apart on a jersey; the picture is larger so that they can be twice as high.</summary>
     const int Side = 48;
 
     const float CellWidth = 25, OutlineWidth = 1.55f;
@@ -49,7 +49,7 @@ static class DigitPainter
 
     static bool IsSet(Picture cover, int x, int y) => x >= 0 && y >= 0 && x < cover.Width && y < cover.Height && cover[x, y].A > 127;
 
-    /// <summary>A point of the digit itself; y counts from the lower edge.</summary>
+    /// <summary>A pixel of the digit itself; y counts from the lower edge.</summary>
     static Pixel Fill(DigitEffect effect, Picture body, int scale, int column, int row)
     {
         var (x, y) = (column / scale, row / scale);
@@ -69,7 +69,7 @@ static class DigitPainter
             DigitEffect.Slash => (v * 2 + 60 - u * 3) is > 28 and < 38 ? nothing : fill,
             DigitEffect.Planks => y % 9 == 4 ? nothing : fill,
             DigitEffect.Lattice => Has(-1, 0) && Has(1, 0) && ((x + y) % 6 == 0 || (x - y + 48) % 6 == 0) ? inner : fill,
-            // The same crumbs are missing from every jersey.
+            // A fixed pattern, so that every jersey is worn alike.
             DigitEffect.Rough => !(Has(-1, 0) && Has(1, 0) && Has(0, -1) && Has(0, 1)) && (x * 7 + y * 13 + x * y) % 5 < 3 ? nothing : fill,
             _ => fill,
         };
@@ -77,7 +77,7 @@ static class DigitPainter
         bool Has(int right, int up) => IsSet(body, column + right * scale, row + up * scale);
     }
 
-    /// <summary>What the digit covers with an outline of so many points.</summary>
+    /// <summary>What the digit covers with an outline of so many pixels.</summary>
     static Picture DrawMask(NumberStyle style, int digit, float outline, int scale) => Picture.Draw(Side * scale, Side * scale, canvas =>
     {
         canvas.Scale(scale);
@@ -96,7 +96,7 @@ static class DigitPainter
             StrokeCap = style.Join == SKStrokeJoin.Round ? SKStrokeCap.Round : SKStrokeCap.Butt, StrokeWidth = style.Stroke * across * .95f,
         };
         using var body = stroke.GetFillPath(placed)!;
-        // Right angles keep their corners; sharper ones would grow thorns.
+        // Right angles keep their corners; sharper ones would get mitre spikes.
         using var paint = new SKPaint { IsAntialias = true, StrokeMiter = 1.5f };
         canvas.DrawPath(body, paint);
         if (outline <= 0)

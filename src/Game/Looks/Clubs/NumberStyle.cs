@@ -8,7 +8,7 @@ namespace ZentrikFootball;
 /// <param name="Digits">The strokes of each digit on a grid 4 wide and 6 high.</param>
 /// <param name="Stroke">Thickness of the strokes on that grid.</param>
 /// <param name="Width">Width of a digit against the usual one.</param>
-/// <param name="Lean">How far the top stands to the right, as a share of the height.</param>
+/// <param name="Lean">How far the top stands to the right, as a fraction of the height.</param>
 /// <param name="Join">How strokes meet.</param>
 /// <param name="Effect">What is done to the fill.</param>
 sealed record NumberStyle(string Name, string[] Digits, float Stroke, float Width, float Lean, SKStrokeJoin Join, DigitEffect Effect)

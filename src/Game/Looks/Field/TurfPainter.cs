@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace ZentrikFootball;
 
 /// <summary>
-/// Paints how a field is mown and worn, from above with its length across: 147 by 73 yards round midfield, so 7 points for a yard.
+/// Paints how a field is mown and worn, from above with its length across: 147 by 73 yards round midfield, so 7 pixels per yard.
 /// </summary>
 static class TurfPainter
 {

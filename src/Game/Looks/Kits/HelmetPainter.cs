@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace ZentrikFootball;
 
 /// <summary>
-/// Paints a helmet in a picture of 512 x 512 points, as the body's helmet shader reads it: below, its left and its right side as seen from
+/// Paints a helmet in a picture of 512 x 512 pixels, as the body's helmet shader reads it: below, its left and its right side as seen from
 /// there; above them the band that runs from the brow (right) over the crown to the
 /// nape; at the top the colors of face mask and chin strap.
 /// Parts: shell, stripe (half widths from the middle, widest first), mask, strap, logo.
@@ -13,7 +13,7 @@ static class HelmetPainter
     const int Side = 512;
     const float BandCenter = 300, BandPixelsPerMetre = 1060;
 
-    /// <summary>Middle of the logo: behind the ear hole and above it. Points from the lower edge.</summary>
+    /// <summary>Middle of the logo: behind the ear hole and above it. Pixels from the lower edge.</summary>
     const float LogoHeight = 122, LogoBack = 22, LogoSize = 112;
 
     public static Picture Paint(KitPiece piece, Picture? logo) => Picture.Draw(Side, Side, canvas =>

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace ZentrikFootball;
 
 /// <summary>
-/// Where a jersey's parts lie in its picture of 256 x 256 points, and how large they are there; the body's jersey shader reads them
+/// Where a jersey's parts lie in its picture of 256 x 256 pixels, and how large they are there; the body's jersey shader reads them
 /// the same way. Rows count from the bottom. The back stands upright in the lower left, its number round x 90, the front upside
 /// down above it, its number round x 48. Sleeves, gloves and collar fill the right side.
 /// </summary>
@@ -11,13 +11,13 @@ static class JerseyLayout
 {
     public const int Side = 256;
 
-    /// <summary>Middle of back and front, and points for each metre across.</summary>
+    /// <summary>Middle of back and front, and pixels per metre across.</summary>
     public const float BackX = 90, BackWidth = 200, FrontX = 48, FrontWidth = 240;
 
     public static readonly SKRect Back = Area(37, 0, 142, 121);
     public static readonly SKRect Front = Area(0, 121, 97, 256);
 
-    /// <summary>Round the arm from left to right, its upper edge at the shoulder, 512 points for each metre down the arm.</summary>
+    /// <summary>Round the arm from left to right, its upper edge at the shoulder, 512 pixels per metre down the arm.</summary>
     public static readonly SKRect Sleeve = Area(144, 4, 256, 74);
     public const float SleeveTop = 72, SleeveLength = 512;
 

@@ -4,7 +4,7 @@ namespace ZentrikFootball;
 
 /// <summary>
 /// Paints one leg from hip to sole, cut open along its inner side and spread out, and the shoe seen from the side; both legs look alike.
-/// The body's pants shader reads it so: 256 points round the leg with the outer side in the middle and the front right of it, 512 points
+/// The body's pants shader reads it so: 256 pixels round the leg with the outer side in the middle and the front right of it, 512 pixels
 /// for 1.06 m up. Parts: cloth, belt, stripe (half widths on the outer side, widest first), socks, hoops (from the knee down: width,
 /// color), shoes (upper, sole, flash).
 /// </summary>
@@ -16,7 +16,7 @@ static class PantsPainter
     /// <summary>Heights in metres: where the hem ends on the sock, and where the picture changes to the shoe.</summary>
     const float Hem = .447f, ShoeTop = .136f;
 
-    /// <summary>How far round the leg a point of the picture reaches, in millimetres at the thigh.</summary>
+    /// <summary>How far round the leg a pixel reaches, in millimetres at the thigh.</summary>
     const float MillimetresPerPixel = 2.5f;
 
     public static Picture Paint(KitPiece piece) => Picture.Draw(Width, Height, canvas =>
@@ -39,7 +39,7 @@ static class PantsPainter
         PaintShoe(canvas, piece, sock);
     });
 
-    /// <summary>The toe is at the right, 853 points for each metre along the foot.</summary>
+    /// <summary>The toe is at the right, 853 pixels per metre along the foot.</summary>
     static void PaintShoe(SKCanvas canvas, KitPiece piece, SKColor sock)
     {
         var upper = piece.Color("shoes", new(0xff202020));

@@ -64,7 +64,7 @@ public sealed class LoadingScreenManager : Component
         yield return null;
         if (SceneObject.World.Scenes.LoadInSteps(sceneToLoad) is not { } load)
         {
-            // Nobody would come to lift the overlay, so the player goes on where he was.
+            // No scene would arrive to hide the overlay, so the current one continues.
             HideScreenAfterLoad();
             yield break;
         }

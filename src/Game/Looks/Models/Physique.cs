@@ -10,7 +10,7 @@ public static class Physique
     /// <summary>The model as it is weighs 200 pounds; a lineman of 310 is wider by this.</summary>
     const float LinemanWidth = 1.14f;
 
-    /// <summary>Answers the same few builds again and again, so models can share them.</summary>
+    /// <summary>Returns one of a few cached builds, so models can share them.</summary>
     static readonly Vector3[][] builds = [.. Enumerable.Range(0, 8).Select(static step => Make(1 + (LinemanWidth - 1) * (step - 1) / 5f))];
 
     /// <param name="weight">Pounds.</param>

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace ZentrikFootball;
 
 /// <summary>
-/// Athletic block lettering without a font: each sign is a few thick strokes on a grid 4 wide and 6 high.
+/// Athletic block lettering without a font: each glyph is a few thick strokes on a grid 4 wide and 6 high.
 /// </summary>
 /// <param name="Height">Height of the capitals.</param>
 /// <param name="Advance">From the middle of one letter to the next.</param>

@@ -7,7 +7,7 @@ namespace ZentrikFootball;
 /// <summary>Soft random patterns, from 0 to 1, for clouds, worn turf and folded cloth.</summary>
 static class Noise
 {
-    /// <summary>Fills a square picture point by point, on all processors.</summary>
+    /// <summary>Fills a square picture pixel by pixel, on all processors.</summary>
     /// <param name="color">Red, green and blue from 0 to 1 for a place from 0 to 1.</param>
     public static Picture Compute(int size, Func<float, float, Vector3> color)
     {

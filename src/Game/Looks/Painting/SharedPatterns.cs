@@ -14,7 +14,7 @@ static class SharedPatterns
         return made;
     });
 
-    /// <summary>Lets every shader find them.</summary>
+    /// <summary>Registers them as global shader textures.</summary>
     public static void Register(Material globals)
     {
         globals.Set("NoiseMap", patterns.Value[0]);
@@ -28,7 +28,7 @@ static class SharedPatterns
 
     /// <summary>
     /// A square of 1.6 m of turf that repeats over the field: thousands of blades, some lighter, some darker. Red is their light, green
-    /// their unevenness. Set point by point, which takes a hundredth of the time that drawing lines does.
+    /// their unevenness. Set pixel by pixel, which takes a hundredth of the time that drawing lines does.
     /// </summary>
     static Picture PaintBlades()
     {

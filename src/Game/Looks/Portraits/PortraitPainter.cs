@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace ZentrikFootball;
 
 /// <summary>
-/// Draws head and shoulders on a clear ground. The shirt is a shade that lets the ground through, so on a club's color the player
+/// Draws head and shoulders on a transparent background. The shirt is translucent, so on a club's color the player
 /// wears the club's color.
 /// </summary>
 sealed class PortraitPainter

@@ -9,7 +9,7 @@ static class SignPainter
 
     static readonly string[] slogans = ["KICKOFF", "FAIR PLAY", "GET LOUD", "TOUCHDOWN", "STAND UP", "WELCOME"];
 
-    /// <summary>40 m of wall. Each point is twice as wide as high there.</summary>
+    /// <summary>40 m of wall. Each pixel is twice as wide as high there.</summary>
     public static Picture PaintWall(string city, string name, Color firstColor, Color secondColor) => Picture.Draw(2048, 128, canvas =>
     {
         const int Panel = 256;

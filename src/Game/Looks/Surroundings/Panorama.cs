@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace ZentrikFootball;
 
 /// <summary>
-/// A long picture of far scenery that goes on at its left where it ends at its right. Places are metres from its lower left corner.
+/// A long picture of far scenery that tiles horizontally. Places are metres from its lower left corner.
 /// The lower half of the picture shows it by day, the upper half the lights that burn there at night, so what stands in front hides both.
 /// </summary>
 sealed class Panorama : IDisposable
@@ -28,7 +28,7 @@ sealed class Panorama : IDisposable
 
     public Rng Random { get; } = new(7);
 
-    /// <returns>The picture, and which share of its half is not empty.</returns>
+    /// <returns>The picture, and which fraction of its half is not empty.</returns>
     public static (Picture Picture, float Used) Paint(float length, Action<Panorama> paint)
     {
         using var panorama = new Panorama(length);

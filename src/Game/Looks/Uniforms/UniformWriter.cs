@@ -10,7 +10,7 @@ public sealed partial class UniformWriter : Component
 {
     const string NumberTextures = "front_back_number_textures";
 
-    /// <summary>Places are given on a jersey of 1024 points. It ends with 256, unless it is shown large.</summary>
+    /// <summary>Places are given on a jersey of 1024 pixels. It ends with 256, unless it is shown large.</summary>
     const int DesignSize = 1024, JerseySize = 256;
 
     /// <summary>The front lies upside down in the picture.</summary>

@@ -4,7 +4,7 @@ using System.IO;
 namespace ZentrikFootball;
 
 /// <summary>
-/// Teams, draft classes, fields and portraits that players bring along, in the folder "Mods" beside the saved games. Nothing in the
+/// Teams, draft classes, fields and portraits that users supply, in the folder "Mods" beside the saved games. Nothing in the
 /// game starts this; whoever does calls <see cref="Init"/> first.
 /// </summary>
 public sealed class ModManager : Component

@@ -39,7 +39,7 @@ public static class UniformModManager
     public static bool IsDirectoryAvailable(string city) => !Directory.Exists(ModManager.PathOf($"Team Mods/{city.ToUpperInvariant()}"));
 
     /// <summary>Makes a new mod team out of another one, with the chosen uniform of a set added to its own.</summary>
-    /// <returns>What to tell the player.</returns>
+    /// <returns>What to tell the user.</returns>
     public static string WriteNewTeam(
         string copyFromCity, string name, string city, string abbreviation, string uniformName, UniformSet set)
     {

@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-// The game's own teams as the player changed them.
+// The game's own teams as the user changed them.
 public sealed partial class SavedGameManager
 {
     const string teamCharacteristicsFolder = "/TEAM_CHARACTERISTICS/";

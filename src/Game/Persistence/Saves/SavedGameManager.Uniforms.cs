@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-// The uniforms that the player made for the game's own teams.
+// The uniforms that the user made for the game's own teams.
 public sealed partial class SavedGameManager
 {
     const string uniformFolder = "/UNIFORMS";

@@ -60,7 +60,7 @@ public sealed class StadiumSet
     public Vector3[] panPathPoints { get; }
     public Vector3[] panPathAngles { get; }
 
-    // Lowest height of each tier, and which share of its seats stays empty.
+    // Lowest height of each tier, and which fraction of its seats stays empty.
     public float levelOneFloor { get; }
     public float levelTwoFloor { get; }
     public float levelThreeFloor { get; }

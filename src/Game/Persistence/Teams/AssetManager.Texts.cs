@@ -39,7 +39,7 @@ public sealed partial class AssetManager
     public static bool IsColor(string text) => text.Split(',') is { Length: >= 3 } parts
         && parts.Take(3).All(static part => int.TryParse(part, NumberStyles.Integer, CultureInfo.InvariantCulture, out _));
 
-    /// <summary>Reads "255, 128, 0"; numbers are not held below 256. Anything else is an error.</summary>
+    /// <summary>Reads "255, 128, 0"; numbers are not clamped. Anything else is an error.</summary>
     public static Color ConvertToColor(string text)
     {
         var parts = text.Split(',');

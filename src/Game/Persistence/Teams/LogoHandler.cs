@@ -6,11 +6,11 @@ public sealed class LogoHandler
     readonly Picture modifiedLogo;
 
     /// <param name="logoWidth">With a height, the new size; else the logo is scaled.</param>
-    /// <param name="rotateLogoDegrees">Quarter turns against the clock.</param>
+    /// <param name="rotateLogoDegrees">Counter-clockwise, in multiples of 90.</param>
     public LogoHandler(
         Picture logo, int logoWidth, int logoHeight, float logoScale, int rotateLogoDegrees, int logoCenterX, int logoCenterY)
     {
-        // The logo itself belongs to everybody.
+        // The source logo is shared.
         modifiedLogo = logo.Copy();
         if (logoWidth > 0 && logoHeight > 0)
             modifiedLogo.Resize(logoWidth, logoHeight);

@@ -19,8 +19,7 @@ public sealed partial class TeamAssetManager
         "BADGE 1|BADGE 2|BADGE 3|POTENTIAL").Replace("|", "\t\t");
 
     /// <summary>
-    /// A line that lacks cells is left out, and its player index with it. Cells that are no numbers count as 0, held inside the
-    /// range of the number.
+    /// A line that lacks cells is left out, and its player index with it. Non-numeric cells count as 0, clamped to the attribute's range.
     /// </summary>
     /// <param name="isMod">Checks the header too, and tells the author of the mod what is wrong.</param>
     public static RosterFile ParseTeamRosterIntoRosterFile(string contents, bool isMod = false)

@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>The teams that the editors of the title screen work on, each loaded once, with the player's changes.</summary>
+/// <summary>The teams that the editors of the title screen work on, each loaded once, with the user's changes.</summary>
 public sealed class TitleScreenTeamCache : SingletonBehaviour<TitleScreenTeamCache>
 {
     readonly Dictionary<int, TeamCharacteristics> teams = [];

@@ -18,7 +18,7 @@ public static class UniformAssetManager
         TeamAssetManager.IsMod(ref teamIndex) && UniformModManager.IsFilenameAvailable(teamIndex, newFilename);
 
     /// <summary>Writes the chosen uniform of a mod team's set.</summary>
-    /// <returns>What to tell the player.</returns>
+    /// <returns>What to tell the user.</returns>
     public static string SaveUniformSet_WriteToFile(int teamIndex, string newFileName, UniformSet uniformSet) =>
         TeamAssetManager.IsMod(ref teamIndex) ? UniformModManager.WriteUniform(teamIndex, newFileName, uniformSet) : "";
 

@@ -80,7 +80,7 @@ public sealed class UniformConfig
     public void SetHelmetVisorColor(Color c) => VisorColor = AssetManager.ConvertColorToRGB(c);
 
     /// <summary>Why no player can be dressed in it; null when all of its colors can be read.</summary>
-    public string? FindFault()
+    public string? FindError()
     {
         string[] outlines = [NumberOutline1Color, NumberOutline2Color, LetterOutlineColor];
         string[] colors =

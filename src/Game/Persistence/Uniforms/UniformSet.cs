@@ -19,7 +19,7 @@ public sealed partial class UniformSet
     readonly Dictionary<UniformPiece, int> chosenPieces = [];
     int chosenUniform;
 
-    /// <summary>Of the texts first, then those that the player made for one of the game's own teams.</summary>
+    /// <summary>Of the texts first, then those that the user made for one of the game's own teams.</summary>
     /// <param name="uniformTexts">A text that can't be read is logged and left out. Without any, the team gets a plain uniform.</param>
     /// <param name="textures">
     /// Pieces, each named by its kind ("helmets", "jerseys" or "pants"), "_" and its own name. Others are left out.
@@ -85,7 +85,7 @@ public sealed partial class UniformSet
         try
         {
             var (name, config) = UniformText.Parse(text);
-            if (config.FindFault() is { } fault)
+            if (config.FindError() is { } fault)
                 throw new FormatException(fault);
             if (uniforms.Exists(uniform => uniform.Name == name))
                 Log.Error($"Team {teamIndex} has two uniforms \"{name}\"; the second is left out.");

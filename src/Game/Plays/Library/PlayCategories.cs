@@ -5,7 +5,7 @@ namespace ZentrikFootball;
 /// <summary>A playbook sorted by the situations in which the computer calls its plays. A play may serve in several, or in none.</summary>
 sealed class PlayCategories<T> where T : PlayData
 {
-    /// <summary>Plays further down in a set are only for people.</summary>
+    /// <summary>Plays further down in a set are never called by the computer.</summary>
     const int MaxPlaysPerSet = 25;
 
     public List<T> Goal { get; } = [];
@@ -15,18 +15,18 @@ sealed class PlayCategories<T> where T : PlayData
     public List<T> MidPass { get; } = [];
     public List<T> Long { get; } = [];
 
-    /// <summary>The offense's last hope, and the defense's answer to it.</summary>
+    /// <summary>Desperation passes, and the prevent defense against them.</summary>
     public List<T> Bomb { get; } = [];
 
     public PlayCategories() { }
 
-    /// <param name="file">Puts a play into the lists that it belongs to.</param>
+    /// <param name="categorize">Puts a play into the lists that it belongs to.</param>
     public PlayCategories(
-        List<FormationData> playbook, Action<PlayCategories<T>, FormationPositions, T> file, string bombName, bool isPlayerOne)
+        List<FormationData> playbook, Action<PlayCategories<T>, FormationPositions, T> categorize, string bombName, bool isPlayerOne)
     {
         foreach (var set in playbook)
             foreach (var play in set.GetPlays().Take(MaxPlaysPerSet))
-                file(this, set.GetFormationPositions(), (T)play);
+                categorize(this, set.GetFormationPositions(), (T)play);
         Report(Goal, "Goal");
         Report(ShortRun, "Short Run");
         Report(ShortPass, "Short Pass");

@@ -1,6 +1,6 @@
 namespace Vanta;
 
-/// <summary>Hears of the activation of every scene while it is enabled.</summary>
+/// <summary>Is notified of every scene activation while it is enabled.</summary>
 public abstract class SceneActivationListener : Component
 {
     protected abstract void OnSceneActivated(bool isOwnScene);

@@ -129,10 +129,10 @@ public sealed class SavedRecords : IWorldSystem, IDisposable
             unread.Add(name);
     }
 
-    /// <summary>For files that players bring along.</summary>
+    /// <summary>For files that users supply.</summary>
     internal void MakeFolder(string name) => Try(() => folder?.MakeFolder(name), "A folder can't be made");
 
-    /// <summary>Tells the player at the end of the frame, when no scene is half built.</summary>
+    /// <summary>Tells the user at the end of the frame, when no scene is half built.</summary>
     internal void Notify(string sentence) => notice = sentence;
 
     /// <summary>A full disk or a locked file doesn't stop the game.</summary>

@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>The options. No value is held inside a range here. New ones go to the end.</summary>
+/// <summary>The options. No value is clamped here. New ones go to the end.</summary>
 public sealed class SGD_GameSettings : SavedGameData
 {
     public float GameSFXVolume { get; set; }

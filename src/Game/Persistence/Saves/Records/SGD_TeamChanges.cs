@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>Which of the game's own teams the player changed, and how.</summary>
+/// <summary>Which of the game's own teams the user changed, and how.</summary>
 public sealed class SGD_TeamChanges : SavedGameData
 {
     public bool[] hasCustomUniforms = new bool[TeamAssetManager.NUMBER_OF_BASE_TEAMS];

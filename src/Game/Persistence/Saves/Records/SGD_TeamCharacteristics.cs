@@ -3,7 +3,7 @@ using System.Globalization;
 namespace ZentrikFootball;
 
 /// <summary>
-/// What the player changed about one of the game's own teams: its texts and its players. Coaches stay those of the team's files.
+/// What the user changed about one of the game's own teams: its texts and its players. Coaches stay those of the team's files.
 /// </summary>
 public sealed class SGD_TeamCharacteristics : SavedGameData
 {

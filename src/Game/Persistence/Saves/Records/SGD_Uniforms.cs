@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>The uniforms that the player made for one of the game's own teams.</summary>
+/// <summary>The uniforms that the user made for one of the game's own teams.</summary>
 public sealed class SGD_Uniforms : SavedGameData
 {
     public List<UniformConfig> uniforms = [];
@@ -29,5 +29,5 @@ public sealed class SGD_Uniforms : SavedGameData
             Log.Info($"Attempting to replace a uniform at position: {i} which is outside the bounds of the uniform list.");
     }
 
-    internal override bool IsValid() => uniforms.TrueForAll(static uniform => uniform.FindFault() is null);
+    internal override bool IsValid() => uniforms.TrueForAll(static uniform => uniform.FindError() is null);
 }

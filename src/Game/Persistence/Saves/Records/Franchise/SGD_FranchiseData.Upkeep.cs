@@ -49,7 +49,7 @@ public sealed partial class SGD_FranchiseData
         ];
     }
 
-    /// <summary>Deals the clubs out. The player's own stands first in its tier; tier 1 gets those that are left, in their order.</summary>
+    /// <summary>Deals the clubs out. The user's own stands first in its tier; tier 1 gets those that are left, in their order.</summary>
     public void AssignTeamsToTiers()
     {
         teamsInTier1 = new int[teamsPerTier];

@@ -14,7 +14,7 @@ public sealed partial class SGD_FranchiseData : SavedGameData
     public int seasonNumber;
     public int userTeamIndex;
 
-    /// <summary>Of the player's club.</summary>
+    /// <summary>Of the user's club.</summary>
     public long availableFunds;
     public int allTimeWins;
     public int allTimeLosses;

@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>How far the season of the player's club has come.</summary>
+/// <summary>How far the season of the user's club has come.</summary>
 public enum SeasonState
 {
     RegularSeason, InPlayoffs, DidNotMakePlayoffs, LostInPlayoffs, LostInChampionship, WonInChampionShip,

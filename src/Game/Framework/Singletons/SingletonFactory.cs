@@ -3,8 +3,8 @@ using System.Reflection;
 
 namespace Vanta;
 
-/// <summary>Makes the components that exist only once.</summary>
-static class ManagerMaker
+/// <summary>Creates singleton components.</summary>
+static class SingletonFactory
 {
     /// <summary>A copy of the template that the class names, under the template's name. Null when it names none or it is missing.</summary>
     public static SceneObject? CopyTemplate<T>(Action<string> reportMissing)
@@ -25,7 +25,7 @@ static class ManagerMaker
         $"There wasn't a component of type \"{typeof(T).FullName}\" inside blueprint \"{copy.Name}\"; creating one now.";
 
     /// <summary>Where a new manager goes: an object of its own, or the one that holds the first live component of a host kind.</summary>
-    public static SceneObject? FindPlace<T, P>() where P : Component
+    public static SceneObject? FindHost<T, P>() where P : Component
     {
         if (typeof(P) == typeof(Component))
             return new SceneObject(typeof(T).Name);
