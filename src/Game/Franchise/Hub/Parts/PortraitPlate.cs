@@ -27,7 +27,7 @@ public sealed class PortraitPlate
         var logoSize = MathF.Round(size * .24f);
         var emblemSize = size * .76f;
 
-        // On a wide plate the shoulders would end short of its sides, so the portrait is enlarged and cropped at the neck.
+        // On a wide plate the shoulders would end short of its sides, so the portrait is enlarged and cropped above their ends.
         var portraitSize = MathF.Min(width, height * MaxZoom);
         inside.Add<ClipArea>();
         portrait = inside.Picture((width - portraitSize) / 2, MathF.Max(0, height - portraitSize), portraitSize, portraitSize);
