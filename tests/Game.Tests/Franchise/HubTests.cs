@@ -182,15 +182,10 @@ public sealed class HubTests
 
     static void RenewCoaches(HubUser user)
     {
-        foreach (var group in new[] { "Coordinators", "Position coaches", "Scouts" })
+        for (var expired = League.Staff.GetNumberOfExpiredContracts(); expired > 0; expired--)
         {
-            user.Use(group, group == "Coordinators" ? "LeftTrigger" : "RightTrigger");
-            var expired = CoachingStaff.Roles.Where(role => League.Staff[role]!.YearsRemainingOnContract < 1);
-            foreach (var name in expired.Select(role => League.Staff[role]!.FirstInitalAndLastName).Where(user.Session.Shows).ToList())
-            {
-                user.Press(name, "Renew contract");
-                Negotiate(user);
-            }
+            user.Press("Renew contract");
+            Negotiate(user);
         }
     }
 

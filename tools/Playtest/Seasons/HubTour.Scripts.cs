@@ -157,6 +157,7 @@ public sealed partial class HubTour
         click Front Office
         picture front-office
         click Practice
+        click more PASSING
         picture practice
         click Back
         click Facilities

@@ -41,7 +41,7 @@ public sealed partial class CoachingStaffManager
         AddBusinessBanner("");
         BuildStaffPage();
         BuildHirePage();
-        renewal = new(this, AnswerSeconds, offer => Staff.OfferRenewal(Coach, offer), () => Finish("CONTRACT ACCEPTED!"));
+        renewal = new(this, AnswerSeconds, offer => Staff.OfferRenewal(Coach, offer), FinishRenewal);
         release = new(this, "COACH", "Release coach", () => Staff.ReleaseCoach(Coach), () => Finish("COACH RELEASED"));
         hiring = new(this, AnswerSeconds, offer => offer.Evaluate(League.Finances.Funds), AcceptHire);
         replacement = new(this, "COACH", "Replace coach", static () => null, CompleteContractProcess);

@@ -22,10 +22,12 @@ public sealed partial class CoachingStaffManager : HubWindow
     /// <summary>The holder of the highlighted role, for actions that need one.</summary>
     CoachData Coach => Staff[Role]!;
 
+    CoachPositions? FirstExpiredRole => Staff.Members.FirstOrDefault(static coach => coach.YearsRemainingOnContract < 1)?.CoachPosition;
+
     protected override void Open()
     {
         ShowPage(staffPage);
-        groups.Select(Math.Max(0, Array.FindIndex(Groups, group => group.Any(role => Staff[role]?.YearsRemainingOnContract < 1))));
+        ShowRole(FirstExpiredRole ?? Head_Coach);
     }
 
     protected override void Leave()
@@ -54,6 +56,12 @@ public sealed partial class CoachingStaffManager : HubWindow
         hirePage.SetActive(page == hirePage);
         Banner.Title.Text = page == staffPage ? "Coaching staff" : $"BROWSE FOR A NEW {HubText.Of(Role)}";
         SelectDefault();
+    }
+
+    void ShowRole(CoachPositions role)
+    {
+        groups.Mark(Array.FindIndex(Groups, group => group.Contains(role)));
+        ShowGroup(Array.IndexOf(Groups[groups.Index], role));
     }
 
     void ShowGroup(int selectedIndex)
@@ -148,6 +156,13 @@ public sealed partial class CoachingStaffManager : HubWindow
         Staff.Hire(candidates.Selected, hiring.Offer);
         ShowPage(staffPage);
         Finish("CONTRACT ACCEPTED!");
+    }
+
+    /// <summary>Goes on to the next coach who needs a contract.</summary>
+    void FinishRenewal()
+    {
+        Commit("CONTRACT ACCEPTED!");
+        ShowRole(FirstExpiredRole ?? Role);
     }
 
     void Finish(string message)

@@ -23,6 +23,7 @@ public sealed class PracticeStrategyManager : HubWindow
     {
         const float Step = (FullWidth + Measures.Gap) / 3;
         AddBanner("Practice");
+        AddAnnouncement();
         var head = window.Panel(Left, Top, FullWidth, HeadHeight);
         practiceIntensity_Img = head.Picture(32, 16, 144, 144);
         practiceIntensity_Txt = head.StepperRow(208, 20, 620, "Intensity", StepIntensity, out intensityRow);
@@ -77,6 +78,11 @@ public sealed class PracticeStrategyManager : HubWindow
     void StepDrill(PracticeDrills drill, int step)
     {
         selectedDrill = drill;
+        if (step > 0 && Plan.RemainingPoints <= 0)
+        {
+            Announce("NO POINTS LEFT: LOWER A DRILL OR RAISE THE INTENSITY", Palette.Orange);
+            return;
+        }
         if (step > 0)
             Plan.IncreaseValue(drill);
         else

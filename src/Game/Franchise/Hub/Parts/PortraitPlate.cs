@@ -8,7 +8,7 @@ public sealed class PortraitPlate
     /// <summary>As a team: a free agent or a prospect.</summary>
     public const int NoClub = -1;
 
-    const float MaxZoom = 1.18f;
+    const float MaxZoom = 1.07f;
 
     static readonly Color NoClubColor = Color.Lerp(Palette.MediumGray, Palette.MediumBlue, .4f);
 

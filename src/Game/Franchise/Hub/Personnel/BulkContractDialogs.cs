@@ -5,7 +5,7 @@ namespace ZentrikFootball;
 /// <summary>The two dialogs that sign, or release, all unsigned players at once.</summary>
 sealed class BulkContractDialogs
 {
-    const float Width = 1040, Height = 740, TableHeight = 384;
+    const float Width = 1040, Height = 740;
 
     static readonly EmptyNote NobodyUnsigned = new(Icon.Check, "Everybody is signed", "Contracts run out at the end of a season.");
 
@@ -26,7 +26,7 @@ sealed class BulkContractDialogs
         signDialog.Body.Paragraph(HubDialog.Padding, 70, signDialog.InnerWidth, 56,
             "THIS LIST SHOWS ALL OF THE SIMULATED CONTRACTS FOR PLAYERS THAT NEED TO BE SIGNED. "
             + "TO MAKE INDIVIDUAL CHANGES, RETURN TO THE PREVIOUS MENU AND OFFER INDIVIDUAL CONTRACTS.", TextStyle.Label);
-        contracts = AddTable<AskedContract>(signDialog);
+        contracts = AddTable<AskedContract>(signDialog, height: 384);
         funds = signDialog.Body.Fact(HubDialog.Padding, 524, 240, "Available funds");
         total = signDialog.Body.Fact(400, 524, 240, "Total salaries", Align.Center);
         remaining = signDialog.Body.Fact(Width - HubDialog.Padding - 240, 524, 240, "Remaining funds", Align.Right);
@@ -40,7 +40,7 @@ sealed class BulkContractDialogs
         releaseDialog.Body.Paragraph(
             HubDialog.Padding, 70, releaseDialog.InnerWidth, 56, "THESE PLAYERS BECOME FREE AGENTS. RELEASING THEM COSTS NOTHING.",
                 TextStyle.Label);
-        leavers = AddTable<RosterPlayer>(releaseDialog);
+        leavers = AddTable<RosterPlayer>(releaseDialog, height: 512);
         release = releaseDialog.AddConfirm("Release them", () =>
         {
             FranchiseManager.self.League.Contracts.ReleaseAllPlayers();
@@ -60,7 +60,7 @@ sealed class BulkContractDialogs
             line.Cells[^2].Color = line.Cells[^1].Color = Palette.Yellow;
         });
         funds.Text = Money.Short(league.Finances.Funds);
-        total.Text = Money.Short(sum);
+        total.Text = Money.ShortOrDash(sum);
         remaining.Show(Money.Short(left), left < 0 ? Palette.Red : Color.White);
         accept.IsInteractable = !contracts.IsEmpty;
         signDialog.Show(contracts.IsEmpty ? null : accept);
@@ -78,7 +78,6 @@ sealed class BulkContractDialogs
         releaseDialog.Show();
     }
 
-    static HubTable<T> AddTable<T>(HubDialog dialog) => new(
-        dialog.Body, HubDialog.Padding, 130, dialog.InnerWidth, TableHeight, PlayerContractsManager.ColumnsFor(dialog.InnerWidth),
-            NobodyUnsigned);
+    static HubTable<T> AddTable<T>(HubDialog dialog, float height) => new(
+        dialog.Body, HubDialog.Padding, 130, dialog.InnerWidth, height, PlayerContractsManager.ColumnsFor(dialog.InnerWidth), NobodyUnsigned);
 }

@@ -30,6 +30,7 @@ public sealed class PracticeSquadManager : HubWindow
     {
         var first = Array.FindIndex(TeamAttributes.allPositions, League.PracticeSquad.pos.Contains);
         browser.Tabs.Select(Math.Max(0, first));
+        MarkPositions();
     }
 
     protected override void Leave() => Franchise.ShowPersonnelTab();
@@ -40,6 +41,8 @@ public sealed class PracticeSquadManager : HubWindow
         if (player.IsInjured)
             line.Tint(Palette.Red);
     }
+
+    void MarkPositions() => browser.Tabs.ShowAlerts(tab => League.PracticeSquad.pos.Contains(TeamAttributes.allPositions[tab]));
 
     void ShowActivePlayer(RosterPlayer player)
     {
@@ -60,5 +63,6 @@ public sealed class PracticeSquadManager : HubWindow
         }
         Commit("PLAYER SENT TO ACTIVE ROSTER");
         browser.Refresh();
+        MarkPositions();
     }
 }

@@ -3,7 +3,8 @@ using System;
 namespace ZentrikFootball;
 
 /// <summary>
-/// One game, with the guest above the home team. It opens a finished game's summary, or starts watching one of this week.
+/// One game, with the guest above the home team. It opens a finished game's summary, or starts watching one of this week; the
+/// user's own leads to the dashboard.
 /// </summary>
 sealed class ScheduleBlock
 {
@@ -32,6 +33,8 @@ sealed class ScheduleBlock
                 watchGame(game!);
             else if (summary!.SceneObject.ActiveSelf)
                 showSummary(game!);
+            else if (ownGame!.SceneObject.ActiveSelf)
+                FranchiseManager.self.ShowDashboardTab();
         }
     }
 

@@ -14,6 +14,7 @@ public sealed class StatisticsTabManager : HubTab
 
     public Label totalYardsRecord_Txt = null!, passYardsRecord_Txt = null!, rushYardsRecord_Txt = null!;
 
+    Label ranksNote = null!;
     TierShares tierShares = null!;
     CircularStatDisplay winPercentage = null!;
     CircularStatDisplay[] teamStatItems = [];
@@ -30,8 +31,7 @@ public sealed class StatisticsTabManager : HubTab
         rushYardsRecord_Txt = franchise.Fact(576, 224, 150, "Rushing");
         var ranks = AddCard(window, RightHalf, TabTop, "Team statistics", Franchise.Show<TeamStatsManager>);
         teamStatItems = [.. Ranks.Select((_, i) => new CircularStatDisplay(ranks, 12 + i * 120, 76, 120, 104))];
-        ranks.Text(0, 282, ranks.Width, "Your place among all clubs of the league this season", TextStyle.Cell, Align.Center,
-            Palette.LightGray);
+        ranksNote = ranks.Text(0, 282, ranks.Width, "", TextStyle.Cell, Align.Center, Palette.LightGray);
         leagueLeaders = new(AddCard(window, Left, LowerHalf, "League leaders", Franchise.Show<LeagueLeaders>));
         teamLeaders = new(AddCard(window, RightHalf, LowerHalf, "Team leaders", Franchise.ShowPlayerStatsWindow));
     }
@@ -52,6 +52,7 @@ public sealed class StatisticsTabManager : HubTab
         int[] ownLeaders = [own.GetPlayerWithMost_PassYards(), own.GetPlayerWithMost_RushYards(), own.GetPlayerWithMost_ReceivingYards()];
         LeaderCategory[] yards = [LeaderCategory.PassYards, LeaderCategory.RushYards, LeaderCategory.ReceivingYards];
         var hasGames = Data.currentWeek > 1;
+        ranksNote.Text = hasGames ? "Your place among all clubs of the league this season" : "Until the first game all clubs are level";
         leagueLeaders.Show(League, hasGames
             ? [.. yards.SelectMany(category => category.FindTop(League, 1)).Select(static top => (top.Team, top.Slot))] : []);
         teamLeaders.Show(League, hasGames ? [.. ownLeaders.Select(slot => (League.UserTeam, slot))] : []);

@@ -40,6 +40,7 @@ public sealed class TeamStatsManager : HubWindow
             [new("", 56), new("", 56), new("", 192, Align.Left), .. Titles.Select(static title => new TableColumn(title, 118))];
         table = new(window, Left, TableTop, FullWidth, Measures.ContentBottom - TableTop, columns,
             sort: column => SortTeamsByStat(Categories[column - FirstFigure]));
+        table.Frame.Legend.Text = "Season totals, playoffs included. ALWD: allowed to opponents. TO +/-: turnovers won minus lost.";
         Commands.Bumpers("column", StepColumn).Action4("Change tier", () => tiers.StepAround(1));
     }
 
