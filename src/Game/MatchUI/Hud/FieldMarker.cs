@@ -73,13 +73,10 @@ public sealed class FieldMarker : Component
             return false;
         var box = (Box)Transform;
         var layer = SceneObject.InParents<ScreenLayer>()!;
-        foreach (var player in PlayersManager.instance.Everyone)
-        {
-            var offset = Vector2.Abs(layer.ToLayout(Project(player.rig.Hips.Position)) - center);
-            if (offset.X < box.Width / 2 && offset.Y < box.Height / 2 + TailLength)
-                return true;
-        }
-        return false;
+        var reach = box.Size / 2 + new Vector2(TailWidth / 2, TailLength / 2);
+        return MatchSide.User.Eleven.Concat(MatchSide.Comp.Eleven).Any(player => Covers(player.rig.Head) || Covers(player.rig.Hips));
+
+        bool Covers(Transform part) => Vector2.LessThanAll(Vector2.Abs(layer.ToLayout(Project(part.Position)) - center), reach);
     }
 
     /// <param name="side">1 for above the point, -1 for below it.</param>
