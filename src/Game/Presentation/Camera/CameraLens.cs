@@ -12,7 +12,7 @@ sealed class CameraLens(Camera camera)
     const float FieldOfView = 60, MinHorizontalFieldOfView = 88;
 
     /// <summary>Degrees, until the snap or the kick: the picture has to hold the deepest back, and the uprights of a field goal.</summary>
-    const float LineUpFieldOfView = 82;
+    const float LineUpFieldOfView = 82, MinHorizontalLineUpFieldOfView = 112;
 
     /// <summary>
     /// Meanwhile the picture is shifted up, which lifts the deepest back and the kicker from behind the score bar. A field goal
@@ -88,7 +88,8 @@ sealed class CameraLens(Camera camera)
         fieldOfView = fieldOfView.MovedTowards(isLinedUp ? LineUpFieldOfView : FieldOfView, ZoomRate * seconds);
         var wideness = (fieldOfView - FieldOfView) / (LineUpFieldOfView - FieldOfView);
         camera.LensShift = (Game.IsFG ? FieldGoalLensShift : LineUpLensShift) * wideness;
-        var halfHeight = MathF.Tan(float.DegreesToRadians(MinHorizontalFieldOfView / 2)) / MathF.Max(AspectRatio, 1);
+        var minHorizontal = float.Lerp(MinHorizontalFieldOfView, MinHorizontalLineUpFieldOfView, wideness);
+        var halfHeight = MathF.Tan(float.DegreesToRadians(minHorizontal / 2)) / MathF.Max(AspectRatio, 1);
         camera.FieldOfView = MathF.Max(fieldOfView, 2 * float.RadiansToDegrees(MathF.Atan(halfHeight)));
         return wideness;
     }
