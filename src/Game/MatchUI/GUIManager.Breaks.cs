@@ -6,6 +6,7 @@ namespace ZentrikFootball;
 public sealed partial class GUIManager
 {
     const int SecondHalfCountdown = 20;
+    const float MinBarColorDistance = .35f;
     const float KickoffCameraHeight = 4;
     const float KickoffCameraSetback = 4;
 
@@ -131,10 +132,14 @@ public sealed partial class GUIManager
         MatchSide.Away.Show(gsw_awayLogo, gsw_awayLogoBG);
         gsw_homeName.Text = MatchSide.Home.Name;
         gsw_awayName.Text = MatchSide.Away.Name;
+        var away = Palette.Readable(MatchSide.Away.Color, Palette.Panel);
+        var home = Palette.Readable(MatchSide.Home.Color, Palette.Panel);
+        // Similar colours would make the two ends of a bar look like one, so the visitors are white then, as on the field.
+        var areSimilar = Vector3.Distance(new(away.R, away.G, away.B), new(home.R, home.G, home.B)) < MinBarColorDistance;
         foreach (var bar in gameStatBars)
         {
-            bar.LeftColor = Palette.Readable(MatchSide.Away.Color, Palette.Panel);
-            bar.RightColor = Palette.Readable(MatchSide.Home.Color, Palette.Panel);
+            bar.LeftColor = areSimilar ? Color.White : away;
+            bar.RightColor = home;
         }
     }
 

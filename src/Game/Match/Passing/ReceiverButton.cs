@@ -60,8 +60,8 @@ public sealed class ReceiverButton : Component
         hitArea.Look = ButtonLook.Invisible;
         button.face = area.Sketch(0, 0, DiscSize, DiscSize, (painter, rect) =>
         {
-            painter.Disc(rect.MidX, rect.MidY, DiscSize * .5f, Palette.DarkBlue);
-            painter.Disc(rect.MidX, rect.MidY, DiscSize * .45f, Color.White);
+            painter.Oval(rect, Color.White);
+            painter.Ring(rect, 1, Palette.DarkBlue, 2);
             if (char.IsAsciiDigit(button.glyph.Text[0]))
                 painter.Text(button.glyph.Text, rect.MidX, rect.MidY, TextStyle.Heading, Palette.DarkBlue, Align.Center);
             else

@@ -21,7 +21,7 @@ static class TutorialLayout
         tutorial.buttonPassingControls = AddControls(passing, ControlPage.ButtonPassing);
         tutorial.aimedPassingControls = AddControls(passing, ControlPage.AimedPassing);
 
-        var defence = top.Slant(280, 20, screen.Width - 560, 40, Palette.DarkBlue).Inside().SlidingIn();
+        var defence = top.Slant(480, 20, 920, 40, Palette.DarkBlue).Inside().SlidingIn();
         defence.Text(16, 20, defence.Width - 32, "You steer the man with the ring. After the snap, switch to the defender nearest the ball "
             + "and run into the carrier.", TextStyle.Cell, Align.Center);
         tutorial.defenceInstructions = defence.Hidden();

@@ -18,7 +18,7 @@ static class GameStatsLayout
         gui.gameStatsWindow = window.SceneObject;
         gui.homeGameStats = new Label[rows.Length + 1];
         gui.awayGameStats = new Label[rows.Length + 1];
-        var panel = window.Panel((window.Width - Width) / 2, 104, Width, 692);
+        var panel = window.Panel((window.Width - Width) / 2, 88, Width, 692);
         AddHead(panel, gui);
 
         gui.gameStatBars = new SplitBar[rows.Length];

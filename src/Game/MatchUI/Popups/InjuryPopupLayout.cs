@@ -9,7 +9,7 @@ static class InjuryPopupLayout
     public static GUI_InjuryPopup Build(Layout screen)
     {
         var popup = screen.Add<GUI_InjuryPopup>();
-        var column = screen.Area(HudLayout.EdgeMargin, 72, Width, 0, "injuries");
+        var column = screen.Area(HudLayout.EdgeMargin, 16, Width, 0, "injuries");
         column.Add<Stack>().Gap = 8;
         var injured = AddStrip(column, 116, "Injury", Palette.Red, out popup.injuredPlayer);
         popup.injuredPlayerInjury_Txt = injured.Text(TextLeft, 76, TextWidth, "", TextStyle.Label);
