@@ -58,7 +58,7 @@ public sealed class WorldTests : IDisposable
     sealed class LateProbe() : OrderProbe(SystemOrder.Physics);
 
     [Fact]
-    public void SystemsRunInTheirOrderWhicheverWasUsedFirst()
+    public void Systems_run_in_their_order_whichever_was_used_first()
     {
         var calls = world.System<LateProbe>().Calls;
         world.System<EarlyProbe>().Calls = calls;

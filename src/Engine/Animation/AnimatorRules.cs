@@ -6,9 +6,11 @@ namespace Engine;
 /// </summary>
 public abstract class AnimatorRules
 {
+    const int TableSize = 512, Mask = TableSize - 1;
+
     // An open-addressed hash table: a look-up takes one or two probes.
-    readonly int[] hashes = new int[512];
-    readonly int[] slots = new int[512];
+    readonly int[] hashes = new int[TableSize];
+    readonly int[] slots = new int[TableSize];
 
     protected AnimatorRules(IReadOnlyList<(string Name, float Default)> parameters)
     {
@@ -19,7 +21,7 @@ public abstract class AnimatorRules
             var hash = Animator.Hash(parameters[slot].Name);
             var place = PlaceOf(hash);
             if (slots[place] >= 0)
-                throw new ArgumentException($"The animator parameter \"{parameters[slot].Name}\" is there twice.");
+                throw new ArgumentException($"The animator parameter \"{parameters[slot].Name}\" is declared twice.");
             hashes[place] = hash;
             slots[place] = slot;
         }
@@ -50,9 +52,9 @@ public abstract class AnimatorRules
 
     int PlaceOf(int hash)
     {
-        var place = hash & 511;
+        var place = hash & Mask;
         while (slots[place] >= 0 && hashes[place] != hash)
-            place = place + 1 & 511;
+            place = (place + 1) & Mask;
         return place;
     }
 }

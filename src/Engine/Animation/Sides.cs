@@ -24,9 +24,9 @@ public static class Sides
     /// <summary>A stride's phase is 0 as the left foot lands; the right leg's phase is half a cycle apart.</summary>
     public static float LegPhase(this Side side, float phase)
     {
-        var own = side == Side.Left ? phase : phase + 0.5f;
+        var own = side == Side.Left ? phase : phase + .5f;
         return own - MathF.Floor(own);
     }
 
-    public static float StridePhase(this Side side, float own) => side == Side.Left ? own : own + 0.5f;
+    public static float StridePhase(this Side side, float own) => side == Side.Left ? own : own + .5f;
 }

@@ -7,10 +7,10 @@ namespace Engine;
 public static class Skeleton
 {
     public const int BoneCount = 23;
-    public const float UpperArm = 0.295f, Forearm = 0.265f, Thigh = 0.4104f, Shin = 0.4318f;
+    public const float UpperArm = .295f, Forearm = .265f, Thigh = .4104f, Shin = .4318f;
 
     /// <summary>Direction of the left arm at rest.</summary>
-    public static readonly Vector3 ArmAxis = Vector3.Normalize(new(0.70f, -0.71f, 0));
+    public static readonly Vector3 ArmAxis = Vector3.Normalize(new(.70f, -.71f, 0));
 
     public static readonly Vector3[] Joint = new Vector3[BoneCount];
     public static readonly int[] Parent = new int[BoneCount];
@@ -20,19 +20,19 @@ public static class Skeleton
 
     static Skeleton()
     {
-        Set(Bone.Pelvis, -1, new(0, 0.98f, 0));
-        Set(Bone.Spine, (int)Bone.Pelvis, new(0, 1.08f, -0.01f));
-        Set(Bone.Chest, (int)Bone.Spine, new(0, 1.25f, -0.015f));
-        Set(Bone.Neck, (int)Bone.Chest, new(0, 1.54f, -0.02f));
-        Set(Bone.Head, (int)Bone.Neck, new(0, 1.625f, -0.01f));
-        var shoulder = new Vector3(0.208f, 1.495f, -0.015f);
+        Set(Bone.Pelvis, -1, new(0, .98f, 0));
+        Set(Bone.Spine, (int)Bone.Pelvis, new(0, 1.08f, -.01f));
+        Set(Bone.Chest, (int)Bone.Spine, new(0, 1.25f, -.015f));
+        Set(Bone.Neck, (int)Bone.Chest, new(0, 1.54f, -.02f));
+        Set(Bone.Head, (int)Bone.Neck, new(0, 1.625f, -.01f));
+        var shoulder = new Vector3(.208f, 1.495f, -.015f);
         foreach (var side in Sides.Both)
         {
             Chain(side, Bone.LeftCollar, Bone.Chest,
-                new(0.05f, 1.49f, -0.01f), shoulder, shoulder + ArmAxis * UpperArm,
-                shoulder + ArmAxis * (UpperArm + Forearm), shoulder + ArmAxis * 0.655f);
+                new(.05f, 1.49f, -.01f), shoulder, shoulder + ArmAxis * UpperArm,
+                shoulder + ArmAxis * (UpperArm + Forearm), shoulder + ArmAxis * .655f);
             Chain(side, Bone.LeftThigh, Bone.Pelvis,
-                new(0.10f, 0.94f, 0), new(0.113f, 0.53f, 0.012f), new(0.125f, 0.10f, -0.025f), new(0.132f, 0.03f, 0.105f));
+                new(.10f, .94f, 0), new(.113f, .53f, .012f), new(.125f, .10f, -.025f), new(.132f, .03f, .105f));
         }
     }
 

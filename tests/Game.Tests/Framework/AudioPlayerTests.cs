@@ -1,19 +1,20 @@
 using Vanta;
+using ZentrikFootball.Playtest;
 
 namespace ZentrikFootball.Tests;
 
 public sealed class AudioPlayerTests : IDisposable
 {
-    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory();
+    readonly TemporaryFolder folder = new();
     readonly World world;
     readonly List<string> heard = [];
 
-    public AudioPlayerTests() => world = new(new() { DataFolder = folder.FullName });
+    public AudioPlayerTests() => world = new(new() { DataFolder = folder.Path });
 
     public void Dispose()
     {
         world.Dispose();
-        folder.Delete(recursive: true);
+        folder.Dispose();
     }
 
     [Fact]
@@ -100,7 +101,7 @@ public sealed class AudioPlayerTests : IDisposable
         Assert.Equal((3, 1, .25f), (read.GetInt("volumeMaster"), read.GetFloat("volumeMaster", 1), read.GetFloat("volumeMusic")));
         Assert.Equal("Zoë", read.GetString("name"));
 
-        var path = Path.Combine(folder.FullName, FileUserData.FileName);
+        var path = Path.Combine(folder.Path, FileUserData.FileName);
         File.WriteAllBytes(path, File.ReadAllBytes(path)[..^2]);
         string[] ids = ["volumeChange", "sfxVolumeChange", "musicVolumeChange"];
         foreach (var id in ids)

@@ -7,10 +7,9 @@ public sealed class SeasonRunTests
     [Fact]
     public void Seasons_keep_every_invariant_and_reopening_the_slot_changes_nothing()
     {
-        var folder = Directory.CreateTempSubdirectory("seasons-");
+        using var folder = new TemporaryFolder();
         var plain = Play(new() { Seed = 7 }, years: 5, reopens: false);
-        var reopened = Play(new() { Seed = 7, DataFolder = folder.FullName }, years: 2, reopens: true);
-        folder.Delete(recursive: true);
+        var reopened = Play(new() { Seed = 7, DataFolder = folder.Path }, years: 2, reopens: true);
 
         Assert.All(plain, report => Assert.Empty(report.Faults));
         Assert.All(plain, report => Assert.Equal((303, 303, 303, 252), (report.Games, report.Wins, report.Losses, report.Picks)));

@@ -1,16 +1,16 @@
 namespace ZentrikFootball.Tests;
 
-/// <summary>Looks at a movement frame by frame, as it stands on the field, and reports what no body could do.</summary>
+/// <summary>Checks a movement frame by frame for sliding feet, ground penetration, joint limits and pops.</summary>
 sealed class BodyCheck(string name, List<Finding> findings)
 {
-    public const float SlideLimit = 0.02f, SinkLimit = 0.01f, DentLimit = 0.03f, JoltLimit = 20;
+    public const float SlideLimit = .02f, SinkLimit = .01f, DentLimit = .03f, JoltLimit = 20;
 
     /// <summary>How far flesh and pads reach around a joint.</summary>
     static readonly (Bone Bone, float Radius)[] flesh =
     [
-        (Bone.Pelvis, 0.11f), (Bone.Chest, 0.12f), (Bone.Head, 0.09f),
-        (Bone.LeftShin, 0.055f), (Bone.RightShin, 0.055f), (Bone.LeftForearm, 0.04f), (Bone.RightForearm, 0.04f),
-        (Bone.LeftHand, 0.03f), (Bone.RightHand, 0.03f), (Bone.LeftUpperArm, 0.07f), (Bone.RightUpperArm, 0.07f),
+        (Bone.Pelvis, .11f), (Bone.Chest, .12f), (Bone.Head, .09f),
+        (Bone.LeftShin, .055f), (Bone.RightShin, .055f), (Bone.LeftForearm, .04f), (Bone.RightForearm, .04f),
+        (Bone.LeftHand, .03f), (Bone.RightHand, .03f), (Bone.LeftUpperArm, .07f), (Bone.RightUpperArm, .07f),
     ];
 
     readonly (Vector3 Heel, Vector3 Ball)?[] stood = new (Vector3, Vector3)?[2];
@@ -56,7 +56,7 @@ sealed class BodyCheck(string name, List<Finding> findings)
     void Stand(float time, SkeletonPose pose, ModelPose figure, Side side)
     {
         var i = (int)side;
-        if (pose.Planted[i] < 0.5f)
+        if (pose.Planted[i] < .5f)
         {
             stood[i] = null;
             return;
@@ -96,7 +96,7 @@ sealed class BodyCheck(string name, List<Finding> findings)
             if (before == null)
                 continue;
             now[bone] = (figure.Joint[bone] - before[bone]) / step;
-            if (speed != null && (now[bone] - speed[bone]).Length() * 0.01f / step > JoltLimit)
+            if (speed != null && (now[bone] - speed[bone]).Length() * .01f / step > JoltLimit)
                 Tell(time, "jolt", $"{(Bone)bone} jumps by {(now[bone] - speed[bone]).Length():0} m/s");
         }
         if (before != null)

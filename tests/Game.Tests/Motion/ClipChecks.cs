@@ -3,7 +3,7 @@ namespace ZentrikFootball.Tests;
 /// <summary>Runs every clip and every way of moving through the body check.</summary>
 static class ClipChecks
 {
-    const float Step = 0.01f;
+    const float Step = .01f;
 
     /// <returns>The worst slide of a standing foot, in metres.</returns>
     public static float Run(MotionLibrary library, List<Finding> findings)
@@ -12,20 +12,20 @@ static class ClipChecks
         foreach (var clip in library.Names.Select(name => library[name]))
         {
             var check = new BodyCheck(clip.Name, findings);
-            for (var time = 0f; time <= clip.Length + 0.001f; time += Step)
-                check.Look(time, clip.At(MathF.Min(time, clip.Length - 0.0001f)), clip.Placed(time), Step);
+            for (var time = 0f; time <= clip.Length + .001f; time += Step)
+                check.Look(time, clip.At(MathF.Min(time, clip.Length - .0001f)), clip.Placed(time), Step);
             slide = MathF.Max(slide, check.Slide);
             if (clip.Loops)
                 Seam(clip, findings);
         }
         for (var heading = 0; heading < 360; heading += 15)
-            for (var speed = 0f; speed <= (heading is <= 45 or >= 315 ? 12.5f : 6.5f); speed += 0.5f)
+            for (var speed = 0f; speed <= (heading is <= 45 or >= 315 ? 12.5f : 6.5f); speed += .5f)
             {
                 var along = new Vector2(Rotations.Sin(heading), Rotations.Cos(heading)) * speed;
                 var stride = new Stride(library.Gaits, along, default);
                 var check = new BodyCheck($"going {heading} degrees at {speed:0.0} m/s", findings);
-                for (var time = 0f; time < 2 / stride.CyclesPerSecond; time += 0.005f)
-                    check.Look(time, stride.At(time * stride.CyclesPerSecond).Solve(), new(along.X * time, along.Y * time, 0), 0.005f);
+                for (var time = 0f; time < 2 / stride.CyclesPerSecond; time += .005f)
+                    check.Look(time, stride.At(time * stride.CyclesPerSecond).Solve(), new(along.X * time, along.Y * time, 0), .005f);
                 slide = MathF.Max(slide, check.Slide);
             }
         return slide;
@@ -33,9 +33,9 @@ static class ClipChecks
 
     static void Seam(MotionClip clip, List<Finding> findings)
     {
-        var (first, last) = (new ModelPose(clip.At(0)), new ModelPose(clip.At(clip.Length - 0.0001f)));
+        var (first, last) = (new ModelPose(clip.At(0)), new ModelPose(clip.At(clip.Length - .0001f)));
         for (var bone = 0; bone < Skeleton.BoneCount; bone++)
-            if (Vector3.Distance(first.Joint[bone], last.Joint[bone]) > 0.01f)
+            if (Vector3.Distance(first.Joint[bone], last.Joint[bone]) > .01f)
             {
                 findings.Add(new(clip.Name, clip.Length, $"{(Bone)bone} jumps at the seam of the loop"));
                 return;

@@ -1,63 +1,63 @@
 namespace ZentrikFootball.Tests;
 
-/// <summary>What the rules of the game count on: moments of events, ways of the root, hands and feet where the ball is.</summary>
+/// <summary>What the game relies on in its clips: event times, root motion, and hands and feet that meet the ball.</summary>
 static class Promise
 {
     /// <summary>Players stand 0.55 field units for each metre of the model.</summary>
-    const float Unit = 0.55f;
+    const float Unit = .55f;
 
     static readonly (string Clip, string Event, float From, float To)[] events =
     [
-        ("throw", "ExecuteThrow", 0.25f, 0.30f),
-        ("handoff-right", "ExecuteHandoff", 0.14f, 0.16f), ("handoff-one-right", "ExecuteHandoff", 0.24f, 0.26f),
-        ("toss-right", "ExecuteHandoff", 0.23f, 0.33f), ("toss-gun-right", "ExecuteHandoff", 0.30f, 0.40f),
-        ("fake-right", "BeginPlayActionSequence", 0.15f, 0.25f), ("fake-one-right", "BeginPlayActionSequence", 0.15f, 0.25f),
-        ("kneel", "FinishQBKneel", 0.6f, 0.8f), ("spike", "SpikeBall", 0.4f, 0.5f),
-        ("kickoff", "ExecuteKick", 1.2f, 1.4f), ("field-goal", "ExecuteKick", 0.9f, 1.1f), ("punt", "ExecuteKick", 0.9f, 1.1f),
-        ("tackle-left", "AllowRotation", 0.6f, 0.6f), ("tackle-front", "AllowRotation", 0.6f, 0.6f),
+        ("throw", "ExecuteThrow", .25f, .30f),
+        ("handoff-right", "ExecuteHandoff", .14f, .16f), ("handoff-one-right", "ExecuteHandoff", .24f, .26f),
+        ("toss-right", "ExecuteHandoff", .23f, .33f), ("toss-gun-right", "ExecuteHandoff", .30f, .40f),
+        ("fake-right", "BeginPlayActionSequence", .15f, .25f), ("fake-one-right", "BeginPlayActionSequence", .15f, .25f),
+        ("kneel", "FinishQBKneel", .6f, .8f), ("spike", "SpikeBall", .4f, .5f),
+        ("kickoff", "ExecuteKick", 1.2f, 1.4f), ("field-goal", "ExecuteKick", .9f, 1.1f), ("punt", "ExecuteKick", .9f, 1.1f),
+        ("tackle-left", "AllowRotation", .6f, .6f), ("tackle-front", "AllowRotation", .6f, .6f),
         ("tackle-dive", "AllowRotation", 1.5f, 1.5f),
-        ("catch", "AllowRotation", 0.7f, 0.7f), ("catch-high", "AllowRotation", 1, 1), ("catch-running", "AllowRotation", 0.6f, 0.6f),
-        ("catch-pitch-left", "AllowRotation", 0.6f, 0.6f),
-        ("tackled-left", "UseRagdollFall", 0.15f, 0.35f), ("tackled-low-left", "UseRagdollFall", 0.15f, 0.35f),
-        ("tackled-behind", "UseRagdollFall", 0.15f, 0.35f), ("tackled-front", "UseRagdollFall", 0.15f, 0.35f),
-        ("tackled-front-lift", "UseRagdollFall", 0.15f, 0.35f), ("tackled-front-left", "UseRagdollFall", 0.15f, 0.35f),
+        ("catch", "AllowRotation", .7f, .7f), ("catch-high", "AllowRotation", 1, 1), ("catch-running", "AllowRotation", .6f, .6f),
+        ("catch-pitch-left", "AllowRotation", .6f, .6f),
+        ("tackled-left", "UseRagdollFall", .15f, .35f), ("tackled-low-left", "UseRagdollFall", .15f, .35f),
+        ("tackled-behind", "UseRagdollFall", .15f, .35f), ("tackled-front", "UseRagdollFall", .15f, .35f),
+        ("tackled-front-lift", "UseRagdollFall", .15f, .35f), ("tackled-front-left", "UseRagdollFall", .15f, .35f),
         ("slow-down", "PerformAfterPlayActions", 1, 1),
     ];
 
-    /// <summary>Field units ahead that the clip itself gives by a moment.</summary>
+    /// <summary>Forward root motion up to a time, in field units.</summary>
     static readonly (string Clip, float Time, float From, float To)[] ways =
     [
-        ("drop-three", 0.9f, -0.55f, -0.45f), ("drop-five", 1.3f, -2.3f, -2.1f), ("gun-set", 0.5f, -0.55f, -0.45f),
+        ("drop-three", .9f, -.55f, -.45f), ("drop-five", 1.3f, -2.3f, -2.1f), ("gun-set", .5f, -.55f, -.45f),
         ("dive", 1.6f, 2.0f, 2.5f), ("kickoff", 1.3f, 5.2f, 5.8f), ("punt", 1.0f, 1.0f, 1.5f),
-        ("tackle-left", 0.25f, 0.75f, 1.0f), ("tackle-front", 0.25f, 0.75f, 1.0f), ("tackle-dive", 0.25f, 0.75f, 1.0f),
-        ("drop-off", 1.65f, -2.5f, -2.3f), ("press-up", 0.4f, 0.9f, 1.1f), ("pass-set", 0.5f, 0, 0), ("block", 0.7f, 0, 0),
+        ("tackle-left", .25f, .75f, 1.0f), ("tackle-front", .25f, .75f, 1.0f), ("tackle-dive", .25f, .75f, 1.0f),
+        ("drop-off", 1.65f, -2.5f, -2.3f), ("press-up", .4f, .9f, 1.1f), ("pass-set", .5f, 0, 0), ("block", .7f, 0, 0),
     ];
 
     /// <summary>A part of the body that must be near a spot: metres to the right, up and ahead of the player object.</summary>
     static readonly (string Clip, float Time, Bone Bone, Vector3 Spot, float Reach)[] touches =
     [
-        ("kickoff", 1.3f, Bone.RightToes, new(0.86f, 0.12f, 0.31f), 0.18f),
-        ("field-goal", 1.0f, Bone.RightToes, new(0, 0.12f, 5.09f - 4.66f), 0.18f),
-        ("catch", 0.30f, Bone.RightFingers, new(0.08f, 1.5f, 0.6f), 0.15f),
-        ("catch-high", 0.55f, Bone.RightFingers, new(0.08f, 2.5f, 0.3f), 0.2f),
-        ("handoff-right", 0.15f, Bone.RightFingers, new(0.65f, 1.0f, 0), 0.25f),
-        ("block", 0, Bone.LeftFingers, new(-0.12f, 1.15f, 0.62f), 0.15f),
+        ("kickoff", 1.3f, Bone.RightToes, new(.86f, .12f, .31f), .18f),
+        ("field-goal", 1.0f, Bone.RightToes, new(0, .12f, 5.09f - 4.66f), .18f),
+        ("catch", .30f, Bone.RightFingers, new(.08f, 1.5f, .6f), .15f),
+        ("catch-high", .55f, Bone.RightFingers, new(.08f, 2.5f, .3f), .2f),
+        ("handoff-right", .15f, Bone.RightFingers, new(.65f, 1.0f, 0), .25f),
+        ("block", 0, Bone.LeftFingers, new(-.12f, 1.15f, .62f), .15f),
     ];
 
     public static void Check(MotionLibrary library, List<Finding> findings)
     {
         foreach (var (name, word, from, to) in events)
-            if (!library[name].Events.ToArray().Any(item => item.Name == word && item.Time >= from - 0.001f && item.Time <= to + 0.001f))
+            if (!library[name].Events.ToArray().Any(item => item.Name == word && item.Time >= from - .001f && item.Time <= to + .001f))
                 findings.Add(new(name, from, $"no {word} between {from:0.00} and {to:0.00}"));
         foreach (var (name, time, from, to) in ways)
         {
             var distance = library[name].Root(time).Ahead * Unit;
-            if (distance < from - 0.001f || distance > to + 0.001f)
+            if (distance < from - .001f || distance > to + .001f)
                 findings.Add(new(name, time, $"the root went {distance:0.00} units ahead, not {from:0.00} to {to:0.00}"));
         }
         // Rules read the height of a jumping player from the clip.
-        if (library["jump"].Curve(0, 0.42f).Value < 1.85f || library["jump"].Curve(0, 0.9f).Value != 1.2f)
-            findings.Add(new("jump", 0.42f, "the collider does not follow the jump"));
+        if (library["jump"].Curve(0, .42f).Value < 1.85f || library["jump"].Curve(0, .9f).Value != 1.2f)
+            findings.Add(new("jump", .42f, "the collider does not follow the jump"));
         foreach (var (name, time, bone, spot, reach) in touches)
         {
             var off = Vector3.Distance(new ModelPose(library[name].At(time)).At(bone), spot with { X = -spot.X });

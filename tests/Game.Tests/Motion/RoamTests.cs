@@ -11,9 +11,9 @@ public sealed class RoamTests : IDisposable
     readonly World world = new();
     readonly Rng random = new(7);
     readonly SkeletonPose pose = new();
+    int steps, hurried;
 
     public RoamTests() => world.System<RenderSystem>().IsRendered = true;
-    int steps, hurried;
 
     public void Dispose() => world.Dispose();
 
@@ -24,7 +24,7 @@ public sealed class RoamTests : IDisposable
         var findings = new List<Finding>();
         var slide = 0f;
         for (var i = 0; i < Bodies; i++)
-            slide = MathF.Max(slide, Roam(new($"man {i}", findings)));
+            slide = MathF.Max(slide, Roam(new($"player {i}", findings)));
 
         Assert.InRange(slide, 0, BodyCheck.SlideLimit);
         Assert.All(findings, finding => Assert.Contains("jumps", finding.What));
@@ -73,7 +73,7 @@ public sealed class RoamTests : IDisposable
         player.SetFloat(Parameter.Forward, random.Float(-2, 2));
     }
 
-    /// <summary>What the rules add to the way of some clips.</summary>
+    /// <summary>Applies the displacement that game code adds to some clips.</summary>
     void Push(PlayerRig player)
     {
         if (player.Animator.Clip() is not { } clip || player.Animator.StateTime() + world.Clock.Delta > clip.Length)

@@ -1,8 +1,10 @@
+using ZentrikFootball.Playtest;
+
 namespace ZentrikFootball.Tests;
 
 public sealed class SavedGameTests : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("saved-games-").FullName;
+    readonly TemporaryFolder folder = new();
     World world;
 
     public SavedGameTests() => world = Open();
@@ -10,10 +12,10 @@ public sealed class SavedGameTests : IDisposable
     public void Dispose()
     {
         world.Dispose();
-        Directory.Delete(folder, recursive: true);
+        folder.Dispose();
     }
 
-    World Open() => new(new() { DataFolder = folder });
+    World Open() => new(new() { DataFolder = folder.Path });
 
     SavedGameManager Restart()
     {
@@ -22,9 +24,9 @@ public sealed class SavedGameTests : IDisposable
         return SavedGameManager.self;
     }
 
-    string PathOf(string file) => Path.Combine(folder, file);
+    string PathOf(string file) => Path.Combine(folder.Path, file);
 
-    string[] SavedFiles() => Directory.GetFiles(folder, "*.dat*", SearchOption.AllDirectories);
+    string[] SavedFiles() => Directory.GetFiles(folder.Path, "*.dat*", SearchOption.AllDirectories);
 
     string? Notice()
     {
@@ -43,7 +45,8 @@ public sealed class SavedGameTests : IDisposable
         store = Restart();
         Assert.Equal((false, true), (store.FranchiseSlotExists(1), store.FranchiseSlotExists(2)));
         PersistentData.saveSlot = "2";
-        Assert.Equal((folder + "/FranchiseData2.dat", true), (store.GetFranchiseDataPath(-1), File.Exists(store.GetFranchiseDataPath(2))));
+        Assert.Equal((folder.Path + "/FranchiseData2.dat", true),
+            (store.GetFranchiseDataPath(-1), File.Exists(store.GetFranchiseDataPath(2))));
         Assert.True(store.LoadFranchise());
         Assert.Equal((100, "v2.0"), (store.franchiseData.availableFunds, store.franchiseData.GetGameVersion()));
         Assert.InRange(store.franchiseData.GetTimeStamp(), DateTime.Now.AddHours(-2), DateTime.Now.AddHours(2));
@@ -87,7 +90,7 @@ public sealed class SavedGameTests : IDisposable
         store.SaveGameSettings();
         store.SaveExhibitionSettings();
         world.Step();
-        var path = Path.Combine(folder, "GameSettings.dat");
+        var path = Path.Combine(folder.Path, "GameSettings.dat");
         var data = File.ReadAllBytes(path);
         if (damage == "one bit flipped")
             data[^9] ^= 4;
@@ -95,7 +98,7 @@ public sealed class SavedGameTests : IDisposable
         {
             "cut short" => data[..(data.Length / 2)],
             "empty" => [],
-            "another record" => File.ReadAllBytes(Path.Combine(folder, "ExhibitionSettings.dat")),
+            "another record" => File.ReadAllBytes(Path.Combine(folder.Path, "ExhibitionSettings.dat")),
             _ => data,
         });
         var damaged = File.ReadAllBytes(path);
@@ -229,7 +232,7 @@ public sealed class SavedGameTests : IDisposable
         var saved = 0;
         for (var i = 0; i < Kills; i++)
         {
-            using (var process = SavingProcess.Start(folder, saved + 1))
+            using (var process = SavingProcess.Start(folder.Path, saved + 1))
             {
                 for (var rounds = random.Next(1, 6); rounds > 0; rounds--)
                     saved = int.Parse(process.StandardOutput.ReadLine()!);

@@ -1,8 +1,10 @@
+using ZentrikFootball.Playtest;
+
 namespace ZentrikFootball.Tests;
 
 public sealed class TeamFileTests : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("team-files-").FullName;
+    readonly TemporaryFolder folder = new();
     World world;
 
     public TeamFileTests() => world = Open();
@@ -10,12 +12,12 @@ public sealed class TeamFileTests : IDisposable
     public void Dispose()
     {
         world.Dispose();
-        Directory.Delete(folder, recursive: true);
+        folder.Dispose();
     }
 
     World Open()
     {
-        var opened = new World(new() { DataFolder = folder, ContentFolder = folder });
+        var opened = new World(new() { DataFolder = folder.Path, ContentFolder = folder.Path });
         opened.Assets.AddSource(new TestClubs());
         return opened;
     }
@@ -79,7 +81,7 @@ public sealed class TeamFileTests : IDisposable
     [Fact]
     public void Mod_teams_work_once_somebody_switches_them_on()
     {
-        var owls = Path.Combine(folder, "Mods", "Team Mods", "OWLS");
+        var owls = Path.Combine(folder.Path, "Mods", "Team Mods", "OWLS");
         Directory.CreateDirectory(Path.Combine(owls, "Uniforms", "Jerseys"));
         foreach (var name in "midfield.png endzone.png large_logo.png small_logo.png tiny_logo.png medium_logo.png cheerleader.jpg".Split(
             ' ')
@@ -93,13 +95,13 @@ public sealed class TeamFileTests : IDisposable
         File.WriteAllText(Path.Combine(owls, "ROSTER.CSV"), TestClubs.Roster);
         File.WriteAllText(Path.Combine(owls, "COACHINGSTAFF.CSV"), TestClubs.Staff);
         File.WriteAllText(Path.Combine(owls, "Uniforms", "HOME.TXT"), UniformTests.Home.Replace("\"home\"", "Snow White"));
-        Directory.CreateDirectory(Path.Combine(folder, "Mods", "Team Mods", "BROKEN", "Uniforms"));
+        Directory.CreateDirectory(Path.Combine(folder.Path, "Mods", "Team Mods", "BROKEN", "Uniforms"));
 
         new SceneObject("mods").Add<ModManager>().Init();
         AssetManager.useBaseAssets = false;
 
         Assert.Equal((1, "OWLS"), (ModManager.self!.GetCountOfTeamFolders(), ModManager.self.GetTeamFolderAt(0)));
-        Assert.Equal(13, File.ReadAllLines(Directory.GetFiles(Path.Combine(folder, "Mods", "Logs"), "Startup*")[0]).Length);
+        Assert.Equal(13, File.ReadAllLines(Directory.GetFiles(Path.Combine(folder.Path, "Mods", "Logs"), "Startup*")[0]).Length);
         var team = new TeamCharacteristics(0);
         Assert.Equal(("Owls", 53, 2), (team.GetName(), team.CountOfPlayersOnTeam(), AssetManager.GetTinyTeamLogo(0)!.Picture.Width));
         var uniforms = UniformAssetManager.GetUniformSet(0);
@@ -112,7 +114,7 @@ public sealed class TeamFileTests : IDisposable
         Assert.False(UniformAssetManager.SaveUniformSet_IsFilenameAvailable(0, "STORM"));
         UniformAssetManager.DeleteUniform(0, "STORM");
         Assert.Equal("SUCCESS!", UniformModManager.WriteNewTeam("OWLS", "Crows", "Newtown", "NEW", "HOME", uniforms));
-        var crows = Path.Combine(folder, "Mods", "Team Mods", "NEWTOWN");
+        var crows = Path.Combine(folder.Path, "Mods", "Team Mods", "NEWTOWN");
         Assert.Contains("OffPlaybook=PISTOL", File.ReadAllText(Path.Combine(crows, "TEAM.TXT")));
         Assert.True(File.Exists(Path.Combine(crows, "Uniforms", "Pants", "white.png")) && File.Exists(Path.Combine(crows, "Draft.CSV")));
         Assert.Empty(Directory.GetFiles(crows, "*.meta"));

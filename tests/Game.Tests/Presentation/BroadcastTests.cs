@@ -5,7 +5,7 @@ namespace ZentrikFootball.Tests;
 public sealed class BroadcastTests
 {
     [Fact]
-    public void AMatchIsToldFromTheWelcomeToTheTrueFinalScore()
+    public void A_match_is_told_from_the_welcome_to_the_true_final_score()
     {
         using var match = new HeadlessMatch(new() { Seed = 5, Home = 13, Away = 19, QuarterSeconds = 120 });
         var commentary = AudioManager.self.commentary;
@@ -32,7 +32,7 @@ public sealed class BroadcastTests
     }
 
     [Fact]
-    public void TheAnalystMeasuresAPlayFromItsOwnLineOfScrimmage()
+    public void The_analyst_measures_a_play_from_its_own_line_of_scrimmage()
     {
         using var match = new HeadlessMatch(new() { Seed = 2 });
         var commentary = AudioManager.self.commentary;
@@ -54,7 +54,7 @@ public sealed class BroadcastTests
     }
 
     [Fact]
-    public void ASafetyByTheLeaderExtendsItsLead()
+    public void A_safety_by_the_leader_extends_its_lead()
     {
         using var match = new StagedMatch();
         var commentary = AudioManager.self.commentary;
@@ -76,7 +76,7 @@ public sealed class BroadcastTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void TheStrongSideIsWhereTheTightEndStands(bool isMirrored)
+    public void The_strong_side_is_where_the_tight_end_stands(bool isMirrored)
     {
         using var match = new StagedMatch(QuickMatchType.PlayerVsPlayer);
         var play = Plays.self.GetPlayCategory_MidRun(true)
@@ -97,7 +97,7 @@ public sealed class BroadcastTests
     [InlineData(7, 7, 0, 2, 70, 40, "POOR_TURNOVERS", "GOOD_TURNOVERS")]
     [InlineData(7, 0, 0, 0, 30, 60, "GOOD_RUN_DEFENSE", "POOR_RUNNING")]
     [InlineData(7, 7, 4, 0, 40, 60, "GOOD_THIRD_DOWNS", "GOOD_THIRD_DOWNS")]
-    public void TheReporterTellsTheFirstStoryThatHolds(
+    public void The_reporter_tells_the_first_story_that_holds(
         int userScore, int compScore, int sacks, int turnovers, int rushYards, int roll, string aboutUser, string aboutComp)
     {
         var user = new TeamGameStats { score = userScore, sacks = sacks, turnovers = turnovers, passYards = 250, rushYards = 100 };
@@ -108,7 +108,7 @@ public sealed class BroadcastTests
     }
 
     [Fact]
-    public void MusicWrapsBothWaysAndMovesOnInRealTime()
+    public void Music_wraps_both_ways_and_moves_on_in_real_time()
     {
         using var world = new World();
         BackgroundMusicManager.Build();

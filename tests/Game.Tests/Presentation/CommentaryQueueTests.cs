@@ -27,7 +27,7 @@ public sealed class CommentaryQueueTests : IDisposable
     }
 
     [Fact]
-    public void ClipsAndPausesFollowEachOtherInRealTime()
+    public void Clips_and_pauses_follow_each_other_in_real_time()
     {
         world.Clock.TimeScale = 0;
         Add("a", 1);
@@ -46,7 +46,7 @@ public sealed class CommentaryQueueTests : IDisposable
     [InlineData("marker", "a b")]
     [InlineData("clear", "a c")]
     [InlineData("stop", "a c")]
-    public void StaleLinesAreDropped(string how, string heard)
+    public void Stale_lines_are_dropped(string how, string heard)
     {
         Add("a", 1);
         Add("b", 1);
@@ -62,7 +62,7 @@ public sealed class CommentaryQueueTests : IDisposable
     }
 
     [Fact]
-    public void ALongSentenceHasNoGap()
+    public void A_long_sentence_has_no_gap()
     {
         const int Words = 12;
         const float WordSeconds = .2537f; // no whole number of frames

@@ -27,7 +27,7 @@ public sealed class ReplayTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Fact]
-    public void TheCopyShowsEveryRecordedPoseInBothDirections()
+    public void The_copy_shows_every_recorded_pose_in_both_directions()
     {
         recorder.StartReplay(0); // also files the recording in progress
         var before = limb.Transform.Position;
@@ -55,7 +55,7 @@ public sealed class ReplayTests : IDisposable
     }
 
     [Fact]
-    public void AnUnknownRecordingLeavesTheSceneAlone()
+    public void An_unknown_recording_leaves_the_scene_alone()
     {
         recorder.StartReplay(1);
 

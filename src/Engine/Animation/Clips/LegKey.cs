@@ -22,7 +22,7 @@ sealed record LegKey(float Time, Footprint Place, float Heel, float Up, float Kn
         return new(time, default, 0, 0, words.Option("knee", 0), angles);
     }
 
-    public static LegKey AtEase(Side side) => new(0, new(-0.13f * side.Sign(), 0, -6 * side.Sign()), 0, 0, 0, null);
+    public static LegKey AtEase(Side side) => new(0, new(-.13f * side.Sign(), 0, -6 * side.Sign()), 0, 0, 0, null);
 
     /// <summary>Whether the foot stays on one spot from this key to the next. It may turn on its ball meanwhile.</summary>
     public bool StandsUntil(LegKey next) =>

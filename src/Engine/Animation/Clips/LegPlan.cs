@@ -8,7 +8,7 @@ sealed class LegPlan
 {
     enum Part { Stand, Hang, Swing }
 
-    const float Moment = 0.01f;
+    const float Moment = .01f;
 
     readonly Side side;
     readonly Func<float, RigPose> trunkAt;
@@ -108,7 +108,7 @@ sealed class LegPlan
     void AddLift(LegKey from, LegKey to, Action<float, FootPose> add)
     {
         var distance = new Vector2(to.Place.Right - from.Place.Right, to.Place.Ahead - from.Place.Ahead).Length();
-        var height = 0.05f + 0.13f * MathF.Min(distance, 1.4f);
+        var height = .05f + .13f * MathF.Min(distance, 1.4f);
         void At(float t, float along, float lift, float heel)
         {
             var place = new Footprint(
@@ -117,7 +117,7 @@ sealed class LegPlan
             var foot = place.Raised(side, heel);
             add(float.Lerp(from.Time, to.Time, t), new(foot.Ankle + new Vector3(0, lift, 0), foot.Facing, 0));
         }
-        At(0.36f, 0.28f, height, 18 + 30 * MathF.Min(distance, 1));
-        At(0.74f, 0.82f, height * 0.55f, 4);
+        At(.36f, .28f, height, 18 + 30 * MathF.Min(distance, 1));
+        At(.74f, .82f, height * .55f, 4);
     }
 }

@@ -69,7 +69,7 @@ public sealed class MotionClip
     public BallGrip? Ball(float time)
     {
         foreach (var hold in script.Balls)
-            if (time >= hold.From - 0.001f && time <= hold.To + 0.001f)
+            if (time >= hold.From - .001f && time <= hold.To + .001f)
                 return !mirrored ? hold.Grip
                     : hold.Grip switch { BallGrip.Left => BallGrip.Right, BallGrip.Right => BallGrip.Left, var grip => grip };
         return null;

@@ -34,7 +34,7 @@ public sealed class MotionLibrary
     internal StrideCycles Cycles => cycles.Value;
 
     public MotionClip this[string name] =>
-        clips.TryGetValue(name, out var clip) ? clip.Value : throw new KeyNotFoundException($"There is no movement \"{name}\".");
+        clips.TryGetValue(name, out var clip) ? clip.Value : throw new KeyNotFoundException($"There is no clip \"{name}\".");
 
     public static MotionLibrary Of(string folder) => cache.GetOrAdd(Path.GetFullPath(folder), static path => new(() => new(path))).Value;
 

@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 sealed class RunWriter
 {
-    const float Step = 0.005f, PoseStep = 0.03f, Half = 0.02f, Slack = 0.04f, LongMoment = 0.14f;
+    const float Step = .005f, PoseStep = .03f, Half = .02f, Slack = .04f, LongMoment = .14f;
 
     readonly record struct Moment(float Time, float Phase, Stride Stride, RootPose Root);
 
@@ -19,8 +19,8 @@ sealed class RunWriter
     {
         this.section = section;
         this.runsOn = runsOn;
-        var phase = section.Landing == Side.Left ? 0f : 0.5f;
-        for (var time = section.To; time > section.From - 0.001f; time -= Step)
+        var phase = section.Landing == Side.Left ? 0f : .5f;
+        for (var time = section.To; time > section.From - .001f; time -= Step)
         {
             var root = rootAt(time);
             Vector2 Seen(Vector3 onGround)
@@ -29,7 +29,7 @@ sealed class RunWriter
                 return new(-inRoot.X, inRoot.Z);
             }
             // Acceleration is averaged over a window inside the run, or the trunk would nod at every key.
-            var around = MathF.Min(LongMoment, (section.To - section.From - Half) / 2 - 0.001f);
+            var around = MathF.Min(LongMoment, (section.To - section.From - Half) / 2 - .001f);
             var middle = Math.Clamp(time, section.From + Half + around, section.To - around);
             var push = (Speed(rootAt, middle + around) - Speed(rootAt, middle - around)) / (2 * around);
             var stride = new Stride(gaits, Seen(Speed(rootAt, MathF.Max(time, section.From + Half))), Seen(push));
@@ -44,7 +44,7 @@ sealed class RunWriter
         get
         {
             // The landing itself belongs to the author's own keys, if there are any.
-            var last = runsOn ? section.To + 0.001f : section.To - 0.04f;
+            var last = runsOn ? section.To + .001f : section.To - .04f;
             var every = (int)MathF.Round(PoseStep / Step);
             for (var i = (moments.Count - 1) % every; i < moments.Count && moments[i].Time < last; i += every)
             {
@@ -100,8 +100,8 @@ sealed class RunWriter
         if (start == end)
             yield break;
         yield return new(moments[start].Time, place, start == 0 ? 0 : style[GaitValue.Strike], 0, 0, null);
-        yield return new(moments[start].Time + whole * 0.3f, place, 0, 0, 0, null);
-        yield return new(moments[start].Time + whole * 0.6f, place, 0, 0, 0, null);
+        yield return new(moments[start].Time + whole * .3f, place, 0, 0, 0, null);
+        yield return new(moments[start].Time + whole * .6f, place, 0, 0, 0, null);
         yield return new(moments[end].Time, place, end == moments.Count - 1 ? 0 : style[GaitValue.PushOff], 0, 0, null);
     }
 
@@ -111,7 +111,7 @@ sealed class RunWriter
         {
             var wanted = Stride.Moments[i];
             var at = Enumerable.Range(start, end - start + 1).MinBy(k => MathF.Abs(Fraction(side, moments[k]) - wanted));
-            if (MathF.Abs(Fraction(side, moments[at]) - wanted) > 0.06f)
+            if (MathF.Abs(Fraction(side, moments[at]) - wanted) > .06f)
                 continue;
             var style = moments[at].Stride.Style;
             // The style means the leg against plumb, a clip against hips that may lean.

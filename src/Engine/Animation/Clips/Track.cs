@@ -45,14 +45,14 @@ sealed class Track(int width)
     {
         if (Count == 0)
             return;
-        if (times[^1] < length - 0.001f)
+        if (times[^1] < length - .001f)
             Add(length, values[0]);
         if (Count < 3)
             return;
-        var before = (times[^2] - length, values[^2]);
-        var after = (times[1] + length, values[1]);
-        Add(before.Item1, before.Item2);
-        Add(after.Item1, after.Item2);
+        var before = (Time: times[^2] - length, Value: values[^2]);
+        var after = (Time: times[1] + length, Value: values[1]);
+        Add(before.Time, before.Value);
+        Add(after.Time, after.Value);
     }
 
     public float[] At(float time)

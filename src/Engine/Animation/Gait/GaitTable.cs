@@ -32,7 +32,7 @@ sealed class GaitTable
     public GaitStyle For(float right, float ahead)
     {
         var speed = MathF.Sqrt(right * right + ahead * ahead);
-        var sideways = speed < 0.01f ? 0 : right * right / (speed * speed);
+        var sideways = speed < .01f ? 0 : right * right / (speed * speed);
         return GaitStyle.Lerp(Column(ahead >= 0 ? "ahead" : "back", speed), Column("side", speed), sideways);
     }
 

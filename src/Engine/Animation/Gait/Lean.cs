@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Tilts the body along gravity plus acceleration: into a start, against a stop, to the inside of a turn.</summary>
 readonly struct Lean
 {
-    const float Steepest = 27, Backwards = 0.65f;
+    const float Steepest = 27, Backwards = .65f;
 
     public readonly Quaternion Turned;
 
@@ -19,7 +19,7 @@ readonly struct Lean
         if (push.Y < 0)
             push.Y *= Math.Clamp(speedAhead / 3, 0, 1) * Backwards;
         var strength = push.Length();
-        if (strength < 0.01f)
+        if (strength < .01f)
             return;
         var angle = MathF.Min(MathF.Atan2(strength, 9.81f) * 180 / MathF.PI, Steepest);
         Turned = Rotations.Euler(angle * push.Y / strength, 0, angle * push.X / strength);

@@ -10,7 +10,7 @@ sealed class Stride
     const float SlowestTurnedRun = 2.6f, FullyTurnedRun = 4.8f;
 
     /// <summary>The times of a style's four leg keys, as fractions of the swing phase.</summary>
-    public static readonly float[] Moments = [0.22f, 0.46f, 0.70f, 0.88f];
+    public static readonly float[] Moments = [.22f, .46f, .70f, .88f];
 
     readonly Vector2 speed;
     readonly Lean lean;
@@ -26,11 +26,11 @@ sealed class Stride
         this.speed = Rotate(speed, -hipTurn);
         Style = table.For(this.speed.X, this.speed.Y);
         // Beyond the last column both step length and cadence grow, as with real runners.
-        var beyond = MathF.Max(speed.Length() / MathF.Max(Style[GaitValue.Speed], 0.1f), 1);
+        var beyond = MathF.Max(speed.Length() / MathF.Max(Style[GaitValue.Speed], .1f), 1);
         strideTime = 2 / (Style[GaitValue.Steps] * MathF.Sqrt(beyond));
         // A leaning player can't reach as far.
-        var reach = Style[GaitValue.Reach] * (1 - 0.6f * MathF.Abs(lean.Up.X) - 0.3f * MathF.Abs(lean.Up.Z));
-        Contact = MathF.Min(Style[GaitValue.Contact], reach / (speed.Length() * strideTime + 0.001f));
+        var reach = Style[GaitValue.Reach] * (1 - .6f * MathF.Abs(lean.Up.X) - .3f * MathF.Abs(lean.Up.Z));
+        Contact = MathF.Min(Style[GaitValue.Contact], reach / (speed.Length() * strideTime + .001f));
         FootShift = lean.FootShift(this.speed);
     }
 
@@ -61,18 +61,18 @@ sealed class Stride
     /// <summary>Hips, chest and head. All of it swings once a stride, the height twice.</summary>
     RigPose Trunk(float phase)
     {
-        float once = Wave(phase - Contact / 2), early = Wave(phase + 0.04f);
+        float once = Wave(phase - Contact / 2), early = Wave(phase + .04f);
         var hips = Rotations.Euler(Style[GaitValue.HipPitch], Style[GaitValue.HipYaw] * early, Style[GaitValue.HipDrop] * once);
         var chest = Rotations.Euler(Style[GaitValue.ChestPitch], -Style[GaitValue.ChestYaw] * early,
-            -0.5f * Style[GaitValue.HipDrop] * once);
+            -.5f * Style[GaitValue.HipDrop] * once);
         return new()
         {
             Pelvis = lean.Tilt(new(Style[GaitValue.Sway] * once, Style[GaitValue.Height] - Style[GaitValue.Bob] * Wave(2 * phase - Contact),
                 0)),
             Hips = lean.Turned * Rotations.Euler(0, hipTurn) * hips,
             // The chest follows the hips' yaw only a little.
-            Chest = lean.Turned * Rotations.Euler(0, hipTurn * 0.28f) * chest,
-            Head = Rotations.Euler(MathF.Min(Style[GaitValue.ChestPitch] * 0.25f, 8), 0),
+            Chest = lean.Turned * Rotations.Euler(0, hipTurn * .28f) * chest,
+            Head = Rotations.Euler(MathF.Min(Style[GaitValue.ChestPitch] * .25f, 8), 0),
         };
     }
 
@@ -80,17 +80,17 @@ sealed class Stride
     {
         var progress = own / Contact;
         var rise = MathF.Max(2 * progress - 1, 0);
-        var heel = progress < 0.3f ? Style[GaitValue.Strike] * (1 - progress / 0.3f) : Style[GaitValue.PushOff] * rise * rise;
+        var heel = progress < .3f ? Style[GaitValue.Strike] * (1 - progress / .3f) : Style[GaitValue.PushOff] * rise * rise;
         var travel = speed * (strideTime * Contact * (Style[GaitValue.Front] - progress));
         var spot = Rotate(travel - new Vector2(side.Sign() * Style[GaitValue.Width], 0), hipTurn);
         return new Footprint(spot.X + FootShift, spot.Y, hipTurn - 4 * side.Sign())
-            .Under(side, Trunk(side.StridePhase(own)).Hip(side), heel, progress < 0.3f && Style[GaitValue.Strike] < 0);
+            .Under(side, Trunk(side.StridePhase(own)).Hip(side), heel, progress < .3f && Style[GaitValue.Strike] < 0);
     }
 
     FootPose Swinging(Side side, float own)
     {
         var swing = 1 - Contact;
-        FootPose from = Standing(side, Contact * 0.9999f), to = Standing(side, 0);
+        FootPose from = Standing(side, Contact * .9999f), to = Standing(side, 0);
         Track ankle = new(3), facing = new(4);
         void Add(float at, FootPose foot)
         {
@@ -110,8 +110,8 @@ sealed class Stride
             Add(Moments[i], foot with { Ankle = foot.Ankle + across * lateral });
         }
         Add(1, to);
-        ankle.Join(true, Speed(side, Contact * 0.9999f, -0.015f));
-        ankle.Join(false, Speed(side, 0, 0.015f));
+        ankle.Join(true, Speed(side, Contact * .9999f, -.015f));
+        ankle.Join(false, Speed(side, 0, .015f));
         var at = (own - Contact) / swing;
         return new(ankle.PointAt(at), facing.RotationAt(at), from.ToeBend * MathF.Max(1 - at * 5, 0));
     }
@@ -126,10 +126,10 @@ sealed class Stride
     /// <summary>Arms swing against the legs; the elbow opens on the way back and closes in front.</summary>
     ArmPose Arm(Side side, float own)
     {
-        var forward = 0.5f - 0.5f * Wave(own + 0.06f);
+        var forward = .5f - .5f * Wave(own + .06f);
         var swing = float.Lerp(Style[GaitValue.ArmBack], Style[GaitValue.ArmFront], forward);
         var elbow = float.Lerp(Style[GaitValue.ElbowBack], Style[GaitValue.ElbowFront], forward);
-        return ArmPose.Swung(side, swing, Style[GaitValue.ArmSpread], Style[GaitValue.ArmTurn] * (0.4f + 0.9f * forward),
+        return ArmPose.Swung(side, swing, Style[GaitValue.ArmSpread], Style[GaitValue.ArmTurn] * (.4f + .9f * forward),
             elbow) with { Grip = 60 };
     }
 
@@ -141,7 +141,7 @@ sealed class Stride
         var travel = MathF.Atan2(speed.X, speed.Y) * 180 / MathF.PI;
         var off = MathF.Abs(travel);
         // Up to a little behind the shoulder he runs; further round he backpedals, hips turned the other way.
-        var turn = off <= 100 ? off * 0.62f : off >= 125 ? -(180 - off) * 0.62f : float.Lerp(62, -34, (off - 100) / 25);
+        var turn = off <= 100 ? off * .62f : off >= 125 ? -(180 - off) * .62f : float.Lerp(62, -34, (off - 100) / 25);
         return fast * turn * MathF.Sign(travel);
     }
 

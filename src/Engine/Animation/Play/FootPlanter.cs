@@ -6,10 +6,10 @@ namespace Engine;
 /// </summary>
 sealed class FootPlanter
 {
-    const float FadeTime = 0.07f, LongestLeg = 0.995f * (Skeleton.Thigh + Skeleton.Shin), MaxHeel = 64, MaxToes = -20, MaxTwist = 70;
+    const float FadeTime = .07f, LongestLeg = .995f * (Skeleton.Thigh + Skeleton.Shin), MaxHeel = 64, MaxToes = -20, MaxTwist = 70;
 
     /// <summary>Metres above the turf at which a foot counts as down.</summary>
-    const float Landed = 0.035f;
+    const float Landed = .035f;
 
     readonly Footprint?[] held = new Footprint?[2];
     readonly bool[] steps = new bool[2];
@@ -38,10 +38,10 @@ sealed class FootPlanter
             var foot = wanted[i];
             var hip = figure.At(side.Of(Bone.LeftThigh));
             // A transition may still hold the foot in the air when the new clip plants it.
-            if (pose.Planted[i] < 0.5f || held[i] == null && foot.Clearance + correction[i].Y > Landed)
+            if (pose.Planted[i] < .5f || held[i] == null && foot.Clearance + correction[i].Y > Landed)
             {
                 held[i] = null;
-                steps[i] = steps[i] && pose.Planted[i] >= 0.5f;
+                steps[i] = steps[i] && pose.Planted[i] >= .5f;
             }
             else if (!steps[i])
                 foot = Hold(side, foot, hip, root);
@@ -51,7 +51,7 @@ sealed class FootPlanter
                 correction[i] = (correction[i] * left).Flushed();
                 twist[i] = Rotations.Nlerp(Quaternion.Identity, twist[i], left);
                 // A foot that catches up over the turf is lifted, not dragged.
-                var lift = steps[i] ? MathF.Min(correction[i].Length() * 0.4f, 0.10f) : 0;
+                var lift = steps[i] ? MathF.Min(correction[i].Length() * .4f, .10f) : 0;
                 foot = (foot with { Ankle = foot.Ankle + correction[i] + Vector3.UnitY * lift, Facing = twist[i] * foot.Facing })
                     .AboveGround();
                 pose.Planted[i] = 0;

@@ -7,7 +7,7 @@ namespace Engine;
 readonly record struct ArmPose(Quaternion Upper, float Elbow, float Palm, float Wrist, float Grip)
 {
     /// <summary>The shoulder girdle gives a quarter of what the upper arm asks, or raised arms cut into the neck.</summary>
-    const float CollarWeight = 0.24f, CollarLimit = 26;
+    const float CollarWeight = .24f, CollarLimit = 26;
 
     /// <summary>
     /// From the angles of a hanging arm: swing ahead, spread to the side, turn of the forearm inwards, bend of the elbow.
@@ -29,7 +29,7 @@ readonly record struct ArmPose(Quaternion Upper, float Elbow, float Palm, float 
     public static Vector3 NaturalElbow(Side side, Quaternion chest, Vector3 direction)
     {
         var hanging = FromHanging(Rotations.Rotate(direction, Quaternion.Conjugate(chest)));
-        return Rotations.Rotate(Rotations.Rotate(Skeleton.Mirror(new(0.35f, 0, -1), side), hanging), chest);
+        return Rotations.Rotate(Rotations.Rotate(Skeleton.Mirror(new(.35f, 0, -1), side), hanging), chest);
     }
 
     /// <summary>The same with the pole vector supplied by the caller from the reach direction.</summary>
@@ -52,14 +52,14 @@ readonly record struct ArmPose(Quaternion Upper, float Elbow, float Palm, float 
     /// <summary>Lifts hand and elbow off the turf that they would sink into.</summary>
     public ArmPose AboveGround(Side side, Vector3 chestJoint, Quaternion chest)
     {
-        const float SkinOffset = 0.05f;
+        const float SkinOffset = .05f;
         var shoulder = Shoulder(side, chestJoint, chest, Upper);
         var elbow = shoulder + Rotations.Rotate(Axis(side) * Skeleton.UpperArm, chest * Upper);
         var wrist = elbow + Rotations.Rotate(Axis(side) * Skeleton.Forearm, chest * Upper * Lower(side).Forearm);
         if (elbow.Y >= SkinOffset && wrist.Y >= SkinOffset)
             return this;
         var direction = elbow - (shoulder + wrist) / 2;
-        var lift = MathF.Max(SkinOffset - elbow.Y, 0) * 3 + 0.02f;
+        var lift = MathF.Max(SkinOffset - elbow.Y, 0) * 3 + .02f;
         var lifted = Reaching(side, chestJoint, chest, wrist with { Y = MathF.Max(wrist.Y, SkinOffset) }, _ =>
             direction + Vector3.UnitY * lift);
         return this with { Upper = lifted.Upper, Elbow = lifted.Elbow };
@@ -70,7 +70,7 @@ readonly record struct ArmPose(Quaternion Upper, float Elbow, float Palm, float 
         var rest = Axis(side);
         var now = Rotations.Rotate(rest, upper);
         var axis = Vector3.Cross(rest, now);
-        return axis.Length() < 0.01f ? Quaternion.Identity
+        return axis.Length() < .01f ? Quaternion.Identity
             : Rotations.AxisAngle(Vector3.Normalize(axis), MathF.Min(Rotations.AngleBetween(rest, now) * CollarWeight, CollarLimit));
     }
 
@@ -82,8 +82,8 @@ readonly record struct ArmPose(Quaternion Upper, float Elbow, float Palm, float 
         var axis = Axis(side);
         var turn = Palm * side.Sign();
         var bend = Rotations.AxisAngle(Vector3.Normalize(Vector3.Cross(axis, Vector3.UnitZ)), Elbow);
-        return (bend * Rotations.AxisAngle(axis, turn * 0.4f),
-            Rotations.AxisAngle(axis, turn * 0.6f) * Rotations.AxisAngle(Vector3.UnitZ, -Wrist * side.Sign()),
+        return (bend * Rotations.AxisAngle(axis, turn * .4f),
+            Rotations.AxisAngle(axis, turn * .6f) * Rotations.AxisAngle(Vector3.UnitZ, -Wrist * side.Sign()),
             Rotations.AxisAngle(Vector3.UnitZ, -Grip * side.Sign()));
     }
 

@@ -4,14 +4,14 @@ namespace Engine;
 readonly record struct FootPose(Vector3 Ankle, Quaternion Facing, float ToeBend)
 {
     /// <summary>Under the heel and under the ball, from the ankle of a flat foot.</summary>
-    public static readonly Vector3[] Sole = [new(0, -0.10f, -0.07f), new(0.007f, -0.10f, 0.12f)];
+    public static readonly Vector3[] Sole = [new(0, -.10f, -.07f), new(.007f, -.10f, .12f)];
 
-    static readonly Vector3 ball = new(0.007f, -0.07f, 0.13f), BallToTip = new(0, -0.02f, 0.06f);
+    static readonly Vector3 ball = new(.007f, -.07f, .13f), BallToTip = new(0, -.02f, .06f);
 
     /// <summary>Heel above toes in degrees; below 0 the toes are up.</summary>
     public float Heel => -MathF.Asin(Math.Clamp(Rotations.Rotate(Vector3.UnitZ, Facing).Y, -1, 1)) * 180 / MathF.PI;
 
-    public Quaternion Toes => Facing * Rotations.Euler(-MathF.Min(ToeBend, 60) * 0.9f, 0);
+    public Quaternion Toes => Facing * Rotations.Euler(-MathF.Min(ToeBend, 60) * .9f, 0);
 
     /// <summary>How high its lowest point is above the turf.</summary>
     public float Clearance => Ankle.Y + MathF.Min((Rotations.Rotate(ball, Facing) + Rotations.Rotate(BallToTip, Toes)).Y,

@@ -4,10 +4,10 @@ namespace Engine;
 readonly record struct Footprint(float Right, float Ahead, float Yaw)
 {
     /// <summary>From ankle to the joint behind the toes, and from ankle to the ground under the heel.</summary>
-    static readonly Vector3 toBall = new(0.007f, -0.07f, 0.13f), ToHeel = new(0, -0.10f, -0.07f);
+    static readonly Vector3 toBall = new(.007f, -.07f, .13f), ToHeel = new(0, -.10f, -.07f);
 
     /// <summary>A calf lets the shin lean this far over a flat foot; beyond it the heel comes up.</summary>
-    const float AnkleLimit = 34, HeelLimit = 76, ToesLimit = 28, LegLimit = 0.992f * (Skeleton.Thigh + Skeleton.Shin);
+    const float AnkleLimit = 34, HeelLimit = 76, ToesLimit = 28, LegLimit = .992f * (Skeleton.Thigh + Skeleton.Shin);
 
     /// <summary>The spot on which a foot stands, whichever part of it bears the weight.</summary>
     public static Footprint Of(Side side, FootPose foot)
@@ -33,7 +33,7 @@ readonly record struct Footprint(float Right, float Ahead, float Yaw)
         var facing = Rotations.Euler(0, Yaw);
         var pitched = facing * Rotations.Euler(heel, 0);
         var pivot = heel >= 0 ? Skeleton.Mirror(toBall, side) : ToHeel;
-        var ankle = new Vector3(-Right, 0.10f, Ahead) + Rotations.Rotate(pivot, facing) - Rotations.Rotate(pivot, pitched);
+        var ankle = new Vector3(-Right, .10f, Ahead) + Rotations.Rotate(pivot, facing) - Rotations.Rotate(pivot, pitched);
         return new(ankle, pitched, MathF.Max(heel, 0));
     }
 
@@ -46,7 +46,7 @@ readonly record struct Footprint(float Right, float Ahead, float Yaw)
     {
         var foot = Raised(side, leastHeel);
         var reaches = Reaches(hip, foot);
-        if (!reaches && (onHeel ?? Vector3.Dot(foot.Ankle - hip, Rotations.Rotate(Vector3.UnitZ, Rotations.Euler(0, Yaw))) > 0.1f))
+        if (!reaches && (onHeel ?? Vector3.Dot(foot.Ankle - hip, Rotations.Rotate(Vector3.UnitZ, Rotations.Euler(0, Yaw))) > .1f))
             return Roll(side, hip, leastHeel, -ToesLimit, mindsCalf: false);
         return reaches && Bends(hip, foot) ? foot : Roll(side, hip, leastHeel, HeelLimit, mindsCalf: true);
     }

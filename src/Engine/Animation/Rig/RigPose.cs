@@ -39,7 +39,7 @@ sealed class RigPose
         Face(Bone.Pelvis, Hips);
         Face(Bone.Spine, SpineFacing);
         Face(Bone.Chest, Chest);
-        Face(Bone.Neck, Quaternion.Slerp(Chest, Head, 0.45f));
+        Face(Bone.Neck, Quaternion.Slerp(Chest, Head, .45f));
         Face(Bone.Head, Head);
         foreach (var side in Sides.Both)
         {
@@ -64,7 +64,7 @@ sealed class RigPose
         return pose;
     }
 
-    Quaternion SpineFacing => Quaternion.Slerp(Hips, Chest, 0.5f);
+    Quaternion SpineFacing => Quaternion.Slerp(Hips, Chest, .5f);
 
     (Quaternion Thigh, Quaternion Shin) Leg(Side side, FootPose foot)
     {

@@ -9,7 +9,7 @@ static class TwoBoneIK
     {
         var direction = target - start;
         // Just short of straight: a limb that snaps to its full length jerks, and its bending plane is lost.
-        var length = Math.Clamp(direction.Length(), MathF.Abs(first - second) + 0.01f, (first + second) * 0.998f);
+        var length = Math.Clamp(direction.Length(), MathF.Abs(first - second) + .01f, (first + second) * .998f);
         direction = Vector3.Normalize(direction);
         pole = Vector3.Normalize(pole - direction * Vector3.Dot(pole, direction));
         var along = (length * length + first * first - second * second) / (2 * length);
