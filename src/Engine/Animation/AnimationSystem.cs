@@ -5,7 +5,7 @@ public sealed class AnimationSystem : IWorldSystem
 {
     readonly List<Animator> animators = [];
     readonly Clock clock = World.Current.Clock;
-    int moving;
+    int updateIndex;
 
     public MotionLibrary Library { get; } = MotionLibrary.Of(Path.Combine(World.Current.Options.ContentFolder, "motion"));
 
@@ -20,8 +20,8 @@ public sealed class AnimationSystem : IWorldSystem
     /// <summary>Root motion first and poses second, so that IK never aims at another body's position of the last frame.</summary>
     public void Animate(float seconds)
     {
-        for (moving = 0; moving < animators.Count; moving++)
-            animators[moving].Advance(seconds);
+        for (updateIndex = 0; updateIndex < animators.Count; updateIndex++)
+            animators[updateIndex].Advance(seconds);
         var sincePhysics = clock.PhysicsAccumulator / clock.PhysicsStep;
         for (var i = 0; i < animators.Count; i++)
             animators[i].UpdatePose(seconds, sincePhysics);
@@ -37,9 +37,9 @@ public sealed class AnimationSystem : IWorldSystem
 
     internal void Remove(Animator animator)
     {
-        var place = animators.IndexOf(animator);
-        animators.RemoveAt(place);
-        if (place <= moving)
-            moving--; // a clip event may disable animators in the middle of the update
+        var index = animators.IndexOf(animator);
+        animators.RemoveAt(index);
+        if (index <= updateIndex)
+            updateIndex--; // a clip event may disable animators in the middle of the update
     }
 }

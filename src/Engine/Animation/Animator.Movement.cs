@@ -37,10 +37,10 @@ public sealed partial class Animator
     public void Enter(int layer, AnimatorState state, MotionClip? clip, float fade = .16f, float? momentum = null)
     {
         var entered = layers[layer];
-        if (entered.Player.Clip is { } cut)
-            foreach (var promised in cut.Events)
-                if (promised.Always && promised.Time > entered.Player.Time)
-                    EventReached.Raise(promised, this, promised.Name);
+        if (entered.Player.Clip is { } interrupted)
+            foreach (var clipEvent in interrupted.Events)
+                if (clipEvent.Always && clipEvent.Time > entered.Player.Time)
+                    EventReached.Raise(clipEvent, this, clipEvent.Name);
         entered.State = state;
         entered.Time = 0;
         if (layer == 0)
@@ -60,7 +60,7 @@ public sealed partial class Animator
     internal void Advance(float seconds)
     {
         fadeTime = 0;
-        velocityFade = MathF.Abs(lag.RecordGameMoves(seconds)) > SnapTurn ? SnapTurnMomentum : 0;
+        velocityFade = MathF.Abs(smoother.RecordGameMoves(seconds)) > SnapTurn ? SnapTurnMomentum : 0;
         Rules.Decide(this);
         if (fadeTime > 0)
             StartFade(seconds);
@@ -72,7 +72,7 @@ public sealed partial class Animator
         }
         if (seconds > 0)
             ApplyRootMotion(seconds, played);
-        lag.Settle();
+        smoother.Settle();
         foreach (var layer in layers)
             if (layer.Player.Clip is { } clip)
                 ApplyCurvesAndEvents(layer, clip, played);
@@ -89,8 +89,8 @@ public sealed partial class Animator
                 time = MathF.Min(time, clip.Length);
             var from = clip.Root(time - played);
             var to = clip.Root(time);
-            var seen = from.FromGround(to.Position);
-            rootMotion = new Vector2(-seen.X, seen.Z) * RootMotionScale;
+            var local = from.FromGround(to.Position);
+            rootMotion = new Vector2(-local.X, local.Z) * RootMotionScale;
             yaw = to.Yaw - from.Yaw;
             if (MaxRootYaw is { } limit)
                 yaw = Math.Clamp(yaw, MathF.Min(limit, 0), MathF.Max(limit, 0));

@@ -12,7 +12,7 @@ public sealed partial class Animator
     readonly SkeletonPose next = new(), after = new(), layerPose = new();
 
     // The blended animation of this frame and the last; then the final pose, likewise.
-    [NotCopied] SkeletonPose moved = new(), previousMoved = new(), pose = new(), previousPose = new();
+    [NotCopied] SkeletonPose blended = new(), previousBlended = new(), pose = new(), previousPose = new();
 
     // The final pose with planted feet and yielding limbs. That is for the eye only, so it is left out while nothing is drawn.
     [NotCopied] SkeletonPose shown = new(), previousShown = new();
@@ -21,7 +21,7 @@ public sealed partial class Animator
     bool isShown;
     ModelTransform place, previousPlace;
 
-    TransformSmoother lag = null!;
+    TransformSmoother smoother = null!;
     float lastStep;
     BodyIK? ik;
 
@@ -37,16 +37,16 @@ public sealed partial class Animator
     /// <summary>How often a planted foot had to be released early; read by the clip tests.</summary>
     internal int HurriedSteps => planter.HurriedSteps;
 
-    public ModelTransform SamplePose(float t, SkeletonPose into) =>
-        isShown ? Interpolate(previousShown, shown, t, into) : SampleColliderPose(t, into);
+    public ModelTransform SamplePose(float t, SkeletonPose result) =>
+        isShown ? Interpolate(previousShown, shown, t, result) : SampleColliderPose(t, result);
 
     /// <summary>The pose that colliders follow, which is the same whether or not anything is drawn.</summary>
-    internal ModelTransform SampleColliderPose(float t, SkeletonPose into) => Interpolate(previousPose, pose, t, into);
+    internal ModelTransform SampleColliderPose(float t, SkeletonPose result) => Interpolate(previousPose, pose, t, result);
 
-    ModelTransform Interpolate(SkeletonPose from, SkeletonPose to, float t, SkeletonPose into)
+    ModelTransform Interpolate(SkeletonPose from, SkeletonPose to, float t, SkeletonPose result)
     {
-        into.CopyFrom(from);
-        into.Blend(to, t);
+        result.CopyFrom(from);
+        result.Blend(to, t);
         return ModelTransform.Lerp(previousPlace, place, t);
     }
 
@@ -54,24 +54,24 @@ public sealed partial class Animator
     public void Attach(Transform node, BoneSocket spot) => attachments.Add((node, spot));
 
     /// <summary>Puts the visible body at the object at once. Call it after moving the object smoothly yourself.</summary>
-    public void SkipSmoothing() => lag.Reset();
+    public void SkipSmoothing() => smoother.Reset();
 
-    internal void RecordPhysicsStep() => lag.RecordPhysicsStep();
+    internal void RecordPhysicsStep() => smoother.RecordPhysicsStep();
 
-    internal void RecordFrameEnd() => lag.Settle();
+    internal void RecordFrameEnd() => smoother.Settle();
 
     internal void UpdatePose(float seconds, float sincePhysics)
     {
-        (previousMoved, moved) = (moved, previousMoved);
+        (previousBlended, blended) = (blended, previousBlended);
         (previousPose, pose) = (pose, previousPose);
         previousPlace = place;
         // Clip events may have turned the object since its root motion.
-        lag.RecordGameMoves(seconds);
+        smoother.RecordGameMoves(seconds);
         if (BodyTransform.Parent == Transform)
         {
-            var (off, turned) = lag.Advance(seconds, sincePhysics);
-            BodyTransform.LocalPosition = Rotations.Rotate(off, Quaternion.Conjugate(Transform.Rotation));
-            BodyTransform.LocalRotation = Angles.ToRotation(0, turned, 0);
+            var (offset, yawOffset) = smoother.Advance(seconds, sincePhysics);
+            BodyTransform.LocalPosition = Rotations.Rotate(offset, Quaternion.Conjugate(Transform.Rotation));
+            BodyTransform.LocalRotation = Angles.ToRotation(0, yawOffset, 0);
         }
         place = ModelTransform.Of(BodyTransform);
         var displacement = place.Position - previousPlace.Position;
@@ -85,9 +85,9 @@ public sealed partial class Animator
         {
             AdvanceStride(displacement, seconds);
         }
-        Compose(moved, 0);
-        fade.Apply(moved, seconds);
-        pose.CopyFrom(moved);
+        Compose(blended, 0);
+        fade.Apply(blended, seconds);
+        pose.CopyFrom(blended);
         ApplyConstraints(seconds, teleported);
         if (teleported)
             previousPose.CopyFrom(pose);
@@ -96,29 +96,29 @@ public sealed partial class Animator
 
     void AdvanceStride(Vector3 displacement, float seconds)
     {
-        var seen = Rotations.Rotate(displacement, Quaternion.Conjugate(place.Rotation)) / (place.Scale * seconds);
-        var turned = Angles.Delta(YawOf(previousPlace.Rotation), YawOf(place.Rotation));
-        stride.Advance(new(seen.X, seen.Z), turned / seconds, layers[0].Player.Clip is null, seconds);
+        var local = Rotations.Rotate(displacement, Quaternion.Conjugate(place.Rotation)) / (place.Scale * seconds);
+        var yawOffset = Angles.Delta(YawOf(previousPlace.Rotation), YawOf(place.Rotation));
+        stride.Advance(new(local.X, local.Z), yawOffset / seconds, layers[0].Player.Clip is null, seconds);
     }
 
     /// <summary>Blends all layers, before IK.</summary>
-    void Compose(SkeletonPose into, float later)
+    void Compose(SkeletonPose result, float timeAhead)
     {
         if (layers[0].Player is { Clip: { } clip, Time: var time })
         {
-            clip.Sample(time + later, into);
+            clip.Sample(time + timeAhead, result);
             if (clip.AutoSteps)
-                stride.BlendLegs(into, layerPose, later);
+                stride.BlendLegs(result, layerPose, timeAhead);
         }
         else
         {
-            stride.Sample(into, later);
+            stride.Sample(result, timeAhead);
         }
         for (var i = 1; i < layers.Length; i++)
             if (layers[i] is { Weight: > 0, Player: { Clip: { } over, Time: var at } })
             {
-                over.Sample(at + later, layerPose);
-                into.Overlay(layerPose, over, layers[i].Weight);
+                over.Sample(at + timeAhead, layerPose);
+                result.Overlay(layerPose, over, layers[i].Weight);
             }
     }
 
@@ -168,11 +168,11 @@ public sealed partial class Animator
     void StartFade(float seconds)
     {
         if (layers[0].Player.Clip is null && layers[0].Time == 0)
-            stride.Join(moved, next);
-        var moment = lastStep > 0 ? lastStep : Clock.FrameLength;
+            stride.MatchPhase(blended, next);
+        var step = lastStep > 0 ? lastStep : Clock.FrameLength;
         Compose(next, 0);
-        Compose(after, moment);
-        fade.Start(previousMoved, moved, next, after, moment, fadeTime);
+        Compose(after, step);
+        fade.Start(previousBlended, blended, next, after, step, fadeTime);
     }
 
     void ResetPose()
@@ -184,11 +184,11 @@ public sealed partial class Animator
         planter.Reset();
         travel = default;
         previousTravel = default;
-        lag = new(Transform);
-        lag.Reset();
+        smoother = new(Transform);
+        smoother.Reset();
         place = ModelTransform.Of(BodyTransform);
         UpdatePose(0, 1);
-        previousMoved.CopyFrom(moved);
+        previousBlended.CopyFrom(blended);
         previousPose.CopyFrom(pose);
     }
 

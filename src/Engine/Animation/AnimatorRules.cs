@@ -19,11 +19,11 @@ public abstract class AnimatorRules
         for (var slot = 0; slot < parameters.Count; slot++)
         {
             var hash = Animator.Hash(parameters[slot].Name);
-            var place = PlaceOf(hash);
-            if (slots[place] >= 0)
+            var bucket = BucketOf(hash);
+            if (slots[bucket] >= 0)
                 throw new ArgumentException($"The animator parameter \"{parameters[slot].Name}\" is declared twice.");
-            hashes[place] = hash;
-            slots[place] = slot;
+            hashes[bucket] = hash;
+            slots[bucket] = slot;
         }
     }
 
@@ -46,15 +46,15 @@ public abstract class AnimatorRules
 
     internal int SlotOf(int hash)
     {
-        var slot = slots[PlaceOf(hash)];
+        var slot = slots[BucketOf(hash)];
         return slot >= 0 ? slot : throw new KeyNotFoundException($"No animator parameter has the hash {hash}.");
     }
 
-    int PlaceOf(int hash)
+    int BucketOf(int hash)
     {
-        var place = hash & Mask;
-        while (slots[place] >= 0 && hashes[place] != hash)
-            place = (place + 1) & Mask;
-        return place;
+        var bucket = hash & Mask;
+        while (slots[bucket] >= 0 && hashes[bucket] != hash)
+            bucket = (bucket + 1) & Mask;
+        return bucket;
     }
 }

@@ -35,8 +35,8 @@ public sealed class BodyIK : Component
     {
         if (Look.Follow(place, seconds) is { Weight: > 0 } look)
             TurnHead(pose, figure, look.Point, look.Weight);
-        Reach(pose, figure, Side.Left, LeftHand.Meet(figure.At(Bone.Neck), place, seconds));
-        Reach(pose, figure, Side.Right, RightHand.Meet(figure.At(Bone.Neck), place, seconds));
+        Reach(pose, figure, Side.Left, LeftHand.Intercept(figure.At(Bone.Neck), place, seconds));
+        Reach(pose, figure, Side.Right, RightHand.Intercept(figure.At(Bone.Neck), place, seconds));
     }
 
     /// <summary>Turns neck and head within the joint limits.</summary>

@@ -9,7 +9,7 @@ public sealed class IKTarget
     /// <summary>Seconds for which a moving target is extrapolated.</summary>
     const float PredictionTime = .18f;
 
-    Vector3 point, seen, speed;
+    Vector3 point, lastPoint, speed;
     float weight;
 
     public Transform? Target { get; set; }
@@ -43,16 +43,16 @@ public sealed class IKTarget
     }
 
     /// <summary>The same for a hand, which meets a moving target at its closest approach to the chest.</summary>
-    internal (Vector3 Point, float Weight) Meet(Vector3 breast, in ModelTransform place, float seconds)
+    internal (Vector3 Point, float Weight) Intercept(Vector3 chest, in ModelTransform place, float seconds)
     {
         var before = weight;
         Follow(place, seconds);
         if (!Target)
             return (point, weight);
         // A new target has no velocity yet.
-        speed = before <= 0 || seconds <= 0 ? default : Vector3.Lerp(speed, (point - seen) / seconds, .5f);
-        seen = point;
-        point += speed * Math.Clamp(Vector3.Dot(breast - point, speed) / (speed.LengthSquared() + 1), 0, PredictionTime);
+        speed = before <= 0 || seconds <= 0 ? default : Vector3.Lerp(speed, (point - lastPoint) / seconds, .5f);
+        lastPoint = point;
+        point += speed * Math.Clamp(Vector3.Dot(chest - point, speed) / (speed.LengthSquared() + 1), 0, PredictionTime);
         return (point, weight);
     }
 }

@@ -12,11 +12,11 @@ public sealed class LoopedPose : Component, IPoseSource
     /// <summary>Playback speed.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <param name="movement">The clip's name, such as "idle-hips".</param>
+    /// <param name="clipName">The clip's name, such as "idle-hips".</param>
     /// <param name="time">Start time in seconds, so that neighbours don't move in step.</param>
-    public void SetClip(string movement, float time = 0)
+    public void SetClip(string clipName, float time = 0)
     {
-        clip = World.Current.System<AnimationSystem>().Library[movement];
+        clip = World.Current.System<AnimationSystem>().Library[clipName];
         start = time;
     }
 

@@ -26,18 +26,18 @@ public sealed class PoseSequence
     public int Count { get; }
 
     /// <param name="place">Counted in poses: 2.5 lies half way between the third and the fourth.</param>
-    public void Sample(float place, SkeletonPose into)
+    public void Sample(float place, SkeletonPose result)
     {
         var first = Math.Clamp((int)place, 0, Count - 1);
         var second = Math.Min(first + 1, Count - 1);
         var t = Math.Clamp(place - first, 0, 1);
-        into.Pelvis = Vector3.Lerp(pelvis[first], pelvis[second], t);
+        result.Pelvis = Vector3.Lerp(pelvis[first], pelvis[second], t);
         var feet = Vector2.Lerp(planted[first], planted[second], t);
-        into.Planted[0] = feet.X;
-        into.Planted[1] = feet.Y;
+        result.Planted[0] = feet.X;
+        result.Planted[1] = feet.Y;
         var from = rotations.AsSpan(first * Skeleton.BoneCount, Skeleton.BoneCount);
         var to = rotations.AsSpan(second * Skeleton.BoneCount, Skeleton.BoneCount);
         for (var bone = 0; bone < from.Length; bone++)
-            into.Local[bone] = Rotations.Nlerp(from[bone], to[bone], t);
+            result.Local[bone] = Rotations.Nlerp(from[bone], to[bone], t);
     }
 }

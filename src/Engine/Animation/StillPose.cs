@@ -11,9 +11,9 @@ public sealed class StillPose : Component, IPoseSource
     /// <param name="time">Seconds from its beginning.</param>
     public void SetClip(string movement, float time = 0) => World.Current.System<AnimationSystem>().Library[movement].Sample(time, pose);
 
-    public ModelTransform SamplePose(float t, SkeletonPose into)
+    public ModelTransform SamplePose(float t, SkeletonPose result)
     {
-        into.CopyFrom(pose);
+        result.CopyFrom(pose);
         return ModelTransform.Of(Transform);
     }
 }

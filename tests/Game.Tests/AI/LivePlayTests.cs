@@ -13,10 +13,10 @@ public sealed class LivePlayTests : IDisposable
 
     void WatchUntil(Func<bool> condition)
     {
-        var watch = new PlayWatch();
+        var watch = new PlayObserver();
         match.Until(() =>
         {
-            watch.Look();
+            watch.CheckFrame();
             return condition();
         });
         Assert.Empty(watch.Findings);

@@ -36,5 +36,5 @@ public abstract class FranchiseTest : IDisposable
                 League.DepthChartOf(side));
     }
 
-    protected void AssertSound() => Assert.Empty(LeagueInvariants.Check(League));
+    protected void AssertInvariants() => Assert.Empty(LeagueInvariants.Check(League));
 }

@@ -13,7 +13,7 @@ public sealed class HubTests
     {
         using var user = new HubUser(usesPad);
         user.CreateFranchise();
-        user.Sees("2019 TIER 3 WEEK 1 OF 16");
+        user.AssertShows("2019 TIER 3 WEEK 1 OF 16");
         ReplaceAPlayer(user);
         Trade(user);
         user.Restart();
@@ -24,7 +24,7 @@ public sealed class HubTests
             SimulateWeek(user);
         user.Restart();
         RunOffseason(user);
-        user.Sees("2020 TIER");
+        user.AssertShows("2020 TIER");
         user.Restart();
     }
 
@@ -34,7 +34,7 @@ public sealed class HubTests
         using var user = new HubUser();
         user.OpenSlots();
         DoubleClick("Start"); // "Start franchise" takes the place of this button
-        user.Sees("Choose your club");
+        user.AssertShows("Choose your club");
         user.Press("Start franchise");
         DoubleClick("Simulate");
         Assert.Equal(2, League.Calendar.Week);
@@ -113,10 +113,10 @@ public sealed class HubTests
         AddPick(slot: 5, "2ND ROUND");
         AddPick(slot: 1, "7TH ROUND");
         user.Press("Offer trade");
-        user.Sees("WE WOULD LIKE A BETTER OFFER");
+        user.AssertShows("WE WOULD LIKE A BETTER OFFER");
         AddPick(slot: 1, "1ST ROUND");
         user.Press("Offer trade");
-        user.Sees("TRADE ACCEPTED");
+        user.AssertShows("TRADE ACCEPTED");
 
         void AddPick(int slot, string round)
         {
@@ -129,7 +129,7 @@ public sealed class HubTests
     {
         user.Use("Front Office", "RightTrigger RightTrigger RightTrigger");
         user.Press("Facilities", "Repair for", "Purchase");
-        user.Sees("IS NOW EXCELLENT");
+        user.AssertShows("IS NOW EXCELLENT");
         HubUser.AssertSaved();
         user.Back();
         user.Press("Scouting", "Spend point");
@@ -176,7 +176,7 @@ public sealed class HubTests
         HubUser.AssertSaved();
         user.Back();
         user.Use("Dashboard", "LeftTrigger LeftTrigger LeftTrigger");
-        user.Sees("ALL SIGNED");
+        user.AssertShows("ALL SIGNED");
         user.Press("Start next season");
     }
 

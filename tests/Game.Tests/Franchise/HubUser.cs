@@ -32,7 +32,7 @@ sealed class HubUser(bool usesPad = false) : IDisposable
 
     public void Back() => Use("Back", "East");
 
-    public void Sees(string text) => Assert.True(Session.Shows(text), $"No \"{text}\" among:\n{Session.Describe()}");
+    public void AssertShows(string text) => Assert.True(Session.Shows(text), $"No \"{text}\" among:\n{Session.Describe()}");
 
     public void Restart() => Session.Play("reopen");
 

@@ -108,7 +108,7 @@ public sealed class PersonnelTests : FranchiseTest
         var arrived = RosterPlayer.AllOf(League.RosterOf(1)).Single(player => player.FullName == name);
         Assert.Equal((yards, funds), (League.PlayerStatsOf(1).qbPassYards[arrived.Slot], Data.availableFunds));
         Assert.Equal(53 - given + received, League.Moves.UserPlayers.Count());
-        AssertSound();
+        AssertInvariants();
     }
 
     static ContractOffer Generous() => new(500_000, 2, 0, 0, isCoach: false);

@@ -15,7 +15,7 @@ public sealed class SeasonTests : FranchiseTest
         Assert.Equal((2, 0, 1), (Data.currentWeek, Data.seasonWins, Data.seasonLosses));
         Assert.Equal((17, 99), (League.Schedule.FindFixture(0, 1)!.ScoreOf(0), League.SeasonOf(other).pointsScored));
         Assert.Equal(Data.practiceStrategy_Current, Data.practiceStrategy_Total);
-        AssertSound();
+        AssertInvariants();
     }
 
     [Fact]
@@ -54,7 +54,7 @@ public sealed class SeasonTests : FranchiseTest
             (Data.seasonOverForUser, League.Schedule.FindUserFixture()!.Tier, League.Schedule.FindUserFixture()!.Home));
 
         League.Week.SimulateWeek(Match(0, score, 20));
-        AssertSound();
+        AssertInvariants();
         League.Seasons.StartNextSeason();
 
         Assert.Equal((text, nextTier), (Data.endOfSeasonText, Data.currentTier));

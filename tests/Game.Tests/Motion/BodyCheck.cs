@@ -6,89 +6,90 @@ sealed class BodyCheck(string name, List<Finding> findings)
     public const float SlideLimit = .02f, SinkLimit = .01f, DentLimit = .03f, JoltLimit = 20;
 
     /// <summary>How far flesh and pads reach around a joint.</summary>
-    static readonly (Bone Bone, float Radius)[] flesh =
+    static readonly (Bone Bone, float Radius)[] jointRadii =
     [
         (Bone.Pelvis, .11f), (Bone.Chest, .12f), (Bone.Head, .09f),
         (Bone.LeftShin, .055f), (Bone.RightShin, .055f), (Bone.LeftForearm, .04f), (Bone.RightForearm, .04f),
         (Bone.LeftHand, .03f), (Bone.RightHand, .03f), (Bone.LeftUpperArm, .07f), (Bone.RightUpperArm, .07f),
     ];
 
-    readonly (Vector3 Heel, Vector3 Ball)?[] stood = new (Vector3, Vector3)?[2];
-    readonly Vector3[] slid = new Vector3[2];
-    readonly HashSet<string> told = [];
+    readonly (Vector3 Heel, Vector3 Ball)?[] lastContacts = new (Vector3, Vector3)?[2];
+    readonly Vector3[] slides = new Vector3[2];
+    readonly HashSet<string> reported = [];
     Vector3[]? before, speed;
 
     /// <summary>Worst slide of a standing foot so far, in metres.</summary>
     public float Slide { get; private set; }
 
-    public void Look(float time, SkeletonPose pose, RootPose root, float step)
+    public void CheckFrame(float time, SkeletonPose pose, RootPose root, float step)
     {
         var figure = new ModelPose(pose, root);
         foreach (var side in Sides.Both)
         {
-            Stand(time, pose, figure, side);
+            CheckSlide(time, pose, figure, side);
             foreach (var sole in FootPose.Sole)
             {
                 var foot = side.Of(Bone.LeftFoot);
                 var height = (figure.At(foot) + Vector3.Transform(sole, figure.Rotation[(int)foot])).Y;
                 if (height < -SinkLimit)
-                    Tell(time, "foot in turf", $"{side} foot {-height * 100:0.0} cm below the turf");
+                    Report(time, "foot in turf", $"{side} foot {-height * 100:0.0} cm below the turf");
             }
-            Bend(time, pose, side, Bone.LeftShin, Vector3.UnitX, "knee", 155);
-            Bend(time, pose, side, Bone.LeftForearm, Vector3.Cross(Skeleton.Mirror(Skeleton.ArmAxis, side), Vector3.UnitZ), "elbow", 158);
+            CheckHinge(time, pose, side, Bone.LeftShin, Vector3.UnitX, "knee", 155);
+            var elbowAxis = Vector3.Cross(Skeleton.Mirror(Skeleton.ArmAxis, side), Vector3.UnitZ);
+            CheckHinge(time, pose, side, Bone.LeftForearm, elbowAxis, "elbow", 158);
         }
-        foreach (var (bone, radius) in flesh)
+        foreach (var (bone, radius) in jointRadii)
             if (figure.At(bone).Y < radius - DentLimit)
-                Tell(time, $"{bone} in turf", $"{bone} {(radius - figure.At(bone).Y) * 100:0} cm in the turf");
+                Report(time, $"{bone} in turf", $"{bone} {(radius - figure.At(bone).Y) * 100:0} cm in the turf");
         var neck = Rotations.AngleOf(pose.Local[(int)Bone.Neck]) + Rotations.AngleOf(pose.Local[(int)Bone.Head]);
         if (neck > 85)
-            Tell(time, "neck", $"neck bent by {neck:0} degrees");
+            Report(time, "neck", $"neck bent by {neck:0} degrees");
         var spine = Rotations.AngleOf(pose.Local[(int)Bone.Spine]) + Rotations.AngleOf(pose.Local[(int)Bone.Chest]);
         if (spine > 70)
-            Tell(time, "spine", $"spine bent by {spine:0} degrees");
-        Jolt(time, figure, step);
+            Report(time, "spine", $"spine bent by {spine:0} degrees");
+        CheckPops(time, figure, step);
     }
 
     /// <summary>
     /// A foot rolls from heel to ball and may turn on either, so the point that moved less in each step is the one that stands.
     /// What it moved adds up until the foot leaves.
     /// </summary>
-    void Stand(float time, SkeletonPose pose, ModelPose figure, Side side)
+    void CheckSlide(float time, SkeletonPose pose, ModelPose figure, Side side)
     {
         var i = (int)side;
         if (pose.Planted[i] < .5f)
         {
-            stood[i] = null;
+            lastContacts[i] = null;
             return;
         }
         var foot = side.Of(Bone.LeftFoot);
         var heel = figure.At(foot) + Vector3.Transform(FootPose.Sole[0], figure.Rotation[(int)foot]);
         var ball = figure.At(side.Of(Bone.LeftToes));
-        if (stood[i] is { } last)
+        if (lastContacts[i] is { } last)
         {
-            Vector3 heelWay = (heel - last.Heel) with { Y = 0 }, ballWay = (ball - last.Ball) with { Y = 0 };
-            slid[i] += heelWay.Length() < ballWay.Length() ? heelWay : ballWay;
+            Vector3 heelStep = (heel - last.Heel) with { Y = 0 }, ballStep = (ball - last.Ball) with { Y = 0 };
+            slides[i] += heelStep.Length() < ballStep.Length() ? heelStep : ballStep;
         }
         else
-            slid[i] = Vector3.Zero;
-        stood[i] = (heel, ball);
-        Slide = MathF.Max(Slide, slid[i].Length());
-        if (slid[i].Length() > SlideLimit)
-            Tell(time, $"{side} slide", $"standing {side} foot slid {slid[i].Length() * 100:0.0} cm");
+            slides[i] = Vector3.Zero;
+        lastContacts[i] = (heel, ball);
+        Slide = MathF.Max(Slide, slides[i].Length());
+        if (slides[i].Length() > SlideLimit)
+            Report(time, $"{side} slide", $"standing {side} foot slid {slides[i].Length() * 100:0.0} cm");
     }
 
-    void Bend(float time, SkeletonPose pose, Side side, Bone joint, Vector3 axis, string what, float limit)
+    void CheckHinge(float time, SkeletonPose pose, Side side, Bone joint, Vector3 axis, string what, float limit)
     {
         var turn = pose.Local[(int)side.Of(joint)];
         axis = Vector3.Normalize(axis);
-        var about = 2 * MathF.Atan2(Vector3.Dot(new(turn.X, turn.Y, turn.Z), axis), turn.W) * 180 / MathF.PI;
-        about = about > 180 ? about - 360 : about < -180 ? about + 360 : about;
-        if (about < -3 || about > limit)
-            Tell(time, $"{side} {what}", $"{side} {what} bent by {about:0} degrees");
+        var angle = 2 * MathF.Atan2(Vector3.Dot(new(turn.X, turn.Y, turn.Z), axis), turn.W) * 180 / MathF.PI;
+        angle = angle > 180 ? angle - 360 : angle < -180 ? angle + 360 : angle;
+        if (angle < -3 || angle > limit)
+            Report(time, $"{side} {what}", $"{side} {what} bent by {angle:0} degrees");
     }
 
     /// <summary>A joint that changes its speed this much within a hundredth of a second has jumped.</summary>
-    void Jolt(float time, ModelPose figure, float step)
+    void CheckPops(float time, ModelPose figure, float step)
     {
         var now = new Vector3[Skeleton.BoneCount];
         for (var bone = 0; bone < now.Length; bone++)
@@ -97,16 +98,16 @@ sealed class BodyCheck(string name, List<Finding> findings)
                 continue;
             now[bone] = (figure.Joint[bone] - before[bone]) / step;
             if (speed != null && (now[bone] - speed[bone]).Length() * .01f / step > JoltLimit)
-                Tell(time, "jolt", $"{(Bone)bone} jumps by {(now[bone] - speed[bone]).Length():0} m/s");
+                Report(time, "jolt", $"{(Bone)bone} jumps by {(now[bone] - speed[bone]).Length():0} m/s");
         }
         if (before != null)
             speed = now;
         before = figure.Joint;
     }
 
-    void Tell(float time, string kind, string what)
+    void Report(float time, string kind, string what)
     {
-        if (told.Add(kind))
+        if (reported.Add(kind))
             findings.Add(new(name, time, what));
     }
 }

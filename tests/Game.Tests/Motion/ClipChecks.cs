@@ -13,10 +13,10 @@ static class ClipChecks
         {
             var check = new BodyCheck(clip.Name, findings);
             for (var time = 0f; time <= clip.Length + .001f; time += Step)
-                check.Look(time, clip.At(MathF.Min(time, clip.Length - .0001f)), clip.Placed(time), Step);
+                check.CheckFrame(time, clip.At(MathF.Min(time, clip.Length - .0001f)), clip.Placed(time), Step);
             slide = MathF.Max(slide, check.Slide);
             if (clip.Loops)
-                Seam(clip, findings);
+                CheckSeam(clip, findings);
         }
         for (var heading = 0; heading < 360; heading += 15)
             for (var speed = 0f; speed <= (heading is <= 45 or >= 315 ? 12.5f : 6.5f); speed += .5f)
@@ -25,13 +25,13 @@ static class ClipChecks
                 var stride = new Stride(library.Gaits, along, default);
                 var check = new BodyCheck($"going {heading} degrees at {speed:0.0} m/s", findings);
                 for (var time = 0f; time < 2 / stride.CyclesPerSecond; time += .005f)
-                    check.Look(time, stride.At(time * stride.CyclesPerSecond).Solve(), new(along.X * time, along.Y * time, 0), .005f);
+                    check.CheckFrame(time, stride.At(time * stride.CyclesPerSecond).Solve(), new(along.X * time, along.Y * time, 0), .005f);
                 slide = MathF.Max(slide, check.Slide);
             }
         return slide;
     }
 
-    static void Seam(MotionClip clip, List<Finding> findings)
+    static void CheckSeam(MotionClip clip, List<Finding> findings)
     {
         var (first, last) = (new ModelPose(clip.At(0)), new ModelPose(clip.At(clip.Length - .0001f)));
         for (var bone = 0; bone < Skeleton.BoneCount; bone++)

@@ -17,7 +17,7 @@ public class ClipTests
     public void Clips_keep_what_the_rules_count_on()
     {
         var findings = new List<Finding>();
-        Promise.Check(library, findings);
+        ClipContract.Check(library, findings);
         Assert.Empty(findings);
     }
 }

@@ -45,7 +45,7 @@ public sealed class RoamTests : IDisposable
             if (frame >= next)
             {
                 (speed, turning) = (random.Chance(20) ? 0 : random.Float(.3f, 1), random.Float(-130, 130));
-                Order(animator, random.Int(0, 12), speed);
+                SetActivity(animator, random.Int(0, 12), speed);
                 next = frame + random.Int(25, 85);
             }
             animator.SetFloat(Parameter.Speed, speed, .2f, world.Clock.Delta);
@@ -53,21 +53,21 @@ public sealed class RoamTests : IDisposable
                 player.Transform.Rotation *= Angles.ToRotation(0, turning * world.Clock.Delta, 0);
             Push(player);
             world.Step();
-            Look(player, check, frame * world.Clock.Delta, down);
+            CheckFrame(player, check, frame * world.Clock.Delta, down);
         }
         hurried += animator.HurriedSteps;
         player.SceneObject.DestroyNow();
         return check.Slide;
     }
 
-    void Order(Animator player, int what, float speed)
+    void SetActivity(Animator player, int activity, float speed)
     {
-        player.SetInteger(Parameter.RunnerAction, what == 0 ? random.Pick([1, 2, 3, 5, 7, 10]) : 0);
-        player.SetInteger(Parameter.TackleType, what == 1 ? -random.Between(1, 3) : 0);
-        player.SetInteger(Parameter.CatchType, what == 2 ? speed == 0 ? 2 : 6 : 0);
-        player.SetBool(Parameter.IsBlocking, what == 3);
-        player.SetBool(Parameter.IsStrafing, what == 4);
-        player.SetBool(Parameter.AllowPivot, what > 9);
+        player.SetInteger(Parameter.RunnerAction, activity == 0 ? random.Pick([1, 2, 3, 5, 7, 10]) : 0);
+        player.SetInteger(Parameter.TackleType, activity == 1 ? -random.Between(1, 3) : 0);
+        player.SetInteger(Parameter.CatchType, activity == 2 ? speed == 0 ? 2 : 6 : 0);
+        player.SetBool(Parameter.IsBlocking, activity == 3);
+        player.SetBool(Parameter.IsStrafing, activity == 4);
+        player.SetBool(Parameter.AllowPivot, activity > 9);
         player.SetFloat(Parameter.Angle, random.Float(-180, 180));
         player.SetFloat(Parameter.Right, random.Float(-2, 2));
         player.SetFloat(Parameter.Forward, random.Float(-2, 2));
@@ -84,12 +84,12 @@ public sealed class RoamTests : IDisposable
         player.Transform.Position += step * PlayerModel.Scale;
     }
 
-    void Look(PlayerRig player, BodyCheck check, float time, bool[] down)
+    void CheckFrame(PlayerRig player, BodyCheck check, float time, bool[] down)
     {
         var place = player.Animator.SamplePose(1, pose);
         var ahead = Vector3.Transform(Vector3.UnitZ, place.Rotation);
         var yaw = MathF.Atan2(ahead.X, ahead.Z) * 180 / MathF.PI;
-        check.Look(time, pose, new(place.Position.X / place.Scale, place.Position.Z / place.Scale, yaw), world.Clock.Delta);
+        check.CheckFrame(time, pose, new(place.Position.X / place.Scale, place.Position.Z / place.Scale, yaw), world.Clock.Delta);
         for (var side = 0; side < 2; side++)
         {
             steps += pose.Planted[side] >= .5f && !down[side] ? 1 : 0;

@@ -27,7 +27,7 @@ sealed class FieldPlayer
     /// <summary>1 while the top of the screen is the end zone that the snapping team attacks, else -1.</summary>
     static float View => MathF.Sign(MatchManager.instance.mainCamera.Transform.Forward.Z);
 
-    public void Act(InputDriver hands, int frame)
+    public void Act(InputDriver input, int frame)
     {
         if (frame <= 1 || Game.BallIsThrown)
         {
@@ -37,31 +37,31 @@ sealed class FieldPlayer
         if (frame <= 1)
             heading = default;
         if (throwKey is { } key)
-            hands.Hold(key);
+            input.Hold(key);
         if (isClicking)
-            hands.HoldButton();
+            input.HoldButton();
         if (frame % LookFrames == 0)
-            Look(hands, frame);
+            Look(input, frame);
         if (heading == default)
             return;
-        hands.Steer(heading * View);
-        hands.Hold(Key.Space);
+        input.Steer(heading * View);
+        input.Hold(Key.Space);
     }
 
-    void Look(InputDriver hands, int frame)
+    void Look(InputDriver input, int frame)
     {
         heading = default;
         var mine = Players.userPlayerScript;
         var carrier = Players.Carrier;
         if (mine is not null && mine == carrier && Game.QBHasBallInPocket)
-            ReadReceivers(hands, Sighting.Of(mine), frame);
+            ReadReceivers(input, Sighting.Of(mine), frame);
         else if (mine is not null && mine == carrier)
             heading = FindDaylight(Sighting.Of(mine));
         else if (Game.IsPlayerOneOnOffense == Game.IsTurnover || Game.IsPuntOrKickoff && Game.BallIsThrown || Game.FumbleOccured)
-            Chase(hands, mine, carrier);
+            Chase(input, mine, carrier);
     }
 
-    void ReadReceivers(InputDriver hands, Sighting passer, int frame)
+    void ReadReceivers(InputDriver input, Sighting passer, int frame)
     {
         if (throwKey is not null || isClicking || frame < FirstRead / 2)
             return;
@@ -72,7 +72,7 @@ sealed class FieldPlayer
             return;
         var best = reads.MaxBy(static read => read.Value);
         if (best.Key is null)
-            hands.Point(ToPixel(best.Spot));
+            input.Point(ToPixel(best.Spot));
         if (frame < FirstRead && !isPressed)
             return;
         if (!isPressed && best.Value < WantedSpace * (1 - (float)(frame - FirstRead) / (LastRead - FirstRead) / 2) && frame < LastRead)
@@ -119,7 +119,7 @@ sealed class FieldPlayer
         });
     }
 
-    void Chase(InputDriver hands, PlayerAI? mine, PlayerAI? carrier)
+    void Chase(InputDriver input, PlayerAI? mine, PlayerAI? carrier)
     {
         const float SwitchGain = 2, UnderBall = .35f;
         var ball = carrier is not null ? Sighting.Of(carrier)
@@ -128,9 +128,9 @@ sealed class FieldPlayer
         var distance = mine is null ? float.MaxValue : Vector2.Distance(Sighting.Of(mine).Position, ball.Position);
         var nearest = Sighting.OfFree(MatchSide.User).Select(mate => Vector2.Distance(mate.Position, ball.Position)).Append(distance).Min();
         if (mine is { isEngagedInBlock: true })
-            hands.Hold(Key.E);
+            input.Hold(Key.E);
         if (nearest < distance - SwitchGain && carrier is not null && !Game.QBHasBallInPocket || mine is null)
-            hands.Hold(Key.F);
+            input.Hold(Key.F);
         else if (distance > UnderBall)
             heading = ball.After(MathF.Min(distance / RunSpeed, .8f)) - Sighting.Of(mine).Position;
     }

@@ -17,7 +17,7 @@ public sealed class ScriptedPlayer(World world)
         "Heads", "Receive", "Accept", "Start second half", "Continue", "Got it", "Kickoff mid", "Return mid", "Suggested", "Back",
     ];
 
-    readonly InputDriver hands = new(world);
+    readonly InputDriver input = new(world);
     readonly FieldPlayer field = new();
     int clickIn;
 
@@ -26,14 +26,14 @@ public sealed class ScriptedPlayer(World world)
     {
         var match = MatchManager.instance;
         if (Game.IsPlayActive)
-            field.Act(hands, match.playTimer);
+            field.Act(input, match.playTimer);
         else if (match.IsKick())
             Kick(match.kickScript);
         else if (--clickIn == 0)
-            hands.HoldButton();
+            input.HoldButton();
         else if (world.Clock.Frame % MenuFrames == 0)
             WorkMenus();
-        hands.Flush();
+        input.Flush();
     }
 
     /// <summary>Turns the arrow towards the middle of the goal, then waits for the bar.</summary>
@@ -42,9 +42,9 @@ public sealed class ScriptedPlayer(World world)
         const float SpreadOfAim = 10, CloseEnough = .5f;
         var miss = Game.IsFG ? meter.kickArrow.Transform.Position.X + meter.GetKickDirection() * SpreadOfAim : 0;
         if (MathF.Abs(miss) > CloseEnough)
-            hands.Steer(new(-miss, 0));
+            input.Steer(new(-miss, 0));
         else if (meter.powerBar.FillAmount >= KickAt && world.Clock.Frame % 2 == 0)
-            hands.Hold(Key.Space);
+            input.Hold(Key.Space);
     }
 
     void WorkMenus()
@@ -54,12 +54,12 @@ public sealed class ScriptedPlayer(World world)
             .FirstOrDefault(static found => found is not null);
         if (choice is not null)
         {
-            hands.Point(choice.Position);
+            input.Point(choice.Position);
             clickIn = 2;
         }
         else if (Game.IsPlayerOneOnOffense)
         {
-            hands.Hold(Key.Space);
+            input.Hold(Key.Space);
         }
     }
 }

@@ -19,7 +19,7 @@ sealed class ClipBaker
         this.script = script;
         script.Keys.Sort((a, b) => a.Time.CompareTo(b.Time));
         var runs = script.Runs
-            .Select(run => new RunWriter(run, script.Keys.TrueForAll(key => key.Time < run.To), time => script.PlacedAt(time), gaits))
+            .Select(run => new RunKeyGenerator(run, script.Keys.TrueForAll(key => key.Time < run.To), time => script.PlacedAt(time), gaits))
             .ToList();
         var running = runs.SelectMany(run => run.Poses).ToList();
         trunk = new(script, running);
@@ -67,7 +67,7 @@ sealed class ClipBaker
         return MathF.Min(figure.At(Bone.LeftShin).Y, figure.At(Bone.RightShin).Y);
     }
 
-    List<LegKey> LegKeys(Side side, List<RunWriter> runs)
+    List<LegKey> LegKeys(Side side, List<RunKeyGenerator> runs)
     {
         var keys = runs.SelectMany(run => run.Steps(side)).ToList();
         foreach (var key in script.Keys)

@@ -37,7 +37,7 @@ static class ClipFile
                     break;
                 case "like" when clip != null:
                     var name = words.Word();
-                    clip.Follow(clips.Find(old => old.Name == name) ?? throw words.Error($"there is no clip '{name}' above"));
+                    clip.CopyMotionFrom(clips.Find(old => old.Name == name) ?? throw words.Error($"there is no clip '{name}' above"));
                     break;
                 case var keyword when clip != null && TryReadClipLine(clip, keyword, words):
                     break;
@@ -97,7 +97,7 @@ static class ClipFile
             var name = words.Word();
             if (!poses.TryGetValue(name, out var pose))
                 throw words.Error($"there is no pose '{name}' above");
-            key.Take(pose);
+            key.CopyLinesFrom(pose);
         }
     }
 }

@@ -53,15 +53,15 @@ sealed class ClipScript(string name, float length, bool loops)
         var place = RootAt(time, mirrored);
         foreach (var push in Pushes)
         {
-            var lasted = Math.Clamp(time, push.From, push.To) - push.From;
-            place = place with { Right = place.Right + push.Right * lasted * (mirrored ? -1 : 1),
-                Ahead = place.Ahead + push.Ahead * lasted };
+            var duration = Math.Clamp(time, push.From, push.To) - push.From;
+            place = place with { Right = place.Right + push.Right * duration * (mirrored ? -1 : 1),
+                Ahead = place.Ahead + push.Ahead * duration };
         }
         return place;
     }
 
     /// <summary>Copies the keys and root motion of another clip, but not its events or ball grips.</summary>
-    public void Follow(ClipScript other)
+    public void CopyMotionFrom(ClipScript other)
     {
         Keys.AddRange(other.Keys.Select(key => key.Copy()));
         Runs.AddRange(other.Runs);

@@ -6,9 +6,9 @@ namespace Engine;
 /// </summary>
 sealed class LegPlan
 {
-    enum Part { Stand, Hang, Swing }
+    enum Segment { Stand, Hang, Swing }
 
-    const float Moment = .01f;
+    const float TimeStep = .01f;
 
     readonly Side side;
     readonly Func<float, RigPose> trunkAt;
@@ -41,11 +41,11 @@ sealed class LegPlan
         var next = keys.FindIndex(key => key.Time > time);
         if (next < 0)
             next = keys.Count;
-        var part = PartBefore(next);
-        if (part != Part.Swing)
-            return (Held(part, keys[Math.Max(next - 1, 0)], time), part == Part.Stand, knees.At(time)[0]);
+        var segment = SegmentBefore(next);
+        if (segment != Segment.Swing)
+            return (Held(segment, keys[Math.Max(next - 1, 0)], time), segment == Segment.Stand, knees.At(time)[0]);
         var first = next - 1;
-        while (PartBefore(first) == Part.Swing)
+        while (SegmentBefore(first) == Segment.Swing)
             first--;
         if (!swings.TryGetValue(first, out var swing))
             swings[first] = swing = Swing(first);
@@ -53,20 +53,20 @@ sealed class LegPlan
     }
 
     /// <summary>What the foot does between the key before 'next' and that key.</summary>
-    Part PartBefore(int next)
+    Segment SegmentBefore(int next)
     {
         if (next == 0 || next == keys.Count)
-            return keys[next == 0 ? 0 : ^1].Down ? Part.Stand : Part.Hang;
+            return keys[next == 0 ? 0 : ^1].Down ? Segment.Stand : Segment.Hang;
         var from = keys[next - 1];
         var to = keys[next];
-        return from.StandsUntil(to) ? Part.Stand
-            : from.Angles != null && to.Angles != null ? Part.Hang : Part.Swing;
+        return from.StandsUntil(to) ? Segment.Stand
+            : from.Angles != null && to.Angles != null ? Segment.Hang : Segment.Swing;
     }
 
-    FootPose Held(Part part, LegKey key, float time)
+    FootPose Held(Segment segment, LegKey key, float time)
     {
         var trunk = trunkAt(time);
-        if (part == Part.Stand)
+        if (segment == Segment.Stand)
             return key.Base.Turned(side, yaws.At(time)[0]).Under(side, trunk.Hip(side), heels.At(time)[0]);
         if (key.Angles == null)
             return key.Pose(side, trunk);
@@ -86,22 +86,22 @@ sealed class LegPlan
 
         var last = first;
         Add(keys[first].Time, keys[first].Pose(side, trunkAt(keys[first].Time)));
-        while (PartBefore(last + 1) == Part.Swing)
+        while (SegmentBefore(last + 1) == Segment.Swing)
         {
             last++;
             if (keys[last - 1].Down && keys[last].Down)
                 AddLift(keys[last - 1], keys[last], Add);
             Add(keys[last].Time, keys[last].Pose(side, trunkAt(keys[last].Time)));
         }
-        ankle.Join(true, Speed(PartBefore(first), keys[first], -Moment));
-        ankle.Join(false, Speed(PartBefore(last + 1), keys[last], Moment));
+        ankle.SetEndSlope(true, Speed(SegmentBefore(first), keys[first], -TimeStep));
+        ankle.SetEndSlope(false, Speed(SegmentBefore(last + 1), keys[last], TimeStep));
         return (ankle, facing, toes);
     }
 
     /// <summary>How the ankle moves just before it sets out or just after it arrives.</summary>
-    float[] Speed(Part part, LegKey key, float step)
+    float[] Speed(Segment segment, LegKey key, float step)
     {
-        var speed = (Held(part, key, key.Time + step).Ankle - Held(part, key, key.Time).Ankle) / step;
+        var speed = (Held(segment, key, key.Time + step).Ankle - Held(segment, key, key.Time).Ankle) / step;
         return [speed.X, speed.Y, speed.Z];
     }
 

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Engine;
 
 /// <summary>One line of a clip file, read word by word. Numbers come first, named options after them.</summary>
-sealed class LineReader(string[] words, string place)
+sealed class LineReader(string[] words, string location)
 {
     int next;
 
@@ -19,12 +19,12 @@ sealed class LineReader(string[] words, string place)
     }
 
     /// <summary>The next number, or a default when the line ends or an option follows.</summary>
-    public float Number(float otherwise) => HasMore && !char.IsLetter(words[next][0]) ? Number() : otherwise;
+    public float Number(float defaultValue) => HasMore && !char.IsLetter(words[next][0]) ? Number() : defaultValue;
 
-    public float Option(string name, float otherwise)
+    public float Option(string name, float defaultValue)
     {
         var at = Array.IndexOf(words, name);
-        return at < 0 ? otherwise : new LineReader(words[(at + 1)..], place).Number();
+        return at < 0 ? defaultValue : new LineReader(words[(at + 1)..], location).Number();
     }
 
     public bool Has(string name) => Array.IndexOf(words, name) >= 0;
@@ -32,12 +32,12 @@ sealed class LineReader(string[] words, string place)
     /// <summary>Throws on the first unknown option, which is most likely a typing error.</summary>
     public LineReader RequireOptionsIn(params string[] options)
     {
-        var odd = words[next..].FirstOrDefault(word => char.IsLetter(word[0]) && !options.Contains(word));
-        return odd == null ? this : throw Error($"'{odd}' means nothing here");
+        var unknown = words[next..].FirstOrDefault(word => char.IsLetter(word[0]) && !options.Contains(word));
+        return unknown == null ? this : throw Error($"'{unknown}' means nothing here");
     }
 
     /// <summary>A new reader over the unread words.</summary>
-    public LineReader Rest() => new(words[next..], place);
+    public LineReader Rest() => new(words[next..], location);
 
-    public FormatException Error(string reason) => new($"{place}: {reason}");
+    public FormatException Error(string reason) => new($"{location}: {reason}");
 }

@@ -8,7 +8,7 @@ public sealed class MotionClip
     readonly ClipScript script;
     readonly bool mirrored;
     readonly SkeletonPose[] frames;
-    readonly PoseSequence strip;
+    readonly PoseSequence sequence;
     readonly bool[] owned;
     readonly RootPose[] rootPath;
     readonly ClipEvent[] events;
@@ -20,7 +20,7 @@ public sealed class MotionClip
         this.frames = frames;
         this.owned = owned;
         this.mirrored = mirrored;
-        strip = new(frames);
+        sequence = new(frames);
         events = [.. script.Events];
         rootPath = [.. Enumerable.Range(0, frames.Length).Select(frame => script.RootAt((float)frame / FramesPerSecond, mirrored))];
         curves = [.. script.Curves.Select(curve => (Animator.Hash(curve.Key),
@@ -46,9 +46,9 @@ public sealed class MotionClip
     /// <summary>Root motion accumulated up to a time.</summary>
     public RootPose Root(float time)
     {
-        var place = Math.Clamp(time * FramesPerSecond, 0, rootPath.Length - 1);
-        var first = Math.Min((int)place, rootPath.Length - 2);
-        return RootPose.Lerp(rootPath[first], rootPath[first + 1], place - first);
+        var frame = Math.Clamp(time * FramesPerSecond, 0, rootPath.Length - 1);
+        var first = Math.Min((int)frame, rootPath.Length - 2);
+        return RootPose.Lerp(rootPath[first], rootPath[first + 1], frame - first);
     }
 
     /// <summary>Root motion plus the displacement that game code adds.</summary>
@@ -60,9 +60,9 @@ public sealed class MotionClip
     public (int Parameter, float Value) Curve(int curve, float time)
     {
         var (parameter, values) = curves[curve];
-        var place = Math.Clamp(time * FramesPerSecond, 0, values.Length - 1);
-        var first = Math.Min((int)place, values.Length - 2);
-        return (parameter, float.Lerp(values[first], values[first + 1], place - first));
+        var frame = Math.Clamp(time * FramesPerSecond, 0, values.Length - 1);
+        var first = Math.Min((int)frame, values.Length - 2);
+        return (parameter, float.Lerp(values[first], values[first + 1], frame - first));
     }
 
     /// <summary>The grip on the ball at a time, for pictures and tests.</summary>
@@ -75,8 +75,8 @@ public sealed class MotionClip
         return null;
     }
 
-    public void Sample(float time, SkeletonPose into) =>
-        strip.Sample((Loops ? time % Length : time) * FramesPerSecond, into);
+    public void Sample(float time, SkeletonPose result) =>
+        sequence.Sample((Loops ? time % Length : time) * FramesPerSecond, result);
 
     public SkeletonPose At(float time)
     {
@@ -87,9 +87,9 @@ public sealed class MotionClip
 
     internal MotionClip Mirrored()
     {
-        var twins = new bool[Skeleton.BoneCount];
+        var mirroredBones = new bool[Skeleton.BoneCount];
         for (var bone = Bone.Pelvis; bone <= Bone.RightToes; bone++)
-            twins[(int)bone] = Owns(Sides.Opposite(bone));
-        return new(script, [.. frames.Select(frame => frame.Mirrored())], twins, !mirrored);
+            mirroredBones[(int)bone] = Owns(Sides.Opposite(bone));
+        return new(script, [.. frames.Select(frame => frame.Mirrored())], mirroredBones, !mirrored);
     }
 }

@@ -13,15 +13,15 @@ sealed class PoseKey(float time)
     public PoseKey Copy()
     {
         var copy = new PoseKey(time);
-        copy.Take(this);
+        copy.CopyLinesFrom(this);
         return copy;
     }
 
     /// <summary>Takes over every part that another key sets.</summary>
-    public void Take(PoseKey other)
+    public void CopyLinesFrom(PoseKey other)
     {
         foreach (var (part, line) in other.lines)
-            Put(part, line);
+            SetLine(part, line);
     }
 
     /// <summary>'hands', 'arms', 'feet' and 'legs' stand for both sides.</summary>
@@ -30,16 +30,16 @@ sealed class PoseKey(float time)
         switch (part)
         {
             case "hips" or "chest" or "look":
-                Put(part, words.Rest());
+                SetLine(part, words.Rest());
                 break;
             case "left" or "right":
                 var limb = words.Word();
-                Put($"{part} {limb}", words.Rest());
+                SetLine($"{part} {limb}", words.Rest());
                 break;
             case "hands" or "arms" or "feet" or "legs":
                 var single = part == "feet" ? "foot" : part[..^1];
-                Put($"left {single}", words.Rest());
-                Put($"right {single}", words.Rest());
+                SetLine($"left {single}", words.Rest());
+                SetLine($"right {single}", words.Rest());
                 break;
             default:
                 throw words.Error($"'{part}' is no body part");
@@ -47,7 +47,7 @@ sealed class PoseKey(float time)
     }
 
     /// <summary>A hand and an arm are two ways to write the same part, as are a foot and a leg: the later line counts.</summary>
-    void Put(string part, LineReader words)
+    void SetLine(string part, LineReader words)
     {
         var side = part.Split(' ')[0];
         var limb = part.Split(' ')[^1];

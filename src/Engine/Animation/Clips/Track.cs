@@ -16,15 +16,15 @@ sealed class Track(int width)
 
     public void Add(float time, params float[] value)
     {
-        var place = times.Count;
-        while (place > 0 && times[place - 1] > time)
-            place--;
-        if (place > 0 && times[place - 1] == time)
-            values[place - 1] = value;
+        var index = times.Count;
+        while (index > 0 && times[index - 1] > time)
+            index--;
+        if (index > 0 && times[index - 1] == time)
+            values[index - 1] = value;
         else
         {
-            times.Insert(place, time);
-            values.Insert(place, value);
+            times.Insert(index, time);
+            values.Insert(index, value);
         }
         slopes = null;
     }
@@ -38,7 +38,7 @@ sealed class Track(int width)
     }
 
     /// <summary>Sets the tangent at one end, so that the curve joins a movement in progress.</summary>
-    public void Join(bool atStart, params float[] slope) => givenSlopes[atStart ? 0 : times.Count - 1] = slope;
+    public void SetEndSlope(bool atStart, params float[] slope) => givenSlopes[atStart ? 0 : times.Count - 1] = slope;
 
     /// <summary>Closes a loop: repeats the first key at the end and makes the tangents continuous.</summary>
     public void Close(float length)
@@ -117,18 +117,18 @@ sealed class Track(int width)
             }
             result[key] = new float[width];
             for (var i = 0; i < width; i++)
-                result[key][i] = key == 0 ? End(0, 1, i) : key == Count - 1 ? End(key - 1, key, i) : Inner(key, i);
+                result[key][i] = key == 0 ? End(0, 1, i) : key == Count - 1 ? End(key - 1, key, i) : InnerSlope(key, i);
         }
         return result;
     }
 
-    float Rise(int from, int i) => (values[from + 1][i] - values[from][i]) / (times[from + 1] - times[from]);
+    float SecantSlope(int from, int i) => (values[from + 1][i] - values[from][i]) / (times[from + 1] - times[from]);
 
-    float End(int from, int to, int i) => to < Count ? Rise(from, i) : 0;
+    float End(int from, int to, int i) => to < Count ? SecantSlope(from, i) : 0;
 
-    float Inner(int key, int i)
+    float InnerSlope(int key, int i)
     {
-        float before = Rise(key - 1, i), after = Rise(key, i);
+        float before = SecantSlope(key - 1, i), after = SecantSlope(key, i);
         if (before * after <= 0)
             return 0;
         float spanBefore = times[key] - times[key - 1], spanAfter = times[key + 1] - times[key];

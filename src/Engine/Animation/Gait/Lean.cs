@@ -3,27 +3,27 @@ namespace Engine;
 /// <summary>Tilts the body along gravity plus acceleration: into a start, against a stop, to the inside of a turn.</summary>
 readonly struct Lean
 {
-    const float Steepest = 27, Backwards = .65f;
+    const float MaxAngle = 27, BackwardFactor = .65f;
 
-    public readonly Quaternion Turned;
+    public readonly Quaternion Rotation;
 
     /// <summary>The body's up vector after leaning.</summary>
     public readonly Vector3 Up;
 
-    /// <param name="push">Acceleration (right, forward).</param>
+    /// <param name="acceleration">Acceleration (right, forward).</param>
     /// <param name="speedAhead">Leaning back fades out as the forward speed drops.</param>
-    public Lean(Vector2 push, float speedAhead)
+    public Lean(Vector2 acceleration, float speedAhead)
     {
-        Turned = Quaternion.Identity;
+        Rotation = Quaternion.Identity;
         Up = Vector3.UnitY;
-        if (push.Y < 0)
-            push.Y *= Math.Clamp(speedAhead / 3, 0, 1) * Backwards;
-        var strength = push.Length();
+        if (acceleration.Y < 0)
+            acceleration.Y *= Math.Clamp(speedAhead / 3, 0, 1) * BackwardFactor;
+        var strength = acceleration.Length();
         if (strength < .01f)
             return;
-        var angle = MathF.Min(MathF.Atan2(strength, 9.81f) * 180 / MathF.PI, Steepest);
-        Turned = Rotations.Euler(angle * push.Y / strength, 0, angle * push.X / strength);
-        Up = Rotations.Rotate(Vector3.UnitY, Turned);
+        var angle = MathF.Min(MathF.Atan2(strength, 9.81f) * 180 / MathF.PI, MaxAngle);
+        Rotation = Rotations.Euler(angle * acceleration.Y / strength, 0, angle * acceleration.X / strength);
+        Up = Rotations.Rotate(Vector3.UnitY, Rotation);
     }
 
     /// <summary>The pelvis after leaning. It stays near the root, or every change of lean would throw the body about.</summary>
@@ -36,8 +36,8 @@ readonly struct Lean
     public void Apply(SkeletonPose pose, ModelPose upright)
     {
         pose.Pelvis = Tilt(pose.Pelvis);
-        pose.Local[0] = Turned * pose.Local[0];
-        var chest = Turned * upright.Rotation[(int)Bone.Chest];
+        pose.Local[0] = Rotation * pose.Local[0];
+        var chest = Rotation * upright.Rotation[(int)Bone.Chest];
         var head = upright.Rotation[(int)Bone.Head];
         var neck = Rotations.Nlerp(chest, head, .45f);
         pose.Local[(int)Bone.Neck] = Quaternion.Conjugate(chest) * neck;

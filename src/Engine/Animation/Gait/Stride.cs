@@ -10,17 +10,17 @@ sealed class Stride
     const float SlowestTurnedRun = 2.6f, FullyTurnedRun = 4.8f;
 
     /// <summary>The times of a style's four leg keys, as fractions of the swing phase.</summary>
-    public static readonly float[] Moments = [.22f, .46f, .70f, .88f];
+    public static readonly float[] KeyTimes = [.22f, .46f, .70f, .88f];
 
     readonly Vector2 speed;
     readonly Lean lean;
     readonly float hipTurn, strideTime;
 
     /// <param name="speed">Metres a second (right, forward).</param>
-    /// <param name="push">Acceleration on the same axes, centripetal included.</param>
-    public Stride(GaitTable table, Vector2 speed, Vector2 push)
+    /// <param name="acceleration">Acceleration on the same axes, centripetal included.</param>
+    public Stride(GaitTable table, Vector2 speed, Vector2 acceleration)
     {
-        lean = new(push, speed.Y);
+        lean = new(acceleration, speed.Y);
         hipTurn = HipTurn(speed);
         // The gait is chosen by the velocity relative to the hips.
         this.speed = Rotate(speed, -hipTurn);
@@ -50,10 +50,10 @@ sealed class Stride
         foreach (var side in Sides.Both)
         {
             var i = (int)side;
-            var own = side.LegPhase(phase);
-            rig.Foot[i] = (own < Contact ? Standing(side, own) : Swinging(side, own)).AboveGround();
-            rig.Planted[i] = own < Contact ? 1 : 0;
-            rig.Arm[i] = Arm(side, own);
+            var legPhase = side.LegPhase(phase);
+            rig.Foot[i] = (legPhase < Contact ? Standing(side, legPhase) : Swinging(side, legPhase)).AboveGround();
+            rig.Planted[i] = legPhase < Contact ? 1 : 0;
+            rig.Arm[i] = Arm(side, legPhase);
         }
         return rig;
     }
@@ -69,25 +69,25 @@ sealed class Stride
         {
             Pelvis = lean.Tilt(new(Style[GaitValue.Sway] * once, Style[GaitValue.Height] - Style[GaitValue.Bob] * Wave(2 * phase - Contact),
                 0)),
-            Hips = lean.Turned * Rotations.Euler(0, hipTurn) * hips,
+            Hips = lean.Rotation * Rotations.Euler(0, hipTurn) * hips,
             // The chest follows the hips' yaw only a little.
-            Chest = lean.Turned * Rotations.Euler(0, hipTurn * .28f) * chest,
+            Chest = lean.Rotation * Rotations.Euler(0, hipTurn * .28f) * chest,
             Head = Rotations.Euler(MathF.Min(Style[GaitValue.ChestPitch] * .25f, 8), 0),
         };
     }
 
-    FootPose Standing(Side side, float own)
+    FootPose Standing(Side side, float legPhase)
     {
-        var progress = own / Contact;
+        var progress = legPhase / Contact;
         var rise = MathF.Max(2 * progress - 1, 0);
         var heel = progress < .3f ? Style[GaitValue.Strike] * (1 - progress / .3f) : Style[GaitValue.PushOff] * rise * rise;
         var travel = speed * (strideTime * Contact * (Style[GaitValue.Front] - progress));
         var spot = Rotate(travel - new Vector2(side.Sign() * Style[GaitValue.Width], 0), hipTurn);
         return new Footprint(spot.X + FootShift, spot.Y, hipTurn - 4 * side.Sign())
-            .Under(side, Trunk(side.StridePhase(own)).Hip(side), heel, progress < .3f && Style[GaitValue.Strike] < 0);
+            .Under(side, Trunk(side.StridePhase(legPhase)).Hip(side), heel, progress < .3f && Style[GaitValue.Strike] < 0);
     }
 
-    FootPose Swinging(Side side, float own)
+    FootPose Swinging(Side side, float legPhase)
     {
         var swing = 1 - Contact;
         FootPose from = Standing(side, Contact * .9999f), to = Standing(side, 0);
@@ -98,35 +98,35 @@ sealed class Stride
             facing.AddRotation(at, foot.Facing);
         }
         Add(0, from);
-        for (var i = 0; i < Moments.Length; i++)
+        for (var i = 0; i < KeyTimes.Length; i++)
         {
             // The angles are relative to the vertical, not to the pelvis, and have no sideways part.
-            var trunk = Trunk(side.StridePhase(Contact + swing * Moments[i]));
+            var trunk = Trunk(side.StridePhase(Contact + swing * KeyTimes[i]));
             trunk.Hips = Rotations.Euler(0, hipTurn);
-            var angles = new LegAngles(Style[GaitValue.Thigh1 + i], Style[GaitValue.Knee1 + i], 0, 14 - 12 * Moments[i]);
+            var angles = new LegAngles(Style[GaitValue.Thigh1 + i], Style[GaitValue.Knee1 + i], 0, 14 - 12 * KeyTimes[i]);
             var foot = angles.Hang(side, trunk);
             var across = Rotations.Rotate(Vector3.UnitX, trunk.Hips);
-            var lateral = Vector3.Dot(Vector3.Lerp(from.Ankle, to.Ankle, Moments[i]) - foot.Ankle, across);
-            Add(Moments[i], foot with { Ankle = foot.Ankle + across * lateral });
+            var lateral = Vector3.Dot(Vector3.Lerp(from.Ankle, to.Ankle, KeyTimes[i]) - foot.Ankle, across);
+            Add(KeyTimes[i], foot with { Ankle = foot.Ankle + across * lateral });
         }
         Add(1, to);
-        ankle.Join(true, Speed(side, Contact * .9999f, -.015f));
-        ankle.Join(false, Speed(side, 0, .015f));
-        var at = (own - Contact) / swing;
+        ankle.SetEndSlope(true, Speed(side, Contact * .9999f, -.015f));
+        ankle.SetEndSlope(false, Speed(side, 0, .015f));
+        var at = (legPhase - Contact) / swing;
         return new(ankle.PointAt(at), facing.RotationAt(at), from.ToeBend * MathF.Max(1 - at * 5, 0));
     }
 
     /// <summary>The ankle's velocity at lift-off or touch-down, per swing phase.</summary>
-    float[] Speed(Side side, float own, float step)
+    float[] Speed(Side side, float legPhase, float step)
     {
-        var speed = (Standing(side, own + step).Ankle - Standing(side, own).Ankle) / step * (1 - Contact);
+        var speed = (Standing(side, legPhase + step).Ankle - Standing(side, legPhase).Ankle) / step * (1 - Contact);
         return [speed.X, speed.Y, speed.Z];
     }
 
     /// <summary>Arms swing against the legs; the elbow opens on the way back and closes in front.</summary>
-    ArmPose Arm(Side side, float own)
+    ArmPose Arm(Side side, float legPhase)
     {
-        var forward = .5f - .5f * Wave(own + .06f);
+        var forward = .5f - .5f * Wave(legPhase + .06f);
         var swing = float.Lerp(Style[GaitValue.ArmBack], Style[GaitValue.ArmFront], forward);
         var elbow = float.Lerp(Style[GaitValue.ElbowBack], Style[GaitValue.ElbowFront], forward);
         return ArmPose.Swung(side, swing, Style[GaitValue.ArmSpread], Style[GaitValue.ArmTurn] * (.4f + .9f * forward),

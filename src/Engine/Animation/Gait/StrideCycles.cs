@@ -46,7 +46,7 @@ sealed class StrideCycles
 
     /// <param name="phase">0 as the left foot lands, one half as the right one does.</param>
     /// <param name="reach">Factor on the contact time; leaning shortens it.</param>
-    public void Sample(Vector2 speed, float phase, float reach, SkeletonPose into)
+    public void Sample(Vector2 speed, float phase, float reach, SkeletonPose result)
     {
         var (corner, fraction) = Find(speed);
         var moment = phase * Phases;
@@ -54,7 +54,7 @@ sealed class StrideCycles
         var late = moment - MathF.Floor(moment);
         Span<Vector4> sum = stackalloc Vector4[Skeleton.BoneCount];
         sum.Clear();
-        into.Pelvis = default;
+        result.Pelvis = default;
         for (var i = 0; i < 8; i++)
         {
             var weight = ((i & 1) == 0 ? 1 - late : late)
@@ -64,16 +64,16 @@ sealed class StrideCycles
                 continue;
             var cell = (corner.Direction + (i >> 2)) % Directions * speeds.Length + corner.Speed + (i >> 1 & 1);
             var row = cell * Phases + (first + (i & 1)) % Phases;
-            into.Pelvis += pelvis[row] * weight;
+            result.Pelvis += pelvis[row] * weight;
             var poses = rotations.AsSpan(row * Skeleton.BoneCount, Skeleton.BoneCount);
             for (var bone = 0; bone < sum.Length; bone++)
                 sum[bone] += poses[bone].AsVector4() * weight;
         }
         for (var bone = 0; bone < sum.Length; bone++)
-            into.Local[bone] = Vector4.Normalize(sum[bone]).AsQuaternion();
+            result.Local[bone] = Vector4.Normalize(sum[bone]).AsQuaternion();
         var contact = Timing(speed).Contact * reach;
         foreach (var side in Sides.Both)
-            into.Planted[(int)side] = side.LegPhase(phase) < contact ? 1 : 0;
+            result.Planted[(int)side] = side.LegPhase(phase) < contact ? 1 : 0;
     }
 
     /// <summary>The grid cell that holds a velocity, and the lerp factors within it.</summary>

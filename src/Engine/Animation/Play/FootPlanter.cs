@@ -6,12 +6,12 @@ namespace Engine;
 /// </summary>
 sealed class FootPlanter
 {
-    const float FadeTime = .07f, LongestLeg = .995f * (Skeleton.Thigh + Skeleton.Shin), MaxHeel = 64, MaxToes = -20, MaxTwist = 70;
+    const float FadeTime = .07f, MaxLegLength = .995f * (Skeleton.Thigh + Skeleton.Shin), MaxHeel = 64, MaxToes = -20, MaxTwist = 70;
 
     /// <summary>Metres above the turf at which a foot counts as down.</summary>
-    const float Landed = .035f;
+    const float LandingHeight = .035f;
 
-    readonly Footprint?[] held = new Footprint?[2];
+    readonly Footprint?[] locked = new Footprint?[2];
     readonly bool[] steps = new bool[2];
     readonly Vector3[] correction = new Vector3[2];
     readonly Quaternion[] twist = [Quaternion.Identity, Quaternion.Identity];
@@ -22,7 +22,7 @@ sealed class FootPlanter
     /// <summary>Releases both feet, as after a teleport.</summary>
     public void Reset()
     {
-        held.AsSpan().Clear();
+        locked.AsSpan().Clear();
         steps.AsSpan().Clear();
         correction.AsSpan().Clear();
         twist.AsSpan().Fill(Quaternion.Identity);
@@ -38,18 +38,18 @@ sealed class FootPlanter
             var foot = wanted[i];
             var hip = figure.At(side.Of(Bone.LeftThigh));
             // A transition may still hold the foot in the air when the new clip plants it.
-            if (pose.Planted[i] < .5f || held[i] == null && foot.Clearance + correction[i].Y > Landed)
+            if (pose.Planted[i] < .5f || locked[i] == null && foot.Clearance + correction[i].Y > LandingHeight)
             {
-                held[i] = null;
+                locked[i] = null;
                 steps[i] = steps[i] && pose.Planted[i] >= .5f;
             }
             else if (!steps[i])
-                foot = Hold(side, foot, hip, root);
-            if (held[i] == null)
+                foot = Lock(side, foot, hip, root);
+            if (locked[i] == null)
             {
-                var left = MathF.Exp(-seconds / FadeTime);
-                correction[i] = (correction[i] * left).Flushed();
-                twist[i] = Rotations.Nlerp(Quaternion.Identity, twist[i], left);
+                var decay = MathF.Exp(-seconds / FadeTime);
+                correction[i] = (correction[i] * decay).Flushed();
+                twist[i] = Rotations.Nlerp(Quaternion.Identity, twist[i], decay);
                 // A foot that catches up over the turf is lifted, not dragged.
                 var lift = steps[i] ? MathF.Min(correction[i].Length() * .4f, .10f) : 0;
                 foot = (foot with { Ankle = foot.Ankle + correction[i] + Vector3.UnitY * lift, Facing = twist[i] * foot.Facing })
@@ -60,16 +60,16 @@ sealed class FootPlanter
         }
     }
 
-    FootPose Hold(Side side, FootPose foot, Vector3 hip, RootPose root)
+    FootPose Lock(Side side, FootPose foot, Vector3 hip, RootPose root)
     {
         var i = (int)side;
-        held[i] ??= root.ToGround(Footprint.Of(side, foot with { Ankle = foot.Ankle + correction[i], Facing = twist[i] * foot.Facing }));
-        var place = root.FromGround(held[i]!.Value);
+        locked[i] ??= root.ToGround(Footprint.Of(side, foot with { Ankle = foot.Ankle + correction[i], Facing = twist[i] * foot.Facing }));
+        var place = root.FromGround(locked[i]!.Value);
         var standing = place.Under(side, hip, foot.Heel, foot.Heel < -2);
         var rolledOff = standing.Heel > MathF.Max(MaxHeel, foot.Heel + 1) || standing.Heel < MathF.Min(MaxToes, foot.Heel - 1);
-        if (rolledOff || Vector3.Distance(hip, standing.Ankle) > LongestLeg || Twist(foot, place) > MaxTwist)
+        if (rolledOff || Vector3.Distance(hip, standing.Ankle) > MaxLegLength || Twist(foot, place) > MaxTwist)
         {
-            held[i] = null;
+            locked[i] = null;
             steps[i] = true;
             HurriedSteps++;
             return foot;

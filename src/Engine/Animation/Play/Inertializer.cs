@@ -7,52 +7,52 @@ namespace Engine;
 sealed class Inertializer
 {
     // Rotations as modified Rodrigues parameters (axis times the tangent of a quarter angle), well behaved up to a full turn.
-    readonly Vector3[] off = new Vector3[Skeleton.BoneCount], speed = new Vector3[Skeleton.BoneCount];
-    Vector3 pelvisOff, pelvisSpeed;
-    float left, rate;
+    readonly Vector3[] offsets = new Vector3[Skeleton.BoneCount], speed = new Vector3[Skeleton.BoneCount];
+    Vector3 pelvisOffset, pelvisSpeed;
+    float timeLeft, rate;
 
-    public void Stop() => left = 0;
+    public void Stop() => timeLeft = 0;
 
     /// <param name="before">The pose one step ago.</param>
     /// <param name="now">The current pose.</param>
     /// <param name="next">The new clip's first pose.</param>
     /// <param name="after">Its pose one step later.</param>
-    /// <param name="moment">The step in seconds.</param>
-    /// <param name="over">Transition time in seconds.</param>
-    public void Start(SkeletonPose before, SkeletonPose now, SkeletonPose next, SkeletonPose after, float moment, float over)
+    /// <param name="step">The step in seconds.</param>
+    /// <param name="duration">Transition time in seconds.</param>
+    public void Start(SkeletonPose before, SkeletonPose now, SkeletonPose next, SkeletonPose after, float step, float duration)
     {
-        left = over * 1.8f;
-        rate = 5 / over;
-        for (var bone = 0; bone < off.Length; bone++)
+        timeLeft = duration * 1.8f;
+        rate = 5 / duration;
+        for (var bone = 0; bone < offsets.Length; bone++)
         {
             var back = Quaternion.Conjugate(next.Local[bone]);
-            off[bone] = Pack(back * now.Local[bone]);
-            speed[bone] = Limit((off[bone] - Pack(back * before.Local[bone]) - Pack(back * after.Local[bone])) / moment, 8);
+            offsets[bone] = Pack(back * now.Local[bone]);
+            speed[bone] = Limit((offsets[bone] - Pack(back * before.Local[bone]) - Pack(back * after.Local[bone])) / step, 8);
         }
-        pelvisOff = now.Pelvis - next.Pelvis;
-        pelvisSpeed = Limit((now.Pelvis - before.Pelvis - after.Pelvis + next.Pelvis) / moment, 6);
+        pelvisOffset = now.Pelvis - next.Pelvis;
+        pelvisSpeed = Limit((now.Pelvis - before.Pelvis - after.Pelvis + next.Pelvis) / step, 6);
     }
 
     public void Apply(SkeletonPose pose, float seconds)
     {
-        if (left <= 0)
+        if (timeLeft <= 0)
             return;
-        left -= seconds;
+        timeLeft -= seconds;
         var decay = MathF.Exp(-rate * seconds);
-        for (var bone = 0; bone < off.Length; bone++)
+        for (var bone = 0; bone < offsets.Length; bone++)
         {
-            Ease(ref off[bone], ref speed[bone], decay, seconds);
-            pose.Local[bone] *= Unpack(off[bone]);
+            StepSpring(ref offsets[bone], ref speed[bone], decay, seconds);
+            pose.Local[bone] *= Unpack(offsets[bone]);
         }
-        Ease(ref pelvisOff, ref pelvisSpeed, decay, seconds);
-        pose.Pelvis += pelvisOff;
+        StepSpring(ref pelvisOffset, ref pelvisSpeed, decay, seconds);
+        pose.Pelvis += pelvisOffset;
     }
 
     /// <summary>One step of a critically damped spring.</summary>
-    void Ease(ref Vector3 off, ref Vector3 speed, float decay, float seconds)
+    void StepSpring(ref Vector3 offsets, ref Vector3 speed, float decay, float seconds)
     {
-        var pull = speed + off * rate;
-        off = decay * (off + pull * seconds);
+        var pull = speed + offsets * rate;
+        offsets = decay * (offsets + pull * seconds);
         speed = decay * (speed - pull * (rate * seconds));
     }
 

@@ -7,18 +7,18 @@ sealed class StridePlayer(StrideCycles cycles)
     const float SpeedTime = .05f, LeanTime = .07f;
 
     /// <summary>Metres a second up to which feet may stay where they are, and from which on they walk.</summary>
-    const float Still = .25f, Walking = 1;
+    const float StillSpeed = .25f, WalkSpeed = 1;
 
     /// <summary>How much leaning shortens the contact time.</summary>
-    const float Shorter = .6f;
+    const float LeanContactFactor = .6f;
 
     /// <summary>Metres; tighter turns add no more lean.</summary>
     const float MinTurnRadius = .8f;
 
     /// <summary>Metres a second squared.</summary>
-    const float MaxPush = 11;
+    const float MaxAcceleration = 11;
 
-    Vector2 push, balance;
+    Vector2 acceleration, balance;
 
     public float Phase { get; private set; }
 
@@ -34,7 +34,7 @@ sealed class StridePlayer(StrideCycles cycles)
     {
         Phase = 0;
         Speed = default;
-        push = default;
+        acceleration = default;
         balance = default;
     }
 
@@ -47,37 +47,38 @@ sealed class StridePlayer(StrideCycles cycles)
         // Centripetal acceleration, limited so that turning on the spot adds no lean.
         var tightest = Speed.Length() / MinTurnRadius;
         var yawRate = Math.Clamp(turning * MathF.PI / 180, -tightest, tightest);
-        var pushed = leans ? (Speed - before) / seconds + new Vector2(Speed.Y, -Speed.X) * yawRate : default;
+        var rawAcceleration = leans ? (Speed - before) / seconds + new Vector2(Speed.Y, -Speed.X) * yawRate : default;
         // Shoves from outside must not cause more lean than legs can produce.
-        if (pushed.LengthSquared() > MaxPush * MaxPush)
-            pushed *= MaxPush / pushed.Length();
+        if (rawAcceleration.LengthSquared() > MaxAcceleration * MaxAcceleration)
+            rawAcceleration *= MaxAcceleration / rawAcceleration.Length();
         // Second-order smoothing, so that the lean also starts gently.
-        var left = MathF.Exp(-seconds / LeanTime);
-        push = Vector2.Lerp(pushed, push, left).Flushed();
-        balance = Vector2.Lerp(push, balance, left).Flushed();
-        Phase += seconds * cycles.Timing(InBody).CyclesPerSecond;
+        var decay = MathF.Exp(-seconds / LeanTime);
+        acceleration = Vector2.Lerp(rawAcceleration, acceleration, decay).Flushed();
+        balance = Vector2.Lerp(acceleration, balance, decay).Flushed();
+        Phase += seconds * cycles.Timing(LocalVelocity).CyclesPerSecond;
         Phase -= MathF.Floor(Phase);
     }
 
-    public void Sample(SkeletonPose into, float later = 0)
+    public void Sample(SkeletonPose result, float timeAhead = 0)
     {
-        var phase = Phase + later * cycles.Timing(InBody).CyclesPerSecond;
+        var phase = Phase + timeAhead * cycles.Timing(LocalVelocity).CyclesPerSecond;
         var lean = Lean.Up;
-        cycles.Sample(InBody, phase - MathF.Floor(phase), 1 - Shorter * MathF.Abs(lean.X) - Shorter / 2 * MathF.Abs(lean.Z), into);
+        var reach = 1 - LeanContactFactor * MathF.Abs(lean.X) - LeanContactFactor / 2 * MathF.Abs(lean.Z);
+        cycles.Sample(LocalVelocity, phase - MathF.Floor(phase), reach, result);
         if (Sideways == 0)
             return;
         var turn = Rotations.Euler(0, Sideways);
-        into.Pelvis = Rotations.Rotate(into.Pelvis, turn);
-        into.Local[0] = turn * into.Local[0];
+        result.Pelvis = Rotations.Rotate(result.Pelvis, turn);
+        result.Local[0] = turn * result.Local[0];
     }
 
     /// <summary>Blends stepping legs under a standing pose as the body is moved. Arms and chest keep their animation.</summary>
-    public void BlendLegs(SkeletonPose standing, SkeletonPose scratch, float later)
+    public void BlendLegs(SkeletonPose standing, SkeletonPose scratch, float timeAhead)
     {
-        var weight = Math.Clamp((Speed.Length() - Still) / (Walking - Still), 0, 1);
+        var weight = Math.Clamp((Speed.Length() - StillSpeed) / (WalkSpeed - StillSpeed), 0, 1);
         if (weight <= 0)
             return;
-        Sample(scratch, later);
+        Sample(scratch, timeAhead);
         var chest = standing.Local[0] * standing.Local[(int)Bone.Spine] * standing.Local[(int)Bone.Chest];
         standing.Pelvis = Vector3.Lerp(standing.Pelvis, scratch.Pelvis with { Y = MathF.Min(standing.Pelvis.Y, scratch.Pelvis.Y) }, weight);
         standing.Local[0] = Rotations.Nlerp(standing.Local[0], scratch.Local[0], weight);
@@ -91,28 +92,28 @@ sealed class StridePlayer(StrideCycles cycles)
     }
 
     /// <summary>Sets the phase that best matches the legs of a pose.</summary>
-    public void Join(SkeletonPose legs, SkeletonPose scratch)
+    public void MatchPhase(SkeletonPose legs, SkeletonPose scratch)
     {
         const int Tries = 16;
         var best = 0f;
         var nearest = float.MaxValue;
         for (var i = 0; i < Tries; i++)
         {
-            cycles.Sample(InBody, (float)i / Tries, 1, scratch);
-            var off = 0f;
+            cycles.Sample(LocalVelocity, (float)i / Tries, 1, scratch);
+            var error = 0f;
             foreach (var side in Sides.Both)
                 for (var bone = side.Of(Bone.LeftThigh); bone <= side.Of(Bone.LeftShin); bone++)
-                    off += 1 - MathF.Abs(Quaternion.Dot(scratch.Local[(int)bone], legs.Local[(int)bone]));
-            if (off < nearest)
+                    error += 1 - MathF.Abs(Quaternion.Dot(scratch.Local[(int)bone], legs.Local[(int)bone]));
+            if (error < nearest)
             {
                 best = (float)i / Tries;
-                nearest = off;
+                nearest = error;
             }
         }
         Phase = best;
     }
 
-    Vector2 InBody
+    Vector2 LocalVelocity
     {
         get
         {

@@ -1,7 +1,7 @@
 namespace ZentrikFootball.Tests;
 
 /// <summary>What the game relies on in its clips: event times, root motion, and hands and feet that meet the ball.</summary>
-static class Promise
+static class ClipContract
 {
     /// <summary>Players stand 0.55 field units for each metre of the model.</summary>
     const float Unit = .55f;
@@ -25,7 +25,7 @@ static class Promise
     ];
 
     /// <summary>Forward root motion up to a time, in field units.</summary>
-    static readonly (string Clip, float Time, float From, float To)[] ways =
+    static readonly (string Clip, float Time, float From, float To)[] rootMotions =
     [
         ("drop-three", .9f, -.55f, -.45f), ("drop-five", 1.3f, -2.3f, -2.1f), ("gun-set", .5f, -.55f, -.45f),
         ("dive", 1.6f, 2.0f, 2.5f), ("kickoff", 1.3f, 5.2f, 5.8f), ("punt", 1.0f, 1.0f, 1.5f),
@@ -46,10 +46,10 @@ static class Promise
 
     public static void Check(MotionLibrary library, List<Finding> findings)
     {
-        foreach (var (name, word, from, to) in events)
-            if (!library[name].Events.ToArray().Any(item => item.Name == word && item.Time >= from - .001f && item.Time <= to + .001f))
-                findings.Add(new(name, from, $"no {word} between {from:0.00} and {to:0.00}"));
-        foreach (var (name, time, from, to) in ways)
+        foreach (var (name, eventName, from, to) in events)
+            if (!library[name].Events.ToArray().Any(item => item.Name == eventName && item.Time >= from - .001f && item.Time <= to + .001f))
+                findings.Add(new(name, from, $"no {eventName} between {from:0.00} and {to:0.00}"));
+        foreach (var (name, time, from, to) in rootMotions)
         {
             var distance = library[name].Root(time).Ahead * Unit;
             if (distance < from - .001f || distance > to + .001f)
@@ -60,9 +60,9 @@ static class Promise
             findings.Add(new("jump", .42f, "the collider does not follow the jump"));
         foreach (var (name, time, bone, spot, reach) in touches)
         {
-            var off = Vector3.Distance(new ModelPose(library[name].At(time)).At(bone), spot with { X = -spot.X });
-            if (off > reach)
-                findings.Add(new(name, time, $"{bone} is {off * 100:0} cm off its mark"));
+            var distance = Vector3.Distance(new ModelPose(library[name].At(time)).At(bone), spot with { X = -spot.X });
+            if (distance > reach)
+                findings.Add(new(name, time, $"{bone} is {distance * 100:0} cm off its mark"));
         }
     }
 }

@@ -1,17 +1,17 @@
 namespace ZentrikFootball.Tests;
 
 /// <summary>Notes what a spectator would frown at in a live play: a body that jumps, or a ball outside the picture.</summary>
-sealed class PlayWatch
+sealed class PlayObserver
 {
     /// <summary>Field units that a head may be off the place where its velocity would have taken it. A hit may do more.</summary>
-    const float LargestJerk = .15f;
+    const float MaxJerk = .15f;
 
     readonly Dictionary<PlayerAI, (Vector3 Before, Vector3 Last)> heads = [];
 
     public List<string> Findings { get; } = [];
 
     /// <summary>Call once a frame.</summary>
-    public void Look()
+    public void CheckFrame()
     {
         var match = MatchManager.instance;
         if (World.Current.Clock.TimeScale == 0)
@@ -28,7 +28,7 @@ sealed class PlayWatch
             var (before, last) = heads.GetValueOrDefault(player);
             var jerk = (now - 2 * last + before).Length();
             var state = player.anim.State();
-            if (before != default && jerk > LargestJerk && state != PlayerState.Tackle && !player.isTackled)
+            if (before != default && jerk > MaxJerk && state != PlayerState.Tackle && !player.isTackled)
                 Findings.Add($"frame {match.playTimer}: slot {player.indexInFormation} jumps by {jerk:0.00} in {state.Name}");
             heads[player] = (last, now);
         }

@@ -4,18 +4,18 @@ namespace Engine;
 /// Generates the keys of a run inside a clip. The root path is known in full, so steps are laid out
 /// backwards from the one that must land in time, and every foot gets one fixed place.
 /// </summary>
-sealed class RunWriter
+sealed class RunKeyGenerator
 {
-    const float Step = .005f, PoseStep = .03f, Half = .02f, Slack = .04f, LongMoment = .14f;
+    const float Step = .005f, PoseStep = .03f, HalfWindow = .02f, Slack = .04f, AccelerationWindow = .14f;
 
-    readonly record struct Moment(float Time, float Phase, Stride Stride, RootPose Root);
+    readonly record struct Sample(float Time, float Phase, Stride Stride, RootPose Root);
 
     readonly RunSection section;
     readonly bool runsOn;
-    readonly List<Moment> moments = [];
+    readonly List<Sample> samples = [];
 
     /// <param name="runsOn">Nothing is keyed after the run: the last landing is written here too.</param>
-    public RunWriter(RunSection section, bool runsOn, Func<float, RootPose> rootAt, GaitTable gaits)
+    public RunKeyGenerator(RunSection section, bool runsOn, Func<float, RootPose> rootAt, GaitTable gaits)
     {
         this.section = section;
         this.runsOn = runsOn;
@@ -23,17 +23,17 @@ sealed class RunWriter
         for (var time = section.To; time > section.From - .001f; time -= Step)
         {
             var root = rootAt(time);
-            Vector2 Seen(Vector3 onGround)
+            Vector2 ToRootSpace(Vector3 onGround)
             {
                 var inRoot = Rotations.Rotate(onGround, Quaternion.Conjugate(root.Facing));
                 return new(-inRoot.X, inRoot.Z);
             }
             // Acceleration is averaged over a window inside the run, or the trunk would nod at every key.
-            var around = MathF.Min(LongMoment, (section.To - section.From - Half) / 2 - .001f);
-            var middle = Math.Clamp(time, section.From + Half + around, section.To - around);
-            var push = (Speed(rootAt, middle + around) - Speed(rootAt, middle - around)) / (2 * around);
-            var stride = new Stride(gaits, Seen(Speed(rootAt, MathF.Max(time, section.From + Half))), Seen(push));
-            moments.Insert(0, new(time, phase, stride, rootAt(time)));
+            var around = MathF.Min(AccelerationWindow, (section.To - section.From - HalfWindow) / 2 - .001f);
+            var middle = Math.Clamp(time, section.From + HalfWindow + around, section.To - around);
+            var acceleration = (Speed(rootAt, middle + around) - Speed(rootAt, middle - around)) / (2 * around);
+            var stride = new Stride(gaits, ToRootSpace(Speed(rootAt, MathF.Max(time, section.From + HalfWindow))), ToRootSpace(acceleration));
+            samples.Insert(0, new(time, phase, stride, rootAt(time)));
             phase -= Step * stride.CyclesPerSecond;
         }
     }
@@ -46,9 +46,9 @@ sealed class RunWriter
             // The landing itself belongs to the author's own keys, if there are any.
             var last = runsOn ? section.To + .001f : section.To - .04f;
             var every = (int)MathF.Round(PoseStep / Step);
-            for (var i = (moments.Count - 1) % every; i < moments.Count && moments[i].Time < last; i += every)
+            for (var i = (samples.Count - 1) % every; i < samples.Count && samples[i].Time < last; i += every)
             {
-                var moment = moments[i];
+                var moment = samples[i];
                 var pose = moment.Stride.At(moment.Phase);
                 pose.Pelvis = moment.Root.ToGround(pose.Pelvis);
                 pose.Hips = moment.Root.Facing * pose.Hips;
@@ -62,11 +62,11 @@ sealed class RunWriter
     public IEnumerable<LegKey> Steps(Side side)
     {
         var start = 0;
-        while (start < moments.Count)
+        while (start < samples.Count)
         {
-            var stands = Stands(side, moments[start]);
+            var stands = Stands(side, samples[start]);
             var end = start;
-            while (end + 1 < moments.Count && Stands(side, moments[end + 1]) == stands)
+            while (end + 1 < samples.Count && Stands(side, samples[end + 1]) == stands)
                 end++;
             foreach (var key in stands ? Standing(side, start, end) : Swinging(side, start, end))
                 yield return key;
@@ -74,8 +74,8 @@ sealed class RunWriter
         }
         if (runsOn && side == section.Landing)
         {
-            var root = moments[^1].Root;
-            var foot = moments[^1].Stride.At(moments[^1].Phase).Foot[(int)side];
+            var root = samples[^1].Root;
+            var foot = samples[^1].Stride.At(samples[^1].Phase).Foot[(int)side];
             var place = Footprint.Of(side, foot with { Ankle = root.ToGround(foot.Ankle), Facing = root.Facing * foot.Facing });
             yield return new(section.To, place, foot.Heel, 0, 0, null);
         }
@@ -83,52 +83,52 @@ sealed class RunWriter
 
     IEnumerable<LegKey> Standing(Side side, int start, int end)
     {
-        var style = moments[start].Stride.Style;
+        var style = samples[start].Stride.Style;
         // The root passes over the foot when as much of the stand is over as lies ahead of the hips.
         var over = Enumerable.Range(start, end - start + 1)
-            .MinBy(i => MathF.Abs(side.LegPhase(moments[i].Phase) / moments[i].Stride.Contact - style[GaitValue.Front]));
-        var spot = moments[over].Root.Then(new(-side.Sign() * style[GaitValue.Width] + moments[over].Stride.FootShift, 0,
+            .MinBy(i => MathF.Abs(side.LegPhase(samples[i].Phase) / samples[i].Stride.Contact - style[GaitValue.Front]));
+        var spot = samples[over].Root.Then(new(-side.Sign() * style[GaitValue.Width] + samples[over].Stride.FootShift, 0,
             -4 * side.Sign()));
         var place = new Footprint(spot.Right, spot.Ahead, spot.Yaw);
         // A player who speeds up outruns his foot: it leaves, or lands, where the leg still reaches.
-        float Ahead(int i) => Vector3.Distance(moments[i].Root.Then(new(moments[i].Stride.FootShift, 0, 0)).Position, spot.Position);
+        float Ahead(int i) => Vector3.Distance(samples[i].Root.Then(new(samples[i].Stride.FootShift, 0, 0)).Position, spot.Position);
         while (end > over && Ahead(end) > style[GaitValue.Reach] * (1 - style[GaitValue.Front]) + Slack)
             end--;
         while (start < over && Ahead(start) > style[GaitValue.Reach] * style[GaitValue.Front] + Slack)
             start++;
-        var whole = moments[end].Time - moments[start].Time;
+        var whole = samples[end].Time - samples[start].Time;
         if (start == end)
             yield break;
-        yield return new(moments[start].Time, place, start == 0 ? 0 : style[GaitValue.Strike], 0, 0, null);
-        yield return new(moments[start].Time + whole * .3f, place, 0, 0, 0, null);
-        yield return new(moments[start].Time + whole * .6f, place, 0, 0, 0, null);
-        yield return new(moments[end].Time, place, end == moments.Count - 1 ? 0 : style[GaitValue.PushOff], 0, 0, null);
+        yield return new(samples[start].Time, place, start == 0 ? 0 : style[GaitValue.Strike], 0, 0, null);
+        yield return new(samples[start].Time + whole * .3f, place, 0, 0, 0, null);
+        yield return new(samples[start].Time + whole * .6f, place, 0, 0, 0, null);
+        yield return new(samples[end].Time, place, end == samples.Count - 1 ? 0 : style[GaitValue.PushOff], 0, 0, null);
     }
 
     IEnumerable<LegKey> Swinging(Side side, int start, int end)
     {
-        for (var i = 0; i < Stride.Moments.Length; i++)
+        for (var i = 0; i < Stride.KeyTimes.Length; i++)
         {
-            var wanted = Stride.Moments[i];
-            var at = Enumerable.Range(start, end - start + 1).MinBy(k => MathF.Abs(Fraction(side, moments[k]) - wanted));
-            if (MathF.Abs(Fraction(side, moments[at]) - wanted) > .06f)
+            var wanted = Stride.KeyTimes[i];
+            var at = Enumerable.Range(start, end - start + 1).MinBy(k => MathF.Abs(Fraction(side, samples[k]) - wanted));
+            if (MathF.Abs(Fraction(side, samples[at]) - wanted) > .06f)
                 continue;
-            var style = moments[at].Stride.Style;
+            var style = samples[at].Stride.Style;
             // The style means the leg against plumb, a clip against hips that may lean.
-            var hips = moments[at].Stride.At(moments[at].Phase).Hips;
+            var hips = samples[at].Stride.At(samples[at].Phase).Hips;
             var pitch = -MathF.Asin(Rotations.Rotate(Vector3.UnitZ, hips).Y) * 180 / MathF.PI;
             var roll = MathF.Asin(Rotations.Rotate(Vector3.UnitX, hips).Y) * 180 / MathF.PI;
             var angles =
                 new LegAngles(style[GaitValue.Thigh1 + i] + pitch, style[GaitValue.Knee1 + i], -roll * side.Sign(), 14 - 12 * wanted);
-            yield return new(moments[at].Time, default, 0, 0, 0, angles);
+            yield return new(samples[at].Time, default, 0, 0, 0, angles);
         }
     }
 
-    static bool Stands(Side side, Moment moment) => side.LegPhase(moment.Phase) < moment.Stride.Contact;
+    static bool Stands(Side side, Sample moment) => side.LegPhase(moment.Phase) < moment.Stride.Contact;
 
-    static float Fraction(Side side, Moment moment) =>
+    static float Fraction(Side side, Sample moment) =>
         (side.LegPhase(moment.Phase) - moment.Stride.Contact) / (1 - moment.Stride.Contact);
 
     static Vector3 Speed(Func<float, RootPose> rootAt, float time) =>
-        (rootAt(time + Half).Position - rootAt(time - Half).Position) / (2 * Half);
+        (rootAt(time + HalfWindow).Position - rootAt(time - HalfWindow).Position) / (2 * HalfWindow);
 }
