@@ -32,7 +32,8 @@ sealed class RunKeyGenerator
             var around = MathF.Min(AccelerationWindow, (section.To - section.From - HalfWindow) / 2 - .001f);
             var middle = Math.Clamp(time, section.From + HalfWindow + around, section.To - around);
             var acceleration = (Speed(rootAt, middle + around) - Speed(rootAt, middle - around)) / (2 * around);
-            var stride = new Stride(gaits, ToRootSpace(Speed(rootAt, MathF.Max(time, section.From + HalfWindow))), ToRootSpace(acceleration));
+            var stride = new Stride(gaits, ToRootSpace(Speed(rootAt, MathF.Max(time, section.From + HalfWindow))),
+                ToRootSpace(acceleration));
             samples.Insert(0, new(time, phase, stride, rootAt(time)));
             phase -= Step * stride.CyclesPerSecond;
         }

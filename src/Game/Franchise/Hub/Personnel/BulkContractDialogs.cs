@@ -79,5 +79,6 @@ sealed class BulkContractDialogs
     }
 
     static HubTable<T> AddTable<T>(HubDialog dialog, float height) => new(
-        dialog.Body, HubDialog.Padding, 130, dialog.InnerWidth, height, PlayerContractsManager.ColumnsFor(dialog.InnerWidth), NobodyUnsigned);
+        dialog.Body, HubDialog.Padding, 130, dialog.InnerWidth, height, PlayerContractsManager.ColumnsFor(dialog.InnerWidth),
+        NobodyUnsigned);
 }
