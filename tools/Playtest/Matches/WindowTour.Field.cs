@@ -23,6 +23,13 @@ public sealed partial class WindowTour
         session.StepUntil(static () => Game.BallIsThrown);
         Show("kick-in-the-air", "wait 2");
         Show("controller-ignored", "pad 1 South");
+        FinishPlay();
+
+        // A tip is shown once in a match, so that of aimed passing needs this second one.
+        Settings.TutorialEnabled = true;
+        Settings.ButtonPassingP1 = MatchManager.instance.buttonPassing = false;
+        CallPlay("Down Down Down", IsPlainPass);
+        Show("aimed-passing-tip", "wait 2\nkey Space\nuntil tap on the screen");
     }
 
     static void SkipToss(Action showPlays)

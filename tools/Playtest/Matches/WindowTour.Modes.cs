@@ -10,10 +10,19 @@ public sealed partial class WindowTour
         Show("touch-lined-up", "wait 2");
         Tap("Snap");
         Show("touch-live", "wait 1");
+        FinishPlay();
+        session.SkipToFirstDown(MatchSide.Comp);
+        Tap("Suggested");
+        Show("touch-defense", "wait 1");
+        session.SkipToFirstDown(MatchSide.User);
+        MatchSide.User.PlayCalling.ForceOffFormation(FormationType.OffSpecial);
+        Tap("PUNT PROTECT");
+        Show("touch-punt", "wait 2");
 
         void Tap(string caption)
         {
-            var button = session.ReadTexts().First(visible => visible.Control is not null && visible.Text == caption);
+            var button = session.ReadTexts().First(visible =>
+                visible.Control is not null && visible.Text.Equals(caption, StringComparison.OrdinalIgnoreCase));
             foreach (var phase in (TouchPhase[])[TouchPhase.Began, TouchPhase.Ended])
             {
                 session.World.Devices.PostTouch(1, phase, button.Position);

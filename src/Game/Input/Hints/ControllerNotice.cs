@@ -17,11 +17,11 @@ public sealed class ControllerNotice : Component
 
     static bool IsInUse => World.Current.Devices.Active == ActiveDevice.Gamepad;
 
-    public static void BuildForMatch(Layout screen) => Build(screen, 68, FindMatchMessage);
+    public static void BuildForMatch(Layout screen) => Build(screen, FindMatchMessage);
 
     /// <param name="needsTwo">Whether a two-player match is being set up.</param>
     public static void BuildForTitle(Layout screen, Func<bool> needsTwo) =>
-        Build(screen, 0, () => FindBlockingMessage(needsTwo(), "With mouse or keyboard, "));
+        Build(screen, () => FindBlockingMessage(needsTwo(), "With mouse or keyboard, "));
 
     protected override void OnFrame()
     {
@@ -29,10 +29,10 @@ public sealed class ControllerNotice : Component
         strip.SetActive(text.Text.Length > 0);
     }
 
-    static void Build(Layout screen, float top, Func<string> findMessage)
+    static void Build(Layout screen, Func<string> findMessage)
     {
         var notice = screen.Add<ControllerNotice>();
-        var strip = screen.Docked(atTop: true).Slant(240, top, screen.Width - 480, Height, Palette.Danger).Inside();
+        var strip = screen.Docked(atTop: true).Slant(240, 0, screen.Width - 480, Height, Palette.Danger).Inside();
         notice.findMessage = findMessage;
         notice.text = strip.Text(16, Height / 2, strip.Width - 32, "", TextStyle.Cell, Align.Center);
         notice.strip = strip.Hidden();

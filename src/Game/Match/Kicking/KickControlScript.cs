@@ -40,8 +40,10 @@ public sealed class KickControlScript : Component
         kickAngle = StartAngle;
         kickAim = 0;
         var hasController = Users.IsControllerAttached(Game.Offense.Control.User);
-        hint.Glyph = hasController ? ControlGlyph.South : new("Space");
-        hint.Text = hasController ? "Kick in the green. Left stick aims" : "Kick in the green. W A S D aims";
+        (hint.Glyph, var aimsWith) = hasController ? (ControlGlyph.South, "Left stick")
+            : DeviceHint.ShowsTouch ? (null, "The stick")
+            : (new ControlGlyph("Space"), "W A S D");
+        hint.Text = $"Kick in the green. {aimsWith} aims";
         kickMeter.SetActive(true);
         kickArrow.SetActive(Game.IsNotOnsidesKick);
         kickButton.SetActive(Game.IsPlayerOneOnOffense);
