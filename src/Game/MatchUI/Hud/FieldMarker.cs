@@ -74,7 +74,10 @@ public sealed class FieldMarker : Component
         var box = (Box)Transform;
         var layer = SceneObject.InParents<ScreenLayer>()!;
         var reach = box.Size / 2 + new Vector2(TailWidth / 2, TailLength / 2);
-        return MatchSide.User.Eleven.Concat(MatchSide.Comp.Eleven).Any(player => Covers(player.rig.Head) || Covers(player.rig.Hips));
+        foreach (var player in PlayersManager.instance.Everyone)
+            if (Covers(player.rig.Head) || Covers(player.rig.Hips))
+                return true;
+        return false;
 
         bool Covers(Transform part) => Vector2.LessThanAll(Vector2.Abs(layer.ToLayout(Project(part.Position)) - center), reach);
     }
