@@ -27,6 +27,33 @@ public sealed class PreSnapTests : IDisposable
         Assert.Equal(isPass ? [0, start, 5, -1, (short)(start - 20), 5, -1] : called, receiver.path);
     }
 
+    [Theory]
+    [InlineData(false, DefensiveHotRoutes.FlatZone)]
+    [InlineData(true, DefensiveHotRoutes.FlatZone)]
+    [InlineData(true, DefensiveHotRoutes.Blitz)]
+    public void A_new_assignment_keeps_a_defender_on_his_side_also_against_a_mirrored_play(bool isMirrored, int assignment)
+    {
+        match.Situation(userHasBall: false, 20);
+        match.Play.SetupPlay(match.Pass, match.Defense, isMirrored, false, 0);
+        var corner = Game.Defense.Eleven.MaxBy(static player => player.trans.Position.X)!;
+
+        Reassign(corner, assignment);
+
+        Assert.True(corner.target.X > 1, $"He is sent to {corner.target}.");
+    }
+
+    [Fact]
+    public void A_blitzer_who_is_dropped_into_coverage_runs_at_full_speed()
+    {
+        match.Situation(userHasBall: false, 20);
+        match.LineUp(match.Pass);
+        var blitzer = Game.Defense.Eleven.First(static player => player.defType == DefenseType.Blitz);
+
+        Reassign(blitzer, DefensiveHotRoutes.FlatZone);
+
+        Assert.Equal(0, blitzer.speedMod);
+    }
+
     [Fact]
     public void A_spread_line_stands_wider_and_stays_on_its_side_of_the_ball()
     {
@@ -60,5 +87,13 @@ public sealed class PreSnapTests : IDisposable
         Assert.Equal((before.Catching + 3, before.Blocking - 3), Ratings());
         strategy.SetOffensiveStrategy(0);
         Assert.Equal(before, Ratings());
+    }
+
+    static void Reassign(PlayerAI defender, int assignment)
+    {
+        Game.Defense.Control.Take(defender.indexInFormation);
+        var assignments = MatchUIManager.instance.defensiveHotRoutes;
+        assignments.SelectActivePlayer();
+        assignments.SelectHotRoute(assignment);
     }
 }

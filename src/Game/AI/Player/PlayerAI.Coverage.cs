@@ -35,6 +35,7 @@ public sealed partial class PlayerAI
     public void SetManDefense(int coverThisReceiver)
     {
         defType = DefenseType.ManCoverage;
+        speedMod = 0;
         coverageOn = Opponents[coverThisReceiver];
         coverageOn.coveringPlayerScript = this;
         target = coverageOn.Location + new Vector3(0, 0, 2);
@@ -46,6 +47,7 @@ public sealed partial class PlayerAI
         Vector3 Point(int i) => new(match.ballOnHash + route[1 + 2 * i] * flipVal, 0, match.ballOn + route[2 + 2 * i]);
 
         defType = DefenseType.ZoneCoverage;
+        speedMod = 0;
         coverageOn = null;
         // Mirroring swaps left and right.
         var left = flipVal == -1 ? 1 : 0;

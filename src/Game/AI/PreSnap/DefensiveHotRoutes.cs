@@ -7,7 +7,9 @@ namespace ZentrikFootball;
 public sealed class DefensiveHotRoutes : Component
 {
     /// <summary>The codes of <see cref="SelectHotRoute"/>.</summary>
-    const int DeepZone = 0, MiddleZone = 1, FlatZone = 2, Blitz = 3, Man = 4, Spy = 5, Assignments = 7;
+    public const int DeepZone = 0, MiddleZone = 1, FlatZone = 2, Blitz = 3, Man = 4, Spy = 5;
+
+    const int Assignments = 7;
 
     public Button[] playerSelectButtons = [];
 
@@ -98,7 +100,8 @@ public sealed class DefensiveHotRoutes : Component
     {
         Finish();
         var defender = savedDefender!;
-        var fromBall = defender.trans.Position.X - MatchManager.instance.ballOnHash;
+        // Assignments are mirrored along with the offense's play, so the side is picked in the unmirrored one.
+        var fromBall = (defender.trans.Position.X - MatchManager.instance.ballOnHash) * PlayerAI.flipVal;
         switch (code)
         {
             case DeepZone or MiddleZone or FlatZone:
