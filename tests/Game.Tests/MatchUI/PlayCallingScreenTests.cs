@@ -47,6 +47,22 @@ public sealed class PlayCallingScreenTests : MatchFixture
     }
 
     [Fact]
+    public void A_defensive_audible_after_a_kickoff_leaves_the_clock_stopped()
+    {
+        StartDown(onOffense: false);
+        Match.SetRunGameClock(true);
+        PlayManager.instance.playType = PlayType.Run;
+        Playbook.ShowPlaybook();
+        PlayManager.instance.playType = PlayType.Kickoff;
+        Playbook.ShowPlaybook();
+
+        Play("key Enter 1;wait 1;key Tab V 2");
+
+        Assert.False(Game.IsPlaybookVisible);
+        Assert.False(Match.IsGameClockRunning());
+    }
+
+    [Fact]
     public void A_held_key_steps_five_times_a_second_and_stops_at_the_special_teams()
     {
         StartDown();

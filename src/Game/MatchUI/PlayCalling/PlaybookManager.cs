@@ -181,12 +181,12 @@ public sealed partial class PlaybookManager : Component
 
     void SetClocksOnOpening()
     {
+        wasGameClockRunningBefore.Value = !IsSpecialDown && Match.IsGameClockRunning();
         if (IsSpecialDown)
         {
             StopClocks();
             return;
         }
-        wasGameClockRunningBefore.Value = Match.IsGameClockRunning();
         Match.playclockTimeManager.runPlayClock = true;
         if (!onOffense && Game.IsNotPlayerVsPlayer)
             StopClocks();
