@@ -9,6 +9,7 @@ sealed class OptionsLayout
     const float PanelWidth = Measures.Width - 2 * Measures.Margin;
     const float ColumnWidth = 680;
     const float ColumnInset = 32;
+    const string NoEffect = "Has no effect in this version";
 
     readonly GUI_OptionsMenu menu;
     readonly Layout window;
@@ -117,9 +118,9 @@ sealed class OptionsLayout
         right.Explain("How fast a stick moves the circle");
         menu.sensitivityTextP1 = right.LastCaption;
         right.Slider("Lead receiver", 0, .2f, .01f, s => s.LeadReceiverValueP1, (s, v) => s.LeadReceiverValueP1 = v, menu.ApplyPassing);
-        right.Explain("How far ahead of him a pass is aimed");
+        right.Explain(NoEffect);
         right.Toggle("Stick push", s => s.StickPushP1, (s, v) => s.StickPushP1 = v);
-        right.Explain("Has no effect in this version");
+        right.Explain(NoEffect);
 
         var two = new OptionsColumn(page.Area(PanelWidth - ColumnInset - ColumnWidth, 304, ColumnWidth, 0, "player two"), menu);
         two.Heading("Player two");
