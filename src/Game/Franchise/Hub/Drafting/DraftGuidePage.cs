@@ -8,7 +8,7 @@ sealed class DraftGuidePage
     const int Pairs = 3;
     const float RanksHeight = 200;
 
-    static readonly (string Title, TeamStatCategory Category, string Unit)[] Ranks =
+    static readonly (string Title, TeamStatCategory Category, string Unit)[] rankedStats =
     [
         ("PASSING", Pass_Yards, "YDS"), ("RUSHING", Rush_Yards, "YDS"), ("POINTS", Points_Scored, "PTS"),
         ("PASS DEF", Pass_Yards_Allowed, "YDS"), ("RUSH DEF", Rush_Yards_Allowed, "YDS"), ("PTS ALWD", Points_Allowed, "PTS"),
@@ -22,8 +22,8 @@ sealed class DraftGuidePage
     {
         var ranks = page.Panel(Measures.Margin, top + 8, 1504, RanksHeight - 8);
         var pairsTop = top + RanksHeight + Measures.Gap;
-        rings = [.. Ranks.Select((_, i) =>
-            new CircularStatDisplay(ranks, i * ranks.Width / Ranks.Length, 10, ranks.Width / Ranks.Length, 108))];
+        rings = [.. rankedStats.Select((_, i) =>
+            new CircularStatDisplay(ranks, i * ranks.Width / rankedStats.Length, 10, ranks.Width / rankedStats.Length, 108))];
         needs = AddPairs(page.Panel(Measures.Margin, pairsTop, 744, Measures.ContentBottom - pairsTop, "Areas of need"));
         bestAvailable = AddPairs(page.Panel(808, pairsTop, 744, Measures.ContentBottom - pairsTop, "Best available"));
     }
@@ -38,7 +38,7 @@ sealed class DraftGuidePage
     {
         var roster = league.UserRoster;
         var prospects = league.DraftClass;
-        foreach (var (ring, (title, category, unit)) in rings.Zip(Ranks))
+        foreach (var (ring, (title, category, unit)) in rings.Zip(rankedStats))
             ring.ShowRank(league, title, category, unit);
 
         List<int> shown = [];

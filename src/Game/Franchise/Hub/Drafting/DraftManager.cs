@@ -7,10 +7,10 @@ public sealed class DraftManager : HubWindow
 {
     const float PageTop = Top + Measures.ControlHeight + 8;
 
-    static readonly Position[] Filters =
+    static readonly Position[] filters =
         [Position.QB, Position.RB, Position.TE, Position.WR, Position.OL, Position.DL, Position.LB, Position.DB, Position.K, Position.P];
 
-    static readonly EmptyNote WhenEmpty = new(Icon.Person, "No prospect is left at this position");
+    static readonly EmptyNote whenEmpty = new(Icon.Person, "No prospect is left at this position");
 
     public Label round_Txt = null!, pick_Txt = null!;
     public Button draftButton = null!, confirmButton = null!;
@@ -80,7 +80,7 @@ public sealed class DraftManager : HubWindow
 
     void BuildPlayersPage(Layout page)
     {
-        browser = new(page, PlayerBrowser.RatingColumns, WhenEmpty, PageTop, positions: Filters)
+        browser = new(page, PlayerBrowser.RatingColumns, whenEmpty, PageTop, positions: filters)
         {
             FindPlayers = position => League.Draft.FindProspects(position),
             FillLine = FillLine,
@@ -105,9 +105,9 @@ public sealed class DraftManager : HubWindow
     }
 
     /// <summary>Opens that position, or the next one at which somebody is left.</summary>
-    void ShowProspects(int filter) => browser.Tabs.Select(Enumerable.Range(filter, Filters.Length)
-        .Select(static next => next % Filters.Length)
-        .FirstOrDefault(next => League.Draft.FindProspects(Filters[next]).Any()));
+    void ShowProspects(int filter) => browser.Tabs.Select(Enumerable.Range(filter, filters.Length)
+        .Select(static next => next % filters.Length)
+        .FirstOrDefault(next => League.Draft.FindProspects(filters[next]).Any()));
 
     void SetRoundAndPickText()
     {

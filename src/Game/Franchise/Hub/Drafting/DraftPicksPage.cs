@@ -5,9 +5,9 @@ sealed class DraftPicksPage(Layout page, float top)
 {
     const int NotSetYet = -1;
 
-    static readonly EmptyNote WhenEmpty = new(Icon.Swap, "You hold no pick in this draft");
+    static readonly EmptyNote whenEmpty = new(Icon.Swap, "You hold no pick in this draft");
 
-    readonly CardGrid<PlayerDisplaySlot> cards = new(page, top + 8, columns: 3, cardHeight: 196, WhenEmpty,
+    readonly CardGrid<PlayerDisplaySlot> cards = new(page, top + 8, columns: 3, cardHeight: 196, whenEmpty,
         static cell => new(cell, 0, 0, cell.Width, cell.Height, hasCaption: true));
 
     public void Show(FranchiseLeague league)

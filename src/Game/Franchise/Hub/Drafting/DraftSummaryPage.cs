@@ -3,13 +3,13 @@ namespace ZentrikFootball;
 /// <summary>Every pick of one round, once the order is known.</summary>
 sealed class DraftSummaryPage
 {
-    static readonly TableColumn[] Columns =
+    static readonly TableColumn[] columns =
     [
         new("Pick", 100), new("", 60), new("Team", 90, Align.Left), new("", 380, Align.Left), new("Overall", 160),
         new("Player", 400, Align.Left), new("Pos", 140), new("OVR", 140),
     ];
 
-    static readonly EmptyNote WhenEmpty =
+    static readonly EmptyNote whenEmpty =
         new(Icon.Clipboard, "The order is set when the season is over", "The last club of tier 3 picks first in every round.");
 
     readonly Label title;
@@ -24,7 +24,7 @@ sealed class DraftSummaryPage
         title = page.Text(Measures.Margin, top + 32, 700, "", TextStyle.Heading);
         roundSelector = page.Section("round selector");
         roundText = roundSelector.Pager(Measures.Width - Measures.Margin - 300, top + 8, 300, "round", StepRound);
-        table = new(page, Measures.Margin, tableTop, 1504, Measures.ContentBottom - tableTop, Columns, WhenEmpty);
+        table = new(page, Measures.Margin, tableTop, 1504, Measures.ContentBottom - tableTop, columns, whenEmpty);
     }
 
     public void StepRound(int step)

@@ -10,7 +10,7 @@ public sealed class HubCommands(SceneObject page, HintBar hints, int barIndex)
 {
     const float ScrollStep = .015f;
 
-    static readonly ControlGlyph X = new("X"), Y = new("Y");
+    static readonly ControlGlyph keyX = new("X"), keyY = new("Y");
 
     readonly List<(Func<bool> WasPressed, Action Run)> commands = [];
 
@@ -33,10 +33,10 @@ public sealed class HubCommands(SceneObject page, HintBar hints, int barIndex)
         .Add($"Next {what}", Glyphs.RightTrigger, Glyphs.PageDown, static () => Input.Trigger > 0, () => step(1));
 
     public HubCommands Action3(string text, Action run) =>
-        Add(text, ControlGlyph.West, X, static () => UserManager.instance.Action3WasPressed(Player.One) || Input.Pressed(Key.X), run);
+        Add(text, ControlGlyph.West, keyX, static () => UserManager.instance.Action3WasPressed(Player.One) || Input.Pressed(Key.X), run);
 
     public HubCommands Action4(string text, Action run) =>
-        Add(text, ControlGlyph.North, Y, static () => UserManager.instance.Action4WasPressed(Player.One) || Input.Pressed(Key.Y), run);
+        Add(text, ControlGlyph.North, keyY, static () => UserManager.instance.Action4WasPressed(Player.One) || Input.Pressed(Key.Y), run);
 
     /// <summary>Runs the command that was pressed in this frame. The right stick scrolls the page's list.</summary>
     internal void Poll()

@@ -9,17 +9,17 @@ public sealed partial class CoachingStaffManager
     const float ButtonsTop = Measures.ContentBottom - Measures.ControlHeight,
         DetailsHeight = FullHeight - Measures.ControlHeight - Measures.Gap;
 
-    static readonly TableColumn[] RoleColumns =
+    static readonly TableColumn[] roleColumns =
         [new("Role", 220, Align.Left), new("Coach", 210, Align.Left), new("OVR", 60), new("Years", 70), new("", 60)];
 
-    static readonly TableColumn[] CandidateColumns =
+    static readonly TableColumn[] candidateColumns =
     [
         new("Coach", 196, Align.Left),
             .. new[] { "OVR", "OFF", "DEF", "EVA", "MOT", "DEV", "DIS" }.Select(static name => new TableColumn(name, 50)),
         new("Badges", 74),
     ];
 
-    static readonly EmptyNote WhenEmpty = new(Icon.Person, "Nobody is available", "New coaches come on the market every season.");
+    static readonly EmptyNote whenEmpty = new(Icon.Person, "Nobody is available", "New coaches come on the market every season.");
 
     public SceneObject staffPage = null!, hirePage = null!;
     public Button renewButton = null!, releaseButton = null!, assignButton = null!, hireButton = null!, offerButton = null!;
@@ -57,7 +57,7 @@ public sealed partial class CoachingStaffManager
         var page = AddPage("staff", out var commands);
         staffPage = page.SceneObject;
         groups = new(page, Left, Top, ListWidth, ["Coordinators", "Position coaches", "Scouts"], _ => ShowGroup(0));
-        roles = new(page, Left, TableTop, ListWidth, TableHeight, RoleColumns) { Highlighted = HighlightCoach, Picked = SelectCoach };
+        roles = new(page, Left, TableTop, ListWidth, TableHeight, roleColumns) { Highlighted = HighlightCoach, Picked = SelectCoach };
         var notes = page.Panel(Left, NotesTop, ListWidth, Measures.ContentBottom - NotesTop, "Needs attention");
         allInOrder = new EmptyNote(Icon.Check, "Nothing", "Every role is filled and under contract.").Build(notes);
         expired_Txt = notes.Paragraph(24, 56, ListWidth - 48, NoteHeight, "", TextStyle.Label, Palette.Yellow);
@@ -85,7 +85,7 @@ public sealed partial class CoachingStaffManager
         var page = AddPage("hiring", out var commands);
         hirePage = page.SceneObject;
         candidateDetails = new(page.Panel(DetailsLeft, Top, DetailsWidth, DetailsHeight));
-        candidates = new(page, Left, Top, ListWidth, FullHeight, CandidateColumns, WhenEmpty)
+        candidates = new(page, Left, Top, ListWidth, FullHeight, candidateColumns, whenEmpty)
         {
             Highlighted = coach => candidateDetails.Show(coach, Role, PortraitPlate.NoClub),
             Picked = _ => ShowContractSection_FA(),

@@ -10,8 +10,12 @@ public sealed partial class CoachingStaffManager : HubWindow
     const float AnswerSeconds = 1.5f;
     const float WarningSeconds = 2;
 
-    static readonly CoachPositions[][] Groups =
-        [CoachingStaff.Roles[..(int)QB_Coach], CoachingStaff.Roles[(int)QB_Coach..(int)West_Scout], CoachingStaff.Roles[(int)West_Scout..]];
+    static readonly CoachPositions[][] roleGroups =
+    [
+        CoachingStaff.Roles[..(int)QB_Coach],
+        CoachingStaff.Roles[(int)QB_Coach..(int)West_Scout],
+        CoachingStaff.Roles[(int)West_Scout..],
+    ];
 
     protected override Control? DefaultControl => hirePage.ActiveSelf ? candidates.SelectedButton : roles.SelectedButton;
 
@@ -60,17 +64,17 @@ public sealed partial class CoachingStaffManager : HubWindow
 
     void ShowRole(CoachPositions role)
     {
-        groups.Mark(Array.FindIndex(Groups, group => group.Contains(role)));
-        ShowGroup(Array.IndexOf(Groups[groups.Index], role));
+        groups.Mark(Array.FindIndex(roleGroups, group => group.Contains(role)));
+        ShowGroup(Array.IndexOf(roleGroups[groups.Index], role));
     }
 
     void ShowGroup(int selectedIndex)
     {
-        roles.Show(Groups[groups.Index], FillRole, selectedIndex);
+        roles.Show(roleGroups[groups.Index], FillRole, selectedIndex);
         var expired = CoachingStaff.Roles.Where(role => Staff[role]?.YearsRemainingOnContract < 1).ToList();
         var vacant = CoachingStaff.Roles.Where(role => Staff[role] is null).ToList();
         allInOrder.SetActive(expired.Count + vacant.Count == 0);
-        groups.ShowAlerts(group => Groups[group].Intersect(expired.Concat(vacant)).Any());
+        groups.ShowAlerts(group => roleGroups[group].Intersect(expired.Concat(vacant)).Any());
         expired_Txt.Text = Listed("CONTRACT EXPIRED", expired);
         vacant_Txt.Text = Listed("VACANT", vacant);
         vacant_Txt.Box.SetRect(24, Measures.HeadingHeight + (expired.Count > 0 ? NoteHeight : 0), ListWidth - 48, NoteHeight);

@@ -7,9 +7,9 @@ public sealed class FacilitiesManager : HubWindow
 {
     const float ListWidth = 1000, TableTop = Top + Measures.ControlHeight, TableHeight = 280;
 
-    static readonly string[] Categories = [.. Facility.All.Select(static facility => facility.Category).Distinct()];
+    static readonly string[] categoryNames = [.. Facility.All.Select(static facility => facility.Category).Distinct()];
 
-    static readonly TableColumn[] Columns =
+    static readonly TableColumn[] columns =
         [new("Facility", 320, Align.Left), new("Condition", 220, Align.Left), new("Operating cost", 220, Align.Right),
             new("Price", 220, Align.Right)];
 
@@ -30,8 +30,8 @@ public sealed class FacilitiesManager : HubWindow
     protected override void Build(Layout window)
     {
         AddBusinessBanner("Facilities");
-        categories = new(window, Left, Top, ListWidth, Categories, _ => ShowItemDisplayList(0));
-        table = new(window, Left, TableTop, ListWidth, TableHeight, Columns)
+        categories = new(window, Left, Top, ListWidth, categoryNames, _ => ShowItemDisplayList(0));
+        table = new(window, Left, TableTop, ListWidth, TableHeight, columns)
         {
             Highlighted = SelectFacilityItem,
             Picked = _ => purchaseButton.Press(),
@@ -55,7 +55,7 @@ public sealed class FacilitiesManager : HubWindow
         const float OverviewTop = TableTop + TableHeight + Measures.Gap, Step = (ListWidth - 24) / 4;
         var panel = window.Panel(Left, OverviewTop, ListWidth, Measures.ContentBottom - OverviewTop, "All facilities");
         totalOperatingCost_Txt = panel.Caption(400, 28, ListWidth - 424, "", Align.Right);
-        foreach (var (column, category) in Categories.Index())
+        foreach (var (column, category) in categoryNames.Index())
         {
             foreach (var (row, facility) in Facility.All.Where(facility => facility.Category == category).Index())
             {
@@ -78,7 +78,7 @@ public sealed class FacilitiesManager : HubWindow
 
     void ShowItemDisplayList(int selectedIndex)
     {
-        table.Show(Array.FindAll(Facility.All, facility => facility.Category == Categories[categories.Index]), FillLine, selectedIndex);
+        table.Show(Array.FindAll(Facility.All, facility => facility.Category == categoryNames[categories.Index]), FillLine, selectedIndex);
         totalOperatingCost_Txt.Text = $"Operating cost a year: {Money.Long(Facilities.GetTotalOperatingCosts())}";
         foreach (var (facility, bar) in overview)
         {

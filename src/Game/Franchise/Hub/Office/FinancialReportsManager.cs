@@ -6,7 +6,7 @@ public sealed class FinancialReportsManager : HubWindow
     const int Years = 3;
     const float TotalsHeight = 132, TablesTop = Top + TotalsHeight + Measures.Gap, YearWidth = 150, RowStep = 80;
 
-    static readonly Dictionary<FinancialCategory, string> Names = new()
+    static readonly Dictionary<FinancialCategory, string> names = new()
     {
         [FinancialCategory.TicketSales] = "Ticket sales",
         [FinancialCategory.Merchandise] = "Merchandise",
@@ -71,7 +71,7 @@ public sealed class FinancialReportsManager : HubWindow
     {
         yearHeaders.Add(AddYears(panel, 28, panel.Width - 32, TextStyle.Label));
         foreach (var (i, category) in categories.Index())
-            AddRow(i, Names[category], [category], HubLayoutExtensions.Raised);
+            AddRow(i, names[category], [category], HubLayoutExtensions.Raised);
         AddRow(Finances.Income.Length, "Total", categories, HubLine.Highlighted);
 
         void AddRow(int place, string name, FinancialCategory[] summed, Color ground)

@@ -5,7 +5,7 @@ namespace ZentrikFootball;
 /// <summary>Chooses the positions that a region's scout looks for. However it is closed, the choice is kept.</summary>
 sealed class ScoutingFocusDialog
 {
-    static readonly Position[] Choices = [.. TeamAttributes.allPositions, Position.EMPTY];
+    static readonly Position[] choices = [.. TeamAttributes.allPositions, Position.EMPTY];
 
     readonly HubDialog dialog;
     readonly int[] chosen = new int[Scouting.MaxFocusPositions];
@@ -16,7 +16,7 @@ sealed class ScoutingFocusDialog
     {
         dialog = owner.AddDialog("Scouting focus", 640, 400);
         dialog.RenameCancel("Done");
-        dialog.Closed = () => save(chosen.Select(static index => Choices[index]));
+        dialog.Closed = () => save(chosen.Select(static index => choices[index]));
         foreach (var row in Enumerable.Range(0, rows.Length))
         {
             values[row] = dialog.Body.StepperRow(
@@ -29,13 +29,13 @@ sealed class ScoutingFocusDialog
     {
         dialog.Title.Text = $"{HubText.Of(region)} REGION SCOUTING FOCUS";
         for (var row = 0; row < rows.Length; row++)
-            Choose(row, Array.IndexOf(Choices, row < focus.Count ? focus[row] : Position.EMPTY));
+            Choose(row, Array.IndexOf(choices, row < focus.Count ? focus[row] : Position.EMPTY));
         dialog.Show(rows[0]);
     }
 
     void Choose(int row, int index)
     {
-        chosen[row] = Math.Clamp(index, 0, Choices.Length - 1);
-        values[row].Text = $"{Choices[chosen[row]]}";
+        chosen[row] = Math.Clamp(index, 0, choices.Length - 1);
+        values[row].Text = $"{choices[chosen[row]]}";
     }
 }

@@ -7,12 +7,12 @@ public sealed class ScoutingManager : HubWindow
 {
     const float ScoutWidth = 400, TableTop = Top + Measures.ControlHeight + Measures.Gap;
 
-    static readonly ScoutingRegion[] Regions = Enum.GetValues<ScoutingRegion>();
+    static readonly ScoutingRegion[] allRegions = Enum.GetValues<ScoutingRegion>();
 
-    static readonly TableColumn[] Columns =
+    static readonly TableColumn[] columns =
         [new("Prospect", 240, Align.Left), new("Pos", 70), new("Est OVR", 90), new("Scouted", 150), new("", 70), new("Spent", 80)];
 
-    static readonly EmptyNote WhenEmpty = new(Icon.Eye, "No prospect fits the focus", "Choose other positions with Change focus.");
+    static readonly EmptyNote whenEmpty = new(Icon.Eye, "No prospect fits the focus", "Choose other positions with Change focus.");
 
     public Label scoutingFocus_Txt = null!;
     public Image scoutingRegion_Img = null!;
@@ -30,16 +30,16 @@ public sealed class ScoutingManager : HubWindow
 
     protected override Control? DefaultControl => table.SelectedButton;
 
-    ScoutingRegion Region => Regions[regions.Index];
+    ScoutingRegion Region => allRegions[regions.Index];
 
     protected override void Build(Layout window)
     {
         const float TableLeft = ScoutWidth + Measures.Gap, Height = Measures.ContentBottom - TableTop;
         AddBusinessBanner("Scouting");
-        regions = new(window, Left, Top, PlayerBrowser.TableWidth, [.. Regions.Select(static region => HubText.Of(region))], _ =>
+        regions = new(window, Left, Top, PlayerBrowser.TableWidth, [.. allRegions.Select(static region => HubText.Of(region))], _ =>
             ShowRegion());
         BuildScout(window.Panel(Left, TableTop, ScoutWidth, Height));
-        table = new(window, Left + TableLeft, TableTop, PlayerBrowser.TableWidth - TableLeft, Height, Columns, WhenEmpty)
+        table = new(window, Left + TableLeft, TableTop, PlayerBrowser.TableWidth - TableLeft, Height, columns, whenEmpty)
         {
             Highlighted = SelectLine,
             Picked = _ => spendScoutPoint_Btn.Press(),
@@ -90,7 +90,7 @@ public sealed class ScoutingManager : HubWindow
         scoutingRegion_Img.Show(HubArt.Map(Region));
         scoutingFocus_Txt.Text = string.Join(", ", scouting.FocusOf(Region));
         pointsLeft.Text = $"{scouting.PointsOf(Region)} left";
-        regions.ShowAlerts(tab => scouting.FindObstacle(Regions[tab]) is null);
+        regions.ShowAlerts(tab => scouting.FindObstacle(allRegions[tab]) is null);
         foreach (var (i, marker) in points.Index())
             marker.Color = points.Length - i <= scouting.PointsOf(Region) ? Palette.Green : Palette.Red;
         prospect.Hide();

@@ -5,7 +5,7 @@ namespace ZentrikFootball;
 /// <summary>The national scouting report: the talent of every region at every position, once it has been bought.</summary>
 sealed class ScoutingReportDialog
 {
-    static readonly ScoutingRegion[] Regions = Enum.GetValues<ScoutingRegion>();
+    static readonly ScoutingRegion[] regions = Enum.GetValues<ScoutingRegion>();
 
     readonly HubDialog purchase;
     readonly HubDialog report;
@@ -34,7 +34,7 @@ sealed class ScoutingReportDialog
         report.RenameCancel("Close");
         TableColumn[] columns =
             [new("Pos", 100),
-                .. Regions.SelectMany(static region => new TableColumn[] { new(HubText.Of(region), 196), new("", 72, Align.Left) })];
+                .. regions.SelectMany(static region => new TableColumn[] { new(HubText.Of(region), 196), new("", 72, Align.Left) })];
         table = new(report.Body, HubDialog.Padding, 84, report.InnerWidth, 470, columns);
     }
 
@@ -54,7 +54,7 @@ sealed class ScoutingReportDialog
     static void FillLine(FranchiseLeague league, HubLine line, Position position)
     {
         line.Set(position);
-        foreach (var (i, region) in Regions.Index())
+        foreach (var (i, region) in regions.Index())
         {
             var rating = league.Scouting.GetRegionRatingByPosition(region, position);
             line.ShowBar(1 + 2 * i, rating);

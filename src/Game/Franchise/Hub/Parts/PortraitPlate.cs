@@ -10,7 +10,7 @@ public sealed class PortraitPlate
 
     const float MaxZoom = 1.07f;
 
-    static readonly Color NoClubColor = Color.Lerp(Palette.MediumGray, Palette.MediumBlue, .4f);
+    static readonly Color noClubColor = Color.Lerp(Palette.MediumGray, Palette.MediumBlue, .4f);
 
     readonly Image background;
     readonly Image portrait;
@@ -21,7 +21,7 @@ public sealed class PortraitPlate
 
     public PortraitPlate(Layout parent, float x, float y, float width, float height)
     {
-        background = parent.Fill(x, y, width, height, NoClubColor, Measures.Radius);
+        background = parent.Fill(x, y, width, height, noClubColor, Measures.Radius);
         var inside = background.Inside();
         var size = MathF.Min(width, height);
         var logoSize = MathF.Round(size * .24f);
@@ -40,7 +40,7 @@ public sealed class PortraitPlate
     public static Sprite PortraitOf(RosterPlayer player) =>
         PortraitManager.self.LoadPlayerPortrait(player.Roster.skinColor[player.Slot], player.Roster.portraitID[player.Slot]);
 
-    public static Color ColorOf(int team) => team == NoClub ? NoClubColor : TeamPlate.ColorOf(team);
+    public static Color ColorOf(int team) => team == NoClub ? noClubColor : TeamPlate.ColorOf(team);
 
     public void Show(RosterPlayer player, int team) => Show(() => PortraitOf(player), team);
 

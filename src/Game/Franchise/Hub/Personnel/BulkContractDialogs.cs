@@ -7,7 +7,7 @@ sealed class BulkContractDialogs
 {
     const float Width = 1040, Height = 740;
 
-    static readonly EmptyNote NobodyUnsigned = new(Icon.Check, "Everybody is signed", "Contracts run out at the end of a season.");
+    static readonly EmptyNote nobodyUnsigned = new(Icon.Check, "Everybody is signed", "Contracts run out at the end of a season.");
 
     readonly HubDialog signDialog;
     readonly HubDialog releaseDialog;
@@ -80,5 +80,5 @@ sealed class BulkContractDialogs
 
     static HubTable<T> AddTable<T>(HubDialog dialog, float height) => new(
         dialog.Body, HubDialog.Padding, 130, dialog.InnerWidth, height, PlayerContractsManager.ColumnsFor(dialog.InnerWidth),
-        NobodyUnsigned);
+        nobodyUnsigned);
 }

@@ -5,7 +5,7 @@ public sealed class FreeAgencyManager : HubWindow
 {
     const float AnswerSeconds = 1;
 
-    static readonly EmptyNote WhenEmpty = new(Icon.Person, "No free agent at this position", "New ones come on the market every season.");
+    static readonly EmptyNote whenEmpty = new(Icon.Person, "No free agent at this position", "New ones come on the market every season.");
 
     PlayerBrowser browser = null!;
     ContractDialog contract = null!;
@@ -17,7 +17,7 @@ public sealed class FreeAgencyManager : HubWindow
     protected override void Build(Layout window)
     {
         AddBusinessBanner("Free agency");
-        browser = new(window, PlayerBrowser.RatingColumns, WhenEmpty, Top)
+        browser = new(window, PlayerBrowser.RatingColumns, whenEmpty, Top)
         {
             FindPlayers = position => League.FreeAgency.FindPlayers(position),
         };

@@ -3,7 +3,7 @@ namespace ZentrikFootball;
 /// <summary>The injured players of one team at a time.</summary>
 public sealed class InjuryReportManager : HubWindow
 {
-    static readonly EmptyNote WhenEmpty =
+    static readonly EmptyNote whenEmpty =
         new(Icon.FirstAid, "Nobody is injured", "Injured players are listed here until they are fit again.");
 
     public Label teamName_Txt = null!;
@@ -15,7 +15,7 @@ public sealed class InjuryReportManager : HubWindow
     {
         AddBanner("Injury report");
         teamName_Txt = window.Pager(Left + FullWidth - 400, 34, 400, "team", StepTeam);
-        items = new(window, Top, columns: 1, cardHeight: 104, WhenEmpty, static cell => new(cell));
+        items = new(window, Top, columns: 1, cardHeight: 104, whenEmpty, static cell => new(cell));
         window.DisableFocus(); // so that up and down scroll the list
         Commands.Bumpers("team", StepTeam);
     }

@@ -5,7 +5,7 @@ public sealed class PlayerContractsManager : HubWindow
 {
     const float AnswerSeconds = 2;
 
-    static readonly EmptyNote WhenEmpty = new(Icon.Person, "No player at this position", "Sign one in free agency, or trade for one.");
+    static readonly EmptyNote whenEmpty = new(Icon.Person, "No player at this position", "Sign one in free agency, or trade for one.");
 
     public Button offerButton = null!, releaseButton = null!;
     public Label unsigned_Txt = null!;
@@ -34,7 +34,7 @@ public sealed class PlayerContractsManager : HubWindow
     {
         const float ButtonsTop = Measures.ContentBottom - Measures.ControlHeight, Right = Left + PlayerBrowser.TableWidth;
         AddBusinessBanner("Contracts");
-        browser = new(window, ColumnsFor(PlayerBrowser.TableWidth), WhenEmpty, Top, footer: 64)
+        browser = new(window, ColumnsFor(PlayerBrowser.TableWidth), whenEmpty, Top, footer: 64)
         {
             FindPlayers = position => League.Contracts.FindPlayers(position),
             FillLine = FillContractLine,

@@ -5,7 +5,7 @@ namespace ZentrikFootball;
 /// <summary>Lists the practice squad, and moves a player up to the main roster.</summary>
 public sealed class PracticeSquadManager : HubWindow
 {
-    static readonly EmptyNote WhenEmpty =
+    static readonly EmptyNote whenEmpty =
         new(Icon.Shield, "No reserve at this position", "Send players down from the depth chart, or sign them while the roster is full.");
 
     PlayerBrowser browser = null!;
@@ -15,7 +15,7 @@ public sealed class PracticeSquadManager : HubWindow
     protected override void Build(Layout window)
     {
         AddBusinessBanner("Practice squad");
-        browser = new(window, PlayerBrowser.RatingColumns, WhenEmpty, Top)
+        browser = new(window, PlayerBrowser.RatingColumns, whenEmpty, Top)
         {
             FindPlayers = position => [.. RosterPlayer.AllOf(League.PracticeSquad).Where(player => player.Position == position)],
             FillLine = FillLine,

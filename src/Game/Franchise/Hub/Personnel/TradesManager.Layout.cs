@@ -5,7 +5,7 @@ public sealed partial class TradesManager
     const float ColumnWidth = 536;
     const int Rounds = 7;
 
-    static readonly EmptyNote WhenEmpty =
+    static readonly EmptyNote whenEmpty =
         new(Icon.Swap, "Nobody at this position can be traded", "Injured and unsigned players are not listed.");
 
     public SceneObject summaryPage = null!, playerPage = null!, pickPage = null!;
@@ -60,7 +60,7 @@ public sealed partial class TradesManager
     {
         var page = AddPage("player chooser", out var commands);
         playerPage = page.SceneObject;
-        browser = new(page, PlayerBrowser.RatingColumns, WhenEmpty, Top)
+        browser = new(page, PlayerBrowser.RatingColumns, whenEmpty, Top)
         {
             FindPlayers = position => HighlightedSide.FindTradablePlayers(position),
         };

@@ -7,7 +7,7 @@ sealed class FranchiseGameSummaryManager
 {
     const float SideWidth = 440, RowsTop = 232, RowStep = 46;
 
-    static readonly (string Name, Func<TeamGameStats, int> Value)[] Rows =
+    static readonly (string Name, Func<TeamGameStats, int> Value)[] rows =
     [
         ("Total plays", static stats => stats.totalPassPlays + stats.totalRunPlays),
         ("Rush plays", static stats => stats.totalRunPlays),
@@ -29,7 +29,7 @@ sealed class FranchiseGameSummaryManager
         dialog.RenameCancel("Close");
         var body = dialog.Body;
         var middle = body.Width / 2;
-        foreach (var (i, row) in Rows.Index())
+        foreach (var (i, row) in rows.Index())
             body.Text(middle - 90, RowsTop + i * RowStep, 180, row.Name, TextStyle.Label, Align.Center, Palette.LightGray);
         body.Text(middle - 40, 140, 80, "at", TextStyle.Subheading, Align.Center, Palette.LightGray);
         away = new(body, HubDialog.Padding, middle - 200);
@@ -56,7 +56,7 @@ sealed class FranchiseGameSummaryManager
             plate = new(body, left, 84, 130, 110);
             club = body.Paragraph(left + 146, 100, SideWidth - 146, 90, "", TextStyle.Heading);
             score = body.Text(figuresLeft, 140, 120, "", TextStyle.Hero, Align.Center);
-            values = [.. Rows.Select((_, i) => body.Text(figuresLeft, RowsTop + i * RowStep, 120, "", TextStyle.Heading, Align.Center))];
+            values = [.. rows.Select((_, i) => body.Text(figuresLeft, RowsTop + i * RowStep, 120, "", TextStyle.Heading, Align.Center))];
             leaders = [.. Enumerable.Range(0, 3).Select(i => new AwardSlot(body, left, 212 + i * 126, SideWidth, 116, hasTitle: false))];
         }
 
@@ -65,7 +65,7 @@ sealed class FranchiseGameSummaryManager
             plate.Show(summary.TeamIndex);
             club.Text = $"{HubText.City(summary.TeamIndex)}\n{HubText.Nickname(summary.TeamIndex)}";
             score.Show($"{summary.TeamGameStats!.score}", hasWon ? Palette.Green : Color.White);
-            foreach (var (label, row) in values.Zip(Rows))
+            foreach (var (label, row) in values.Zip(rows))
                 label.Text = $"{row.Value(summary.TeamGameStats)}";
             leaders[0].SetStatHighlightView(summary.QBStatSummary);
             leaders[1].SetStatHighlightView(summary.RBStatSummary);

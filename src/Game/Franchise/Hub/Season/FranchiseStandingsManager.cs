@@ -7,7 +7,7 @@ public sealed class FranchiseStandingsManager : HubWindow
 {
     const float TableTop = Top + Measures.ControlHeight + Measures.Gap, TableHeight = 560;
 
-    static readonly TableColumn[] Columns =
+    static readonly TableColumn[] columns =
     [
         new("#", 70), new("", 60), new("Team", 480, Align.Left), new("Record", 150), new("Points +/-", 150), new("Streak", 150),
         new("Win %", 150),
@@ -27,7 +27,7 @@ public sealed class FranchiseStandingsManager : HubWindow
     {
         AddBanner("");
         tiers = new(window, Left, Top, 900, ["Tier 1", "Tier 2", "Tier 3"], _ => SetStandings());
-        table = new(window, Left, TableTop, FullWidth, TableHeight, Columns);
+        table = new(window, Left, TableTop, FullWidth, TableHeight, columns);
         var legend = window.Panel(Left, TableTop + TableHeight + Measures.Gap, FullWidth, 76);
         legend.Fill(20, 14, 6, 48, Palette.Green);
         promotionPlayoff_Txt = legend.Text(38, 25, 700, "", TextStyle.Label);

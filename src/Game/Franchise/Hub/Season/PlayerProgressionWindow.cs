@@ -8,17 +8,17 @@ public sealed class PlayerProgressionWindow : HubWindow
     const float FilterWidth = 144, TableTop = Top + Measures.ControlHeight + Measures.Gap;
     const float DetailsHeight = 208, DetailsTop = Measures.ContentBottom - DetailsHeight, CardWidth = 616;
 
-    static readonly Position[][] Units =
+    static readonly Position[][] unitPositions =
     [
         [Position.QB, Position.RB, Position.TE, Position.WR, Position.OL],
         [Position.DL, Position.LB, Position.DB],
         [Position.K, Position.P],
     ];
 
-    static readonly TableColumn[] Columns =
+    static readonly TableColumn[] columns =
         [new("Player", 240, Align.Left), .. Enumerable.Repeat(new TableColumn("OVR", 69), TeamAttributes.AttributeCount + 1)];
 
-    static readonly EmptyNote WhenEmpty =
+    static readonly EmptyNote whenEmpty =
         new(Icon.Person, "No player at this position", "This year's draft picks have no last year to compare with.");
 
     readonly List<(SceneObject Row, TabStrip Tabs)> filters = [];
@@ -41,7 +41,7 @@ public sealed class PlayerProgressionWindow : HubWindow
     {
         AddBanner("Player progression");
         units = new(window, Left, Top, 720, ["Offense", "Defense", "Special teams"], ShowUnit);
-        foreach (var positions in Units)
+        foreach (var positions in unitPositions)
         {
             var row = window.Section("positions");
             var names = Array.ConvertAll(positions, static position => $"{position}");
@@ -53,7 +53,7 @@ public sealed class PlayerProgressionWindow : HubWindow
         details = detailsArea.SceneObject;
         card = new(detailsArea, 0, 0, CardWidth, DetailsHeight);
         changes = new(detailsArea.Panel(CardWidth + Measures.Gap, 0, FullWidth - CardWidth - Measures.Gap, DetailsHeight));
-        table = new(window, Left, TableTop, FullWidth, DetailsTop - Measures.Gap - TableTop, Columns, WhenEmpty)
+        table = new(window, Left, TableTop, FullWidth, DetailsTop - Measures.Gap - TableTop, columns, whenEmpty)
         {
             Highlighted = SetPlayer,
         };

@@ -3,14 +3,14 @@ namespace ZentrikFootball;
 /// <summary>The players and coaches who left the user's club at the end of the season.</summary>
 public sealed class RetiringPlayerManager : HubWindow
 {
-    static readonly EmptyNote WhenEmpty = new(Icon.Check, "Nobody retired this year", "All of your players and coaches go on.");
+    static readonly EmptyNote whenEmpty = new(Icon.Check, "Nobody retired this year", "All of your players and coaches go on.");
 
     CardGrid<PlayerDisplaySlot> cards = null!;
 
     protected override void Build(Layout window)
     {
         AddBanner("Retirements");
-        cards = new(window, Top, columns: 5, cardHeight: 338, WhenEmpty, static cell =>
+        cards = new(window, Top, columns: 5, cardHeight: 338, whenEmpty, static cell =>
             new(cell, 0, 0, cell.Width, cell.Height));
     }
 

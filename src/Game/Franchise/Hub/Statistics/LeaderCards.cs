@@ -3,14 +3,14 @@ namespace ZentrikFootball;
 /// <summary>The best passer, rusher and receiver, side by side.</summary>
 sealed class LeaderCards
 {
-    static readonly string[] Titles = ["PASSING LEADER", "RUSHING LEADER", "RECEIVING LEADER"];
+    static readonly string[] titles = ["PASSING LEADER", "RUSHING LEADER", "RECEIVING LEADER"];
 
     readonly PlayerDisplaySlot[] cards;
     readonly SceneObject emptyNote;
 
     public LeaderCards(Layout panel)
     {
-        cards = [.. Titles.Select((_, i) => new PlayerDisplaySlot(panel, 12 + i * 243, 56, 234, panel.Height - 68))];
+        cards = [.. titles.Select((_, i) => new PlayerDisplaySlot(panel, 12 + i * 243, 56, 234, panel.Height - 68))];
         emptyNote = new EmptyNote(Icon.Chart, "No game has been played yet").Build(panel.Area(0, 56, panel.Width, panel.Height - 56));
     }
 
@@ -27,7 +27,7 @@ sealed class LeaderCards
             int[] yards = [stats.qbPassYards[slot], stats.rushYards[slot], stats.recYards[slot]];
             var touchdowns = i == 0 ? stats.qbTds[slot] : stats.tds[slot];
             if (player.Position != Position.None)
-                cards[i].SetPlayerData(player, team, player.ShortName, Titles[i], $"{yards[i]} YDS  |  {touchdowns} TDS");
+                cards[i].SetPlayerData(player, team, player.ShortName, titles[i], $"{yards[i]} YDS  |  {touchdowns} TDS");
         }
     }
 }

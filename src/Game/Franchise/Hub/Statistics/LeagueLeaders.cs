@@ -8,12 +8,12 @@ public sealed class LeagueLeaders : HubWindow
     const int BlockColumns = 3, PopupLines = 50;
     const float BlocksTop = Top + Measures.ControlHeight + Measures.Gap;
 
-    static readonly string[] Titles = ["PASSING LEADERS", "RUSHING LEADERS", "RECEIVING LEADERS", "DEFENSIVE LEADERS"];
+    static readonly string[] titles = ["PASSING LEADERS", "RUSHING LEADERS", "RECEIVING LEADERS", "DEFENSIVE LEADERS"];
 
-    static readonly TableColumn[] PopupColumns =
+    static readonly TableColumn[] popupColumns =
         [new("#", 70), new("", 60), new("Player", 340, Align.Left), new("Team", 120), new("Pos", 100), new("", 140, Align.Right)];
 
-    static readonly EmptyNote WhenEmpty = new(Icon.Chart, "Nobody qualifies yet");
+    static readonly EmptyNote whenEmpty = new(Icon.Chart, "Nobody qualifies yet");
 
     /// <summary>By the number of categories that a tab has.</summary>
     readonly Dictionary<int, LeagueLeaderBlock[]> grids = [];
@@ -36,7 +36,7 @@ public sealed class LeagueLeaders : HubWindow
         Commands.Triggers("tab", tabs.Step);
         popup = AddDialog("Leaders", 900, 760);
         popup.RenameCancel("Close");
-        popupTable = new(popup.Body, HubDialog.Padding, 80, popup.InnerWidth, 590, PopupColumns, WhenEmpty);
+        popupTable = new(popup.Body, HubDialog.Padding, 80, popup.InnerWidth, 590, popupColumns, whenEmpty);
     }
 
     protected override void Open()
@@ -59,7 +59,7 @@ public sealed class LeagueLeaders : HubWindow
     void ShowTab(int tab)
     {
         var categories = Categories;
-        Banner.Title.Text = Titles[tab];
+        Banner.Title.Text = titles[tab];
         savedBlockIndex = 0;
         foreach (var (count, blocks) in grids)
             foreach (var block in blocks)

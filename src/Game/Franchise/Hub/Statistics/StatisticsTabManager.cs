@@ -6,7 +6,7 @@ namespace ZentrikFootball;
 /// <summary>Four cards about the franchise and its season, each the way to the full figures.</summary>
 public sealed class StatisticsTabManager : HubTab
 {
-    static readonly (string Title, TeamStatCategory Category)[] Ranks =
+    static readonly (string Title, TeamStatCategory Category)[] rankedStats =
     [
         ("OFFENSE", Total_Yards), ("DEFENSE", Total_Yards_Allowed), ("PASSING", Pass_Yards), ("RUSHING", Rush_Yards),
         ("PASS DEF", Pass_Yards_Allowed), ("RUSH DEF", Rush_Yards_Allowed),
@@ -30,7 +30,7 @@ public sealed class StatisticsTabManager : HubTab
         passYardsRecord_Txt = franchise.Fact(416, 224, 150, "Passing");
         rushYardsRecord_Txt = franchise.Fact(576, 224, 150, "Rushing");
         var ranks = AddCard(window, RightHalf, TabTop, "Team statistics", Franchise.Show<TeamStatsManager>);
-        teamStatItems = [.. Ranks.Select((_, i) => new CircularStatDisplay(ranks, 12 + i * 120, 76, 120, 104))];
+        teamStatItems = [.. rankedStats.Select((_, i) => new CircularStatDisplay(ranks, 12 + i * 120, 76, 120, 104))];
         ranksNote = ranks.Text(0, 282, ranks.Width, "", TextStyle.Cell, Align.Center, Palette.LightGray);
         leagueLeaders = new(AddCard(window, Left, LowerHalf, "League leaders", Franchise.Show<LeagueLeaders>));
         teamLeaders = new(AddCard(window, RightHalf, LowerHalf, "Team leaders", Franchise.ShowPlayerStatsWindow));
@@ -45,7 +45,7 @@ public sealed class StatisticsTabManager : HubTab
         totalYardsRecord_Txt.Text = $"{Data.mostTotalYards}";
         passYardsRecord_Txt.Text = $"{Data.mostPassYards}";
         rushYardsRecord_Txt.Text = $"{Data.mostRushYards}";
-        foreach (var (ring, (title, category)) in teamStatItems.Zip(Ranks))
+        foreach (var (ring, (title, category)) in teamStatItems.Zip(rankedStats))
             ring.ShowRank(League, title, category, "YDS");
 
         var own = League.PlayerStatsOf(League.UserTeam);

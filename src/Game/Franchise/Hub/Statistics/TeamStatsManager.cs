@@ -8,9 +8,9 @@ public sealed class TeamStatsManager : HubWindow
     const int FirstFigure = 3;
     const float TableTop = Top + Measures.ControlHeight + Measures.Gap;
 
-    static readonly TeamStatCategory[] Categories = Enum.GetValues<TeamStatCategory>()[1..];
+    static readonly TeamStatCategory[] categories = Enum.GetValues<TeamStatCategory>()[1..];
 
-    static readonly string[] Titles =
+    static readonly string[] titles =
         ["Yards", "Pass", "Rush", "Yds alwd", "Pass alwd", "Rush alwd", "Sacks", "TO +/-", "Points", "Pts alwd"];
 
     HubTable<int> table = null!;
@@ -37,9 +37,9 @@ public sealed class TeamStatsManager : HubWindow
             ShowRanking();
         });
         TableColumn[] columns =
-            [new("", 56), new("", 56), new("", 192, Align.Left), .. Titles.Select(static title => new TableColumn(title, 118))];
+            [new("", 56), new("", 56), new("", 192, Align.Left), .. titles.Select(static title => new TableColumn(title, 118))];
         table = new(window, Left, TableTop, FullWidth, Measures.ContentBottom - TableTop, columns,
-            sort: column => SortTeamsByStat(Categories[column - FirstFigure]));
+            sort: column => SortTeamsByStat(categories[column - FirstFigure]));
         table.Frame.Legend.Text = "Season totals, playoffs included. ALWD: allowed to opponents. TO +/-: turnovers won minus lost.";
         Commands.Bumpers("column", StepColumn).Action4("Change tier", () => tiers.StepAround(1));
     }
@@ -53,21 +53,21 @@ public sealed class TeamStatsManager : HubWindow
     protected override void Leave() => Franchise.ShowStatisticsTab();
 
     void StepColumn(int step) =>
-        SortTeamsByStat(Categories[Cycle.Step(Array.IndexOf(Categories, sortingOnField), step, Categories.Length)]);
+        SortTeamsByStat(categories[Cycle.Step(Array.IndexOf(categories, sortingOnField), step, categories.Length)]);
 
     void ShowRanking()
     {
         var isDescending = Standings.IsMoreBetter(sortingOnField) != reversedSort;
         var teams = League.Standings.OrderTeamsByStat(sortingOnField, isDescending, tiers.Index);
         Banner.ShowLeague(tiers.Index);
-        foreach (var (i, category) in Categories.Index())
+        foreach (var (i, category) in categories.Index())
         {
             table.Frame.SortMarks[FirstFigure + i].SetActive(category == sortingOnField);
             table.Frame.SortArrows[FirstFigure + i].LocalScale = new(1, reversedSort ? -1 : 1, 1);
         }
         table.Show(teams, (line, team) =>
         {
-            line.Set([teams.IndexOf(team) + 1, "", HubText.City(team), .. Categories.Select(category => TextOf(team, category))]);
+            line.Set([teams.IndexOf(team) + 1, "", HubText.City(team), .. categories.Select(category => TextOf(team, category))]);
             line.ShowTeam(1, team);
             line.Highlight(team == League.UserTeam);
         });
