@@ -1,3 +1,4 @@
+using System;
 using static ZentrikFootball.FieldObjectsManager;
 
 namespace ZentrikFootball;
@@ -16,8 +17,9 @@ static class DownText
 
     public static string NewSeries(float spot) => IsGoalToGo(spot) ? "GOAL" : "10";
 
+    /// <summary>A ball that lies inches from a goal line is on the 1.</summary>
     public static string Next(int down, string distance, float spot) =>
-        $"{Ordinal(down)} & {distance} from {(spot >= MIDFIELD ? "OPP" : "OWN")} {GetYardLineByFieldLocation(spot)}";
+        $"{Ordinal(down)} & {distance} from {(spot >= MIDFIELD ? "OPP" : "OWN")} {Math.Max(1, GetYardLineByFieldLocation(spot))}";
 
     public static string Try(float spot) => $"Kick PAT from OPP {100 - ConvertDistanceToYards(spot)}";
 }
