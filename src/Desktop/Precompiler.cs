@@ -33,8 +33,17 @@ public static class Precompiler
         var league = NewFranchise.Create(userTeam: 0);
         league.Week.SimulateWeek();
         LeaderCategory.PassYards.FindTop(league, count: 1);
+        RehearseTrade(league);
         SavedGameManager.self.SaveFranchise();
         FranchiseLeague.Load();
+    }
+
+    static void RehearseTrade(FranchiseLeague league)
+    {
+        var trade = new Trade(league, new(league, league.UserTeam), new(league, league.UserTeam + 1));
+        trade.User.Set(0, RosterPlayer.AllOf(trade.User.Roster).OrderByDescending(static player => player.Overall).First());
+        trade.Comp.Set(0, RosterPlayer.AllOf(trade.Comp.Roster).MinBy(static player => player.Overall));
+        trade.OfferTrade();
     }
 
     /// <summary>Generic code needs its type arguments, and only a call brings those.</summary>

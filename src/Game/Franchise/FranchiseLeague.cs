@@ -63,7 +63,14 @@ public sealed class FranchiseLeague
         PracticeSquad.FilledSlots.Where(static slot => slot < TeamAssetManager.NUMBER_OF_PLAYERS_ON_PRACTICE_SQUAD);
 
     /// <summary>The franchise of the slot in use; null when it can't be read.</summary>
-    public static FranchiseLeague? Load() => SavedGameManager.self.LoadFranchise() ? new(SavedGameManager.self.Franchise) : null;
+    /// <param name="save">The slot's records, if they have just been read.</param>
+    public static FranchiseLeague? Load(FranchiseSave? save = null)
+    {
+        if (save is null)
+            return SavedGameManager.self.LoadFranchise() ? new(SavedGameManager.self.Franchise) : null;
+        SavedGameManager.self.SetFranchise(save);
+        return new(save);
+    }
 
     public TeamAttributes RosterOf(int team) => Records.Rosters.GetTeamRoster(team);
 

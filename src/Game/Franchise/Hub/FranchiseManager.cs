@@ -27,7 +27,8 @@ public sealed partial class FranchiseManager : Component
     public void SaveTeamInfo() => SavedGameManager.self.SaveFranchise();
 
     /// <summary>Opens the slot in use and shows its dashboard.</summary>
-    public void ShowFranchise() => RunBehindPopup("LOADING FRANCHISE DASHBOARD", Init);
+    /// <param name="save">The slot's records, if they have just been read.</param>
+    public void ShowFranchise(FranchiseSave? save = null) => RunBehindPopup("LOADING FRANCHISE DASHBOARD", () => Init(save));
 
     /// <summary>Founds a franchise in the slot in use, and opens it.</summary>
     public void CreateFranchise(int userTeam) => RunBehindPopup("CREATING FRANCHISE", () =>
@@ -65,13 +66,19 @@ public sealed partial class FranchiseManager : Component
             AssetManager.GetMediumTeamLogo(team);
             AssetManager.GetTinyTeamLogo(team);
         }
+        foreach (var tier in LeagueSchedule.Tiers)
+        {
+            yield return null;
+            HubArt.TierLogo(tier);
+            HubArt.Trophy(tier);
+        }
     }
 
     /// <summary>A slot that can't be read leads back to the slot page, whose card says why.</summary>
-    void Init()
+    void Init(FranchiseSave? save = null)
     {
         PersistentData.showFranchise = false;
-        if (FranchiseLeague.Load() is not { } league)
+        if (FranchiseLeague.Load(save) is not { } league)
         {
             ForgetMatch();
             title.ShowFranchiseFileSelect();

@@ -25,7 +25,7 @@ public sealed partial class TitleScreenScript
         franchiseFileSelect.SetActive(false);
         PersistentData.saveSlot = $"{i}";
         if (SavedGameManager.self.FranchiseSlotExists(i))
-            franchiseManager.ShowFranchise();
+            franchiseManager.ShowFranchise(saveSlots[i - 1].Save);
         else
             StartRoutine(ShowFranchiseTeamSelect());
     }

@@ -52,12 +52,18 @@ public sealed partial class SavedGameManager
     public bool LoadFranchise()
     {
         ReadFranchise(SlotInUse, out var save);
+        SetFranchise(save);
+        return save is not null;
+    }
+
+    /// <summary>Replaces the held records; null empties them.</summary>
+    public void SetFranchise(FranchiseSave? save)
+    {
         franchiseData = save?.Data ?? new();
         depthCharts = save?.DepthCharts ?? new();
         teamRosters = save?.Rosters ?? new();
         teamSeasonStats = save?.TeamStats ?? new();
         playerStats = save?.PlayerStats ?? new();
-        return save is not null;
     }
 
     /// <summary>Saves all five records as they stand. A franchise that could not be read back never replaces one that can.</summary>

@@ -19,6 +19,9 @@ public sealed class FranchiseFileSelect : Component
     SceneObject invitation = null!;
     int slot;
 
+    /// <summary>What the card shows, kept so that opening the slot needn't read it again.</summary>
+    public FranchiseSave? Save { get; private set; }
+
     public static FranchiseFileSelect[] BuildPage(Layout page, TitleScreenScript title)
     {
         page.Backdrop();
@@ -39,6 +42,7 @@ public sealed class FranchiseFileSelect : Component
         slot = s;
         confirmDelete.Hide();
         var state = SavedGameManager.self.ReadFranchise(slot, out var save);
+        Save = save;
         deleteBtn.SceneObject.SetActive(state is FileState.Good or FileState.Damaged);
         invitation.SetActive(state == FileState.Missing);
         year.Text = "";
