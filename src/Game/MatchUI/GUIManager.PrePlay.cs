@@ -2,9 +2,9 @@ namespace ZentrikFootball;
 
 public sealed partial class GUIManager
 {
-    GUI_PrePlayWindow OffenseWindow => Game.IsPlayerOneOnOffense ? prePlayWindow : prePlayWindowP2;
+    static GUI_PrePlayWindow OffenseWindow => Game.Offense.PrePlayWindow;
 
-    GUI_PrePlayWindow DefenseWindow => Game.IsPlayerOneOnOffense ? prePlayWindowP2 : prePlayWindow;
+    static GUI_PrePlayWindow DefenseWindow => Game.Defense.PrePlayWindow;
 
     public void ShowPrePlayOptions()
     {
@@ -23,7 +23,7 @@ public sealed partial class GUIManager
 
     public void ShowCancelOption()
     {
-        if (Game.IsPlayerOneOnOffense || Game.IsPlayerVsPlayer)
+        if (Game.Offense.HasUser)
             OffenseWindow.ShowCancelControls();
     }
 

@@ -19,7 +19,7 @@ public sealed class PreSnapTests : IDisposable
 
         hotRoutes.ToggleRecSelect();
         hotRoutes.ShowRoutesOnRec(4);
-        Assert.Equal("IN", Game.Offense.Window.hotRouteTextBoxes[0].Text);
+        Assert.Equal("IN", Game.Offense.PrePlayWindow.hotRouteTextBoxes[0].Text);
         hotRoutes.SelectHotRoute(0);
 
         Assert.False(Game.AllowSnap);
@@ -75,7 +75,7 @@ public sealed class PreSnapTests : IDisposable
     public void A_strategy_trades_ratings_until_it_is_replaced()
     {
         match.Situation(userHasBall: true, 20);
-        var strategy = Game.Offense.Window.gui_TeamStrategyOffense.strategyScript;
+        var strategy = Game.Offense.PrePlayWindow.gui_TeamStrategyOffense.strategyScript;
         (int Catching, int Blocking) Ratings()
         {
             match.LineUp(match.Pass);

@@ -36,7 +36,7 @@ public sealed class DefensiveHotRoutes : Component
         PlayerPicker.PlaceOver(playerSelectButtons, validPlayers);
         ReadKeys();
         if (isSelectingPlayer && Game.Defense.HasUser)
-            ManageSelectingHotRouteReceiver(Game.Defense.Owner);
+            ManageSelectingHotRouteReceiver(Game.Defense.Control.User);
     }
 
     public void ShowAvailablePlayers_DL() => FindPlayersByCategory(Position.DE, Position.DT, Position.NT);
@@ -58,7 +58,7 @@ public sealed class DefensiveHotRoutes : Component
     public void SelectActivePlayer()
     {
         var defense = Game.Defense;
-        var slot = defense.IsUser ? PlayersManager.instance.userPlayerIndex : PlayersManager.instance.userPlayerIndexP2;
+        var slot = defense.Control.Index;
         if (!Game.HasHumanControl || !defense.HasUser || slot < 0)
             return;
         isSelectingManCoverage = false;
@@ -68,7 +68,7 @@ public sealed class DefensiveHotRoutes : Component
 
     void Offer(IEnumerable<PlayerAI> players)
     {
-        Game.Defense.Window.ShowCancelControls();
+        Game.Defense.PrePlayWindow.ShowCancelControls();
         validPlayers.Clear();
         validPlayers.AddRange(players);
         PlayerPicker.SortLeftToRight(validPlayers);
@@ -85,7 +85,7 @@ public sealed class DefensiveHotRoutes : Component
         {
             savedDefender = validPlayers[index];
             PlayerPicker.Show(playerSelectButtons, 0);
-            Game.Defense.Window.ShowDefensiveHotRouteControls(savedDefender);
+            Game.Defense.PrePlayWindow.ShowDefensiveHotRouteControls(savedDefender);
             StartRoutine(NextFrame(() => allowHotRouteSelect = true));
         }
         else if (allowManCoverageSelect)
@@ -133,7 +133,7 @@ public sealed class DefensiveHotRoutes : Component
     {
         HidePlayerSelectButtons();
         if (Game.Defense.HasUser)
-            Game.Defense.Window.ShowDefensiveControls();
+            Game.Defense.PrePlayWindow.ShowDefensiveControls();
     }
 
     static RouteData ZoneFor(int code, float fromBall)
@@ -176,7 +176,7 @@ public sealed class DefensiveHotRoutes : Component
 
     void ManageSelectingHotRouteReceiver(Player user)
     {
-        if (allowHotRouteSelect && Game.Defense.Window.defensiveHotRouteControls.IsActive)
+        if (allowHotRouteSelect && Game.Defense.PrePlayWindow.defensiveHotRouteControls.IsActive)
         {
             if (PressedAssignment(user) is >= 0 and var code)
                 SelectHotRoute(code);

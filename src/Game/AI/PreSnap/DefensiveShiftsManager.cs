@@ -37,9 +37,9 @@ public sealed class DefensiveShiftsManager : SingletonBehaviour<DefensiveShiftsM
     protected override void OnFrame()
     {
         var defense = Game.Defense;
-        if (!allowShifts || Game.IsPlayActive || !defense.HasUser || !defense.Window.shiftControls.IsActive || Game.HasScreenOverlay)
+        if (!allowShifts || Game.IsPlayActive || !defense.HasUser || !defense.PrePlayWindow.shiftControls.IsActive || Game.HasScreenOverlay)
             return;
-        Direction? direction = UserManager.instance.LeftStick(defense.Owner) switch
+        Direction? direction = UserManager.instance.LeftStick(defense.Control.User) switch
         {
             { Y: > .25f } => Direction.Up,
             { Y: < -.25f } => Direction.Down,
@@ -91,9 +91,9 @@ public sealed class DefensiveShiftsManager : SingletonBehaviour<DefensiveShiftsM
         var input = UserManager.instance;
         bool IsHeld(Key key) => defense.IsUser && SceneObject.World.Devices.Keys.IsHeld(key);
 
-        return IsHeld(Key.Digit1) || input.Action1IsPressed(defense.Owner) ? Group.Line
-            : IsHeld(Key.Digit2) || input.Action3IsPressed(defense.Owner) ? Group.Linebackers
-            : IsHeld(Key.Digit3) || input.Action4IsPressed(defense.Owner) ? Group.Backs
+        return IsHeld(Key.Digit1) || input.Action1IsPressed(defense.Control.User) ? Group.Line
+            : IsHeld(Key.Digit2) || input.Action3IsPressed(defense.Control.User) ? Group.Linebackers
+            : IsHeld(Key.Digit3) || input.Action4IsPressed(defense.Control.User) ? Group.Backs
             : null;
     }
 

@@ -44,7 +44,7 @@ public sealed class HotRouteScript : Component
         PlayerPicker.PlaceOver(selectRecBtns, validRec);
         ReadKeys();
         if (selectingHTRec && Game.Offense.HasUser)
-            ManageSelectingHotRouteReceiver(Game.Offense.Owner);
+            ManageSelectingHotRouteReceiver(Game.Offense.Control.User);
     }
 
     public void ToggleRecSelect()
@@ -75,7 +75,7 @@ public sealed class HotRouteScript : Component
 
     public void ShowRoutesOnRec(int index)
     {
-        var window = Game.Offense.Window;
+        var window = Game.Offense.PrePlayWindow;
         var receiver = validRec[index];
         window.ShowHotRouteControls(receiver);
         window.hotRouteBlockBtn.SetActive(receiver.playerPosition != Position.WR);
@@ -90,7 +90,7 @@ public sealed class HotRouteScript : Component
     {
         HideRecSelectBtns();
         if (Game.Offense.HasUser)
-            Game.Offense.Window.ShowOffensiveControls();
+            Game.Offense.PrePlayWindow.ShowOffensiveControls();
         MatchUIManager.instance.ShowOffensiveMobileButtons();
         MatchManager.instance.AllowSnap(SignalTime);
         var receiver = validRec[activeRec];
@@ -155,7 +155,7 @@ public sealed class HotRouteScript : Component
 
     void ManageSelectingHotRouteReceiver(Player user)
     {
-        if (Game.Offense.Window.hotRouteControls.IsActive && allowHotRouteSelect)
+        if (Game.Offense.PrePlayWindow.hotRouteControls.IsActive && allowHotRouteSelect)
         {
             if (PressedRoute(user) is >= 0 and var route)
                 SelectHotRoute(route);
@@ -178,7 +178,7 @@ public sealed class HotRouteScript : Component
             { Y: < -.5f } => 3,
             _ when input.Action1WasPressed(user) => 4,
             _ when input.Action2WasPressed(user) => 5,
-            _ when input.Action3WasPressed(user) && Game.Offense.Window.hotRouteBlockBtn.IsActive => Block,
+            _ when input.Action3WasPressed(user) && Game.Offense.PrePlayWindow.hotRouteBlockBtn.IsActive => Block,
             _ => -1,
         };
     }

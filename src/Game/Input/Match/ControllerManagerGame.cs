@@ -168,7 +168,7 @@ public sealed class ControllerManagerGame : Component
 
     static void CheckForRunClock()
     {
-        var window = Game.IsPlayerOneOnOffense ? gui.prePlayWindow : gui.prePlayWindowP2;
+        var window = Game.Offense.PrePlayWindow;
         if (Game.IsNotAIvsAI && gui.AcceptsMatchInput && !window.IsAdjusting && Users.Action3IsPressed(window.player))
             MobileControllerManager.RunClockIfAllowed(RunClockStep);
     }

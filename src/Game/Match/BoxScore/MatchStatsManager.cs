@@ -50,7 +50,7 @@ public sealed class MatchStatsManager : SingletonBehaviour<MatchStatsManager>
     {
         if (Game.PET_IsTouchdown && Game.IsNotRunningPAT && Players.Carrier is { } scorer)
         {
-            MatchSide.Of(scorer.onUserTeam).PlayerStats.tds[scorer.indexOnTeam]++;
+            scorer.Stats.tds[scorer.indexOnTeam]++;
             if (Game.IsPass && Game.BallIsThrown && Game.IsNotTurnover)
                 Game.Offense.PlayerStats.qbTds[Game.OffensiveQB.indexOnTeam]++;
         }

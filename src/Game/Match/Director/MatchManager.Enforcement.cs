@@ -115,9 +115,9 @@ public sealed partial class MatchManager
         var spot => spot,
     };
 
-    void CountPenalty(Penalty penalty)
+    static void CountPenalty(Penalty penalty)
     {
-        var side = penaltyManager.GetPenaltyOnPlay().side;
+        var side = penalty.side;
         var yards = Math.Abs(penalty.yards);
         side.PlayerStats.penalties[penalty.GetPlayerIndex()]++;
         side.PlayerStats.penaltyYards[penalty.GetPlayerIndex()] += yards;

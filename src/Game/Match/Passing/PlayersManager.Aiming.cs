@@ -162,7 +162,7 @@ public sealed partial class PlayersManager
 
     static void AssignReceiverButtons()
     {
-        var receivers = Game.Offense.Eleven.Skip(Slot.FirstEligible).Where(static player => player.blockType == BlockType.None)
+        var receivers = Game.Offense.Receivers.Where(static player => player.blockType == BlockType.None)
             .OrderBy(static player => player.trans.Position.X).ToList();
         foreach (var (i, button) in Hud.receiverButtons.Index())
             button.assignedRec = receivers.ElementAtOrDefault(i);

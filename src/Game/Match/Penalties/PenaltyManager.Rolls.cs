@@ -93,7 +93,7 @@ public sealed partial class PenaltyManager
 
     void Roll(Foul foul, PlayerAI player, params ReadOnlySpan<Position> positions)
     {
-        var side = MatchSide.Of(player.onUserTeam);
+        var side = player.Side;
         if (positions.Contains(player.playerPosition) && Dice.Float(0, foul.Rarity) < GetPlayerPenaltyPercentage(player.discipline))
             drawn.Add(foul.By(side, side.RecordOf(player.indexOnTeam)));
     }

@@ -21,6 +21,9 @@ public readonly record struct MatchSide(bool IsUser)
     /// <summary>Whether the side had the ball at the snap.</summary>
     public bool IsOnOffense => IsUser == Game.IsPlayerOneOnOffense;
 
+    /// <summary>Whether a person gives it orders: player one in every mode, player two only in a match between two.</summary>
+    public bool HasUser => IsUser || Game.IsPlayerVsPlayer;
+
     /// <summary>Whether a person steers one of its players.</summary>
     public bool IsHumanControlled => IsUser ? Game.HasHumanControl : Game.IsPlayerVsPlayer;
 
@@ -43,6 +46,9 @@ public readonly record struct MatchSide(bool IsUser)
     /// <summary>The players on the field, by formation slot.</summary>
     public List<PlayerAI> Eleven => IsUser ? Players.curUserScriptRef : Players.curCompScriptRef;
 
+    /// <summary>Backs and receivers, while it is on offense.</summary>
+    public IEnumerable<PlayerAI> Receivers => Eleven.Skip(Slot.FirstEligible);
+
     public TeamAttributes Roster => IsUser ? Players.userTeamAtt : Players.compTeamAtt;
     public DepthChart DepthChart => IsUser ? DepthChartManager.self.userDepthChart : DepthChartManager.self.compDepthChart;
     public TeamGameStats TeamStats => IsUser ? Stats.userTeamStats : Stats.compTeamStats;
@@ -57,6 +63,9 @@ public readonly record struct MatchSide(bool IsUser)
     public static MatchSide Of(bool isUser) => new(isUser);
 
     public static MatchSide Of(Player player) => new(player == Player.One);
+
+    /// <summary>The players whose place in the formation is one of these positions, in slot order.</summary>
+    public List<PlayerAI> At(params Position[] positions) => Eleven.FindAll(player => positions.Contains(player.formationPosition));
 
     public PlayerCharacteristics RecordOf(int rosterIndex) => Club.GetPlayerByIndex(rosterIndex) ?? new();
 }

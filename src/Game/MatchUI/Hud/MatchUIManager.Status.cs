@@ -34,13 +34,13 @@ public sealed partial class MatchUIManager
         var isBeforeKick = (Game.IsKickoff || Game.IsFG) && !Game.BallIsThrown;
         if (isBeforeKick && userOnOffense)
         {
-            UpdatePlayerNameAndStatus(players.curUserScriptRef[Slot.Kicker], playerStatus);
+            UpdatePlayerNameAndStatus(MatchSide.User.Eleven[Slot.Kicker], playerStatus);
             return;
         }
         if (players.userPlayer)
             UpdatePlayerNameAndStatus(players.userPlayerScript!, playerStatus);
         if (isBeforeKick)
-            UpdatePlayerNameAndStatus(players.curCompScriptRef[Slot.Kicker], playerStatusP2);
+            UpdatePlayerNameAndStatus(MatchSide.Comp.Eleven[Slot.Kicker], playerStatusP2);
         else if (players.ballHolder && userOnOffense == Game.IsTurnover)
             UpdatePlayerNameAndStatus(players.ballHolderScript!, playerStatusP2);
         else if (Game.IsPlayerVsPlayer && players.userPlayerP2)

@@ -189,7 +189,7 @@ public sealed class GUI_PlayerStatsWindow : PlayerListWindow
         var (roster, stats) = ShownTeam;
         var chart = inTitleScreen && teamIndex != franchise.franchiseData.userTeamIndex
             ? SavedGameManager.self.GetDepthCharts().GetDepthChartForTeam(teamIndex)
-            : showingUserTeam ? DepthChartManager.self.userDepthChart : DepthChartManager.self.compDepthChart;
+            : MatchSide.Of(showingUserTeam).DepthChart;
         var sign = sortingDescOrder ? 1 : -1;
         var sortedPlayers = Enumerable.Range(0, Lines)
             .Where(slot => roster.pos[slot] != Position.None && stats.HasStatsInCategory(slot, statCategory, chart))

@@ -15,7 +15,7 @@ public sealed class GUI_MatchupWindow : Component
     const float CoinDegreesPerSecond = 600;
     const int HalfTurnsForHeads = 8;
 
-    readonly StickRepeater stick = new(.4f);
+    readonly StickRepeater stick = new(MenuInput.StickThreshold);
 
     public SceneObject mainWindow = null!, coinTossChoices_GO = null!, kickoffChoices_GO = null!, headsFace = null!, tailsFace = null!;
     public Image awayLogo = null!, awayBackground = null!, homeLogo = null!, homeBackground = null!;
@@ -31,8 +31,6 @@ public sealed class GUI_MatchupWindow : Component
     public bool awayTeamWonToss { get; private set; }
 
     MatchSide Winner => awayTeamWonToss ? MatchSide.Away : MatchSide.Home;
-
-    static bool IsHuman(MatchSide side) => side.IsUser || Game.IsPlayerVsPlayer;
 
     public void InitMatchupWindow()
     {
@@ -84,7 +82,7 @@ public sealed class GUI_MatchupWindow : Component
             return;
         var isCalling = coinTossChoices_GO.IsActive;
         var chooser = isCalling ? MatchSide.Away : Winner;
-        var step = stick.ReadStep(chooser.IsUser ? Player.One : Player.Two);
+        var step = stick.ReadStep(chooser.Control.User);
         if (step == Direction.Left)
             WidgetHost.Current.Focus.Select(isCalling ? headsButton : receiveButton);
         else if (step == Direction.Right)
@@ -112,7 +110,7 @@ public sealed class GUI_MatchupWindow : Component
         coinTossChoices_GO.SetActive(true);
         coinTossTeamBackground_Img.Color = MatchSide.Away.Color;
         coinTossTeamText_Txt.Text = MatchSide.Away.City.ToUpperInvariant() + " CALLS";
-        if (!IsHuman(MatchSide.Away))
+        if (!MatchSide.Away.HasUser)
             StartRoutine(CallForComputer());
     }
 
@@ -160,7 +158,7 @@ public sealed class GUI_MatchupWindow : Component
         kickoffChoices_GO.SetActive(true);
         kickOptionsTeamBackground_Img.Color = Winner.Color;
         kickOptionsTeamText_Txt.Text = Winner.City.ToUpperInvariant() + " SELECTS";
-        if (IsHuman(Winner))
+        if (Winner.HasUser)
             StartDefaultControllerSelection();
         else
             StartRoutine(ChooseForComputer());

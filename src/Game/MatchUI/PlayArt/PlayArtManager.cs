@@ -49,7 +49,7 @@ public sealed class PlayArtManager : Component
     {
         if (!CanShow)
             return;
-        foreach (var player in ElevenOf(Game.IsPlayerOneOnOffense))
+        foreach (var player in Game.Offense.Eleven)
             player.DrawOffPlayArtLine();
         showingOffense = true;
         UpdateDownMarker();
@@ -59,7 +59,7 @@ public sealed class PlayArtManager : Component
     {
         if (!CanShow)
             return;
-        foreach (var player in ElevenOf(Game.IsPlayerOneOnDefense))
+        foreach (var player in Game.Defense.Eleven)
             player.DrawDefPlayArtLine();
         showingDefense = true;
         UpdateDownMarker();
@@ -130,9 +130,6 @@ public sealed class PlayArtManager : Component
         line.ScaleAt = static point =>
             Math.Max(1, Vector3.Distance(point, MatchManager.instance.cameraScript.trans.Position) / UnscaledUpTo);
     }
-
-    static List<PlayerAI> ElevenOf(bool playerOne) =>
-        playerOne ? PlayersManager.instance.curUserScriptRef : PlayersManager.instance.curCompScriptRef;
 
     static void Hide(Renderer[] renderers)
     {

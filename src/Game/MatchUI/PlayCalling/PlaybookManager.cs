@@ -39,8 +39,7 @@ public sealed partial class PlaybookManager : Component
     /// <summary>No clock runs on kickoffs, after them and on tries.</summary>
     bool IsSpecialDown => Game.IsKickoff || IsKickSet || Match.runningPat;
 
-    bool IsOtherScreenOpen =>
-        Game.IsPlayerVsPlayer && (player == Player.One ? Match.playsSelectionP2 : Match.playsSelection).mainWindow.IsActive;
+    bool IsOtherScreenOpen => Game.IsPlayerVsPlayer && MatchSide.Of(player).Opponent.PlayCalling.mainWindow.IsActive;
 
     public void Init(Player player)
     {

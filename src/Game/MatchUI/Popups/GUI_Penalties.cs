@@ -89,7 +89,7 @@ public sealed class GUI_Penalties : Component
     {
         if (!penaltyInformation.IsActive || !penaltyAccept.IsInteractable || !GUIManager.instance.AcceptsMatchInput)
             return;
-        var decider = PenalizedSide.IsUser ? Player.Two : Player.One;
+        var decider = PenalizedSide.Opponent.Control.User;
         if (UserManager.instance.Action1WasPressed(decider))
             AcceptPenalty();
         else if (UserManager.instance.Action2WasPressed(decider))

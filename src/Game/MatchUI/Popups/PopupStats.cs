@@ -20,7 +20,7 @@ public sealed class PopupStats : Component
 
     public static PopupStats self => current.Value!;
 
-    MatchSide FeaturedSide => popWindowChoice == PopupWindow.DEF ? Game.Offense.Opponent : Game.Offense;
+    MatchSide FeaturedSide => popWindowChoice == PopupWindow.DEF ? Game.Defense : Game.Offense;
 
     public void InitWindow()
     {
@@ -65,7 +65,7 @@ public sealed class PopupStats : Component
     public void UpdateDriveStats()
     {
         var drive = MatchStatsManager.instance;
-        var seconds = (int)drive.driveTimeInSeconds;
+        var seconds = drive.driveTimeInSeconds;
         Fill(driveFigures, $"{seconds / 60 % 60:00}:{seconds % 60:00}", drive.currentDrivePlays, drive.drivePassPlays,
             drive.driveRunPlays, drive.driveTotalYards, drive.drivePassYards, drive.driveRunYards);
     }

@@ -28,7 +28,7 @@ public sealed partial class GUI_PrePlayWindow : Component
 
     GUI_TeamStrategy Strategy => IsOnOffense() ? gui_TeamStrategyOffense : gui_TeamStrategyDefense;
 
-    public bool IsOnOffense() => player == Player.One == Game.IsPlayerOneOnOffense;
+    public bool IsOnOffense() => MatchSide.Of(player).IsOnOffense;
 
     public bool IsOnDeffense() => !IsOnOffense();
 
