@@ -39,7 +39,7 @@ public sealed partial class GameSetupManager
 
     static TeamAttributes RosterOf(int teamIndex)
     {
-        if (IsSeason)
+        if (Game.IsSeasonMode)
             return FranchiseManager.self.teamRosters.GetTeamRoster(teamIndex);
         var roster = new TeamAttributes(TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER);
         roster.CopyTeamDataFromTeamCharacteristics(SavedGameManager.self.LoadTeamCharacteristics(teamIndex));
@@ -48,7 +48,7 @@ public sealed partial class GameSetupManager
 
     static DepthChart DepthChartOf(int teamIndex, bool isUser)
     {
-        if (IsSeason)
+        if (Game.IsSeasonMode)
             return FranchiseManager.self.depthCharts.GetDepthChartForTeam(teamIndex);
         return isUser ? DepthChartManager.self.userDepthChart : DepthChartManager.self.compDepthChart;
     }

@@ -30,7 +30,6 @@ public sealed partial class GameSetupManager : Component
 
     public GameSetupTab CurrentTab { get; private set; }
 
-    static bool IsSeason => PersistentData.gameType == GameType.SeasonMode;
     static SGD_ExhibitionSettings Exhibition => SavedGameManager.self.exhibitionSettings;
     static SGD_GameSettings Settings => SavedGameManager.self.gameSettings;
 
@@ -52,11 +51,11 @@ public sealed partial class GameSetupManager : Component
         compIndex = cIndex;
         SetQBComparisonInfo();
         ShowWindow(GameSetupTab.TeamComparison);
-        offDifficulty.Select(IsSeason ? Settings.OffDifficulty : Exhibition.OffDifficulty);
-        defDifficulty.Select(IsSeason ? Settings.DefDifficulty : Exhibition.DefDifficulty);
-        quarterLength.Select(IsSeason ? Settings.QuarterLength : Exhibition.QuarterLengthIndex);
-        playerFatigue.Select((IsSeason ? Settings.UseFatigue : Exhibition.UseFatigue) ? 1 : 0);
-        injury.Select((IsSeason ? Settings.UseInjuries : Exhibition.UseInjuries) ? 1 : 0);
+        offDifficulty.Select(Game.IsSeasonMode ? Settings.OffDifficulty : Exhibition.OffDifficulty);
+        defDifficulty.Select(Game.IsSeasonMode ? Settings.DefDifficulty : Exhibition.DefDifficulty);
+        quarterLength.Select(Game.IsSeasonMode ? Settings.QuarterLength : Exhibition.QuarterLengthIndex);
+        playerFatigue.Select((Game.IsSeasonMode ? Settings.UseFatigue : Exhibition.UseFatigue) ? 1 : 0);
+        injury.Select((Game.IsSeasonMode ? Settings.UseInjuries : Exhibition.UseInjuries) ? 1 : 0);
         FillExpertPicks();
     }
 
@@ -146,7 +145,7 @@ public sealed partial class GameSetupManager : Component
     public static void ApplyOffDifficulty(int index)
     {
         PersistentData.offDifficulty = PersistentData.difficulty = MatchOption.DifficultyAt(index);
-        if (IsSeason)
+        if (Game.IsSeasonMode)
             Settings.OffDifficulty = index;
         else
             Exhibition.OffDifficulty = index;
@@ -156,7 +155,7 @@ public sealed partial class GameSetupManager : Component
     public static void ApplyDefDifficulty(int index)
     {
         PersistentData.defDifficulty = PersistentData.difficulty = MatchOption.DifficultyAt(index);
-        if (IsSeason)
+        if (Game.IsSeasonMode)
             Settings.DefDifficulty = index;
         else
             Exhibition.DefDifficulty = index;
@@ -165,7 +164,7 @@ public sealed partial class GameSetupManager : Component
     static void ApplyQuarterLength(int index)
     {
         PersistentData.quarterLength = index;
-        if (IsSeason)
+        if (Game.IsSeasonMode)
             Settings.QuarterLength = index;
         else
             Exhibition.QuarterLengthIndex = index;
@@ -174,7 +173,7 @@ public sealed partial class GameSetupManager : Component
     static void ApplyPlayerFatigue(bool isOn)
     {
         PersistentData.playerFatigueOn = isOn;
-        if (IsSeason)
+        if (Game.IsSeasonMode)
             Settings.UseFatigue = isOn;
         else
             Exhibition.UseFatigue = isOn;
@@ -183,7 +182,7 @@ public sealed partial class GameSetupManager : Component
     static void ApplyInjuries(bool isOn)
     {
         PersistentData.injuriesOn = isOn;
-        if (IsSeason)
+        if (Game.IsSeasonMode)
             Settings.UseInjuries = isOn;
         else
             Exhibition.UseInjuries = isOn;

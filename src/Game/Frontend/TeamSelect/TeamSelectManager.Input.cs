@@ -8,7 +8,7 @@ public sealed partial class TeamSelectManager
     /// <summary>The panel that player one's keys and buttons work. Without a second controller he also picks for player two.</summary>
     public TeamSelectSide SideOfPlayerOne => selectComp || home.IsConfirmed && !HasPlayerTwo ? away : home;
 
-    static bool HasPlayerTwo => IsPlayerVsPlayer && UserManager.instance.IsControllerAttached(Player.Two);
+    static bool HasPlayerTwo => Game.IsPlayerVsPlayer && UserManager.instance.IsControllerAttached(Player.Two);
 
     /// <summary>What the confirm button does on a panel in its present state.</summary>
     public void Confirm(TeamSelectSide side)
@@ -110,7 +110,7 @@ public sealed partial class TeamSelectManager
     void GoBackFromAwayReady()
     {
         away.Unlock();
-        if (!IsSeason)
+        if (!Game.IsSeasonMode)
             return;
 
         // A franchise opponent can't be changed, so the step goes back to the home side.
@@ -121,14 +121,14 @@ public sealed partial class TeamSelectManager
 
     void GoBackFromHomeReady()
     {
-        if (IsSeason)
+        if (Game.IsSeasonMode)
         {
             TitleScreenScript.instance.ReturnToFranchiseMode();
             return;
         }
         home.Unlock();
         selectComp = false;
-        if (!IsPlayerVsPlayer && PicksInTurn)
+        if (!Game.IsPlayerVsPlayer && PicksInTurn)
             away.selectIndicator.SetActive(false);
     }
 

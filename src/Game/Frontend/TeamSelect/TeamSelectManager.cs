@@ -34,9 +34,6 @@ public sealed partial class TeamSelectManager : Component
     public Label homeTextTxt => home.venueTxt;
     public Label awayTextTxt => away.venueTxt;
 
-    static bool IsSeason => PersistentData.gameType == GameType.SeasonMode;
-    static bool IsPlayerVsPlayer => PersistentData.quickMatchType == QuickMatchType.PlayerVsPlayer;
-
     /// <summary>Keys and controllers work one panel after the other; the pointer reaches both at once.</summary>
     static bool PicksInTurn => ControllerManagerTitle.self.usingController || WidgetHost.Current.IsNavigating;
 
@@ -61,14 +58,14 @@ public sealed partial class TeamSelectManager : Component
 
     public void ShowAwayTeam() => away.ShowTeam();
 
-    public void SelectHomeTeam() => LockIn(home, "HOME", offersPlaybooks: !(IsSeason && PersistentData.watchingNonUserMatch));
+    public void SelectHomeTeam() => LockIn(home, "HOME", offersPlaybooks: !(Game.IsSeasonMode && PersistentData.watchingNonUserMatch));
 
     /// <summary>A franchise's computer opponent keeps its own playbooks.</summary>
-    public void SelectAwayTeam() => LockIn(away, "AWAY", offersPlaybooks: IsPlayerVsPlayer || !IsSeason);
+    public void SelectAwayTeam() => LockIn(away, "AWAY", offersPlaybooks: Game.IsPlayerVsPlayer || !Game.IsSeasonMode);
 
     public void SwitchHomeTeam()
     {
-        if (IsSeason)
+        if (Game.IsSeasonMode)
             return;
         StartRoutine(SpinLogo(teamSwitcher));
         SetVenue(!homeTeamSwitched);
@@ -81,13 +78,13 @@ public sealed partial class TeamSelectManager : Component
         {
             TitleScreenScript.instance.ProceedToGameSetup();
         }
-        else if (IsSeason)
+        else if (Game.IsSeasonMode)
         {
             selectComp = true;
             if (!away.IsLockedIn)
                 SelectAwayTeam();
         }
-        else if (!IsPlayerVsPlayer && !away.IsLockedIn)
+        else if (!Game.IsPlayerVsPlayer && !away.IsLockedIn)
         {
             selectComp = true;
             away.selectIndicator.SetActive(true);
@@ -127,15 +124,15 @@ public sealed partial class TeamSelectManager : Component
     {
         TitleScreenScript.instance.SetControllerButtonHelp(HintBarIndex);
         selectComp = false;
-        SetVenue(IsSeason && !PersistentData.userIsHome);
+        SetVenue(Game.IsSeasonMode && !PersistentData.userIsHome);
         home.Open();
         away.Open();
-        teamSwitcher.Parent!.SceneObject.SetActive(!IsSeason);
+        teamSwitcher.Parent!.SceneObject.SetActive(!Game.IsSeasonMode);
         uniformSelect_GO.SetActive(true);
-        if (PicksInTurn || IsSeason)
+        if (PicksInTurn || Game.IsSeasonMode)
         {
             ControllerManagerTitle.self.StartRoutine(ControllerManagerTitle.self.DisableMove());
-            away.selectIndicator.SetActive(IsPlayerVsPlayer);
+            away.selectIndicator.SetActive(Game.IsPlayerVsPlayer);
         }
         if (AssetManager.useModsAssets)
             LoadLeagues(continueTo: null);

@@ -7,7 +7,7 @@ static class MatchHandOff
     public static (TeamCharacteristics Team, int[] Ratings) LoadTeam(int index)
     {
         var team = SavedGameManager.self.LoadTeamCharacteristics(index);
-        if (PersistentData.gameType != GameType.SeasonMode)
+        if (!Game.IsSeasonMode)
             return (team, team.CalculateTeamRatings());
         var franchise = FranchiseManager.self;
         var roster = franchise.teamRosters.GetTeamRoster(index);

@@ -87,7 +87,7 @@ public sealed partial class TitleScreenScript
     {
         gameSetup.HideMainWindow();
         teamSelect.SwapIndexesIfSwitched(); // undoes the hand-off's swap, so that each player keeps his club
-        if (PersistentData.gameType == GameType.SeasonMode)
+        if (Game.IsSeasonMode)
             ReturnToFranchiseMode();
         else
             ProceedToTeamSelect();

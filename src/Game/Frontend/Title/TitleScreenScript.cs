@@ -43,10 +43,7 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
     /// <summary>The key or button that ends the start screen does nothing else.</summary>
     public bool LeftStartScreenThisFrame => leftStartScreenAt == SceneObject.World.Clock.Frame;
 
-    public void SetControllerButtonHelp(int index)
-    {
-        controllerButtonHelp.ShowOnly(index);
-    }
+    public void SetControllerButtonHelp(int index) => controllerButtonHelp.ShowOnly(index);
 
     /// <summary>Focuses a control a moment after its screen was shown, when the player navigates with keys or a controller.</summary>
     /// <param name="control">Null for the topmost one.</param>

@@ -78,8 +78,7 @@ public sealed partial class UserManager : SingletonBehaviour<UserManager>
         actions.Device = device;
         controllerUsers.Add(SetRealIndex(CreateUser(actions)));
 
-        if (SceneManager.activeSceneName is SceneNames.Title or SceneNames.UniformEditor
-            || PersistentData.quickMatchType != QuickMatchType.PlayerVsPlayer)
+        if (SceneManager.activeSceneName is SceneNames.Title or SceneNames.UniformEditor || Game.IsNotPlayerVsPlayer)
             return;
         if (SceneObject.World.Scenes.FindFirst<ControllerAssignmentManager>() is { } assignment)
             assignment.ShowWindow();
