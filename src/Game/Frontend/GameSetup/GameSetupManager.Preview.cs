@@ -12,44 +12,34 @@ public sealed partial class GameSetupManager
         PortraitManager.self.ClearTeamPlayerPortraits();
         userIndex = PersistentData.userTeamIndex;
         compIndex = PersistentData.compTeamIndex;
-        userCard.Show(userIndex, RosterOf(userIndex), DepthChartManager.self.userDepthChart.GetStartingQB(), isUser: true);
-        compCard.Show(compIndex, RosterOf(compIndex), DepthChartManager.self.compDepthChart.GetStartingQB(), isUser: false);
+        Show(userCard, MatchSide.User);
+        Show(compCard, MatchSide.Comp);
+
+        static void Show(QuarterbackCard card, MatchSide side) =>
+            card.Show(side.TeamIndex, PlayersManager.LoadRoster(side.TeamIndex), side.DepthChart.GetStartingQB(), side.IsUser);
     }
 
     void FillExpertPicks()
     {
         var homeIndex = PersistentData.GetHomeTeamIndex();
         var awayIndex = PersistentData.GetAwayTeamIndex();
-        var homeRoster = RosterOf(homeIndex);
-        var awayRoster = RosterOf(awayIndex);
-        var homeChart = DepthChartOf(homeIndex, PersistentData.userIsHome);
-        var awayChart = DepthChartOf(awayIndex, !PersistentData.userIsHome);
+        var homeRoster = PlayersManager.LoadRoster(homeIndex);
+        var awayRoster = PlayersManager.LoadRoster(awayIndex);
+        var homeChart = DepthChartOf(MatchSide.Home);
+        var awayChart = DepthChartOf(MatchSide.Away);
         var homeName = $"{PersistentData.homeTeamCity} {PersistentData.homeTeamName}";
         header.Text = $"{homeName} vs {PersistentData.awayTeamCity} {PersistentData.awayTeamName}".ToUpperInvariant();
         foreach (var pick in picks)
         {
             var result = SimulationManager.SimulateGame(homeIndex, awayIndex, homeRoster, awayRoster, homeChart, awayChart);
-            var homeWins = result.WinningTeam == homeIndex;
-            pick.logo.Sprite = homeWins ? PersistentData.homeLogo_small : PersistentData.awayLogo_small;
-            pick.background.Color = homeWins ? PersistentData.homeBackgroundColor : PersistentData.awayBackgroundColor;
-            pick.winner.Text = homeWins ? PersistentData.homeTeamAbbrev : PersistentData.awayTeamAbbrev;
+            var winner = result.WinningTeam == homeIndex ? MatchSide.Home : MatchSide.Away;
+            pick.logo.Sprite = winner.SmallLogo;
+            pick.background.Color = winner.Color;
+            pick.winner.Text = winner.Abbreviation;
             pick.score.Text = $"{result.HomeGameSummary.TeamGameStats!.score} - {result.AwayGameSummary.TeamGameStats!.score}";
         }
     }
 
-    static TeamAttributes RosterOf(int teamIndex)
-    {
-        if (Game.IsSeasonMode)
-            return FranchiseManager.self.teamRosters.GetTeamRoster(teamIndex);
-        var roster = new TeamAttributes(TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER);
-        roster.CopyTeamDataFromTeamCharacteristics(SavedGameManager.self.LoadTeamCharacteristics(teamIndex));
-        return roster;
-    }
-
-    static DepthChart DepthChartOf(int teamIndex, bool isUser)
-    {
-        if (Game.IsSeasonMode)
-            return FranchiseManager.self.depthCharts.GetDepthChartForTeam(teamIndex);
-        return isUser ? DepthChartManager.self.userDepthChart : DepthChartManager.self.compDepthChart;
-    }
+    static DepthChart DepthChartOf(MatchSide side) =>
+        Game.IsSeasonMode ? FranchiseManager.self.depthCharts.GetDepthChartForTeam(side.TeamIndex) : side.DepthChart;
 }

@@ -41,7 +41,7 @@ public sealed partial class PlayersManager
     }
 
     /// <summary>A franchise match plays on the stored roster itself, so that injuries last.</summary>
-    static TeamAttributes LoadRoster(int teamIndex)
+    public static TeamAttributes LoadRoster(int teamIndex)
     {
         if (Game.IsSeasonMode)
             return SavedGameManager.self.GetTeamRostersData().GetTeamRoster(teamIndex);
