@@ -26,6 +26,20 @@ public sealed class RosterMoves(FranchiseLeague league)
         return null;
     }
 
+    /// <summary>The next player on the depth chart takes his place.</summary>
+    /// <returns>Why he was not moved; null when he was.</returns>
+    public string? SendPlayerToPracticeSquad(int rosterSlot)
+    {
+        var squad = league.PracticeSquad;
+        if (squad.FindNumberOfFilledRosterSpots() >= TeamAssetManager.NUMBER_OF_PLAYERS_ON_PRACTICE_SQUAD)
+            return "YOUR PRACTICE SQUAD IS ALREADY FULL";
+        var slot = squad.FindNextOpenRosterIndex();
+        DepthChartManager.SubInNextPlayerOnDepthChartForThisStarter(league.UserDepthChart, league.UserRoster, rosterSlot, isUser: true);
+        StatsOf(league.UserRoster).SendPlayerToAnotherRoster(rosterSlot, StatsOf(squad), slot);
+        league.UserRoster.SendPlayerToAnotherRoster(rosterSlot, squad, slot);
+        return null;
+    }
+
     public void SetBestStarters(int team) =>
         DepthChartManager.SetBestStartersForAllPositions(league.DepthChartOf(team), league.RosterOf(team), team == league.UserTeam);
 

@@ -67,8 +67,10 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
         legend_Txt.Text = RatingLegend.For(tab.Position);
         var playerList = DepthChartOrder.Sort(teamAttributes, depthChart, tab);
         for (var line = 0; line < playerList.Count; line++)
-            playerLines[line].Show(teamAttributes, depthChart, playerList[line], tab.Position, line < tab.Starters.Length ? line + 1
-                : null);
+        {
+            int? rank = line < tab.Starters.Length ? line + 1 : null;
+            playerLines[line].Show(teamAttributes, depthChart, playerList[line], tab.Position, rank);
+        }
         ShowLines(playerList.Count);
     }
 
@@ -90,24 +92,17 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
     {
         if (!inTitleScreen || playersInList == 0)
             return;
-        var squad = franchise.teamRosters.GetPracticeSquad();
-        if (squad.FindNumberOfFilledRosterSpots() >= TeamAssetManager.NUMBER_OF_PLAYERS_ON_PRACTICE_SQUAD)
+        if (franchise.League.Moves.SendPlayerToPracticeSquad(showingPlayerIndex) is { } refusal)
         {
-            StartRoutine(ShowMessage("YOUR PRACTICE SQUAD IS ALREADY FULL", Palette.Red));
+            StartRoutine(ShowMessage(refusal, Palette.Red));
             return;
         }
-        var target = squad.FindNextOpenRosterIndex();
-        var stats = franchise.playerStats;
-        DepthChartManager.SubInNextPlayerOnDepthChartForThisStarter(depthChart, teamAttributes, showingPlayerIndex, true);
-        stats.GetPlayerStats(teamIndex).SendPlayerToAnotherRoster(showingPlayerIndex, stats.GetPSquadPlayerStats(), target);
-        teamAttributes.SendPlayerToAnotherRoster(showingPlayerIndex, squad, target);
         franchise.SaveTeamInfo();
         StartRoutine(ShowMessage("PLAYER SENT TO PRACTICE SQUAD", Palette.Green));
         FilterByIndex(activePositionIndex);
     }
 
-    public void StepPosition(int step) =>
-        FilterByIndex(Cycle.Step(activePositionIndex, step, DepthChartOrder.Tabs.Length));
+    public void StepPosition(int step) => FilterByIndex(Cycle.Step(activePositionIndex, step, DepthChartOrder.Tabs.Length));
 
     protected override void ReadInput(MenuInput input, Direction? step)
     {
