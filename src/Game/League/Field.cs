@@ -7,6 +7,10 @@ public static class Field
 {
     public const float Yard = .48f;
     public const float MetresPerUnit = 1.905f;
+
+    /// <summary>Formations, routes and blitz gaps are written in these.</summary>
+    public const float HalfUnit = .5f;
+
     public const float Length = 48, Midfield = Length / 2;
     /// <summary>From midfield to the back of an end zone.</summary>
     public const float MidfieldToEndLine = 28.8f;

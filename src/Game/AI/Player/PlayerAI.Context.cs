@@ -15,9 +15,6 @@ public sealed partial class PlayerAI
     /// <summary>Players aim no further out than this: just inside the sidelines and the end lines.</summary>
     const float SideLimit = 12.7f, DeepLimit = 52.5f, BackLimit = -4.5f;
 
-    /// <summary>Routes and blitz points are given in half units.</summary>
-    const float HalfUnit = .5f;
-
     const int layerMask = 1 << PhysicsLayer.PlayerCapsule;
 
     static readonly Quaternion offenseTowardsLoS = Quaternion.Identity, defenseTowardsLoS = Angles.ToRotation(0, 180, 0);

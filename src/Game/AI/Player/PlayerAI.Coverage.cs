@@ -67,7 +67,8 @@ public sealed partial class PlayerAI
         defType = DefenseType.Blitz;
         speedMod = -.2f;
         anim.SetInteger(Parameter.DefenseType, (int)defType);
-        target = blitzGap = new(route[1] * HalfUnit * flipVal + match.ballOnHash, 0, route[2] * HalfUnit + match.ballOn);
+        blitzGap = new(route[1] * Field.HalfUnit * flipVal + match.ballOnHash, 0, route[2] * Field.HalfUnit + match.ballOn);
+        target = blitzGap;
     }
 
     void RunManDefense()

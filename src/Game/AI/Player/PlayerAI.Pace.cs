@@ -5,7 +5,7 @@ namespace ZentrikFootball;
 // How fast his clips play, and with them how fast he runs.
 public sealed partial class PlayerAI
 {
-    const int SprintFrames = 90;
+    internal const int SprintFrames = 90;
 
     /// <summary>The quarterback's playback speed until he has handed off.</summary>
     const float runPlaySpeed = .825f;

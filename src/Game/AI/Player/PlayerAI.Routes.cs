@@ -55,7 +55,7 @@ public sealed partial class PlayerAI
     public void SetRecPath(short[] route)
     {
         SetBlockType((BlockType)route[0]);
-        var start = (Location.X - match.ballOnHash) / HalfUnit;
+        var start = (Location.X - match.ballOnHash) / Field.HalfUnit;
         if (start is > -.75f and <= .75f)
             start = 0;
         var side = start > 0 || start == 0 && flipVal == -1 ? -1 : 1;
@@ -198,7 +198,7 @@ public sealed partial class PlayerAI
 
     void HeadForPoint(int index)
     {
-        target = new(path[index] * HalfUnit + match.ballOnHash, 0, path[index + 1] * HalfUnit + match.ballOn);
+        target = new(path[index] * Field.HalfUnit + match.ballOnHash, 0, path[index + 1] * Field.HalfUnit + match.ballOn);
         speedMod = path[index + 2] * .1f;
     }
 

@@ -7,10 +7,10 @@ static class ReceiverBindings
 {
     public const int Count = 5;
 
-    static readonly ControlGlyph[] padGlyphs = [ControlGlyph.South, ControlGlyph.West, ControlGlyph.North, ControlGlyph.East, new("RB")];
     static readonly ControlGlyph[] keyGlyphs = [.. Enumerable.Range(1, Count).Select(static digit => new ControlGlyph($"{digit}"))];
 
-    public static ControlGlyph GlyphOf(int button, Player user) => (Users.IsControllerAttached(user) ? padGlyphs : keyGlyphs)[button];
+    public static ControlGlyph GlyphOf(int button, Player user) =>
+        Users.IsControllerAttached(user) ? Glyphs.PlayerPicks[button] : keyGlyphs[button];
 
     /// <returns>The first shown button that is asked for, the throw-away, or null.</returns>
     public static int? FindRequest(Player user)

@@ -8,11 +8,11 @@ namespace ZentrikFootball;
 /// <param name="FlipSign">-1 when the play is mirrored, else 1.</param>
 readonly record struct LineUp(PlayDataOff OffensivePlay, PlayDataDef DefensivePlay, int FlipSign)
 {
-    /// <summary>Formations are laid out in half units.</summary>
-    const float LayoutUnit = .5f;
-
     /// <summary>The neutral zone: how far each side's layout is set off the ball.</summary>
-    const float OffenseSetBack = .3f, DefenseSetBack = .4f;
+    public const float OffenseSetBack = .3f, DefenseSetBack = .4f;
+
+    /// <summary>Brings the quarterback from his layout spot up to the snap.</summary>
+    public static readonly Vector3 QuarterbackOffset = new(.05f, 0, .3f);
 
     const float DeepestDefender = 52.5f, DeepestPunter = -4.5f, DeepestReturner = 43, PinnedReturner = 52;
 
@@ -71,8 +71,8 @@ readonly record struct LineUp(PlayDataOff OffensivePlay, PlayDataDef DefensivePl
         {
             var player = side.Eleven[slot];
             side.Roster.TransferAttributes(rosterSlots[slot], player, side.Uniform, side.UniformType);
-            var x = Match.ballOnHash + across[slot] * LayoutUnit * FlipSign;
-            var z = MathF.Min(line + along[slot] * LayoutUnit, DeepestDefender);
+            var x = Match.ballOnHash + across[slot] * Field.HalfUnit * FlipSign;
+            var z = MathF.Min(line + along[slot] * Field.HalfUnit, DeepestDefender);
             player.trans.Place(new(x, 0, z), facing);
             player.mainGO.SetActive(true);
         }

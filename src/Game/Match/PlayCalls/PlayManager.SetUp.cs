@@ -42,7 +42,7 @@ public sealed partial class PlayManager
         lineUp.GiveAssignments();
         ResetForNewPlay();
         if (Game.IsRunOrPass && !audible)
-            Game.OffensiveQB.SetPositionAdditive(new(.05f, 0, .3f));
+            Game.OffensiveQB.SetPositionAdditive(LineUp.QuarterbackOffset);
         HandOutControl(audible);
         if (!audible)
             Announcer.PlayCommentAfterPlaySelection();

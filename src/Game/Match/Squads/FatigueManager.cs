@@ -3,7 +3,7 @@ namespace ZentrikFootball;
 /// <summary>Drains and restores the players' energy, which the rosters keep from 0 to 100 (fresh).</summary>
 public static class FatigueManager
 {
-    const float Fresh = 100;
+    public const float Fresh = 100;
     const float PlayRecovery = 15, RunPerYard = .5f, YardsPerUnit = 2;
 
     /// <summary>Fraction of a drain that each point of endurance saves.</summary>

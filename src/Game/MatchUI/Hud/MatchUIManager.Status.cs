@@ -8,9 +8,6 @@ public sealed partial class MatchUIManager
     /// <summary>The part of the circle that a full fatigue or sprint arc takes.</summary>
     public const float FullArc = .4f;
 
-    const float FullFatigue = 100;
-    const float FullSprint = 90;
-
     static readonly Color playerOneRing = Color.Of(0, 0, 125, 210);
     static readonly Color playerTwoRing = Color.Of(125, 0, 0, 210);
     static readonly Color computerRing = Color.Of(195, 200, 205, 210);
@@ -22,8 +19,8 @@ public sealed partial class MatchUIManager
         status.Player = player;
         status.trans.Position = player.trans.Position + new Vector3(0, RingHeight, 0);
         status.trans.EulerAngles = new(90, MatchManager.instance.cameraScript.GetYRotation(), 0);
-        status.fatigueCircle.FillAmount = player.fatigue / FullFatigue * FullArc;
-        status.sprintCircle.FillAmount = player.sprint / FullSprint * FullArc;
+        status.fatigueCircle.FillAmount = player.fatigue / FatigueManager.Fresh * FullArc;
+        status.sprintCircle.FillAmount = player.sprint / (float)PlayerAI.SprintFrames * FullArc;
     }
 
     public void UpdatePlayerNamesAndStatuses(bool userOnOffense)

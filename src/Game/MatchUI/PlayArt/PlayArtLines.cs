@@ -10,7 +10,6 @@ public sealed class PlayArtLines(PlayerAI player)
     const float ZoneCircleSize = 1.5f;
     const float DeepZoneFrom = 7;
     const float MidZoneFrom = 3;
-    const float HalfUnit = .5f;
 
     static PlayArtManager Art => PlayArtManager.self;
 
@@ -25,7 +24,7 @@ public sealed class PlayArtLines(PlayerAI player)
         var points = new Vector3[(path.Length - 1) / 3 + 1];
         points[0] = Raise(start);
         for (var k = 1; k < points.Length; k++)
-            points[k] = Raise(ball + new Vector3(path[3 * k - 2], 0, path[3 * k - 1]) * HalfUnit);
+            points[k] = Raise(ball + new Vector3(path[3 * k - 2], 0, path[3 * k - 1]) * Field.HalfUnit);
         if (points.Length > 1 && Vector3.Distance(points[^1], points[^2]) > MaxEndLine)
             points[^1] = points[^2] + Vector3.Normalize(points[^1] - points[^2]) * MaxEndLine;
         return points;

@@ -35,10 +35,8 @@ public sealed class LineupScene
     void AddOffense()
     {
         var formation = setting.Offense.GetFormation();
-        var places = new Vector3[formation.GetPositions().Length];
-        for (var i = 0; i < places.Length; i++)
-            places[i] = new(formation.GetXLocations()[i] * .5f, 0, formation.GetZLocations()[i] * .5f - .3f);
-        places[Slot.Quarterback] += new Vector3(.05f, 0, .3f);
+        var places = FindPlaces(formation.GetXLocations(), formation.GetZLocations(), -LineUp.OffenseSetBack);
+        places[Slot.Quarterback] += LineUp.QuarterbackOffset;
         Add(new(setting.HomeTeam, "HOME"), isHome: true, formation, places, FieldObjectsManager.OFFENSE_TOWARDS_LOS_QUATERNION);
     }
 
@@ -46,11 +44,12 @@ public sealed class LineupScene
     {
         var formation = setting.Defense.GetFormation();
         var shift = setting.Offense.GetFormation().GetDefensiveFormationVariation();
-        var places = new Vector3[formation.GetPositions().Length];
-        for (var i = 0; i < places.Length; i++)
-            places[i] = new(formation.GetXLocations(shift)[i] * .5f, 0, formation.GetZLocations(shift)[i] * .5f + .4f);
+        var places = FindPlaces(formation.GetXLocations(shift), formation.GetZLocations(shift), LineUp.DefenseSetBack);
         Add(new(setting.AwayTeam, "AWAY"), isHome: false, formation, places, FieldObjectsManager.DEFENSE_TOWARDS_LOS_QUATERNION);
     }
+
+    static Vector3[] FindPlaces(short[] across, short[] along, float line) =>
+        [.. across.Zip(along, (x, z) => new Vector3(x * Field.HalfUnit, 0, line + z * Field.HalfUnit))];
 
     /// <summary>Eleven players on the field, the others beside it.</summary>
     /// <param name="places">From the ball.</param>
