@@ -15,10 +15,21 @@ public sealed partial class BallScript
     /// <summary>Degrees a second about the long axis of a pass; radians a second end over end of a kick.</summary>
     const float SpiralRate = 2400, TumbleRate = 13;
 
+    /// <summary>Launch angles in degrees. That of a pass is the base angle times its loft.</summary>
+    const float BasePassAngle = 25, MinPassAngle = 15, MaxPassAngle = 45, OnsideKickAngle = 20;
+
+    /// <summary>How far the ball flies before it can touch anybody. A short pass is one within the range.</summary>
+    const float ReleaseClearance = 1, ShortPassClearance = .75f, ShortPassRange = 2, KickClearance = 3;
+
+    /// <summary>A deflected ball dies: its top speed, and the field units that it drops in each physics step.</summary>
+    const float DeflectedSpeed = 3, DeflectedDrop = .15f;
+
+    static readonly Quaternion lyingFlat = Angles.ToRotation(0, 0, 1), onTee = Angles.ToRotation(70, 0, 0);
+
     MatchManager match = null!;
     float passAngle;
 
-    Routine? avoiding, carrying;
+    Routine? colliderDelay, homing;
 
     Clock Clock => SceneObject.World.Clock;
 
@@ -41,11 +52,11 @@ public sealed partial class BallScript
                 break;
             case BallState.InAirPass:
                 rigidbd.IsFrozen = false;
-                KeepColliderOff(Vector3.Distance(trans.Position, passTarget) > 2 ? 1 : .75f);
+                KeepColliderOff(Vector3.Distance(trans.Position, passTarget) > ShortPassRange ? ReleaseClearance : ShortPassClearance);
                 break;
             case BallState.InAirToss or BallState.InAirSnap:
                 rigidbd.IsFrozen = true;
-                KeepColliderOff(1);
+                KeepColliderOff(ReleaseClearance);
                 break;
             case BallState.OnGround or BallState.KickHitGround or BallState.Fumble:
                 SetBody(collides: true, isFrozen: false);
@@ -54,7 +65,7 @@ public sealed partial class BallScript
             case BallState.Kick:
                 rigidbd.IsFrozen = false;
                 ballCollider.Radius = LargeColliderSize;
-                KeepColliderOff(3);
+                KeepColliderOff(KickClearance);
                 break;
             case BallState.PlayOver when !trans.Parent:
                 SetBody(collides: true, isFrozen: false);
@@ -64,15 +75,15 @@ public sealed partial class BallScript
 
     void SetBody(bool collides, bool isFrozen)
     {
-        avoiding?.Stop();
+        colliderDelay?.Stop();
         ballCollider.Enabled = collides;
         rigidbd.IsFrozen = isFrozen;
     }
 
     void KeepColliderOff(float dist)
     {
-        avoiding?.Stop();
-        avoiding = Scheduler.Run(AvoidCollisions(dist));
+        colliderDelay?.Stop();
+        colliderDelay = Scheduler.Run(AvoidCollisions(dist));
     }
 
     /// <summary>Keeps the collider off until the ball is clear of the hands it came from.</summary>
@@ -88,33 +99,35 @@ public sealed partial class BallScript
     public void Snap()
     {
         ballCollider.Radius = LargeColliderSize;
-        Carry(Game.IsPunt ? Game.Punter : Game.OffensiveQB, BallState.InAirSnap);
+        SendTo(Game.IsPunt ? Game.Punter : Game.OffensiveQB, BallState.InAirSnap);
     }
 
     public void Toss(PlayerAI trgt)
     {
         toss = true;
-        Carry(trgt, BallState.InAirToss);
+        SendTo(trgt, BallState.InAirToss);
     }
 
-    void Carry(PlayerAI receiver, BallState state)
+    void SendTo(PlayerAI receiver, BallState state)
     {
         Release(usesGravity: state == BallState.InAirSnap);
         match.ballState = state;
-        carrying?.Stop();
-        carrying = Scheduler.Run(_MovingBall(receiver, state));
+        homing?.Stop();
+        homing = Scheduler.Run(_MovingBall(receiver, state));
     }
 
     /// <summary>Snaps and tosses are not simulated: they home in on their player.</summary>
     IEnumerator _MovingBall(PlayerAI receiver, BallState state)
     {
+        const float TossSpeed = 5, SnapSpeed = 10, FieldGoalSnapSpeed = 12, PuntSnapSpeed = 15;
+        const int LeadFrames = 10;
         var isToss = state == BallState.InAirToss;
-        var speed = isToss ? 5 : Game.IsPunt ? 15 : Game.IsFG ? 12 : 10;
+        var speed = isToss ? TossSpeed : Game.IsPunt ? PuntSnapSpeed : Game.IsFG ? FieldGoalSnapSpeed : SnapSpeed;
         var arrivalDistance = isToss ? .65f : .9f;
         var height = Vector3.UnitY * (isToss ? .6f : .85f);
         while (Game.IsPlayActive && match.ballState == state)
         {
-            var toAim = receiver.trans.Position + receiver.rigidbd.Velocity * (Clock.Delta * 10) + height - trans.Position;
+            var toAim = receiver.trans.Position + receiver.rigidbd.Velocity * (Clock.Delta * LeadFrames) + height - trans.Position;
             var step = speed * Clock.Delta;
             trans.Position += toAim.Normalized() * step;
             // The aim leads a runner by more than the arrival distance, so getting there counts too.
@@ -129,19 +142,20 @@ public sealed partial class BallScript
 
     public void Throw(Vector3 target, float passD, bool bulletPass, int throwPower)
     {
+        const float BulletLoft = .5f, LobLoft = .7f, LoftPerStep = .04f, LoftPerMissingPower = .0005f;
         Release(usesGravity: true);
         passTarget = target;
         // A longer pass and a weaker arm need more air.
         var fiveYardSteps = MathF.Round(passD / (5 * FieldObjectsManager.ONE_YARD_LENGTH));
-        var loft = (bulletPass ? .5f : .7f) + (.04f + (100 - throwPower) * .0005f) * fiveYardSteps;
-        passAngle = Game.IsRun ? 25 : Math.Clamp(25 * loft, 15, 45);
+        var loft = (bulletPass ? BulletLoft : LobLoft) + (LoftPerStep + (100 - throwPower) * LoftPerMissingPower) * fiveYardSteps;
+        passAngle = Game.IsRun ? BasePassAngle : Math.Clamp(BasePassAngle * loft, MinPassAngle, MaxPassAngle);
     }
 
     public void Kick(Vector3 target, float kickAngle)
     {
         PlayBallSound(BallSound.Kicked);
         Release(usesGravity: true);
-        passAngle = match.onsideKick ? 20 : kickAngle;
+        passAngle = match.onsideKick ? OnsideKickAngle : kickAngle;
         rigidbd.Velocity = BallisticVel(target, passAngle);
         trans.LookAt(target with { Y = 0 });
         rigidbd.AngularVelocity = trans.Right * -TumbleRate;
@@ -204,8 +218,8 @@ public sealed partial class BallScript
         }
         else if (match.ballState == BallState.InAirDeflected)
         {
-            ClampVelocity(3);
-            trans.Position -= Vector3.UnitY * .15f;
+            ClampVelocity(DeflectedSpeed);
+            trans.Position -= Vector3.UnitY * DeflectedDrop;
         }
         else if (match.ballState != BallState.Kick && Game.IsPlayCleanedUp)
         {
@@ -241,8 +255,6 @@ public sealed partial class BallScript
         else
             trans.Place(new(spot.ballOnHash + .1f, 0, spot.ballOn), lyingFlat);
     }
-
-    static readonly Quaternion lyingFlat = Angles.ToRotation(0, 0, 1), onTee = Angles.ToRotation(70, 0, 0);
 
     public void PlayBallSound(BallSound i)
     {

@@ -1,0 +1,86 @@
+using System;
+using static ZentrikFootball.MatchContext;
+
+namespace ZentrikFootball;
+
+// Whether a pass that touches a player is caught.
+public sealed partial class BallScript
+{
+    /// <summary>Drop chances are out of this.</summary>
+    const int CatchRoll = 125;
+
+    /// <summary>Beyond these the ball is out of bounds and can't be caught.</summary>
+    const float MaxCatchDepth = 52.5f, MaxCatchWidth = 13.1f;
+
+    /// <summary>The drop chance of a player without skill, and what each point of skill takes off it.</summary>
+    const float BaseDropChance = 35, DropChancePerPoint = .4f;
+
+    const int MaxReceiverDropChance = 90, MaxDefenderDropChance = 98;
+
+    /// <summary>A defender this near the line has no time to get his hands ready.</summary>
+    const float NearLineDepth = 5 * FieldObjectsManager.ONE_YARD_LENGTH;
+
+    const int NearLineDropChance = 95;
+
+    /// <summary>The least that a close and a nearby opponent add to the drop chance.</summary>
+    const int CloseContest = 35, NearbyContest = 10;
+
+    /// <summary>Added to the skill of a receiver who breaks up an interception.</summary>
+    const int BreakUpBonus = 40;
+
+    /// <summary>Rolls a catch. A defender gets one try a pass.</summary>
+    bool DetermineCatch(PlayerAI recScript)
+    {
+        var ball = trans.Position;
+        var isOutOfBounds = ball.Z > MaxCatchDepth || MathF.Abs(ball.X) > MaxCatchWidth;
+        var isDefender = !recScript.onOffense;
+        if (recScript.isEngagedInBlock || isOutOfBounds || isDefender && match.runningPat)
+            return false;
+        if (ball.Z <= match.ballOn)
+            return true;
+        if (isDefender && recScript.hasAttemptedCatch)
+            return false;
+        if (isDefender)
+            recScript.hasAttemptedCatch = true;
+        return Dice.Int(0, CatchRoll) > DropChance(recScript);
+    }
+
+    /// <summary>Out of <see cref="CatchRoll"/>.</summary>
+    internal int DropChance(PlayerAI player)
+    {
+        var receiverScore = Skill(player.catching, player);
+        var dropChance = (int)(BaseDropChance - receiverScore * DropChancePerPoint);
+        var difficultyModifier = Game.IsPlayerOneOnOffense && Game.IsNotAIvsAI ? 10 - PersistentData.offDifficulty : 0;
+        if (player.onOffense)
+            return Math.Min(MaxReceiverDropChance, dropChance + Contest(player, receiverScore - difficultyModifier));
+        dropChance += Contest(player, receiverScore - (int)MathF.Round(difficultyModifier / 2f));
+        if (player.trans.Position.Z - match.savedLineOfScrim < NearLineDepth)
+            dropChance = Math.Max(dropChance, NearLineDropChance);
+        return Math.Min(MaxDefenderDropChance, dropChance);
+    }
+
+    /// <summary>What the opponents round a catcher add to his drop chance; each counts for more in a crowd.</summary>
+    static int Contest(PlayerAI player, int receiverScore) =>
+        Contest(player, receiverScore, 0, PlayersManager.PLAYERS_CLOSE, CloseContest)
+        + Contest(player, receiverScore, PlayersManager.PLAYERS_CLOSE, PlayersManager.PLAYERS_NEARBY, NearbyContest);
+
+    static int Contest(PlayerAI player, int receiverScore, float from, float to, int minPerOpponent)
+    {
+        Span<int> scores = stackalloc int[Slot.Count];
+        var count = 0;
+        foreach (var opponent in player.Opponents)
+        {
+            var distance = Vector3.Distance(opponent.trans.Position, player.trans.Position);
+            if (distance < from || distance >= to)
+                continue;
+            scores[count++] = player.onOffense ? Skill(opponent.coverage, opponent) : Skill(opponent.catching, opponent) + BreakUpBonus;
+        }
+        var added = 0;
+        foreach (var score in scores[..count])
+            added += Math.Max(minPerOpponent * count, score - receiverScore);
+        return added;
+    }
+
+    /// <summary>Seven parts the rating, three parts awareness.</summary>
+    static int Skill(int rating, PlayerAI player) => (rating * 7 + player.awareness * 3) / 10;
+}
