@@ -14,14 +14,31 @@ readonly record struct KickPlan(Vector3 Target, float Angle)
     /// <summary>From beyond these spots the computer kicks more softly, and punts for a corner.</summary>
     const float ShortKickSpot = 38, CoffinCornerSpot = 20;
 
+    /// <summary>For each degree below <see cref="LowAngle"/>.</summary>
+    const float PowerLostPerDegree = 2, SpreadLostPerDegree = .4f, LengthLostPerDegree = .3f;
+
+    /// <summary>How far to the side a kick goes at the meter's full deflection.</summary>
+    const float FieldGoalSpread = 10, KickSpread = 16;
+
+    const float ComputerPuntAngle = 55, ComputerKickAngle = 50;
+
+    /// <summary>The computer's aim is off by up to this; on a field goal by more at an easy difficulty.</summary>
+    const float ComputerFieldGoalError = 2.4f, ComputerKickError = 8;
+
+    /// <summary>How far from the middle a punt for the corner is aimed, and by how much it may miss.</summary>
+    const float CornerX = 11, CornerError = 2;
+
+    /// <summary>Power for each field unit of length, and the shortest lengths.</summary>
+    const float KickoffPowerPerUnit = 3, KickPowerPerUnit = 3.75f, ShortestKickoff = 17, ShortestKick = 12;
+
     public static KickPlan FromMeter(int kickingPower, float meterPower, float meterAngle, float meterDirection)
     {
         var angle = Game.IsPunt ? MathF.Max(meterAngle, LowestPunt) : meterAngle;
         var flatness = MathF.Max(LowAngle - angle, 0);
-        var spread = (Game.IsFG ? 10 : 16) - .4f * flatness;
+        var spread = (Game.IsFG ? FieldGoalSpread : KickSpread) - SpreadLostPerDegree * flatness;
         var power = (2 * meterPower + kickingPower) / 3;
         if (Game.IsNotOnsidesKick)
-            power -= 2 * flatness;
+            power -= PowerLostPerDegree * flatness;
         return new(FindTarget(Match.ballOnHash + spread * meterDirection, power, flatness) + FindWindDrift(), angle);
     }
 
@@ -31,22 +48,24 @@ readonly record struct KickPlan(Vector3 Target, float Angle)
         var power = (kickingPower + Dice.Int(95, 99)) / 2f;
         if (ballOn > ShortKickSpot)
             power -= MathF.Round(ballOn / 2.5f);
-        var spread = Game.IsFG ? 2.4f + Match.userDifficulty / 20f : 8;
+        var spread = Game.IsFG ? ComputerFieldGoalError + Match.userDifficulty / 20f : ComputerKickError;
         var x = Dice.Float(-spread, spread);
         if (Game.IsPunt && ballOn > CoffinCornerSpot)
         {
             power -= (ballOn - CoffinCornerSpot) * 4 + Dice.Int(-Match.difficulty, Match.difficulty);
-            x = (Dice.Chance(50) ? -11 : 11) + Dice.Float(-2, 2);
+            x = (Dice.Chance(50) ? -CornerX : CornerX) + Dice.Float(-CornerError, CornerError);
         }
-        return new(FindTarget(x, power, 0), Game.IsPunt ? 55 : 50);
+        return new(FindTarget(x, power, 0), Game.IsPunt ? ComputerPuntAngle : ComputerKickAngle);
     }
 
     static Vector3 FindTarget(float x, float power, float flatness)
     {
         if (Game.IsOnsidesKick)
             return new(1 + power / 20, 0, Match.ballOn + 3 + power / 40);
-        var length = Game.IsKickoff ? MathF.Max(power / 3, 17) : MathF.Max(power / 3.75f, 12);
-        var depth = Match.ballOn + length - .3f * flatness;
+        var length = Game.IsKickoff
+            ? MathF.Max(power / KickoffPowerPerUnit, ShortestKickoff)
+            : MathF.Max(power / KickPowerPerUnit, ShortestKick);
+        var depth = Match.ballOn + length - LengthLostPerDegree * flatness;
         return new(x, 0, Game.IsKickoff ? MathF.Min(depth, BACK_OF_ENDZONE_NORTH - 1) : depth);
     }
 
