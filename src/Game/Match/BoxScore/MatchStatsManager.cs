@@ -36,6 +36,13 @@ public sealed class MatchStatsManager : SingletonBehaviour<MatchStatsManager>
         driveRunYards = drivePassYards = driveFirstDowns = 0;
     }
 
+    public void EndDrive()
+    {
+        var team = Game.Offense.TeamStats;
+        team.longestDrive = Math.Max(team.longestDrive, currentDrivePlays);
+        ResetDriveStats();
+    }
+
     public void CountDrivePlay()
     {
         currentDrivePlays++;

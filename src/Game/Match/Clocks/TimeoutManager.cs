@@ -37,14 +37,15 @@ public sealed class TimeoutManager : SingletonBehaviour<TimeoutManager>
         var side = SideOf(team);
         var hasSpare = Remaining(side) >= 2;
         var mustKickNow = minsLeft == 0 && Match.ballOn > FIELD_GOAL_RANGE && roundedSeconds <= PlayManager.TIME_TO_KICK_FG;
-        var wantsOne = side.IsOnOffense ? mustKickNow || hasSpare && side.Lead <= 0 : side.Lead switch
+        var wantsOneOnOffense = mustKickNow || hasSpare && side.Lead <= 0;
+        var wantsOneOnDefense = side.Lead switch
         {
             < 0 => true,
-            0 => hasSpare && Match.down == 4 && Match.ballOn <= FIELD_GOAL_RANGE,
-            <= 3 => hasSpare && Remaining(side.Opponent) >= 1 && Match.ballOn >= FIELD_GOAL_RANGE,
+            0 => hasSpare && Match.down == DownText.LastDown && Match.ballOn <= FIELD_GOAL_RANGE,
+            <= MatchManager.FieldGoalPoints => hasSpare && Remaining(side.Opponent) >= 1 && Match.ballOn >= FIELD_GOAL_RANGE,
             _ => false,
         };
-        if (wantsOne)
+        if (side.IsOnOffense ? wantsOneOnOffense : wantsOneOnDefense)
             CallTimeOut(team);
     }
 
@@ -60,7 +61,7 @@ public sealed class TimeoutManager : SingletonBehaviour<TimeoutManager>
         NotificationCenter<QuarterObject>.RemoveListener(ZentrikFootballNotificationIDs.updateQuater, UpdateQuater);
     }
 
-    static MatchSide SideOf(Team team) => new(IsUser: team == Team.Player1);
+    static MatchSide SideOf(Team team) => MatchSide.Of(isUser: team == Team.Player1);
 
     static ref int Remaining(MatchSide side) => ref side.IsUser ? ref instance.userTimeouts : ref instance.compTimeouts;
 

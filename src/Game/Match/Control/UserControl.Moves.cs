@@ -83,9 +83,15 @@ public sealed partial class UserControl
 
     static void StartMove(PlayerAI player, RunnerAction move)
     {
-        var seconds = move switch { RunnerAction.Spin => .5f, RunnerAction.Dive => 1.6f, RunnerAction.Jump => .9f, _ => .2f };
+        var seconds = move switch
+        {
+            RunnerAction.Spin => .5f,
+            RunnerAction.Dive => 1.6f,
+            RunnerAction.Jump => .9f,
+            _ => .2f,
+        };
         player.anim.SetInteger(Parameter.RunnerAction, (int)move);
-        player.StartRoutine(player._ResetRunnerAction(seconds, true));
+        player.StartRoutine(player._ResetRunnerAction(seconds, disableColliders: true));
         if (move != RunnerAction.Dive)
             return;
         player.isDiving = true;

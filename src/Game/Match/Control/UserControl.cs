@@ -3,7 +3,7 @@ using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
 
-/// <summary>One user's hold on the match: which player of his team he controls, and how his input moves that player.</summary>
+/// <summary>Which player of his team one user controls, and how his input moves that player.</summary>
 public sealed partial class UserControl(Player user)
 {
     public const int Nobody = -1;
@@ -44,7 +44,10 @@ public sealed partial class UserControl(Player user)
     public void TakeClosestPlayer()
     {
         var mayChase = !Side.IsOnOffense || Game.IsTurnover || Game.BS_IsKickHitGround || Game.BS_IsKick && Game.IsPuntOrKickoff;
-        if (Side.IsHumanControlled && Game.IsPlayActive && mayChase && FindClosestPlayer() is var slot and not Nobody && slot != Index)
+        if (!Side.IsHumanControlled || Game.IsPlayInactive || !mayChase)
+            return;
+        var slot = FindClosestPlayer();
+        if (slot != Nobody && slot != Index)
             Take(slot);
     }
 

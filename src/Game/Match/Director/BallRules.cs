@@ -107,7 +107,7 @@ static class BallRules
     static void RuleKickGood()
     {
         Announcer.PlayMadeFieldGoal();
-        Match.AddScore(Game.IsRunningPAT ? 1 : 3);
+        Match.AddScore(Game.IsRunningPAT ? MatchManager.ExtraPoint : MatchManager.FieldGoalPoints);
         Match.EndPlay(PlayEndType.MadeFG);
         ShowBanner("IT'S GOOD");
         if (Game.IsNotRunningPAT && Game.IsPlayerOneOnOffense && Match.ballOn < LongFieldGoalSpot)

@@ -9,11 +9,12 @@ namespace ZentrikFootball;
 public sealed partial class MatchManager
 {
     const float WaitAfterWhistle = 2, WaitAfterCleanUp = 1.4f;
+    const int CarrierCommentPercent = 70;
 
     Routine? afterPlayRoutine;
 
     /// <summary>A play has been snapped and its ruling hasn't begun: however many whistles follow, it is ruled on once.</summary>
-    bool isRulingOwed;
+    bool isRulingPending;
 
     /// <summary>Raised when a play or a foul before the snap has been ruled on, with the accepted penalty, before the clean-up.</summary>
     public event Action<Penalty?>? PlayRuled;
@@ -74,9 +75,9 @@ public sealed partial class MatchManager
 
     void BeginRuling()
     {
-        if (IsRulingOnPlay || !isRulingOwed && !penaltyManager.IsPrePlayPenalty)
+        if (IsRulingOnPlay || !isRulingPending && !penaltyManager.IsPrePlayPenalty)
             return;
-        isRulingOwed = false;
+        isRulingPending = false;
         IsRulingOnPlay = true;
         afterPlayRoutine = SceneObject.World.Scheduler.Run(_PlayIsOver());
     }
@@ -101,9 +102,9 @@ public sealed partial class MatchManager
         PlayRuled?.Invoke(accepted);
 
         if (turnover)
-            ADManager.instance.ShowAd(_ => HandOver());
+            ADManager.instance.ShowAd(_ => AdvanceToNextPlay());
         else
-            HandOver();
+            AdvanceToNextPlay();
         yield return Wait.Seconds(WaitAfterCleanUp);
     }
 
@@ -171,9 +172,10 @@ public sealed partial class MatchManager
     void SpotBall()
     {
         var ball = ballScript.trans.Position;
+        var hasLeftField = Game.PET_IsOOB || Gridiron.IsObjectOutOfBounds(ball);
         // A carrier who falls forward gains the ground. One who has left the field gains nothing by running on.
         if (!turnover)
-            ballOn = Game.PET_IsOOB || Gridiron.IsObjectOutOfBounds(ball) ? Gridiron.tempBallPos : MathF.Max(ball.Z, Gridiron.tempBallPos);
+            ballOn = hasLeftField ? Gridiron.tempBallPos : MathF.Max(ball.Z, Gridiron.tempBallPos);
         if (Game.PET_IsNotTouchdown && HasFallenIntoEndZone())
         {
             runClock = false;
@@ -207,13 +209,13 @@ public sealed partial class MatchManager
             Analyst.PlayInterception();
         else if (Game.PET_IsTouchdown)
             Analyst.PlayTouchdown();
-        else if (wasCarrierStopped && SceneObject.World.EffectsRandom.Chance(70))
+        else if (wasCarrierStopped && SceneObject.World.EffectsRandom.Chance(CarrierCommentPercent))
             Analyst.PlayCommentOnPlay_BallHolder();
         else if (!turnover)
             Analyst.PlayCommentOnPlay_DownAndDist();
     }
 
-    void HandOver()
+    void AdvanceToNextPlay()
     {
         Play.CleanUpPlay();
         PopupStats.self.UpdateStats();

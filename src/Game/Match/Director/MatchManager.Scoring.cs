@@ -6,6 +6,8 @@ namespace ZentrikFootball;
 // Points, changes of possession, and the difficulty that follows the score.
 public sealed partial class MatchManager
 {
+    public const int TouchdownPoints = 6, FieldGoalPoints = 3, ConversionPoints = 2, ExtraPoint = 1;
+
     /// <summary>Passed to <see cref="AddScore"/>: two points for the defense.</summary>
     public const int Safety = -2;
 
@@ -29,9 +31,9 @@ public sealed partial class MatchManager
         var points = Math.Abs(amt);
         (isSafety ? Game.Defense : Game.Offense).TeamStats.score += points;
         ShowScores();
-        if (points <= 3)
+        if (points <= FieldGoalPoints)
             Announcer.PlayScoreUpdate(isSafety, amt);
-        if (points <= 3 && !isSafety)
+        if (points <= FieldGoalPoints && !isSafety)
             Analyst.PlayScoreUpdate(points);
         if (Game.IsNotPlayerVsPlayer)
             ApplyRubberBand(amt);
@@ -41,9 +43,7 @@ public sealed partial class MatchManager
     public void ChangePossession(ChangePosType type, float ballLocation = MIDFIELD)
     {
         ChangeDifficultyDynamically();
-        var team = Game.Offense.TeamStats;
-        team.longestDrive = Math.Max(team.longestDrive, Stats.currentDrivePlays);
-        Stats.ResetDriveStats();
+        Stats.EndDrive();
         FatigueManager.ResetAllFatigueVales();
         runClock = runningPat = extendTime = false;
         tryPenalties.Clear();
@@ -96,7 +96,8 @@ public sealed partial class MatchManager
             dynamicDif = 0;
         }
         var change = Game.IsPlayerOneOnOffense ? -1 : 1;
-        if (amt < 3 || difficulty < 1 || Game.Offense.Lead <= RubberBandLead || Math.Abs(dynamicDif + change) > MaxRubberBand)
+        var isPullingAway = amt >= FieldGoalPoints && Game.Offense.Lead > RubberBandLead;
+        if (!isPullingAway || difficulty < 1 || Math.Abs(dynamicDif + change) > MaxRubberBand)
             return;
         dynamicDif += change;
         difficulty += change;

@@ -64,7 +64,7 @@ public sealed partial class MatchManager
         checkedForInjuriesAlready = false;
         Play.playIsCleanedUp = false;
         checkForEnd = false;
-        isRulingOwed = true;
+        isRulingPending = true;
         Stats.RememberBeforeSnap();
         if (Game.IsNotKickoff && !runningPat)
         {

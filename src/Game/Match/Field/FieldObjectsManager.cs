@@ -72,10 +72,10 @@ public sealed partial class FieldObjectsManager : Vanta.SingletonBehaviour<Field
 
     public bool FurtherDownfield(float firstObject, float secondObject) => firstObject >= secondObject;
 
-    /// <summary>A point exactly on the line is both behind and beyond it.</summary>
     /// <summary>The length of a field goal from the present spot: to the goal line, over the end zone, and back to the holder.</summary>
     public static int FieldGoalYards => ConvertDistanceToYards(OFFENSIVE_GOAL_LINE - MatchManager.instance.ballOn) + YardsAddedToKick;
 
+    /// <summary>A point exactly on the line is both behind and beyond it.</summary>
     public bool IsBehindLineOfScrimmage(float objectZPos) => FurtherDownfield(MatchManager.instance.ballOn, objectZPos);
 
     public bool IsBeyondLineOfScrimmage(float objectZPos) => FurtherDownfield(objectZPos, MatchManager.instance.ballOn);

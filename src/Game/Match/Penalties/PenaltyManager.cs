@@ -97,7 +97,7 @@ public sealed partial class PenaltyManager : SingletonBehaviour<PenaltyManager>
             return Game.IsTurnover || Game.PET_IsSafety || !Game.PET_IsMadeFG && !Game.PET_IsTouchdown && ifAccepted > ifDeclined;
         if (Game.IsKickoff)
             return KICKOFF_OOB_LOCATION >= GOAL_LINE - Gridiron.tempBallPos;
-        if (Game.IsTurnover || Game.PET_IsSafety || Match.down > 3)
+        if (Game.IsTurnover || Game.PET_IsSafety || Match.down >= DownText.LastDown)
             return false;
         if (Game.PET_IsMadeFG || Game.PET_IsTouchdown)
             return true;

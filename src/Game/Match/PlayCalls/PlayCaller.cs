@@ -29,7 +29,7 @@ static class PlayCaller
     static bool IsLateInGame => TimeManager.isFourthQuarter && Match.MinutesLeft <= 1;
     static bool IsInRange => Match.ballOn > FIELD_GOAL_RANGE;
     static bool GoesForTwo => Deficit is 2 or 9 || IsLateInGame && Deficit is 5 or 12 or 13;
-    static bool KicksOnFourthDown => Match.down == 4 && Game.IsNotRunningPAT && !(IsLateInGame && Deficit >= 0);
+    static bool KicksOnFourthDown => Match.down == DownText.LastDown && Game.IsNotRunningPAT && !(IsLateInGame && Deficit >= 0);
     static bool NeedsOnsideKick => Deficit >= 1 && TimeManager.isFourthQuarter && Match.MinutesLeft == 0;
 
     static bool KicksAsTimeExpires => Match.MinutesLeft == 0 && Game.DisplaySeconds < PlayManager.TIME_TO_KICK_FG && IsInRange
@@ -50,11 +50,14 @@ static class PlayCaller
         var runs = LeansToRun(passScore > runScore);
         var depth = DrawDepth();
         var playerOne = Game.IsPlayerOneOnOffense;
-        return Dice.Pick((Deficit > BigDeficit || Deficit >= 1 && IsLateInGame ? Depth.Long : depth) switch
+        var mustCatchUp = Deficit > BigDeficit || Deficit >= 1 && IsLateInGame;
+        return Dice.Pick((mustCatchUp ? Depth.Long : depth) switch
         {
             Depth.Goal => library.GetPlayCategory_Goal(playerOne),
-            Depth.Short => runs ? library.GetPlayCategory_ShortRun(playerOne) : library.GetPlayCategory_ShortPass(playerOne),
-            Depth.Mid => runs ? library.GetPlayCategory_MidRun(playerOne) : library.GetPlayCategory_MidPass(playerOne),
+            Depth.Short when runs => library.GetPlayCategory_ShortRun(playerOne),
+            Depth.Short => library.GetPlayCategory_ShortPass(playerOne),
+            Depth.Mid when runs => library.GetPlayCategory_MidRun(playerOne),
+            Depth.Mid => library.GetPlayCategory_MidPass(playerOne),
             Depth.Long => library.GetPlayCategory_LongPass(playerOne),
             _ => library.GetPlayCategory_Bomb(playerOne),
         });
@@ -74,15 +77,17 @@ static class PlayCaller
         var passScore = 10 * streaks.conseqPassPlays + totals.totalPassPlays;
         if (Deficit < 0)
             runScore += totals.totalRunPlays + totals.totalPassPlays / 10;
-        var run = LeansToRun(runScore > passScore);
-        var one = Game.IsPlayerOneOnDefense;
+        var runs = LeansToRun(runScore > passScore);
+        var playerOne = Game.IsPlayerOneOnDefense;
         return Dice.Pick(DrawDepth() switch
         {
-            Depth.Goal => library.GetPlayCategory_DefensiveGoal(one),
-            Depth.Short => run ? library.GetPlayCategory_DefensiveShortRun(one) : library.GetPlayCategory_DefensiveShortPass(one),
-            Depth.Mid => run ? library.GetPlayCategory_DefensiveMidRun(one) : library.GetPlayCategory_DefensiveMidPass(one),
-            Depth.Long => library.GetPlayCategory_DefensiveLongPass(one),
-            _ => library.GetPlayCategory_DefensivePrevent(one),
+            Depth.Goal => library.GetPlayCategory_DefensiveGoal(playerOne),
+            Depth.Short when runs => library.GetPlayCategory_DefensiveShortRun(playerOne),
+            Depth.Short => library.GetPlayCategory_DefensiveShortPass(playerOne),
+            Depth.Mid when runs => library.GetPlayCategory_DefensiveMidRun(playerOne),
+            Depth.Mid => library.GetPlayCategory_DefensiveMidPass(playerOne),
+            Depth.Long => library.GetPlayCategory_DefensiveLongPass(playerOne),
+            _ => library.GetPlayCategory_DefensivePrevent(playerOne),
         });
     }
 
@@ -110,7 +115,7 @@ static class PlayCaller
         || Play.savedOffPlay.GetFormation() == Plays.self.puntForm || Play.savedOffPlay.GetFormation() == Plays.self.fieldGoalForm;
 
     /// <summary>Follows the tendency three times in four.</summary>
-    static bool LeansToRun(bool favoursRun) => Dice.Int(0, 4) != 0 == favoursRun;
+    static bool LeansToRun(bool favoursRun) => Dice.Int(0, 4) == 0 ? !favoursRun : favoursRun;
 
     static Depth DrawDepth()
     {

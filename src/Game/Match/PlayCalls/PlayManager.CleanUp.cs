@@ -81,7 +81,7 @@ public sealed partial class PlayManager
             return false;
         }
         if (Game.PET_IsTouchdown)
-            Match.AddScore(Game.IsTurnover ? MatchManager.Safety : 2);
+            Match.AddScore(Game.IsTurnover ? MatchManager.Safety : MatchManager.ConversionPoints);
         if (isSafety || Game.IsRunningPAT || Game.PET_IsMadeFG)
         {
             Match.ChangePossession(ChangePosType.TeamScored);
@@ -111,7 +111,7 @@ public sealed partial class PlayManager
     {
         if (Game.IsTurnover || Game.IsKickoff)
             PlayCallingScreens.SetOffense(Game.IsTurnover ? Game.Defense : Game.Offense);
-        Match.AddScore(6);
+        Match.AddScore(MatchManager.TouchdownPoints);
         Match.runningPat = true;
         Match.checkForEnd = false;
         Match.ballOn = Match.savedLineOfScrim = PersistentData.homeTeam.GetTeamPATLocation();
@@ -157,7 +157,7 @@ public sealed partial class PlayManager
         Ball.FreezeAfterPlay();
         Match.cameraScript.resetCamera();
         Hud.HideActivePlayerNameAndStatusP2();
-        if (Match.down == 4 || Game.IsRunningPAT)
+        if (Match.down == DownText.LastDown || Game.IsRunningPAT)
             PlayCallingScreens.ForceSpecialTeams();
     }
 }

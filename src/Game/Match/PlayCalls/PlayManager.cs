@@ -78,7 +78,8 @@ public sealed partial class PlayManager : SingletonBehaviour<PlayManager>
         }
 
         var caller = offensivePlay ? Game.Offense : Game.Defense;
-        if (Game.IsPlayerVsPlayer && !audible && !(offensivePlay ? playSelectedDef : playSelectedOff))
+        var hasOpponentPicked = offensivePlay ? playSelectedDef : playSelectedOff;
+        if (Game.IsPlayerVsPlayer && !audible && !hasOpponentPicked)
         {
             (offensivePlay ? ref playSelectedOff : ref playSelectedDef) = true;
             caller.PlayCalling.HidePlaybook();
@@ -86,7 +87,8 @@ public sealed partial class PlayManager : SingletonBehaviour<PlayManager>
         }
         var facesComputer = Game.IsNotPlayerVsPlayer;
         var defense = facesComputer && offensivePlay ? GetDefPlay() : savedDefPlay;
-        SetupPlay(savedOffPlay, defense, savedFlip && (offensivePlay || !facesComputer), audible, caller.IsUser ? 1 : 2);
+        var isMirrored = savedFlip && (offensivePlay || !facesComputer);
+        SetupPlay(savedOffPlay, defense, isMirrored, audible, caller.IsUser ? 1 : 2);
         if (facesComputer && !offensivePlay && Game.IsNotKickoff)
             MobileTutorialManager.instance.ShowDefenseInstructions();
         PlayCallingScreens.Hide();
@@ -108,7 +110,7 @@ public sealed partial class PlayManager : SingletonBehaviour<PlayManager>
         savedDefPlay = kickoff ? Plays.self.dspc_kickRetMid : GetDefPlay();
         Gui.SetFormationText(savedOffPlay.GetFormation().GetPersonnel());
         Hud.SetVisibleTimer(InputDelay);
-        SetupPlay(savedOffPlay, savedDefPlay, isMirrored && savedOffPlay.playType <= PlayType.Pass, false, 0);
+        SetupPlay(savedOffPlay, savedDefPlay, isMirrored && savedOffPlay.playType <= PlayType.Pass, audible: false, player: 0);
         Gui.ShowPrePlayOptions();
         Match.AllowSnap(ComputerSnapDelay);
     }

@@ -67,14 +67,18 @@ public sealed partial class PlayersManager
         {
             HoldBehindLine(carrier);
         }
-        else if (ballPosition == BallPos.hand ? speed > TuckSpeed : speed < TuckSpeed && Game.IsPlayActive)
+        else if (ballPosition == BallPos.hand && speed > TuckSpeed)
         {
-            ballPosition = speed > TuckSpeed ? BallPos.arm : BallPos.hand;
-            Ball.SetParent(ballPosition == BallPos.arm ? carrier.rightHandMaster : carrier.rightHandFinger);
+            ResetBallInArm(carrier);
+        }
+        else if (ballPosition == BallPos.arm && speed < TuckSpeed && Game.IsPlayActive)
+        {
+            ballPosition = BallPos.hand;
+            Ball.SetParent(carrier.rightHandFinger);
         }
     }
 
-    /// <summary>After a dive.</summary>
+    /// <summary>Tucks the ball, if he carries it.</summary>
     public void ResetBallInArm(PlayerAI p)
     {
         if (Carrier != p)
@@ -98,9 +102,7 @@ public sealed partial class PlayersManager
             player.anim.SetInteger(Parameter.Stance, 0);
         }
         Announcer.caughtKickAtPos = Ball.trans.Position.Z;
-        var team = Game.Offense.TeamStats;
-        team.longestDrive = Math.Max(team.longestDrive, Stats.currentDrivePlays);
-        Stats.ResetDriveStats();
+        Stats.EndDrive();
     }
 
     void ReportCatch(PlayerAI carrier, MatchSide side)
