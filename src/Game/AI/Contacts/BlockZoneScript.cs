@@ -25,13 +25,14 @@ public sealed class BlockZoneScript : Component
     /// <summary>Hands out the nearest free slot, with a bias to the first ones. Slot 0 takes whoever finds none.</summary>
     public int FindBlockPosition(Vector3 playerPos)
     {
-        if (Game.IsTurnover && Vector3.Distance(playerPos, blockPos[0].Position) > 15)
+        const float ReturnRange = 15, MaxCost = 50, CostPerSlot = .5f;
+        if (Game.IsTurnover && Vector3.Distance(playerPos, blockPos[0].Position) > ReturnRange)
             return 0;
         var best = 0;
-        var lowestCost = 50f;
+        var lowestCost = MaxCost;
         for (var slot = 0; slot < blockPos.Length; slot++)
         {
-            var cost = Vector3.Distance(playerPos, blockPos[slot].Position) + .5f * slot;
+            var cost = Vector3.Distance(playerPos, blockPos[slot].Position) + CostPerSlot * slot;
             if (blockPosFilled[slot] || cost >= lowestCost)
                 continue;
             best = slot;

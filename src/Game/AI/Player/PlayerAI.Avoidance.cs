@@ -22,6 +22,7 @@ public sealed partial class PlayerAI
     /// <summary>Bends the direction hard to one side when somebody is in the way, and says whether it did.</summary>
     public bool LocalAvoidance(ref Vector3 lookDir)
     {
+        const float Swerve = 30;
         if (RunsThroughTraffic || !physics.IsAnyBodyWithin(rigidbd, Location, FeelerRange))
             return false;
         var direction = lookDir.Normalized();
@@ -37,7 +38,7 @@ public sealed partial class PlayerAI
         if (!obstacle)
             return false;
         var isToTheRight = Vector3.Dot(trans.Right, obstacle.Location + obstacle.trans.Forward * .6f - Location) > 0;
-        lookDir += side * (isToTheRight ? -30 : 30);
+        lookDir += side * (isToTheRight ? -Swerve : Swerve);
         // His side turns with him, so without a limit he would go round in a circle: he dodges at a right angle at most.
         if (!IsStrafing && Vector3.Dot(lookDir, direction) < 0)
             lookDir = trans.Forward - direction * Vector3.Dot(trans.Forward, direction);

@@ -11,6 +11,11 @@ public sealed partial class PlayerAI
 
     const int NoSlot = -1;
 
+    const float BlockZoneRadius = 7, KickoffBlockRange = 12;
+
+    /// <summary>For so many frames the linemen hold a fan, each turned so many degrees further out than his neighbour.</summary>
+    const int FanFrames = 50, FanStep = 15;
+
     /// <summary>The block zone is centered this far ahead of the ball carrier.</summary>
     static readonly Vector3 blockZoneOffset = new(0, 0, 2);
 
@@ -21,7 +26,7 @@ public sealed partial class PlayerAI
     bool inBlockZone = true;
 
     public void CheckBlockZone(float x, float y, float z) =>
-        inBlockZone = !isEngagedInBlock && DistanceTo(new Vector3(x, y, z) + blockZoneOffset) < 7;
+        inBlockZone = !isEngagedInBlock && DistanceTo(new Vector3(x, y, z) + blockZoneOffset) < BlockZoneRadius;
 
     void FinishPassSet()
     {
@@ -54,11 +59,11 @@ public sealed partial class PlayerAI
         }
         target = point;
         reachedGoal = false;
-        if (match.playTimer >= 50 || !IsLineman || MathF.Abs(Alignment(point)) >= .75f)
+        if (match.playTimer >= FanFrames || !IsLineman || MathF.Abs(Alignment(point)) >= .75f)
             return;
         // Early on a lineman doesn't chase sideways: the five hold a fan.
         disableRotation = true;
-        SetRotation(new Vector3(0, (indexInFormation - Slot.Center) * 15, 0));
+        SetRotation(new Vector3(0, (indexInFormation - Slot.Center) * FanStep, 0));
         target = Location;
     }
 
@@ -144,7 +149,7 @@ public sealed partial class PlayerAI
     /// <summary>Claims the nearest opponent who needs blocking, and returns the point at which to meet him.</summary>
     Vector3? FindBlockTarget()
     {
-        var nearest = play.playType == PlayType.Kickoff ? 12 : Unclaimed;
+        var nearest = play.playType == PlayType.Kickoff ? KickoffBlockRange : Unclaimed;
         blockTarget = null;
         foreach (var opponent in Opponents)
         {
@@ -157,10 +162,19 @@ public sealed partial class PlayerAI
         if (!blockTarget)
             return null;
         blockTarget.distanceToBlocker = nearest;
-        var isMoving = blockTarget.IsInLocomotion()
-            || blockTarget.anim.GetFloat(Parameter.Right) > .1f || blockTarget.anim.GetFloat(Parameter.Forward) > .1f;
-        var lead = match.turnover ? .5f : IsPassBeforeThrow ? .6f : isMoving ? .8f : 0;
-        return blockTarget.Location + blockTarget.trans.Forward * (nearest * lead);
+        return blockTarget.Location + blockTarget.trans.Forward * (nearest * LeadOn(blockTarget));
+    }
+
+    /// <summary>How far ahead of an opponent he aims, for each unit of distance.</summary>
+    float LeadOn(PlayerAI opponent)
+    {
+        const float ReturnLead = .5f, PassRushLead = .6f, RunLead = .8f, ShuffleSpeed = .1f;
+        if (match.turnover)
+            return ReturnLead;
+        if (IsPassBeforeThrow)
+            return PassRushLead;
+        var isShuffling = MathF.Max(opponent.anim.GetFloat(Parameter.Right), opponent.anim.GetFloat(Parameter.Forward)) > ShuffleSpeed;
+        return opponent.IsInLocomotion() || isShuffling ? RunLead : 0;
     }
 
     bool NeedsBlocking(PlayerAI opponent, float distance) =>

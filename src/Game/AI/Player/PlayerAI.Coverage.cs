@@ -8,6 +8,9 @@ public sealed partial class PlayerAI
     /// <summary>Ticks until he pursues a runner.</summary>
     float reactionTimer;
 
+    const int MinReactionTicks = 5, MaxReactionTicks = 70;
+    const float BlitzSpeedMod = -.2f;
+
     public void SetupDefPlay(short[] route, int flip, int index, Position formPosition)
     {
         SetUp(flip, index, formPosition, isOffense: false);
@@ -65,7 +68,7 @@ public sealed partial class PlayerAI
     {
         coverageOn = null;
         defType = DefenseType.Blitz;
-        speedMod = -.2f;
+        speedMod = BlitzSpeedMod;
         anim.SetInteger(Parameter.DefenseType, (int)defType);
         blitzGap = new(route[1] * Field.HalfUnit * flipVal + match.ballOnHash, 0, route[2] * Field.HalfUnit + match.ballOn);
         target = blitzGap;
@@ -95,10 +98,12 @@ public sealed partial class PlayerAI
     /// <summary>A cushion that shrinks as the play goes on and is larger against a faster player, shaded to the inside.</summary>
     void StayOnTopOf(PlayerAI receiver)
     {
-        var lead = match.playTimer >= 150 ? .5f : (150 - match.playTimer) / 35f;
-        var cushion = 3 + MathF.Max(receiver.speed - speed, 0) * 10 * FieldObjectsManager.ONE_YARD_LENGTH;
+        const int ClosingFrames = 150;
+        const float FramesPerUnit = 35, LateLead = .5f, BaseCushion = 3, YardsPerSpeedGap = 10, InsideShade = .5f;
+        var lead = match.playTimer >= ClosingFrames ? LateLead : (ClosingFrames - match.playTimer) / FramesPerUnit;
+        var cushion = BaseCushion + MathF.Max(receiver.speed - speed, 0) * YardsPerSpeedGap * FieldObjectsManager.ONE_YARD_LENGTH;
         target = receiver.Location + receiver.trans.Forward + new Vector3(0, 0, lead + cushion);
-        target.X += target.X > 0 ? -.5f : .5f;
+        target.X += target.X > 0 ? -InsideShade : InsideShade;
     }
 
     void RunZoneDefense()
@@ -147,7 +152,7 @@ public sealed partial class PlayerAI
         if (play.playType == PlayType.Pass)
             killBH = true;
         else
-            reactionTimer = Math.Clamp(DrawReactionTicks() + 5, 1, 70);
+            reactionTimer = Math.Clamp(DrawReactionTicks() + MinReactionTicks, 1, MaxReactionTicks);
     }
 
     int DrawReactionTicks()

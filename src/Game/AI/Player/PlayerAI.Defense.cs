@@ -39,7 +39,7 @@ public sealed partial class PlayerAI
     void ChooseDefensiveTarget()
     {
         if (match.turnover && Carrier == this)
-            RunInOpenField(goalZ: -2);
+            RunInOpenField(ReturnerGoal);
         else if (match.turnover)
             BlockForReturn();
         else if (match.ballState == BallState.InAirDeflected && isGoingForThrownBall)
@@ -82,7 +82,8 @@ public sealed partial class PlayerAI
 
     void Pursue(PlayerAI carrier)
     {
-        var isStanding = carrier.IsInIdle || carrier.IsQBInPocket || play.playType == PlayType.Pass && match.playTimer < 50;
+        const int DropBackFrames = 50;
+        var isStanding = carrier.IsInIdle || carrier.IsQBInPocket || play.playType == PlayType.Pass && match.playTimer < DropBackFrames;
         target = PursuitPoint(carrier, Vector3.UnitZ, FieldObjectsManager.GOAL_LINE - .5f, leads: !isStanding);
     }
 
@@ -90,13 +91,15 @@ public sealed partial class PlayerAI
     /// <param name="downfield">The direction in which the carrier wants to go.</param>
     Vector3 PursuitPoint(PlayerAI carrier, Vector3 downfield, float deepLimit, bool leads)
     {
+        // For each unit of distance: along his facing, and downfield for a pursuer who is level with him.
+        const float FacingLead = .5f, DownfieldLead = 1.5f;
         if (carrier.isTackled)
             return Location;
         var point = carrier.Location;
         if (leads)
         {
             var inFront = Vector3.Dot(downfield, carrier.DirectionTo(Location));
-            point += (carrier.trans.Forward * .5f + downfield * ((1 - inFront) * 1.5f)) * DistanceTo(carrier);
+            point += (carrier.trans.Forward * FacingLead + downfield * ((1 - inFront) * DownfieldLead)) * DistanceTo(carrier);
         }
         return new(Math.Clamp(point.X, -SideLimit, SideLimit), 0, Math.Clamp(point.Z, BackLimit, deepLimit));
     }

@@ -37,10 +37,17 @@ public sealed partial class PlayerAI
         if (!IsSprinting || sprint < 1)
             return cruising;
         sprint--;
-        // Early in a play a defender's burst comes as much from agility, and is capped, so that he can't simply outrun the line.
-        return freshness * (onOffense || match.playTimer > 90
-            ? MathF.Min(speed * 1.2f, TopSprintSpeed)
-            : MathF.Min((speed + agility * SpeedPerPoint) / 2 * 1.1f, 1));
+        return freshness * SprintSpeed();
+    }
+
+    /// <summary>Early in a play a defender's burst comes as much from agility, and is capped, so that he can't outrun the line.</summary>
+    float SprintSpeed()
+    {
+        const int BurstFrames = 90;
+        const float SprintFactor = 1.2f, BurstFactor = 1.1f;
+        return onOffense || match.playTimer > BurstFrames
+            ? MathF.Min(speed * SprintFactor, TopSprintSpeed)
+            : MathF.Min((speed + agility * SpeedPerPoint) / 2 * BurstFactor, 1);
     }
 
     float DifficultyBonus
@@ -59,12 +66,12 @@ public sealed partial class PlayerAI
     /// <summary>Nudges the receiver's speed towards the one at which he and the ball arrive together.</summary>
     float CalculateReceiverAnimSpeedAdjustmentForPass()
     {
-        const float Nudge = .03f;
+        const float Nudge = .03f, MinSpeed = .6f, MaxSpeed = 1.75f;
         var receiverTime = DistanceTo(target) / rigidbd.Velocity.Length();
         var ballTime = Vector3.Distance(BallLocation, ballScript.passTarget) / ballScript.rigidbd.Velocity.Length();
         if (!float.IsFinite(receiverTime) || !float.IsFinite(ballTime) || ballTime == 0)
             return anim.PlaybackSpeed;
-        var desired = Math.Clamp(receiverTime / ballTime, .6f, 1.75f);
+        var desired = Math.Clamp(receiverTime / ballTime, MinSpeed, MaxSpeed);
         return anim.PlaybackSpeed + (anim.PlaybackSpeed <= desired ? Nudge : -Nudge);
     }
 

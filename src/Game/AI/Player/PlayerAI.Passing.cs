@@ -14,8 +14,15 @@ public sealed partial class PlayerAI
     /// <summary>Frames after the snap from which he reacts to the rush.</summary>
     const int PocketAwareFrame = 51;
 
+    /// <summary>A defender behind the line is a threat within this distance.</summary>
+    const float PassRushRange = 2;
+
+    /// <summary>He doesn't throw to a receiver this far from the middle, who is about to step out.</summary>
+    const float MaxReceiverX = 12;
+
     void PlayInPocket()
     {
+        const float Retreat = .25f, FlushedX = 7.5f, StepUp = 1.25f;
         FindOpenReceiver(imminentDanger: false);
         var rush = match.playTimer < PocketAwareFrame ? default : FindPassRushers();
         if (rush.IsOnBothSides)
@@ -26,17 +33,17 @@ public sealed partial class PlayerAI
         target = Location;
         if (!rush.First)
             return;
-        target += new Vector3(rush.First.Location.X > Location.X ? -1 : 1, 0, -.25f);
+        target += new Vector3(rush.First.Location.X > Location.X ? -1 : 1, 0, -Retreat);
         // Flushed far out of the pocket, he works back up to the line.
-        if (MathF.Abs(Location.X) > 7.5f)
-            target.Z += 1.25f;
+        if (MathF.Abs(Location.X) > FlushedX)
+            target.Z += StepUp;
     }
 
     Threat FindPassRushers()
     {
         var threat = default(Threat);
         foreach (var defender in Opponents)
-            if (defender.Location.Z < match.ballOn && DistanceTo(defender) < 2)
+            if (defender.Location.Z < match.ballOn && DistanceTo(defender) < PassRushRange)
                 threat = threat.With(defender, Location.X);
         return threat;
     }
@@ -46,11 +53,12 @@ public sealed partial class PlayerAI
         if (Game.IsPlayerVsPlayer || players.throwStarted)
             return;
         var (slot, score) = ReadField();
-        if (!match.forceQBScamble && !imminentDanger && (match.qbWaitToThrow || score < THROW_NOW_THRESHOLD))
+        var mustThrow = match.forceQBScamble || imminentDanger;
+        if (!mustThrow && (match.qbWaitToThrow || score < THROW_NOW_THRESHOLD))
             return;
         var receiver = Teammates[slot];
         players.recTarget = receiver;
-        if (MathF.Abs(receiver.Location.X) >= 12)
+        if (MathF.Abs(receiver.Location.X) >= MaxReceiverX)
             return;
         players.throwStarted = true;
         players.NotifyAllOfBallThrown();
@@ -59,12 +67,13 @@ public sealed partial class PlayerAI
     /// <summary>The best receiver among those he notices. A failed read makes any of them look open.</summary>
     (int Slot, int Score) ReadField()
     {
+        const int ReadRoll = 105, NoticeRoll = 120;
         var vision = awareness + (UserDefends ? 10 - PersistentData.defDifficulty : 0);
-        if (vision < random.Int(0, 105))
+        if (vision < random.Int(0, ReadRoll))
             return (Slot.FirstEligible + random.Int(0, Receivers), THROW_NOW_THRESHOLD);
         var best = (Slot: Slot.FirstEligible, Score: 0);
         for (var slot = Slot.FirstEligible; slot < Slot.Count; slot++)
-            if (vision >= random.Int(0, 120) && ReceiverScore(Teammates[slot]) is var score && score > best.Score)
+            if (vision >= random.Int(0, NoticeRoll) && ReceiverScore(Teammates[slot]) is var score && score > best.Score)
                 best = (slot, score);
         return best;
     }
@@ -73,9 +82,11 @@ public sealed partial class PlayerAI
 
     int ReceiverScore(PlayerAI receiver)
     {
+        const int PrimaryBonus = 20, ClosePenalty = 60, NearbyPenalty = 30;
+        const float ScorePerUnit = 50, TrailingFactor = 1.25f;
         if (receiver.blockType != BlockType.None)
             return 0;
-        var score = receiver.indexInFormation == Game.PrimaryReceiverIndex ? 20 : 0;
+        var score = receiver.indexInFormation == Game.PrimaryReceiverIndex ? PrimaryBonus : 0;
         var separation = 100f;
         var heading = receiver.trans.Forward;
         foreach (var defender in Opponents)
@@ -83,11 +94,11 @@ public sealed partial class PlayerAI
             if (defender.isEngagedInBlock)
                 continue;
             var offset = defender.Location - receiver.Location;
-            var distance = offset.Length() * (Vector3.Dot(heading, offset) < 0 ? 1.25f : 1);
-            score -= distance < PlayersManager.PLAYERS_CLOSE ? 60 : distance < PlayersManager.PLAYERS_NEARBY ? 30 : 0;
+            var distance = offset.Length() * (Vector3.Dot(heading, offset) < 0 ? TrailingFactor : 1);
+            score -= distance < PlayersManager.PLAYERS_CLOSE ? ClosePenalty : distance < PlayersManager.PLAYERS_NEARBY ? NearbyPenalty : 0;
             separation = MathF.Min(separation, distance);
         }
-        return score + Round(separation * 50)
+        return score + Round(separation * ScorePerUnit)
             + GetReceiverFieldValue(receiver.Location.Z, match.down, match.firstDown, match.savedLineOfScrim);
     }
 
@@ -95,16 +106,18 @@ public sealed partial class PlayerAI
     public int GetReceiverFieldValue(float receiverZPos, int down, float firstDown, float lineOfScrimmage)
     {
         const int Range = THROW_NOW_THRESHOLD - TIMER_QB_THROW_OK;
+        const float MarkerMargin = 2, DeepPass = 15 * FieldObjectsManager.ONE_YARD_LENGTH;
         firstDown = MathF.Min(firstDown, FieldObjectsManager.GOAL_LINE);
         var depth = receiverZPos - lineOfScrimmage;
+        var pastMarker = firstDown + MarkerMargin;
         if (down >= 3)
-            return THROW_NOW_THRESHOLD * (receiverZPos > firstDown + 2 ? 1 : Math.Max(0, Round(depth / (firstDown + 2 - lineOfScrimmage))));
+            return THROW_NOW_THRESHOLD * (receiverZPos > pastMarker ? 1 : Math.Max(0, Round(depth / (pastMarker - lineOfScrimmage))));
         if (depth < 0)
             return 132 - throwingPower;
         if (receiverZPos < firstDown)
             return 185 - throwingPower;
         var caution = UserDefends ? Math.Max(PersistentData.defDifficulty, 1) * .5f : 2.5f;
-        return depth < 15 * FieldObjectsManager.ONE_YARD_LENGTH
+        return depth < DeepPass
             ? throwingPower - 60 + Round(Range / MathF.Min(3, caution))
             : (throwingPower - 80) * 2 + Round(Range / caution);
     }

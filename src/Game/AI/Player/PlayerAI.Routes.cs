@@ -11,9 +11,13 @@ public sealed partial class PlayerAI
     /// <summary>Well beyond a sideline: where a receiver heads once his route has run out.</summary>
     const float FarSide = 18;
 
+    const float PassSetTurnSpeed = 10, PullTurnSpeed = 3, FreeBlockerTurnSpeed = 14;
+
     int pathIndex;
 
     bool IsLineman => indexInFormation < Slot.Quarterback;
+
+    float OppositeSide => Location.X < 0 ? FarSide : -FarSide;
 
     public void SetupOffPlay(short[] route, int flip, int index, Position formPosition)
     {
@@ -27,14 +31,14 @@ public sealed partial class PlayerAI
         if (blockType == BlockType.PassBlockBegin)
         {
             disableRotation = true;
-            turnSpeed = 10;
+            turnSpeed = PassSetTurnSpeed;
             // The tackles give most ground and the center least, which shapes the pocket.
             passBlockSpeed = index switch { 1 or 3 => .017f, Slot.Center => .015f, _ => .025f };
         }
         if (IsLineman && route.Length > 1 + PointSize)
         {
             FatigueManager.PullLineman(this);
-            turnSpeed = 3;
+            turnSpeed = PullTurnSpeed;
         }
         if (IsQB)
             SetUpQuarterback();
@@ -174,7 +178,7 @@ public sealed partial class PlayerAI
         speedMod = 0;
         if (runsPassRoute)
         {
-            target = new(Location.X < 0 ? FarSide : -FarSide, 0, Location.Z + random.Float(0, 3));
+            target = new(OppositeSide, 0, Location.Z + random.Float(0, 3));
         }
         else if (Game.IsPitchPlay && this == Game.HandoffTarget)
         {
@@ -191,7 +195,7 @@ public sealed partial class PlayerAI
         {
             if (blockType == BlockType.PassBlockBegin)
                 FinishPassSet();
-            turnSpeed = 14;
+            turnSpeed = FreeBlockerTurnSpeed;
             lookForBlockers = true;
         }
     }
@@ -208,11 +212,10 @@ public sealed partial class PlayerAI
     /// <summary>The scramble drill: a receiver who runs out of field crosses back over it.</summary>
     void StayInBounds()
     {
-        var otherSide = Location.X < 0 ? FarSide : -FarSide;
         if (Location.Z > DeepLimit)
-            target = new(otherSide, 0, 52 - random.Float(0, 4.3f));
+            target = new(OppositeSide, 0, 52 - random.Float(0, 4.3f));
         else if (MathF.Abs(Location.X) > SideLimit)
-            target = new(otherSide, 0, MathF.Max(match.ballOn, Location.Z + random.Float(0, 10)));
+            target = new(OppositeSide, 0, MathF.Max(match.ballOn, Location.Z + random.Float(0, 10)));
     }
 
     void ChaseAfterTurnover()

@@ -10,20 +10,24 @@ public sealed partial class PlayerAI
 
     const float LaneWidth = .3f;
 
+    /// <summary>Where a runner heads in the open field, and a returner: well inside the end zones.</summary>
+    const float RunnerGoal = 52, ReturnerGoal = -2;
+
     /// <summary>What stands in a lane; the value is what the lane adds to its neighbours' score.</summary>
     enum Lane { Defender, Blocker, Teammate, Open }
 
     public void RunOffenseBH()
     {
+        const float PocketDepth = .4f, BackfieldDepth = .2f;
         if (IsQB && !match.forceQBScamble)
         {
-            if (play.playType == PlayType.Pass && Location.Z < match.ballOn - .4f)
+            if (play.playType == PlayType.Pass && Location.Z < match.ballOn - PocketDepth)
             {
                 PlayInPocket();
                 return;
             }
         }
-        else if (Location.Z < match.ballOn - .2f)
+        else if (Location.Z < match.ballOn - BackfieldDepth)
         {
             target = FindHole();
             if (IsQB)
@@ -33,7 +37,7 @@ public sealed partial class PlayerAI
         if (IsQB && Location.Z < match.ballOn)
             return;
         speedMod = 0;
-        RunInOpenField(goalZ: 52);
+        RunInOpenField(RunnerGoal);
     }
 
     /// <summary>Straight for the goal, or almost at a right angle away from a tackler ahead.</summary>
@@ -53,13 +57,14 @@ public sealed partial class PlayerAI
 
     Threat FindPotTacklers()
     {
+        const float RunRange = 3, ReturnRange = 5;
         var threat = default(Threat);
         foreach (var opponent in Opponents)
         {
-            var counts = match.turnover
-                ? opponent.Location.Z < Location.Z && DistanceTo(opponent) < 5
-                : opponent.Location.Z > Location.Z && DistanceTo(opponent) < 3 && !opponent.isEngagedInBlock;
-            if (counts)
+            var isThreat = match.turnover
+                ? opponent.Location.Z < Location.Z && DistanceTo(opponent) < ReturnRange
+                : opponent.Location.Z > Location.Z && DistanceTo(opponent) < RunRange && !opponent.isEngagedInBlock;
+            if (isThreat)
                 threat = threat.With(opponent, Location.X);
         }
         return threat;
@@ -113,7 +118,8 @@ public sealed partial class PlayerAI
 
     Lane Probe(int lane)
     {
-        var player = PlayerOnRay(new(LaneX(lane), .5f, match.ballOn - 1.5f), Vector3.UnitZ, 2.75f);
+        const float Height = .5f, SetBack = 1.5f, Length = 2.75f;
+        var player = PlayerOnRay(new(LaneX(lane), Height, match.ballOn - SetBack), Vector3.UnitZ, Length);
         if (!player || player == this)
             return Lane.Open;
         return !player.onOffense ? Lane.Defender : player.isEngagedInBlock ? Lane.Blocker : Lane.Teammate;

@@ -5,7 +5,8 @@ namespace ZentrikFootball;
 /// <summary>Before the snap, lets the user on offense pick a receiver and give him one of seven routes for this play.</summary>
 public sealed class HotRouteScript : Component
 {
-    const int Block = 6;
+    /// <summary>Indexes into <see cref="hotRoutes"/>, and of the buttons.</summary>
+    const int Out = 0, Hitch = 1, In = 2, Corner = 3, Fly = 4, Post = 5, Block = 6;
 
     /// <summary>Seconds for which the snap is held while the quarterback signals.</summary>
     const float SignalTime = 2;
@@ -14,12 +15,12 @@ public sealed class HotRouteScript : Component
     /// on the right a button gives its route's counterpart.</summary>
     static readonly (string Name, int OnRight, short[] Route)[] hotRoutes =
     [
-        ("OUT", 2, [0, 0, 5, 0, -20, 5, 0]),
-        ("HITCH", 1, [0, 0, 15, 0, 3, 5, 0]),
-        ("IN", 0, [0, 0, 5, 0, 20, 5, 0]),
-        ("CORNER", 5, [0, 0, 10, 0, -25, 40, 0]),
-        ("FLY", 4, [0, 0, 99, 0]),
-        ("POST", 3, [0, 0, 10, 0, 25, 40, 0]),
+        ("OUT", In, [0, 0, 5, 0, -20, 5, 0]),
+        ("HITCH", Hitch, [0, 0, 15, 0, 3, 5, 0]),
+        ("IN", Out, [0, 0, 5, 0, 20, 5, 0]),
+        ("CORNER", Post, [0, 0, 10, 0, -25, 40, 0]),
+        ("FLY", Fly, [0, 0, 99, 0]),
+        ("POST", Corner, [0, 0, 10, 0, 25, 40, 0]),
         ("BLOCK", Block, [(short)OffensiveAssignment.BlockNearBallHolder, 1, -4, 0]),
     ];
 
@@ -172,12 +173,12 @@ public sealed class HotRouteScript : Component
         var input = UserManager.instance;
         return input.LeftStick(user) switch
         {
-            { X: < -.5f } => 0,
-            { Y: > .5f } => 1,
-            { X: > .5f } => 2,
-            { Y: < -.5f } => 3,
-            _ when input.Action1WasPressed(user) => 4,
-            _ when input.Action2WasPressed(user) => 5,
+            { X: < -.5f } => Out,
+            { Y: > .5f } => Hitch,
+            { X: > .5f } => In,
+            { Y: < -.5f } => Corner,
+            _ when input.Action1WasPressed(user) => Fly,
+            _ when input.Action2WasPressed(user) => Post,
             _ when input.Action3WasPressed(user) && Game.Offense.PrePlayWindow.hotRouteBlockBtn.IsActive => Block,
             _ => -1,
         };
