@@ -15,7 +15,7 @@ sealed class BallSweep
     const float CullDistance = 2.5f;
 
     /// <summary>
-    /// Field units a second below which the ball lies about, and seconds after which it then reports its contacts afresh.
+    /// Field units a second below which the ball is at rest, and seconds after which it then reports its contacts again.
     /// </summary>
     const float RestingSpeed = 2, RepeatTime = .2f;
 
@@ -72,12 +72,12 @@ sealed class BallSweep
             return null;
         touching.Add((found.Body, found.Body.Parts[found.Part].Layer));
         if (!isResting)
-            ExcludeRivals(bodies, found, radius + ReleaseMargin);
+            ExcludeOtherBodies(bodies, found, radius + ReleaseMargin);
         return found;
     }
 
     /// <summary>Of several bodies that reach a flying ball together, only the first hits it.</summary>
-    void ExcludeRivals(List<UprightBody> bodies, in Hit hit, float reach)
+    void ExcludeOtherBodies(List<UprightBody> bodies, in Hit hit, float reach)
     {
         foreach (var body in bodies)
             if (body != hit.Body && StillTouches(body, AnyLayer, hit.Point, reach))

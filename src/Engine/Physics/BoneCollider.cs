@@ -8,4 +8,7 @@ namespace Engine;
 /// <param name="Mass">Kilograms.</param>
 /// <param name="Layer">Collision layer.</param>
 public sealed record BoneCollider(
-    Bone Bone, Vector3 From, Vector3 To, float Radius, float Reach, float Mass, MuscleGroup Group, int Layer);
+    Bone Bone, Vector3 From, Vector3 To, float Radius, float Reach, float Mass, MuscleGroup Group, int Layer)
+{
+    public Vector3 Center => (From + To) / 2;
+}

@@ -144,8 +144,8 @@ public sealed class FreeBody : Component
         var moved = Transform.Position - shownPosition;
         if (moved != default)
         {
-            previousPosition = previousPosition + moved;
-            position = position + moved;
+            previousPosition += moved;
+            position += moved;
             body!.Position = position.ToJitter();
         }
         if (shownRotation != Transform.Rotation)

@@ -47,8 +47,9 @@ public sealed class Muscle(Ragdoll owner, BoneCollider part, int parent)
     internal Vector3 PushPoint { get; set; }
 
     /// <summary>Whether the two are parent and child, or siblings.</summary>
-    internal bool IsNextTo(Muscle other) => owner.Muscles[Math.Max(parent, 0)] == other || owner.Muscles[Math.Max(other.Parent, 0)] == this
-        || parent == other.Parent;
+    internal bool IsNextTo(Muscle other) => ParentOrHips == other || other.ParentOrHips == this || parent == other.Parent;
+
+    Muscle ParentOrHips => owner.Muscles[Math.Max(parent, 0)];
 
     public void SetWeights(float muscle, float pin)
     {

@@ -44,10 +44,10 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
     public bool RayCast(Vector3 origin, Vector3 direction, float length, int layerMask, out RayHit hit)
     {
         hit = default;
+        var range = length + WidestCapsule;
         foreach (var body in bodies)
         {
-            if (Vector3.DistanceSquared(body.Transform.Position with { Y = origin.Y }, origin) > (length + WidestCapsule)
-                * (length + WidestCapsule))
+            if (Vector3.DistanceSquared(body.Transform.Position with { Y = origin.Y }, origin) > range * range)
                 continue;
             Test(body.Capsule, ref hit);
             Test(body.BlockCollider, ref hit);
@@ -104,7 +104,7 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
 
     internal void Add(UprightBody body)
     {
-        body.Index = Enumerable.Range(0, 32).First(index => !bodies.Exists(other => other.Index == index));
+        body.Index = Enumerable.Range(0, UprightContacts.MaxBodies).First(index => !bodies.Exists(other => other.Index == index));
         bodies.Add(body);
     }
 

@@ -96,7 +96,7 @@ public sealed class Ragdoll : Component, IPoseLayer
     {
         foreach (var muscle in Muscles)
         {
-            muscle.TargetPosition = place.ToWorld(figure.TransformPoint(muscle.Part.Bone, (muscle.Part.From + muscle.Part.To) / 2));
+            muscle.TargetPosition = place.ToWorld(figure.TransformPoint(muscle.Part.Bone, muscle.Part.Center));
             muscle.TargetRotation = place.ToWorld(figure.Rotation[(int)muscle.Part.Bone]);
         }
     }
@@ -124,7 +124,7 @@ public sealed class Ragdoll : Component, IPoseLayer
             var place = animator.SampleColliderPose(t, startPose);
             startFigure.Update(startPose);
             foreach (var muscle in Muscles)
-                muscle.Start(place.ToWorld(startFigure.TransformPoint(muscle.Part.Bone, (muscle.Part.From + muscle.Part.To) / 2)),
+                muscle.Start(place.ToWorld(startFigure.TransformPoint(muscle.Part.Bone, muscle.Part.Center)),
                     place.ToWorld(startFigure.Rotation[(int)muscle.Part.Bone]), t * clock.Delta);
         }
     }

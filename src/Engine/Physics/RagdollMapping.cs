@@ -20,7 +20,7 @@ static class RagdollMapping
         var hips = ragdoll.Hips;
         var middle = Vector3.Lerp(hips.PreviousPosition, hips.Body!.Position.ToVector(), t);
         var part = hips.Part;
-        var toJoint = Rotations.Rotate(Skeleton.At(part.Bone) - (part.From + part.To) / 2, figure.Rotation[0]);
+        var toJoint = Rotations.Rotate(Skeleton.At(part.Bone) - part.Center, figure.Rotation[0]);
         pose.Pelvis = Vector3.Lerp(pose.Pelvis, place.FromWorld(middle) + toJoint, MathF.Max(ragdoll.MappingWeight, 1 - ragdoll.PinWeight));
         pose.Local[0] = figure.Rotation[0];
         figure.Joint[0] = pose.Pelvis;

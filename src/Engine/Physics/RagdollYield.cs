@@ -10,7 +10,7 @@ static class RagdollYield
     const float Responsiveness = 22;
 
     /// <summary>Degrees.</summary>
-    const float MaxRootYaw = 30;
+    const float MaxBendAngle = 30;
 
     /// <summary>Metres. Smaller displacements are invisible and skipped.</summary>
     const float MinPush = .002f;
@@ -19,7 +19,7 @@ static class RagdollYield
     public static void Apply(Ragdoll ragdoll, UprightBody body, ReadOnlySpan<UprightBody> bodies, SkeletonPose pose, ModelPose figure,
         in ModelTransform place, float seconds)
     {
-        var change = 1 - MathF.Exp(-Responsiveness * seconds);
+        var t = 1 - MathF.Exp(-Responsiveness * seconds);
         // Parents come before their children.
         for (var i = 0; i < ragdoll.Muscles.Length; i++)
         {
@@ -28,7 +28,7 @@ static class RagdollYield
                 continue;
             var looseness = Math.Clamp(2 * ragdoll.MappingWeight, 0, 1) * (1 - muscle.PinWeight);
             var (at, push) = looseness > 0 ? FindPush(muscle.Part, body, bodies, figure, place) : (muscle.PushPoint, default);
-            muscle.Push = Vector3.Lerp(muscle.Push, push * looseness, change);
+            muscle.Push = Vector3.Lerp(muscle.Push, push * looseness, t);
             if (push != default)
                 muscle.PushPoint = at;
             if (muscle.Push.LengthSquared() > MinPush * MinPush)
@@ -100,7 +100,9 @@ static class RagdollYield
     {
         var axis = Vector3.Cross(point, push) / MathF.Max(point.LengthSquared(), .01f);
         var angle = axis.Length();
-        return angle < 1e-5f ? Quaternion.Identity : Rotations.AxisAngle(axis / angle, MathF.Min(angle * 180 / MathF.PI, MaxRootYaw));
+        if (angle < 1e-5f)
+            return Quaternion.Identity;
+        return Rotations.AxisAngle(axis / angle, MathF.Min(float.RadiansToDegrees(angle), MaxBendAngle));
     }
 
     static void TurnBone(SkeletonPose pose, ModelPose figure, Bone bone, Quaternion turn)

@@ -7,8 +7,8 @@ static class Segments
     public static Vector3 Nearest(Vector3 from, Vector3 to, Vector3 point)
     {
         var direction = to - from;
-        var length = direction.LengthSquared();
-        return length < 1e-9f ? from : from + direction * Math.Clamp(Vector3.Dot(point - from, direction) / length, 0, 1);
+        var lengthSquared = direction.LengthSquared();
+        return lengthSquared < 1e-9f ? from : from + direction * Math.Clamp(Vector3.Dot(point - from, direction) / lengthSquared, 0, 1);
     }
 
     /// <summary>The closest pair of points of two segments.</summary>
@@ -34,14 +34,16 @@ static class Segments
     /// <summary>Sweeps a point from start to end against a capsule. Returns the fraction travelled at impact, or null.</summary>
     public static float? Intersect(Vector3 start, Vector3 end, Vector3 from, Vector3 to, float reach)
     {
+        const int MaxIterations = 12;
+        const float Tolerance = .002f;
         var length = Vector3.Distance(start, end);
         var travelled = 0f;
         // Conservative advancement: stepping by the remaining gap never overshoots.
-        for (var iteration = 0; iteration < 12; iteration++)
+        for (var iteration = 0; iteration < MaxIterations; iteration++)
         {
             var at = length < 1e-6f ? start : Vector3.Lerp(start, end, travelled / length);
             var gap = Vector3.Distance(at, Nearest(from, to, at)) - reach;
-            if (gap < .002f)
+            if (gap < Tolerance)
                 return length < 1e-6f ? 0 : travelled / length;
             travelled += gap;
             if (travelled > length)

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Separates overlapping upright bodies and raises their contact and neighbour events.</summary>
 sealed class UprightContacts
 {
+    /// <summary>One for each bit of a contact mask.</summary>
+    public const int MaxBodies = 32;
+
     /// <summary>Bodies further apart than this can't touch, arms included.</summary>
     const float Range = 1.1f;
 
@@ -12,11 +15,11 @@ sealed class UprightContacts
     /// <summary>The same fraction for stepping clear of a fallen body, which several of its parts ask for at once.</summary>
     const float FallenCorrectionFactor = .35f;
 
-    readonly List<(UprightBody First, UprightBody Second)> pairs = new(32 * 31 / 2);
+    readonly List<(UprightBody First, UprightBody Second)> pairs = new(MaxBodies * (MaxBodies - 1) / 2);
 
     // Indexed by UprightBody.Index; the masks hold one bit for each body in range.
-    readonly UprightBody?[] bodies = new UprightBody?[32];
-    readonly uint[] near = new uint[32], previousNear = new uint[32];
+    readonly UprightBody?[] bodies = new UprightBody?[MaxBodies];
+    readonly uint[] near = new uint[MaxBodies], previousNear = new uint[MaxBodies];
 
     public void Step(List<UprightBody> present)
     {
@@ -84,19 +87,19 @@ sealed class UprightContacts
     }
 
     /// <summary>Keeps a body clear of a fallen one, unless it is the tackler.</summary>
-    static void AvoidFallen(UprightBody body, UprightBody lying)
+    static void AvoidFallen(UprightBody body, UprightBody fallen)
     {
         if (body.Clearance == 0 || !body.IsObstacle)
             return;
-        for (var part = 0; part < lying.Parts.Length; part++)
+        for (var part = 0; part < fallen.Parts.Length; part++)
         {
-            var (start, end) = lying.Segment(part);
-            var offset = (body.Transform.Position - Segments.Nearest(start with { Y = 0 }, end with { Y = 0 },
-                body.Transform.Position)) with { Y = 0 };
+            var (start, end) = fallen.Segment(part);
+            var nearest = Segments.Nearest(start with { Y = 0 }, end with { Y = 0 }, body.Transform.Position);
+            var offset = (body.Transform.Position - nearest) with { Y = 0 };
             var distance = offset.Length();
-            var free = body.Clearance + lying.Parts[part].Radius * lying.Scale;
-            if (distance < free && distance > 1e-4f)
-                body.Transform.Position += offset * ((free / distance - 1) * FallenCorrectionFactor);
+            var minDistance = body.Clearance + fallen.Parts[part].Radius * fallen.Scale;
+            if (distance < minDistance && distance > 1e-4f)
+                body.Transform.Position += offset * ((minDistance / distance - 1) * FallenCorrectionFactor);
         }
     }
 
@@ -155,12 +158,13 @@ sealed class UprightContacts
         return -1;
     }
 
-    static void SetContact(ref uint touched, uint bit, bool touches, UprightBody body, in BodyContact touch)
+    static void SetContact(ref uint mask, uint bit, bool touches, UprightBody body, in BodyContact contact)
     {
-        if ((touched & bit) != 0 == touches)
+        var wasTouching = (mask & bit) != 0;
+        if (wasTouching == touches)
             return;
-        touched ^= bit;
-        body.RaiseContact(touches, touch);
+        mask ^= bit;
+        body.RaiseContact(touches, contact);
     }
 
     /// <summary>Ends the contacts with bodies that are out of range or disabled.</summary>
