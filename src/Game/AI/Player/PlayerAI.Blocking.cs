@@ -14,7 +14,7 @@ public sealed partial class PlayerAI
     /// <summary>One of his limbs has touched another player.</summary>
     public void HandleCollisionEnter(SceneObject hitObject, PlayerAI? other)
     {
-        if (!isSubscribed || !play.playActive || !other || other.anim.State() == PlayerState.Tackle)
+        if (!isSubscribed || !play.playActive || !other || other.IsInTackle)
             return;
         if (CanEngage(hitObject, other))
             Engage(other);

@@ -18,7 +18,8 @@ public sealed partial class PlayerAI
 
     bool ShouldSideStep(Vector3 offset, bool wasSideStepping)
     {
-        if (Carrier == this || reachedGoal || disableRotation || isEngagedInBlock || anim.GetBool(Parameter.ControlledByUser))
+        if (Carrier == this || reachedGoal || disableRotation || IsInTackle || isEngagedInBlock
+            || anim.GetBool(Parameter.ControlledByUser))
             return false;
         if (onOffense && !match.turnover && !lookForBlockers && !isGoingForThrownBall)
             return false;

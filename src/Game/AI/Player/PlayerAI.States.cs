@@ -36,6 +36,9 @@ public sealed partial class PlayerAI
 
     public bool IsInLocomotion() => anim.State() == PlayerState.Locomotion;
 
+    /// <summary>The end of a catch clip frees his rotation even when he has dived meanwhile and lies on the turf.</summary>
+    bool IsInTackle => anim.State() == PlayerState.Tackle;
+
     bool IsHardlyShuffling => MathF.Abs(anim.GetFloat(Parameter.Right)) < .1f && MathF.Abs(anim.GetFloat(Parameter.Forward)) < .1f;
 
     static readonly AnimatorState[] pivots =

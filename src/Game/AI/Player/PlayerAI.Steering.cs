@@ -165,7 +165,7 @@ public sealed partial class PlayerAI
             return;
 
         var pace = IsQBInPocket ? 1 : ahead;
-        if (!disableRotation && !isTackled && !isEngagedInBlock)
+        if (!disableRotation && !IsInTackle && !isTackled && !isEngagedInBlock)
         {
             var waitsForSnap = IsQB && match.ballState == BallState.InAirSnap;
             if (waitsForSnap)

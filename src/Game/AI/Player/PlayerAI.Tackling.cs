@@ -20,7 +20,7 @@ public sealed partial class PlayerAI
     /// <summary>Starts a tackle when the carrier is in range, and says whether it did.</summary>
     public bool CheckForBeginTackle()
     {
-        if (isEngagedInBlock || disableRotation || tackleType != TackleType.NoTackleType
+        if (isEngagedInBlock || disableRotation || IsInTackle || tackleType != TackleType.NoTackleType
             || Carrier is not { isTackled: false } carrier || carrier.onUserTeam == onUserTeam || DistanceTo(carrier) >= TackleRange)
             return false;
         disableRotation = true;
