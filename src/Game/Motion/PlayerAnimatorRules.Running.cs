@@ -15,16 +15,16 @@ public sealed partial class PlayerAnimatorRules
     public const float HandoffSpeed = 5;
 
     /// <summary>Nobody runs faster, however far a chase speeds up his playback.</summary>
-    const float TopSpeed = 6;
+    const float TopSpeed = 5.7f;
 
-    /// <summary>The limit while looking back for a pass. A longer throw leads by more, so deep passes are often overthrown.</summary>
-    const float PassTrackingSpeed = 4.8f;
+    /// <summary>The limit while looking up for a high pass. A longer throw leads by more, so deep passes are often overthrown.</summary>
+    const float PassTrackingSpeed = 4.85f;
 
     /// <summary>The limit while waiting for a toss, which flies no faster than a back can run and has to catch up with him.</summary>
     const float TossTrackingSpeed = 4;
 
     /// <summary>What is left of his speed to a player with the ball under his arm: to a back on a run, and to anybody else.</summary>
-    const float RushCarryFactor = .93f, CarryFactor = .82f;
+    const float RushCarryFactor = .91f, CarryFactor = .8f;
 
     const float BackpedalSpeed = 4.2f, SideStepSpeed = 2.2f, FakeDropSpeed = 3.5f, PocketSpeed = 1.8f, IdleSpeed = .05f;
 
@@ -49,12 +49,15 @@ public sealed partial class PlayerAnimatorRules
         else if (animator.GetBool(Parameter.IsStrafing))
             Run(animator, PlayerState.DefenderStrafe);
         else if (animator.GetFloat(Parameter.Speed) < IdleSpeed)
-            Keep(animator, PlayerState.Idle, "idle", .3f, StopTime);
+            Keep(animator, PlayerState.Idle, StandsReady(animator) ? "ready" : "idle", .3f, StopTime);
         else if (IsOpeningUp(animator))
             Run(animator, animator.GetFloat(Parameter.Angle) < 0 ? PlayerState.QBPivotLeft : PlayerState.QBPivotRight);
         else if (!TryTurn(animator))
             Run(animator, PlayerState.Locomotion);
     }
+
+    /// <summary>During a play only the quarterback and a man with the ball stand upright.</summary>
+    static bool StandsReady(Animator animator) => !IsPasser(animator) && !animator.GetBool(Parameter.HasBall);
 
     /// <summary>Once he has thrown he never comes back to it, though his stance still says so.</summary>
     static bool IsInPocket(Animator animator) =>

@@ -5,6 +5,9 @@ namespace ZentrikFootball;
 /// <summary>A player's bone colliders, pads included. Hands have a larger reach, since fingers close on the ball.</summary>
 static class PlayerParts
 {
+    /// <summary>Metres round a defender's forearm and hand. It sets how many passes are tipped and intercepted.</summary>
+    const float DefenderReach = .04f;
+
     public static readonly BoneCollider[] All =
     [
         new(Bone.Pelvis, new(-.07f, .97f, -.01f), new(.07f, .97f, -.01f), .135f, .15f, 16, MuscleGroup.Hips, Legs),
@@ -13,11 +16,11 @@ static class PlayerParts
         .. Limbs(Side.Left), .. Limbs(Side.Right),
     ];
 
-    /// <summary>A defender catches only a ball that flies squarely into his hands. The rest of him just gets in its way.</summary>
+    /// <summary>A defender catches only a ball that flies into his hands. The rest of him just gets in its way.</summary>
     public static readonly BoneCollider[] Defender = [.. All.Select(ForDefender)];
 
     static BoneCollider ForDefender(BoneCollider part) =>
-        part.Group == MuscleGroup.Hand ? part with { Reach = 0 } : part with { Layer = Legs };
+        part.Group == MuscleGroup.Hand ? part with { Reach = DefenderReach } : part with { Layer = Legs };
 
     static BoneCollider[] Limbs(Side side)
     {

@@ -7,7 +7,7 @@ namespace ZentrikFootball;
 public sealed partial class PlayerAI
 {
     /// <summary>Field units above the turf from which a player has to look up for the ball.</summary>
-    const float HighBall = 2;
+    const float HighBall = 2.3f;
 
     static readonly Wait catchPulse = Wait.Frames(4), secureBallTime = Wait.Seconds(1), droppedPassTime = Wait.Seconds(.5f);
 
@@ -18,8 +18,8 @@ public sealed partial class PlayerAI
 
     bool IsBallInReach => DistanceTo(BallLocation) < distAdj + 3.5f && BallLocation.Y < heightAdj + 2.5f;
 
-    /// <summary>Whether he runs with his eyes on a high pass or on a toss.</summary>
-    bool IsTrackingBall => match.ballState == BallState.InAirPass && isGoingForThrownBall && BallLocation.Y > HighBall
+    /// <summary>Whether he runs looking back for a high pass or for a toss. Defenders have the ball in front of them.</summary>
+    bool IsTrackingBall => match.ballState == BallState.InAirPass && onOffense && isGoingForThrownBall && BallLocation.Y > HighBall
         || match.ballState == BallState.InAirToss && this == Game.HandoffTarget;
 
     public void GotoCatchPos(float x, float y, float z)

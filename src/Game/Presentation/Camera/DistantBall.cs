@@ -6,7 +6,7 @@ namespace ZentrikFootball;
 public sealed class DistantBall : Component
 {
     /// <summary>Field units from the camera beyond which it gets no smaller in the picture.</summary>
-    const float FullSizeDistance = 6;
+    const float FullSizeDistance = 5;
 
     /// <summary>Field units above the turf: life size within a player's reach, and fully enlarged from the second on.</summary>
     const float ReachHeight = 1.3f, FullEffectHeight = 3.5f;
