@@ -56,6 +56,31 @@ public sealed class LivePlayTests : IDisposable
         Assert.True(match.Players.ballThrown);
     }
 
+    [Theory]
+    [InlineData(CameraType.Normal)]
+    [InlineData(CameraType.Coach)]
+    public void The_camera_follows_a_punt_all_the_way(CameraType camera)
+    {
+        match.Director.cameraScript.SetCameraType(camera);
+        match.Snap(Plays.self.spc_puntLeft);
+        // The returner is put under the ball at the kick.
+        match.Until(static () => Game.BS_IsKick && Ball.Y > 2);
+        WatchUntil(static () => !Game.BS_IsKick);
+    }
+
+    [Fact]
+    public void A_back_waits_for_a_shotgun_toss_without_circling()
+    {
+        var runs = Plays.self.GetPlayCategory_MidRun(true);
+        match.Snap(runs.First(static play => play.handoffType is HandoffType.GunTossLeft or HandoffType.GunTossRight));
+        var back = Game.HandoffTarget;
+        match.Until(() =>
+        {
+            Assert.True(back.trans.Forward.Z > -.7f, "He has turned his back on the line.");
+            return match.Players.Carrier == back && match.Director.playTimer > 100;
+        });
+    }
+
     [Fact]
     public void A_place_kicker_strikes_the_ball_where_it_is_held()
     {

@@ -1,10 +1,13 @@
 namespace ZentrikFootball.Tests;
 
-/// <summary>Notes what a spectator would frown at in a live play: a body that jumps, or a ball outside the picture.</summary>
+/// <summary>Notes what a spectator would frown at in a live play: a body that jumps or is inside another, a ball out of view.</summary>
 sealed class PlayObserver
 {
     /// <summary>Field units that a head may be off the place where its velocity would have taken it. A hit may do more.</summary>
     const float MaxJerk = .15f;
+
+    /// <summary>Field units between two players below which they share a body.</summary>
+    const float LeastDistance = .12f;
 
     readonly Dictionary<PlayerAI, (Vector3 Before, Vector3 Last)> heads = [];
 
@@ -31,6 +34,12 @@ sealed class PlayObserver
             if (before != default && jerk > MaxJerk && state != PlayerState.Tackle && !player.isTackled)
                 Findings.Add($"frame {match.playTimer}: slot {player.indexInFormation} jumps by {jerk:0.00} in {state.Name}");
             heads[player] = (last, now);
+            if (IsInsideAnother(player))
+                Findings.Add($"frame {match.playTimer}: slot {player.indexInFormation} is inside another player");
         }
     }
+
+    static bool IsInsideAnother(PlayerAI player) => !player.isTackled && !player.isTackling && PlayersManager.instance.Everyone.Any(other =>
+        other != player && !other.isTackled && !other.isTackling
+        && Vector3.Distance(other.trans.Position, player.trans.Position) < LeastDistance);
 }
