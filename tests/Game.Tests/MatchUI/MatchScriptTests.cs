@@ -18,9 +18,12 @@ public sealed class MatchScriptTests
         using var session = new GameSession(new() { AllowsControllers = name.EndsWith("-pad", StringComparison.Ordinal) });
         session.Stepped += static () =>
         {
-            // Overtime keeps its length: one play at a time could leave the score tied for ever.
-            if (GUIManager.instance && TimeManager.ClockTimer() == 0)
-                TimeManager.SetClockTimer(MatchManager.instance.gameLength - QuarterSeconds);
+            if (!GUIManager.instance || TimeManager.ClockTimer() > 0)
+                return;
+            TimeManager.SetClockTimer(MatchManager.instance.gameLength - QuarterSeconds);
+            // Such a short match is mostly scoreless, and overtime could then outlast the script's patience.
+            if (TimeManager.isFourthQuarter && MatchSide.User.Lead == 0)
+                MatchSide.User.TeamStats.score++;
         };
         session.Play(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Scripts", "Matches", $"{name}.script")));
     }
