@@ -2,7 +2,7 @@ using System;
 
 namespace ZentrikFootball;
 
-/// <summary>The strip at the foot of a menu screen: hints at the left, the way out at the right.</summary>
+/// <summary>The strip at the bottom of a menu screen: hints at the left, the exit button at the right.</summary>
 static class BottomBar
 {
     const float ExitWidth = 200;

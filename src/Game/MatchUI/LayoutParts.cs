@@ -70,7 +70,7 @@ public static class LayoutParts
         return layout.Text(x, centerY, width, "0", style, Align.Center);
     }
 
-    /// <summary>The dark strip at the foot of a full-screen window, with a button that leads back at its right end.</summary>
+    /// <summary>The dark strip at the bottom of a full-screen window, with a button that leads back at its right end.</summary>
     /// <returns>The row for further hints.</returns>
     public static Layout HintStrip(this Layout window, Action back, out SceneObject strip)
     {

@@ -2,7 +2,7 @@ using System;
 
 namespace ZentrikFootball;
 
-/// <summary>The game's mark comes in on a dark ground, and a light runs over it.</summary>
+/// <summary>The game's logo animates in on a dark background.</summary>
 static class SplashLayout
 {
     const float Scale = 1.6f;
@@ -15,8 +15,8 @@ static class SplashLayout
         var start = World.Current.Clock.RealTime;
         var mark = screen.Sketch((screen.Width - GameMark.Width) / 2, 340, GameMark.Width, GameMark.Height, (painter, area) =>
         {
-            var passed = MathF.Min(1, (float)(painter.Now - start) / EntranceLength);
-            GameMark.Draw(painter, area, 1 - (1 - passed) * (1 - passed) * (1 - passed));
+            var t = MathF.Min(1, (float)(painter.Now - start) / EntranceLength);
+            GameMark.Draw(painter, area, 1 - (1 - t) * (1 - t) * (1 - t));
         });
         mark.Box.LocalScale = new(Scale, Scale, 1);
         mark.Overhang = 24;

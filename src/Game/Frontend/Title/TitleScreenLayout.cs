@@ -111,7 +111,7 @@ static class TitleScreenLayout
         title.navigation.fs_quickMatchTypes =
             AddCard(window, -2, "Against the computer", "You call the plays and run them", Icon.Person, title.SelectPvAI);
         AddCard(window, -1, "Two players", "Side by side, with two controllers", Icon.Swap, title.SelectPvP);
-        AddCard(window, 0, "Coach", "You call the plays, your men run them", Icon.Clipboard, title.SelectCoachMode);
+        AddCard(window, 0, "Coach", "You call the plays, your players run them", Icon.Clipboard, title.SelectCoachMode);
         AddCard(window, 1, "Watch", "The computer plays both sides", Icon.Eye, title.SelectAIvAI);
     }
 

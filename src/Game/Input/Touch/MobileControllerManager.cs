@@ -22,7 +22,7 @@ public sealed class MobileControllerManager : GestureDetector<MobileControllerMa
 
     protected override bool IsEnabled => enableTouch;
 
-    /// <summary>Runs the game and play clocks on while the offence could snap.</summary>
+    /// <summary>Runs the game and play clocks on while the offense could snap.</summary>
     public static void RunClockIfAllowed(float seconds)
     {
         if (MatchManager.instance.IsGameClockRunning() && MatchManager.instance.allowSnap)

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace ZentrikFootball;
 
-/// <summary>The score bar at the foot of the screen: away side, home side, game clock, down and distance, play clock.</summary>
+/// <summary>The score bar at the bottom of the screen: away side, home side, game clock, down and distance, play clock.</summary>
 static class ScoreBarLayout
 {
     public const float Top = 816;

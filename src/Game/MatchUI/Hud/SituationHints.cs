@@ -2,7 +2,7 @@ namespace ZentrikFootball;
 
 /// <summary>
 /// A strip that lists player one's main controls for what he is doing right now. It stands on the score bar, in the place of the
-/// formation tab, because the men ahead of the ball are at the top of the picture.
+/// formation tab, because the players ahead of the ball are at the top of the picture.
 /// </summary>
 public sealed class SituationHints : Component
 {

@@ -17,12 +17,12 @@ static class DepthChartLayout
             PlayerListLayout.AddTabs(window, [.. DepthChartOrder.Tabs.Select(static tab => $"{tab.Position}")], chart.FilterByIndex);
         AddList(window, chart);
 
-        chart.card = PlayerCard.Build(window, out var foot);
-        chart.gameInjuryCategory_Txt = foot.Text(0, 20, foot.Width, "", TextStyle.Button, Align.Center);
-        chart.gameInjuryReturn_Txt = foot.Text(0, 48, foot.Width, "", TextStyle.Label, Align.Center);
-        chart.practiceSquadHelp_Txt = foot.Text(0, 48, foot.Width, "", TextStyle.Caption, Align.Center);
+        chart.card = PlayerCard.Build(window, out var footer);
+        chart.gameInjuryCategory_Txt = footer.Text(0, 20, footer.Width, "", TextStyle.Button, Align.Center);
+        chart.gameInjuryReturn_Txt = footer.Text(0, 48, footer.Width, "", TextStyle.Label, Align.Center);
+        chart.practiceSquadHelp_Txt = footer.Text(0, 48, footer.Width, "", TextStyle.Caption, Align.Center);
         chart.sendToPracticeSquadBtn_GO =
-            foot.Button(0, foot.Height - Measures.ControlHeight, foot.Width, "Send to practice squad", chart.SendPlayerToPracticeSquad)
+            footer.Button(0, footer.Height - Measures.ControlHeight, footer.Width, "Send to practice squad", chart.SendPlayerToPracticeSquad)
                 .WithShortcut(Glyphs.Action3, Key.P).WithoutFocus().SceneObject;
 
         var hints = window.HintStrip(chart.HideDepthChart, out chart.controllerIconHelp);

@@ -10,8 +10,8 @@ public sealed class PlayerCard : Component
     public Label playerName_Txt = null!, playerPosition_Txt = null!, playerNumber_Txt = null!;
     public Label playerHeight_Txt = null!, playerWeight_Txt = null!, playerAge_Txt = null!;
 
-    /// <param name="foot">The free area at the bottom of the card.</param>
-    public static PlayerCard Build(Layout window, out Layout foot, float top = Measures.ContentTop, float pictureHeight = 392)
+    /// <param name="footer">The free area at the bottom of the card.</param>
+    public static PlayerCard Build(Layout window, out Layout footer, float top = Measures.ContentTop, float pictureHeight = 392)
     {
         var panel = window.Panel(Left, top, Width, Measures.ContentBottom - top);
         var card = panel.Add<PlayerCard>();
@@ -30,7 +30,7 @@ public sealed class PlayerCard : Component
         card.playerHeight_Txt = panel.Figure(12 + FactWidth, factsY, FactWidth, "Height", TextStyle.Heading);
         card.playerWeight_Txt = panel.Figure(12 + 2 * FactWidth, factsY, FactWidth, "Weight", TextStyle.Heading);
         card.playerAge_Txt = panel.Figure(12 + 3 * FactWidth, factsY, FactWidth, "Age", TextStyle.Heading);
-        foot = panel.Area(20, pictureHeight + 168, Width - 40, panel.Height - pictureHeight - 188, "foot");
+        footer = panel.Area(20, pictureHeight + 168, Width - 40, panel.Height - pictureHeight - 188, "footer");
         return card;
     }
 

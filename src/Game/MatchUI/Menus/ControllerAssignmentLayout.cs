@@ -32,10 +32,10 @@ static class ControllerAssignmentLayout
         var row = panel.Fill(24, top, 3 * ColumnWidth, 112, Palette.DarkBlue, Measures.Radius).Inside();
         return [.. Enumerable.Range(0, 3).Select(column =>
         {
-            var place = row.Area(column * ColumnWidth, 0, ColumnWidth, row.Height, name);
-            place.Sketch(0, 0, ColumnWidth, 80, static (painter, area) => controller.Draw(painter, area.MidX, area.MidY, Color.White, 72));
-            place.Text(0, 90, ColumnWidth, name, TextStyle.Label, Align.Center);
-            return place.Hidden();
+            var cell = row.Area(column * ColumnWidth, 0, ColumnWidth, row.Height, name);
+            cell.Sketch(0, 0, ColumnWidth, 80, static (painter, area) => controller.Draw(painter, area.MidX, area.MidY, Color.White, 72));
+            cell.Text(0, 90, ColumnWidth, name, TextStyle.Label, Align.Center);
+            return cell.Hidden();
         })];
     }
 }

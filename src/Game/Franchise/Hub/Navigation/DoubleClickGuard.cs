@@ -11,16 +11,16 @@ public sealed class DoubleClickGuard : Component
 
     const float Size = 12;
 
-    Image cover = null!;
-    double liftAt;
+    Image blocker = null!;
+    double expiresAt;
 
     public static DoubleClickGuard Build(Layout screen)
     {
-        var cover = screen.Fill(0, 0, Size, Size, Color.Clear);
-        cover.BlocksPointer = true;
-        cover.Enabled = false;
-        var guard = cover.Add<DoubleClickGuard>();
-        guard.cover = cover;
+        var blocker = screen.Fill(0, 0, Size, Size, Color.Clear);
+        blocker.BlocksPointer = true;
+        blocker.Enabled = false;
+        var guard = blocker.Add<DoubleClickGuard>();
+        guard.blocker = blocker;
         return guard;
     }
 
@@ -28,14 +28,14 @@ public sealed class DoubleClickGuard : Component
     {
         var world = SceneObject.World;
         var pointer = SceneObject.InParents<ScreenLayer>()!.ToLayout(world.Devices.Pointer.Position);
-        cover.Box.SetRect(Measures.Width / 2 + pointer.X - Size / 2, Measures.Height / 2 - pointer.Y - Size / 2, Size, Size);
-        cover.Enabled = !WidgetHost.Current.IsNavigating;
-        liftAt = world.Clock.RealTime + Seconds;
+        blocker.Box.SetRect(Measures.Width / 2 + pointer.X - Size / 2, Measures.Height / 2 - pointer.Y - Size / 2, Size, Size);
+        blocker.Enabled = !WidgetHost.Current.IsNavigating;
+        expiresAt = world.Clock.RealTime + Seconds;
     }
 
     protected override void OnFrame()
     {
-        if (SceneObject.World.Clock.RealTime >= liftAt)
-            cover.Enabled = false;
+        if (SceneObject.World.Clock.RealTime >= expiresAt)
+            blocker.Enabled = false;
     }
 }

@@ -74,9 +74,9 @@ public sealed class FinancialReportsManager : HubWindow
             AddRow(i, names[category], [category], HubLayoutExtensions.Raised);
         AddRow(Finances.Income.Length, "Total", categories, HubLine.Highlighted);
 
-        void AddRow(int place, string name, FinancialCategory[] summed, Color ground)
+        void AddRow(int place, string name, FinancialCategory[] summed, Color fill)
         {
-            var line = panel.Tile(12, 64 + place * (RowStep + 2), panel.Width - 24, RowStep - 6, ground);
+            var line = panel.Tile(12, 64 + place * (RowStep + 2), panel.Width - 24, RowStep - 6, fill);
             line.Text(20, line.Height / 2, 230, name, TextStyle.Label);
             rows.Add((summed, AddYears(line, line.Height / 2, line.Width - 20, TextStyle.Button)));
         }

@@ -3,7 +3,7 @@ using System;
 namespace ZentrikFootball;
 
 /// <summary>
-/// A dialog over a hub window, with a way out at the left and, where there is something to confirm, a button at the right.
+/// A dialog over a hub window, with a cancel button at the left and, where there is something to confirm, a button at the right.
 /// </summary>
 public sealed class HubDialog
 {
@@ -51,7 +51,7 @@ public sealed class HubDialog
 
     public void RenameCancel(string text) => cancelButton.SetCaption(text);
 
-    /// <param name="focus">Null for the way out.</param>
+    /// <param name="focus">Null for the cancel button.</param>
     public void Show(Control? focus = null)
     {
         window.SetActive(true);

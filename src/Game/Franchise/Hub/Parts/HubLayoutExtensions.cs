@@ -5,10 +5,10 @@ namespace ZentrikFootball;
 /// <summary>Small parts that the hub's layouts share.</summary>
 static class HubLayoutExtensions
 {
-    /// <summary>The ground of a line or tile that lies on a panel.</summary>
+    /// <summary>The background of a line or tile that lies on a panel.</summary>
     public static readonly Color Raised = Color.Lerp(Palette.Panel, Palette.MediumBlue, .6f);
 
-    /// <summary>An area with a plain ground.</summary>
+    /// <summary>An area with a plain background.</summary>
     public static Layout Tile(this Layout parent, float x, float y, float width, float height, Color? color = null) =>
         new(parent.Fill(x, y, width, height, color ?? Raised, Measures.Radius).Box);
 

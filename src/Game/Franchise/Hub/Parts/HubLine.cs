@@ -3,10 +3,10 @@ namespace ZentrikFootball;
 /// <summary>One line of a <see cref="HubTable{T}"/>. Its logo and its bars are made when they are first asked for.</summary>
 public sealed class HubLine(TableLine line)
 {
-    /// <summary>The ground of the selected line, or of the user's own.</summary>
+    /// <summary>The background of the selected line, or of the user's own.</summary>
     public static readonly Color Highlighted = Color.Lerp(Palette.MediumBlue, Palette.BrightBlue, .3f);
 
-    readonly Color? ground = line.Button.Fill;
+    readonly Color? defaultFill = line.Button.Fill;
     readonly Dictionary<int, Image> bars = [];
     TeamPlate? plate;
 
@@ -29,7 +29,7 @@ public sealed class HubLine(TableLine line)
             cell.Color = color;
     }
 
-    public void Highlight(bool isOn) => Button.Fill = isOn ? Highlighted : ground;
+    public void Highlight(bool isOn) => Button.Fill = isOn ? Highlighted : defaultFill;
 
     public void ShowTeam(int column, int team) => (plate ??= new(new(Cells[column].Box), 0, -3, 48, 32)).Show(team);
 

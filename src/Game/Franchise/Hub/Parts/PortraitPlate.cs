@@ -67,17 +67,17 @@ public sealed class PortraitPlate
     /// <summary>The club's logo in the place of a portrait.</summary>
     public void ShowClub(int team) => ShowEmblem(AssetManager.GetMediumTeamLogo(team), Color.White, ColorOf(team));
 
-    void ShowEmblem(Sprite? picture, Color tint, Color ground)
+    void ShowEmblem(Sprite? picture, Color tint, Color fill)
     {
-        Clear(ground);
+        Clear(fill);
         emblem.Show(picture);
         emblem.Color = tint;
     }
 
-    void Clear(Color ground)
+    void Clear(Color fill)
     {
         Queue.Remove(portrait);
-        background.Color = ground;
+        background.Color = fill;
         portrait.Enabled = logo.Enabled = emblem.Enabled = false;
     }
 }

@@ -12,7 +12,7 @@ sealed class BulkContractDialogs
     readonly HubDialog signDialog;
     readonly HubDialog releaseDialog;
     readonly HubTable<AskedContract> contracts;
-    readonly HubTable<RosterPlayer> leavers;
+    readonly HubTable<RosterPlayer> unsignedPlayers;
     readonly Label funds;
     readonly Label total;
     readonly Label remaining;
@@ -40,7 +40,7 @@ sealed class BulkContractDialogs
         releaseDialog.Body.Paragraph(
             HubDialog.Padding, 70, releaseDialog.InnerWidth, 56, "THESE PLAYERS BECOME FREE AGENTS. RELEASING THEM COSTS NOTHING.",
                 TextStyle.Label);
-        leavers = AddTable<RosterPlayer>(releaseDialog, height: 512);
+        unsignedPlayers = AddTable<RosterPlayer>(releaseDialog, height: 512);
         release = releaseDialog.AddConfirm("Release them", () =>
         {
             FranchiseManager.self.League.Contracts.ReleaseAllPlayers();
@@ -68,13 +68,13 @@ sealed class BulkContractDialogs
 
     public void ShowReleaseAllPlayersWindow(FranchiseLeague league)
     {
-        leavers.Show(league.Contracts.FindUnsignedPlayers(), static (line, player) =>
+        unsignedPlayers.Show(league.Contracts.FindUnsignedPlayers(), static (line, player) =>
         {
             var lastContract = player.Roster.yearsOnContract[player.Slot];
             PlayerContractsManager.FillLine(line, player, lastContract > 0 ? lastContract : "-", player.Salary);
             line.Cells[2].Color = line.Cells[^1].Color = Palette.Yellow;
         });
-        release.IsInteractable = !leavers.IsEmpty;
+        release.IsInteractable = !unsignedPlayers.IsEmpty;
         releaseDialog.Show();
     }
 

@@ -8,7 +8,7 @@ static class Bracket
 
     public static bool Has(int tier, (int Round, int Game) place) => place.Game < GamesIn(tier, place.Round);
 
-    /// <summary>From 0 at the top of the bracket to 1 at its foot.</summary>
+    /// <summary>From 0 at the top of the bracket to 1 at its bottom.</summary>
     public static float CenterOf(int tier, (int Round, int Game) place) => (place.Game + .5f) / GamesIn(tier, place.Round);
 
     /// <summary>Null during the regular season, and for a place that the tier doesn't have.</summary>

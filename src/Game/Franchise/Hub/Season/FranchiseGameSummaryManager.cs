@@ -2,7 +2,7 @@ using System;
 
 namespace ZentrikFootball;
 
-/// <summary>The two sides of a finished game, the guest at the left.</summary>
+/// <summary>The two sides of a finished game, the away team at the left.</summary>
 sealed class FranchiseGameSummaryManager
 {
     const float SideWidth = 440, RowsTop = 232, RowStep = 46;

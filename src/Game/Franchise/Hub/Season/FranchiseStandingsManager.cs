@@ -56,13 +56,13 @@ public sealed class FranchiseStandingsManager : HubWindow
         {
             var rank = Array.IndexOf(teams, team) + 1;
             var season = League.SeasonOf(team);
-            var (fate, color) = rank <= Playoffs.SeedsOf(ShowingTier).Length ? ("Playoffs", Palette.Green)
+            var (status, color) = rank <= Playoffs.SeedsOf(ShowingTier).Length ? ("Playoffs", Palette.Green)
                 : hasRelegation && rank == teams.Length ? ("Relegation game", Palette.Red) : ("", Color.Clear);
             line.Set(rank, "", HubText.Club(team), HubText.Record(season), HubText.Signed(season.teamPlusMinus), "",
                 HubText.WinPercentage(season.wins, season.losses));
             line.ShowTeam(1, team);
             HubText.ShowStreak(line.Cells[5], season.streak);
-            line.Cells[7].Show(fate, color);
+            line.Cells[7].Show(status, color);
             line.Marker.Color = color;
             line.Highlight(team == League.UserTeam);
         });

@@ -3,7 +3,7 @@ using System;
 namespace ZentrikFootball;
 
 /// <summary>
-/// One game, with the guest above the home team. It opens a finished game's summary, or starts watching one of this week; the
+/// One game, the away team above the home team. It opens a finished game's summary, or starts watching one of this week; the
 /// user's own leads to the dashboard.
 /// </summary>
 sealed class ScheduleBlock

@@ -7,7 +7,7 @@ sealed class LeagueLeaderBlock
 
     readonly Label title;
     readonly Label emptyText;
-    readonly List<(Image Ground, TeamPlate Plate, Label Name, Label Value)> lines = [];
+    readonly List<(Image Background, TeamPlate Plate, Label Name, Label Value)> lines = [];
 
     public LeagueLeaderBlock(Layout tile)
     {
@@ -18,11 +18,11 @@ sealed class LeagueLeaderBlock
         var lineHeight = (tile.Height - 46) / Leaders;
         for (var i = 0; i < Leaders; i++)
         {
-            var ground = tile.Fill(8, 40 + i * lineHeight, tile.Width - 16, lineHeight - 2, Color.Clear, Measures.Radius);
-            var line = ground.Inside();
+            var background = tile.Fill(8, 40 + i * lineHeight, tile.Width - 16, lineHeight - 2, Color.Clear, Measures.Radius);
+            var line = background.Inside();
             var plateWidth = line.Height * 1.3f;
             var name = line.Text(plateWidth + 22, line.Height / 2, 260, "", TextStyle.Cell);
-            lines.Add((ground, new(line, 8, 2, plateWidth, line.Height - 4), name,
+            lines.Add((background, new(line, 8, 2, plateWidth, line.Height - 4), name,
                 line.Text(line.Width - 112, line.Height / 2, 100, "", TextStyle.Button, Align.Right)));
         }
     }
@@ -35,10 +35,10 @@ sealed class LeagueLeaderBlock
         title.Text = category.BlockTitle;
         emptyText.Enabled = leaders.Count == 0;
         foreach (var (i, line) in lines.Index())
-            line.Ground.SceneObject.SetActive(i < leaders.Count);
-        foreach (var ((ground, plate, name, value), leader) in lines.Zip(leaders))
+            line.Background.SceneObject.SetActive(i < leaders.Count);
+        foreach (var ((background, plate, name, value), leader) in lines.Zip(leaders))
         {
-            ground.Color = leader.Team == league.UserTeam ? HubLine.Highlighted : Color.Clear;
+            background.Color = leader.Team == league.UserTeam ? HubLine.Highlighted : Color.Clear;
             plate.Show(leader.Team);
             name.Text = league.RosterOf(leader.Team).GetFirstLetterAndLastName(leader.Slot);
             value.Text = category.TextOf(leader);

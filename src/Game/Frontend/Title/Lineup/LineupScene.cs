@@ -1,7 +1,7 @@
 namespace ZentrikFootball;
 
 /// <summary>
-/// Two clubs in their stances before the snap, in a full stadium. Nothing moves but their breath: it is for pictures, and for the title
+/// Two clubs in their stances before the snap, in a full stadium. Only their idle clips play: it is for pictures, and for the title
 /// screen.
 /// </summary>
 public sealed class LineupScene

@@ -24,7 +24,7 @@ sealed class LineupTeam
         body.Get<BodyRig>()!.BoneScales = Physique.Of(Roster.weight[slot]);
     }
 
-    /// <summary>Puts those beside the field who are not on it.</summary>
+    /// <summary>Fills the bench with the players who are not on the field.</summary>
     /// <param name="side">1 on the right, -1 on the left.</param>
     public void FillSideline(Transform? parent, int side, params IEnumerable<int> onField)
     {
