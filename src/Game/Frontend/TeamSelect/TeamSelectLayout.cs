@@ -129,8 +129,8 @@ static class TeamSelectLayout
         const float HalfWidth = (InnerWidth - Measures.Gap) / 2;
         var ready = panel.Section("ready");
         side.readyWindow = ready.SceneObject;
-        side.readyButton = ready.Button(Inset, 564, InnerWidth, "Ready", () =>
-            manager.Confirm(side), ButtonLook.Main, height: 56).SceneObject;
+        side.readyButton =
+            ready.Button(Inset, 564, InnerWidth, "Ready", () => manager.Confirm(side), ButtonLook.Main, height: 56).SceneObject;
 
         var confirmed = ready.Area(Inset, 564, InnerWidth, 56, "confirmed");
         side.readyText = confirmed.SceneObject;

@@ -145,7 +145,7 @@ static class TitleScreenLayout
             if (i != TeamSelectManager.HintBarIndex)
                 hints.With("Select", ControlGlyph.South, Glyphs.Enter, BottomBar.PressFocused, () => !title.credits.IsActive);
         }
-        HintsOf(title, 0)
+        HintsOf(title, TitleScreenScript.MenuHints)
             .With("Section", Glyphs.LeftStick, new("Left, Right"), () => title.StepSection(1), () => title.mainMenu.IsActive)
             .With("Previous page", Glyphs.LeftBumper, Glyphs.Q, () => StepOptions(-1), () => title.options.IsActive)
             .With("Next page", Glyphs.RightBumper, Glyphs.E, () => StepOptions(1), () => title.options.IsActive);

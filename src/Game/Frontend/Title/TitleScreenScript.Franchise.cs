@@ -14,7 +14,7 @@ public sealed partial class TitleScreenScript
             return;
         }
         StartRoutine(ShowSlots());
-        SetControllerButtonHelp(0);
+        SetControllerButtonHelp(MenuHints);
         LeaveMainMenu(franchiseFileSelect);
         StartRoutine(DelayedButtonSelect(navigation.fs_franchiseFileSelect));
     }

@@ -10,7 +10,7 @@ public sealed partial class TitleScreenScript
         PersistentData.gameType = GameType.QuickMatch;
         ResetDepthChart(DepthChartManager.self.userDepthChart, isUser: true);
         ResetDepthChart(DepthChartManager.self.compDepthChart, isUser: false);
-        SetControllerButtonHelp(0);
+        SetControllerButtonHelp(MenuHints);
         LeaveMainMenu(quickMatchSelect);
         teamSelect.selectComp = false;
         StartRoutine(DelayedButtonSelect(navigation.fs_quickMatchTypes));
@@ -66,7 +66,7 @@ public sealed partial class TitleScreenScript
         PersistentData.userTeamIndex = teamSelect.homeIndex;
         PersistentData.compTeamIndex = teamSelect.awayIndex;
         teamSelect.SwapIndexesIfSwitched();
-        SetControllerButtonHelp(0);
+        SetControllerButtonHelp(MenuHints);
         teamSelect.mainWindow.SetActive(false);
 
         PortraitManager.self.ClearTeamPlayerPortraits();

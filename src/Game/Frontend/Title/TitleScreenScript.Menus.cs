@@ -145,7 +145,7 @@ public sealed partial class TitleScreenScript
     void ShowSection(SceneObject section, Control first)
     {
         HideAllMenus();
-        SetControllerButtonHelp(0);
+        SetControllerButtonHelp(MenuHints);
         bottomBar.SetActive(true);
         mainMenu.SetActive(true);
         quitButton.SetActive(true);

@@ -5,6 +5,9 @@ namespace ZentrikFootball;
 /// <summary>The title scene's controller: shows one screen at a time and walks back through them.</summary>
 public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenScript>
 {
+    /// <summary>The hint bar of all screens that have none of their own.</summary>
+    public const int MenuHints = 0;
+
     /// <summary>Frames that the overlay stays when the title is reached from a larger scene, until all is drawn.</summary>
     const int FramesToSettle = 180;
 
@@ -87,7 +90,7 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
         SceneObject.World.Devices.Pointer.IsVisible = true;
         teamSelect.Init();
         version_Txt.Text = PersistentData.gameVersion;
-        SetControllerButtonHelp(0);
+        SetControllerButtonHelp(MenuHints);
 
         var comesFromSplash = PersistentData.previousScene is "" or SceneNames.Splash;
         if (PersistentData.simulateWeek || PersistentData.showFranchise)

@@ -35,14 +35,16 @@ public sealed class SituationHints : Component
 
     static ControlPage? FindPage()
     {
-        var isWanted = SavedGameManager.self.gameSettings.TutorialEnabled && Game.IsNotAIvsAI && Game.IsNotCoachMode;
+        var isWanted = SavedGameManager.self.gameSettings.TutorialEnabled && Game.HasHumanControl;
         if (!isWanted || Game.IsPlayInactive || !GUIManager.instance.AcceptsMatchInput)
             return null;
         var players = PlayersManager.instance;
         if (!players.userPlayer)
             return null;
-        if (Game.IsPlayerOneOnOffense == Game.IsTurnover)
-            return Game.IsKickoff || Game.IsPunt ? (Game.IsTurnover ? ControlPage.Defense : null) : ControlPage.Defense;
+        var isDefending = Game.IsPlayerOneOnOffense == Game.IsTurnover;
+        var awaitsKick = Game.IsPuntOrKickoff && Game.IsNotTurnover;
+        if (isDefending)
+            return awaitsKick ? null : ControlPage.Defense;
         if (players.userPlayer != players.ballHolder)
             return null;
         if (!Game.IsPass || Game.BallIsThrown || players.convergeOnBall)

@@ -21,8 +21,9 @@ static class DepthChartLayout
         chart.gameInjuryCategory_Txt = footer.Text(0, 20, footer.Width, "", TextStyle.Button, Align.Center);
         chart.gameInjuryReturn_Txt = footer.Text(0, 48, footer.Width, "", TextStyle.Label, Align.Center);
         chart.practiceSquadHelp_Txt = footer.Text(0, 48, footer.Width, "", TextStyle.Caption, Align.Center);
+        var buttonTop = footer.Height - Measures.ControlHeight;
         chart.sendToPracticeSquadBtn_GO =
-            footer.Button(0, footer.Height - Measures.ControlHeight, footer.Width, "Send to practice squad", chart.SendPlayerToPracticeSquad)
+            footer.Button(0, buttonTop, footer.Width, "Send to practice squad", chart.SendPlayerToPracticeSquad)
                 .WithShortcut(Glyphs.Action3, Key.P).WithoutFocus().SceneObject;
 
         var hints = window.HintStrip(chart.HideDepthChart, out chart.controllerIconHelp);

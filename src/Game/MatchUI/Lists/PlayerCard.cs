@@ -34,6 +34,9 @@ public sealed class PlayerCard : Component
         return card;
     }
 
+    public static string FormatHeight(int inches) =>
+        $"{PlayerCharacteristics.HeightToFeet(inches)}'{PlayerCharacteristics.HeightToModInches(inches)}\"";
+
     public void Show(TeamAttributes roster, int slot, bool onUserTeam, int teamIndex, TeamCharacteristics team)
     {
         ShowFacts(roster, slot);
@@ -45,11 +48,10 @@ public sealed class PlayerCard : Component
     /// <summary>The texts alone.</summary>
     public void ShowFacts(TeamAttributes roster, int slot)
     {
-        var height = roster.height[slot];
         playerName_Txt.Text = roster.fullName[slot] ?? "";
         playerPosition_Txt.Text = $"{roster.pos[slot]}";
         playerNumber_Txt.Text = $"#{roster.number[slot]}";
-        playerHeight_Txt.Text = $"{PlayerCharacteristics.HeightToFeet(height)}'{PlayerCharacteristics.HeightToModInches(height)}\"";
+        playerHeight_Txt.Text = FormatHeight(roster.height[slot]);
         playerWeight_Txt.Text = $"{roster.weight[slot]}";
         playerAge_Txt.Text = $"{roster.age[slot]}";
     }

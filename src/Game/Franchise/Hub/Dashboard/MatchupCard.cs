@@ -6,6 +6,7 @@ namespace ZentrikFootball;
 sealed class MatchupCard
 {
     const float PictureTop = 56, PictureHeight = 236;
+    const int SimulatePlace = 3;
 
     readonly Layout teams;
     readonly Layout noGame;
@@ -41,12 +42,12 @@ sealed class MatchupCard
             AddButton(1, "Coach", Icon.Clipboard, franchise.PlayWeek_CoachMode),
             AddButton(2, "Spectate", Icon.Eye, franchise.PlayWeek_Spectate),
         ];
-        simulate = AddButton(3, "Simulate", Icon.Forward, franchise.PlayWeek_Simulate);
+        simulate = AddButton(SimulatePlace, "Simulate", Icon.Forward, franchise.PlayWeek_Simulate);
         playButtons[0].Look = ButtonLook.Main;
 
         Button AddButton(int place, string text, Icon icon, Action press) => panel.Button(20 + place * 180, 320, 164, text, () =>
         {
-            simulatedLast = place == 3;
+            simulatedLast = place == SimulatePlace;
             franchise.Debounce(press);
         }, icon: icon, height: 56);
     }

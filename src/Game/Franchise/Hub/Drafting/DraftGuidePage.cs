@@ -44,17 +44,19 @@ sealed class DraftGuidePage
         List<int> shown = [];
         foreach (var pair in needs)
         {
-            shown.Add(roster.FindWorstStarter(league.UserDepthChart, shown));
-            var position = roster.pos[shown[^1]];
-            ShowPair(pair, shown[^1],
-                position == Position.None ? -1 : prospects.FindBestPlayerAtPosition(position, null, isDraftClass: true));
+            var starter = roster.FindWorstStarter(league.UserDepthChart, shown);
+            var position = roster.pos[starter];
+            var prospect = position == Position.None ? -1 : prospects.FindBestPlayerAtPosition(position, null, isDraftClass: true);
+            shown.Add(starter);
+            ShowPair(pair, starter, prospect);
         }
         shown.Clear();
         foreach (var pair in bestAvailable)
         {
-            shown.Add(prospects.FindBestPlayer(shown, isDraftClass: true));
-            ShowPair(pair,
-                shown[^1] < 0 ? -1 : roster.FindWorstStarterAtPosition(prospects.pos[shown[^1]], league.UserDepthChart), shown[^1]);
+            var prospect = prospects.FindBestPlayer(shown, isDraftClass: true);
+            var starter = prospect < 0 ? -1 : roster.FindWorstStarterAtPosition(prospects.pos[prospect], league.UserDepthChart);
+            shown.Add(prospect);
+            ShowPair(pair, starter, prospect);
         }
 
         void ShowPair((PlayerDisplaySlot Starter, PlayerDisplaySlot Prospect) pair, int starter, int prospect)

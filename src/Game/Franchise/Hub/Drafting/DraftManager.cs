@@ -97,8 +97,7 @@ public sealed class DraftManager : HubWindow
 
     void ShowTab(int tab)
     {
-        foreach (var (i, page) in pages.Index())
-            page.SetActive(i == tab);
+        pages.ShowOnly(tab);
         Action[] fills = [() => ShowProspects(0), () => guide.Show(League), () => picks.Show(League), () => summary.Show(League)];
         fills[tab]();
         SelectDefault();
@@ -112,11 +111,14 @@ public sealed class DraftManager : HubWindow
     void SetRoundAndPickText()
     {
         var pick = League.Draft.OverallPickOf(Data.draftRound, Data.currentPickIndexInRound);
-        round_Txt.Text = !Data.draftStarted ? $"{League.Calendar.SeasonYear}" : Data.draftCompleted ? "DRAFT"
-            : $"ROUND  {Data.draftRound + 1}";
-        pick_Txt.Text = !Data.draftStarted ? "DRAFT" : Data.draftCompleted ? "COMPLETED" : $"PICK  {pick}";
+        (round_Txt.Text, pick_Txt.Text, var caption) = Data switch
+        {
+            { draftStarted: false } => ($"{League.Calendar.SeasonYear}", "DRAFT", "After the season"),
+            { draftCompleted: true } => ("DRAFT", "COMPLETED", "Draft completed"),
+            _ => ($"ROUND  {Data.draftRound + 1}", $"PICK  {pick}", "Draft player"),
+        };
         draftButton.IsInteractable = League.Draft.IsUsersTurn;
-        draftButton.SetCaption(!Data.draftStarted ? "After the season" : Data.draftCompleted ? "Draft completed" : "Draft player");
+        draftButton.SetCaption(caption);
     }
 
     void SetPlayer(RosterPlayer prospect)

@@ -30,7 +30,6 @@ public sealed class HubFrame
 
     public void Show(FranchiseLeague league, int tab)
     {
-        var calendar = league.Calendar;
         root.SetActive(true);
         Tabs.Mark(tab);
         Tabs.ShowAlerts(other => other != tab && other == FindDueTab(league));
@@ -38,14 +37,18 @@ public sealed class HubFrame
         banner.Context.Text = HubText.City(league.UserTeam);
         banner.Title.Text = HubText.Nickname(league.UserTeam);
         record.Text = HubText.Record(league.SeasonOf(league.UserTeam));
-        if (calendar.InRegularSeason())
-            seasonState.Text = $"{calendar.SeasonYear} TIER {league.Data.currentTier} WEEK {calendar.Week} OF {league.Data.weeksInSeason}";
-        else
-            seasonState.Text =
-                $"{calendar.SeasonYear} {(calendar.IsSeasonOver() ? "OFFSEASON" : $"PLAYOFFS ROUND {calendar.PlayoffRound}")}";
+        seasonState.Text = $"{league.Calendar.SeasonYear} {DescribePhase(league)}";
     }
 
     public void Hide() => root.SetActive(false);
+
+    static string DescribePhase(FranchiseLeague league)
+    {
+        var calendar = league.Calendar;
+        if (calendar.InRegularSeason())
+            return $"TIER {league.Data.currentTier} WEEK {calendar.Week} OF {league.Data.weeksInSeason}";
+        return calendar.IsSeasonOver() ? "OFFSEASON" : $"PLAYOFFS ROUND {calendar.PlayoffRound}";
+    }
 
     /// <summary>The tab that leads to whatever keeps the year from going on; null when nothing does.</summary>
     static int? FindDueTab(FranchiseLeague league) =>

@@ -20,8 +20,8 @@ sealed class ScoutingFocusDialog
         foreach (var row in Enumerable.Range(0, rows.Length))
         {
             values[row] = dialog.Body.StepperRow(
-                HubDialog.Padding, 84 + row * 72, dialog.InnerWidth, $"Position {row + 1}", step =>
-                    Choose(row, chosen[row] + step), out rows[row]);
+                HubDialog.Padding, 84 + row * 72, dialog.InnerWidth, $"Position {row + 1}",
+                step => Choose(row, chosen[row] + step), out rows[row]);
         }
     }
 

@@ -36,8 +36,8 @@ public sealed class ScoutingManager : HubWindow
     {
         const float TableLeft = ScoutWidth + Measures.Gap, Height = Measures.ContentBottom - TableTop;
         AddBusinessBanner("Scouting");
-        regions = new(window, Left, Top, PlayerBrowser.TableWidth, [.. allRegions.Select(static region => HubText.Of(region))], _ =>
-            ShowRegion());
+        var regionNames = Array.ConvertAll(allRegions, static region => HubText.Of(region));
+        regions = new(window, Left, Top, PlayerBrowser.TableWidth, regionNames, _ => ShowRegion());
         BuildScout(window.Panel(Left, TableTop, ScoutWidth, Height));
         table = new(window, Left + TableLeft, TableTop, PlayerBrowser.TableWidth - TableLeft, Height, columns, whenEmpty)
         {
@@ -111,8 +111,7 @@ public sealed class ScoutingManager : HubWindow
         var prospects = League.DraftClass;
         var known = prospects.scoutPercentage![slot];
         line.Set(prospects.GetFirstLetterAndLastName(slot), prospects.pos[slot], HubText.Grade(prospects.estimatedOverall![slot]), "",
-            $"{known}%",
-            prospects.scoutingPointsUsed![slot]);
+            $"{known}%", prospects.scoutingPointsUsed![slot]);
         line.ShowBar(3, known);
     }
 
@@ -120,8 +119,7 @@ public sealed class ScoutingManager : HubWindow
     {
         var obstacle = League.Scouting.FindObstacle(Region);
         prospect.Show(new(League.DraftClass, slot), PortraitPlate.NoClub);
-        prospect.Note.Show(obstacle ?? "A POINT SHARPENS HIS ESTIMATE",
-            obstacle is null ? Color.White : Palette.Orange);
+        prospect.Note.Show(obstacle ?? "A POINT SHARPENS HIS ESTIMATE", obstacle is null ? Color.White : Palette.Orange);
         spendScoutPoint_Btn.IsInteractable = obstacle is null;
     }
 

@@ -18,10 +18,10 @@ static class HubText
 
     public static string Grade(int rating) => TeamAttributes.GetAttributeGradeFromNumber(rating);
 
-    public static string Height(RosterPlayer player) =>
-        $"{player.Roster.height[player.Slot] / 12}'{player.Roster.height[player.Slot] % 12}\"";
-
     public static string Record(TeamSeasonStats season) => $"{season.wins}-{season.losses}";
+
+    /// <summary>From 0 to 1; 0 before the first game.</summary>
+    public static float WinRatio(int wins, int losses) => wins / (float)Math.Max(1, wins + losses);
 
     public static string Signed(int value) => value > 0 ? $"+{value}" : $"{value}";
 
@@ -37,6 +37,5 @@ static class HubText
         label.Color = streak switch { > 0 => Palette.Green, < 0 => Palette.Red, _ => Color.White };
     }
 
-    static string Fraction(int wins, int losses) =>
-        (wins / (float)Math.Max(1, wins + losses)).ToString("#.000", CultureInfo.InvariantCulture);
+    static string Fraction(int wins, int losses) => WinRatio(wins, losses).ToString("#.000", CultureInfo.InvariantCulture);
 }

@@ -29,9 +29,10 @@ public sealed class TeamPlate
     {
         if (team == Fixture.Undecided)
             Show(null, Palette.DarkBlue);
+        else if (background.Box.Height <= SmallPlate)
+            Show(AssetManager.GetTinyTeamLogo(team), ColorOf(team));
         else
-            Show(background.Box.Height <= SmallPlate ? AssetManager.GetTinyTeamLogo(team)
-                : AssetManager.GetMediumTeamLogo(team), ColorOf(team));
+            Show(AssetManager.GetMediumTeamLogo(team), ColorOf(team));
     }
 
     public void Show(Sprite? picture, Color color)

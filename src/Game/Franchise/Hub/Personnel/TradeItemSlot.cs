@@ -15,8 +15,8 @@ sealed class TradeItemSlot
     {
         IsUserTeam = isUserTeam;
         SlotIndex = slotIndex;
-        var tile = panel.ButtonTile(12, top, panel.Width - 24, Height, $"{(isUserTeam ? "own" : "their")} item {slotIndex + 1}", () =>
-            open(this));
+        var name = $"{(isUserTeam ? "own" : "their")} item {slotIndex + 1}";
+        var tile = panel.ButtonTile(12, top, panel.Width - 24, Height, name, () => open(this));
         OpenButton = tile.AsButton();
         OpenButton.Fill = HubLayoutExtensions.Raised;
         addText = tile.Text(0, Height / 2, tile.Width, "ADD TRADE ITEM", TextStyle.Button, Align.Center, Palette.LightGray);

@@ -93,7 +93,7 @@ public sealed class PlayerProgressionWindow : HubWindow
         var (roster, slot) = player;
         details.SetActive(true);
         card.SetPlayerData(player, League.UserTeam, player.FullName, $"{player.Position} | #{player.Number} | AGE: {player.Age}",
-            $"{HubText.Height(player)} | {roster.weight[slot]} LBS");
+            $"{PlayerCard.FormatHeight(roster.height[slot])} | {roster.weight[slot]} LBS");
         changes.Show([.. TeamAttributes.GetAttributeOrder(player.Position)!
             .Select(attribute => (attribute, Change: RatingIn(roster, attribute) - RatingIn(LastYearOf(player), attribute)))
             .Where(static rating => rating.Change != 0)]);

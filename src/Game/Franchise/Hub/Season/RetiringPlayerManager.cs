@@ -10,8 +10,7 @@ public sealed class RetiringPlayerManager : HubWindow
     protected override void Build(Layout window)
     {
         AddBanner("Retirements");
-        cards = new(window, Top, columns: 5, cardHeight: 338, whenEmpty, static cell =>
-            new(cell, 0, 0, cell.Width, cell.Height));
+        cards = new(window, Top, columns: 5, cardHeight: 338, whenEmpty, static cell => new(cell, 0, 0, cell.Width, cell.Height));
     }
 
     protected override void Open() => cards.Show(Data.retiringPlayerList, static (card, retiree) =>

@@ -40,7 +40,7 @@ public sealed class FranchiseStatsManager : HubWindow
             count.Text = $"{titles[i]}";
         }
         tierShares.Show(Data);
-        winPercentage.SetValues("", HubText.WinPercentage(wins, losses), $"{wins}-{losses}", wins / (float)Math.Max(1, wins + losses));
+        winPercentage.SetValues("", HubText.WinPercentage(wins, losses), $"{wins}-{losses}", HubText.WinRatio(wins, losses));
         Fill(offenseRecords, Data.largestWin, Data.mostTotalYards, Data.mostPassYards, Data.mostRushYards);
         Fill(defenseRecords, $"{Data.bestSeason_Wins}-{Data.bestSeason_Losses}",
             Lowest(Data.lowestTotalYards), Lowest(Data.lowestPassYards), Lowest(Data.lowestRushYards));

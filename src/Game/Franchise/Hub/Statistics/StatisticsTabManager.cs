@@ -40,8 +40,7 @@ public sealed class StatisticsTabManager : HubTab
     {
         var (wins, losses) = (Data.allTimeWins, Data.allTimeLosses);
         tierShares.Show(Data);
-        winPercentage.SetValues("WIN %", HubText.WinPercentage(wins, losses), $"W{wins} - L{losses}",
-            wins / (float)Math.Max(1, wins + losses));
+        winPercentage.SetValues("WIN %", HubText.WinPercentage(wins, losses), $"W{wins} - L{losses}", HubText.WinRatio(wins, losses));
         totalYardsRecord_Txt.Text = $"{Data.mostTotalYards}";
         passYardsRecord_Txt.Text = $"{Data.mostPassYards}";
         rushYardsRecord_Txt.Text = $"{Data.mostRushYards}";
@@ -53,8 +52,8 @@ public sealed class StatisticsTabManager : HubTab
         LeaderCategory[] yards = [LeaderCategory.PassYards, LeaderCategory.RushYards, LeaderCategory.ReceivingYards];
         var hasGames = Data.currentWeek > 1;
         ranksNote.Text = hasGames ? "Your place among all clubs of the league this season" : "Until the first game all clubs are level";
-        leagueLeaders.Show(League, hasGames
-            ? [.. yards.SelectMany(category => category.FindTop(League, 1)).Select(static top => (top.Team, top.Slot))] : []);
+        var topPlayers = yards.SelectMany(category => category.FindTop(League, 1)).Select(static top => (top.Team, top.Slot));
+        leagueLeaders.Show(League, hasGames ? [.. topPlayers] : []);
         teamLeaders.Show(League, hasGames ? [.. ownLeaders.Select(slot => (League.UserTeam, slot))] : []);
     }
 

@@ -112,8 +112,8 @@ static class PlayerEditorLayout
                     editor.editPosition = panel.DropDown(x, y + 2, ColumnWidth, PlayerCharacteristics.Positions, editor.UpdatePosition);
                 else
                     editor.editAttributes[(int)id] = EditorLayout.AddValueButton(
-                        panel, x, y, ColumnWidth, CellHeight, PlayerAttribute.Of(id).Name, () =>
-                            editor.ShowEditingTool((int)id), TextStyle.Body);
+                        panel, x, y, ColumnWidth, CellHeight, PlayerAttribute.Of(id).Name,
+                        () => editor.ShowEditingTool((int)id), TextStyle.Body);
             }
         }
         editor.controllerManager.initialEditorSelect = editor.editAttributes[(int)FIRST].SceneObject.InParents<Control>()!;

@@ -58,8 +58,8 @@ static partial class UniformEditorLayout
         var dialog = window.Dialog("Save uniform", "", Width, 392);
         dialog.Caption(DialogInset, 92, Inner, "Under a new name");
         editor.uniformNameInput = dialog.Field(DialogInset, 108, Inner - KeysWidth - Measures.Gap, UniformEditorKeyboard.maxCharacters);
-        editor.keyboardButton = dialog.Button(Width - DialogInset - KeysWidth, 108, KeysWidth, "Keyboard", () =>
-            editor.keyboard.ShowWindow());
+        editor.keyboardButton =
+            dialog.Button(Width - DialogInset - KeysWidth, 108, KeysWidth, "Keyboard", () => editor.keyboard.ShowWindow());
         dialog.Caption(DialogInset, 188, Inner, "Or in place of one of your own");
         editor.savedUniformSelect = dialog.DropDown(DialogInset, 204, Inner, [], editor.SelectSavedUniform);
         editor.statusText = dialog.Text(DialogInset, 286, Inner, "", TextStyle.Label, color: Palette.Red);
