@@ -19,6 +19,22 @@ public sealed class RulingTests : IDisposable
     }
 
     [Fact]
+    public void After_a_two_minute_warning_at_the_line_both_players_pick_again()
+    {
+        match.Situation(userHasBall: true, 20);
+        match.Play.SetPlay(match.Run, flip: false, audible: false, offensivePlay: true);
+        match.Play.SetPlay(match.Defense, flip: false, audible: false, offensivePlay: false);
+        TimeManager.quarter = 2;
+        TimeManager.SetClockTimer(match.Director.gameLength - 121);
+        match.Director.runClock = true;
+        match.Until(static () => Game.IsPlaybookVisible);
+
+        match.Play.SetPlay(match.Defense, flip: false, audible: false, offensivePlay: false);
+
+        Assert.True(Game.Offense.PlayCalling.mainWindow.IsActive);
+    }
+
+    [Fact]
     public void A_touchdown_is_followed_by_the_try_and_the_scorers_kickoff()
     {
         match.Situation(userHasBall: true, 44);

@@ -130,6 +130,6 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
         if (match.IsRulingOnPlay)
             return;
         match.ResetPlay();
-        PlayCallingScreens.Show();
+        match.ChooseNewPlay();
     }
 }
