@@ -5,8 +5,8 @@ namespace ZentrikFootball;
 /// <summary>Smooths the ball's model. The rules re-parent the ball instantly; the model eases to the new attachment point.</summary>
 public sealed class SettlingBall : Component
 {
-    /// <summary>Exponential decay rate of the offset, per game second.</summary>
-    const float SettleRate = 20;
+    /// <summary>Exponential decay rate of the offset, per real second, so that it also settles during a camera flip.</summary>
+    const float SettleRate = 13;
 
     /// <summary>Field units. Larger jumps are placements and aren't smoothed.</summary>
     const float SnapDistance = .8f;
@@ -30,7 +30,7 @@ public sealed class SettlingBall : Component
             rotationOffset = shownRotation * Quaternion.Conjugate(ball.Rotation);
             weight = positionOffset.Length() < SnapDistance ? 1 : 0;
         }
-        weight *= MathF.Exp(-SettleRate * World.Current.Clock.Delta);
+        weight *= MathF.Exp(-SettleRate * Clock.FrameLength);
         // A small arc keeps a ball caught over the shoulder from passing through it.
         var lift = Vector3.UnitY * (positionOffset.Length() * weight * (1 - weight));
         shownPosition = ball.Position + positionOffset * weight + lift;
