@@ -24,7 +24,7 @@ static class MarkerProps
     public static SceneObject Tee(Transform? parent)
     {
         var mesh = SolidMesh.OfProp();
-        mesh.AddPipe(Vector3.Zero, new(0, .04f, 0), .09f, black);
+        mesh.AddPipe(Vector3.Zero, new(0, .13f, 0), .07f, black);
         var tee = mesh.Show("tee", parent);
         tee.SetActive(false);
         return tee;
