@@ -5,6 +5,9 @@ namespace ZentrikFootball;
 // Engaging, holding and shedding blocks.
 public sealed partial class PlayerAI
 {
+    /// <summary>How long the moves of a ball carrier last, and the move out of a block.</summary>
+    internal const float CutSeconds = .2f, SpinSeconds = .5f, ShedSeconds = .3f;
+
     /// <summary>Decisions left of a block; after a turnover, ticks.</summary>
     float blockDuration;
 
@@ -19,7 +22,7 @@ public sealed partial class PlayerAI
         if (CanEngage(hitObject, other))
             Engage(other);
         else if (Carrier == this && other.isEngagedInBlock && Move == RunnerAction.None && !IsUserControlled)
-            StartMove(RunnerAction.CutLeft, .2f, disableColliders: false);
+            StartMove(RunnerAction.CutLeft, CutSeconds, disableColliders: false);
         if (IsPassBeforeThrow && !isEngagedInBlock && blockType == BlockType.None && !IsQB)
             Run(LocalAvoidanceFailSafe(other));
     }
@@ -65,19 +68,22 @@ public sealed partial class PlayerAI
     /// <summary>Draws the length of a block, and sets how far it drifts.</summary>
     float GetBlockDuration(PlayerAI defender)
     {
+        const int BaseDuration = 100, DurationPerPoint = 4, ReturnHandicap = 25, MaxOnKicks = 60, TooShort = 14;
         var holdBonus = match.qbWaitToThrow ? random.Int(10, 30) : 0;
-        var swing = 4 * (blocking - defender.blockBreaking - (match.turnover ? 25 : 0));
-        var duration = 100 + holdBonus + random.Int(Math.Min(swing, 0), Math.Max(swing, 0));
+        var swing = DurationPerPoint * (blocking - defender.blockBreaking - (match.turnover ? ReturnHandicap : 0));
+        var duration = BaseDuration + holdBonus + random.Int(Math.Min(swing, 0), Math.Max(swing, 0));
         blockDirection = playerPosition == Position.OL && !IsPassBeforeThrow ? LinemanDrive(defender) : 0;
         defender.blockDirection = blockDirection;
         if (play.playType is PlayType.Kickoff or PlayType.Punt)
-            duration = Math.Min(duration, 60);
-        return duration <= 14 ? random.Int(25, 30) : duration;
+            duration = Math.Min(duration, MaxOnKicks);
+        return duration <= TooShort ? random.Int(25, 30) : duration;
     }
 
     float LinemanDrive(PlayerAI defender)
     {
-        var power = blocking + weight + height + (play.savedOffPlay!.GetPlayConcept() == PlayConcept.Inside_Run ? 25 : 0);
+        const int InsideRunBonus = 25;
+        const float PointsPerUnit = 1000, MaxDrive = .015f;
+        var power = blocking + weight + height + (play.savedOffPlay!.GetPlayConcept() == PlayConcept.Inside_Run ? InsideRunBonus : 0);
         var opposition = defender.blockBreaking + defender.weight + defender.height;
         if (!Game.IsAIvsAI)
         {
@@ -85,10 +91,10 @@ public sealed partial class PlayerAI
             power += sign * (PersistentData.defDifficulty - 10);
             opposition += sign * (10 - PersistentData.offDifficulty);
         }
-        return Math.Clamp((power - opposition) / 1000f, -.015f, .015f);
+        return Math.Clamp((power - opposition) / PointsPerUnit, -MaxDrive, MaxDrive);
     }
 
-    /// <summary>The blocker's decision while engaged: he keeps himself in front of his man until the block runs out.</summary>
+    /// <summary>The blocker's decision while engaged: he keeps himself in front of his opponent until the block runs out.</summary>
     void HoldBlock()
     {
         var defender = inBlockWithScript!;
@@ -105,19 +111,21 @@ public sealed partial class PlayerAI
 
     void SquareUpTo(PlayerAI opponent)
     {
-        trans.Position = Vector3.Lerp(Location, opponent.Location + opponent.trans.Forward * .5f, .3f);
+        const float BlockDistance = .5f, LerpFactor = .3f;
+        trans.Position = Vector3.Lerp(Location, opponent.Location + opponent.trans.Forward * BlockDistance, LerpFactor);
         Face(opponent.Location);
     }
 
     /// <summary>After a turnover it is the blocked chaser who counts the block down.</summary>
     void FightOffBlocker()
     {
+        const float BreakDistance = 1.5f;
         var blocker = inBlockWithScript!;
         Face(blocker.Location);
         if (!blocker.IsUserControlled)
             blocker.SquareUpTo(this);
         blockDuration -= ElapsedTicks;
-        if (blockDuration > 0 && DistanceTo(blocker) <= 1.5f)
+        if (blockDuration > 0 && DistanceTo(blocker) <= BreakDistance)
             return;
         reachedGoal = false;
         Unlock();
@@ -133,7 +141,9 @@ public sealed partial class PlayerAI
     /// <summary>Late in a play a defender who has been turned away from the quarterback slips off.</summary>
     void CheckForBlockDisengage()
     {
-        if (match.playTimer >= 100 && Alignment(Quarterback.Location) < .2f)
+        const int LateFrame = 100;
+        const float TurnedAway = .2f;
+        if (match.playTimer >= LateFrame && Alignment(Quarterback.Location) < TurnedAway)
             DisengageBlock();
     }
 
@@ -158,8 +168,11 @@ public sealed partial class PlayerAI
         blocker.anim.SetBool(Parameter.IsBlocking, blocker.isEngagedInBlock);
     }
 
-    void BreakOutOfBlock() =>
-        StartMove((RunnerAction)random.Between((int)RunnerAction.SwimLeft, (int)RunnerAction.SwimRight), .3f, disableColliders: true);
+    void BreakOutOfBlock()
+    {
+        var move = (RunnerAction)random.Between((int)RunnerAction.SwimLeft, (int)RunnerAction.SwimRight);
+        StartMove(move, ShedSeconds, disableColliders: true);
+    }
 
     /// <summary>Plays a short move and ends it after so many seconds.</summary>
     public void StartMove(RunnerAction move, float seconds, bool disableColliders)
@@ -196,8 +209,9 @@ public sealed partial class PlayerAI
 
     bool TryBlockBreak(bool powerMove)
     {
+        const int BasePercent = 20;
         var edge = random.Int(0, 2 * ((powerMove ? blockBreaking : agility) - inBlockWithScript!.blocking) + 1);
         sprint = Math.Max(0, sprint - (100 - endurance) * 2);
-        return edge + 20 >= random.Int(0, 100);
+        return edge + BasePercent >= random.Int(0, 100);
     }
 }

@@ -52,9 +52,11 @@ public sealed partial class PlayerAI
     /// <summary>Seconds until he plays the ball: longer with his back to it, and when he is busy with another receiver.</summary>
     float ReactionTime()
     {
-        var seconds = (100 - awareness) * (Alignment(BallLocation) >= 0 ? .005f : .01f);
-        if (players.passTargetScript is { } receiver && coverageOn && coverageOn != receiver && DistanceTo(receiver) > 3)
-            seconds += MathF.Min(DistanceTo(receiver) * .1f, 2);
+        const float FacingDelayPerPoint = .005f, TurnedDelayPerPoint = .01f;
+        const float HelpRange = 3, DelayPerUnit = .1f, MaxDistanceDelay = 2;
+        var seconds = (100 - awareness) * (Alignment(BallLocation) >= 0 ? FacingDelayPerPoint : TurnedDelayPerPoint);
+        if (players.passTargetScript is { } receiver && coverageOn && coverageOn != receiver && DistanceTo(receiver) > HelpRange)
+            seconds += MathF.Min(DistanceTo(receiver) * DelayPerUnit, MaxDistanceDelay);
         return seconds;
     }
 
@@ -141,22 +143,23 @@ public sealed partial class PlayerAI
     /// <summary>Hand IK towards a pass in front of him, and then towards one that was tipped close by.</summary>
     IEnumerator _ReachForBall()
     {
+        const float ReachRange = 4, FullReachRange = 2, FadeRange = 5, TippedRange = 1.5f, FadeOutSpeed = 2;
         var weight = 0f;
         var isReaching = false;
         while (match.ballState == BallState.InAirPass)
         {
             var distance = DistanceTo(BallLocation);
-            isReaching = distance < 4 && Vector3.Dot(BallLocation - Location, trans.Forward) > -.1f;
+            isReaching = distance < ReachRange && Vector3.Dot(BallLocation - Location, trans.Forward) > -.1f;
             if (!isReaching)
-                weight = weight.MovedTowards(0, 2 * clock.Delta);
+                weight = weight.MovedTowards(0, FadeOutSpeed * clock.Delta);
             else if (weight < 1)
-                weight = distance < 2 ? 1 : 1 - distance / 5;
+                weight = distance < FullReachRange ? 1 : 1 - distance / FadeRange;
             ReachForBall(weight);
             yield return null;
         }
         while (match.ballState == BallState.InAirDeflected)
         {
-            isReaching = (isReaching || Alignment(BallLocation) > 0) && DistanceTo(BallLocation) < 1.5f;
+            isReaching = (isReaching || Alignment(BallLocation) > 0) && DistanceTo(BallLocation) < TippedRange;
             weight = weight.MovedTowards(isReaching ? 1 : 0, lookAtIKWeightSpeed * clock.Delta);
             ReachForBall(weight);
             yield return null;
@@ -175,12 +178,8 @@ public sealed partial class PlayerAI
 
     public static void NotifyAllPlayersOfDeflectedPass()
     {
-        var players = PlayersManager.instance;
-        for (var slot = 0; slot < Slot.Count; slot++)
-        {
-            players.curUserScriptRef[slot].NotifyPlayerOfDeflectedPass();
-            players.curCompScriptRef[slot].NotifyPlayerOfDeflectedPass();
-        }
+        foreach (var player in PlayersManager.instance.Everyone)
+            player.NotifyPlayerOfDeflectedPass();
     }
 
     void NotifyPlayerOfDeflectedPass()

@@ -164,13 +164,17 @@ public sealed partial class PlayerAI
         if (reachedGoal)
             return;
 
+        const float StandingTurnAngle = 60;
         var pace = IsQBInPocket ? 1 : ahead;
         if (!disableRotation && !IsInTackle && !isTackled && !isEngagedInBlock)
         {
             var waitsForSnap = IsQB && match.ballState == BallState.InAirSnap;
             if (waitsForSnap)
                 pace = 0;
-            if (IsQB ? !waitsForSnap && play.playType != PlayType.FG && !IsInQBIdle : !IsInIdle || MathF.Abs(angle) > 60)
+            var mayTurn = IsQB
+                ? !waitsForSnap && play.playType != PlayType.FG && !IsInQBIdle
+                : !IsInIdle || MathF.Abs(angle) > StandingTurnAngle;
+            if (mayTurn)
                 FaceTarget();
         }
         anim.SetFloat(Parameter.Angle, angle);
@@ -190,14 +194,15 @@ public sealed partial class PlayerAI
     /// <summary>Defenders in coverage keep their eyes on the line until the ball is out.</summary>
     bool ShouldStrafe()
     {
+        const float MinDepthGap = 2, MinLateralGap = 3;
         if (onOffense || match.turnover)
             return false;
         var covered = defType == DefenseType.ManCoverage && !killBH ? coverageOn : null;
-        if (!players.ballThrown
-            && (covered ? covered.Location.Z < Location.Z : defType == DefenseType.ZoneCoverage && !coverageOn && !killBH))
+        var hasPlayInFront = covered ? covered.Location.Z < Location.Z : defType == DefenseType.ZoneCoverage && !coverageOn && !killBH;
+        if (!players.ballThrown && hasPlayInFront)
             return true;
         var reference = covered && covered.Location.Z < match.ballOn ? covered.Location : target;
-        return Location.Z - reference.Z >= 2 && MathF.Abs(Location.X - reference.X) >= 3;
+        return Location.Z - reference.Z >= MinDepthGap && MathF.Abs(Location.X - reference.X) >= MinLateralGap;
     }
 
     public void SetIsStrafing(bool isStrafing)

@@ -11,6 +11,9 @@ public sealed partial class PlayerAI
 
     static readonly Wait tacklingTime = Wait.Seconds(.25f), tackledTime = Wait.Seconds(.75f);
 
+    /// <summary>Energy below which he tackles and holds the ball worse.</summary>
+    const float TiredBelow = 85;
+
     int tackleTimer = TackleReady;
     bool ableToTackle;
 
@@ -71,21 +74,25 @@ public sealed partial class PlayerAI
     /// <summary>Rolls whether the ball carrier runs through this player's tackle.</summary>
     bool IsTackleBroken(int tackleBreak, int tackle)
     {
+        const float LongGain = 5, MinChancePerPoint = .25f, ChancePerPoint = 1.5f;
+        const int StrafingBonus = 10, BackfieldBonus = 15, PenaltyPerBrokenTackle = 9;
         var carrier = Carrier!;
         var gain = carrier.Location.Z - match.ballOn;
-        if (carrier.isDiving || carrier.IsInIdle || carrier.IsQBInPocketIdle() || match.brokenTackles >= (gain > 5 ? 1 : 2)
-            || play.playType is PlayType.Kickoff or PlayType.Punt)
+        var maxBrokenTackles = gain > LongGain ? 1 : 2;
+        var isRunning = !carrier.isDiving && !carrier.IsInIdle && !carrier.IsQBInPocketIdle();
+        if (!isRunning || match.brokenTackles >= maxBrokenTackles || play.playType is PlayType.Kickoff or PlayType.Punt)
             return false;
-        var chance = Round(MathF.Max(tackleBreak * .25f, (tackleBreak - tackle - (IsStrafing ? 10 : 0)) * 1.5f));
+        var edge = tackleBreak - tackle - (IsStrafing ? StrafingBonus : 0);
+        var chance = Round(MathF.Max(tackleBreak * MinChancePerPoint, edge * ChancePerPoint));
         if (UserDefends)
             chance += random.Int(0, 33 - 3 * PersistentData.defDifficulty);
         else if (!Game.IsAIvsAI)
             chance -= random.Int(0, 33 - 3 * PersistentData.offDifficulty);
-        chance += Tiredness / 2 - carrier.Tiredness / 2 + (gain < 0 ? 15 : 0) - 9 * match.brokenTackles;
+        chance += Tiredness / 2 - carrier.Tiredness / 2 + (gain < 0 ? BackfieldBonus : 0) - PenaltyPerBrokenTackle * match.brokenTackles;
         return random.Chance(chance);
     }
 
-    int Tiredness => Math.Max((int)(85 - fatigue), 0);
+    int Tiredness => Math.Max((int)(TiredBelow - fatigue), 0);
 
     void LoseTackle(PlayerAI carrier)
     {
@@ -97,9 +104,9 @@ public sealed partial class PlayerAI
         if (match.turnover || carrier.IsUserControlled)
             return;
         if (savedDot is > .7f and < .9f)
-            carrier.StartMove(RunnerAction.Spin, .5f, disableColliders: false);
+            carrier.StartMove(RunnerAction.Spin, SpinSeconds, disableColliders: false);
         else
-            carrier.StartMove(RunnerAction.CutLeft, .2f, disableColliders: false);
+            carrier.StartMove(RunnerAction.CutLeft, CutSeconds, disableColliders: false);
     }
 
     void BringDown(PlayerAI carrier)
@@ -153,16 +160,18 @@ public sealed partial class PlayerAI
     /// <summary>Rolls whether the tackled carrier loses the ball: one chance in his rating, less what tiredness takes off it.</summary>
     bool CheckForFumble(int fumbling)
     {
+        const int ScramblePenalty = 15;
         if (justCaughtPass || match.runningPat || play.playType == PlayType.Punt || match.turnover || match.fumbleOccured)
             return false;
         var carrier = Carrier!;
         if (carrier.IsQB && carrier.Location.Z > match.ballOn)
-            fumbling -= 15;
+            fumbling -= ScramblePenalty;
         return random.Int(0, fumbling - carrier.Tiredness) == 1;
     }
 
     void ForceFumble(PlayerAI carrier)
     {
+        const float Scatter = .5f;
         MatchContext.ShowBanner("FUMBLE");
         match.fumbleOccured = true;
         Commentary.announcer.PlayFumble();
@@ -174,7 +183,7 @@ public sealed partial class PlayerAI
         players.passCircleGO.SetActive(false);
         match.ShakeCamera();
         match.fumbleTimer = 0;
-        ballScript.DropAt(new(BallLocation.X + random.Float(-.5f, .5f), 0, BallLocation.Z + random.Float(-.5f, .5f)));
+        ballScript.DropAt(new(BallLocation.X + random.Float(-Scatter, Scatter), 0, BallLocation.Z + random.Float(-Scatter, Scatter)));
         carrier.anim.SetBool(Parameter.HasBall, false);
         players.ballHolder = null;
         players.ballHolderScript = null;

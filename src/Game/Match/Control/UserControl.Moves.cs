@@ -85,10 +85,10 @@ public sealed partial class UserControl
     {
         var seconds = move switch
         {
-            RunnerAction.Spin => .5f,
+            RunnerAction.Spin => PlayerAI.SpinSeconds,
             RunnerAction.Dive => 1.6f,
             RunnerAction.Jump => .9f,
-            _ => .2f,
+            _ => PlayerAI.CutSeconds,
         };
         player.anim.SetInteger(Parameter.RunnerAction, (int)move);
         player.StartRoutine(player._ResetRunnerAction(seconds, disableColliders: true));
