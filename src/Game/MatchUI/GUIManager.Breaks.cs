@@ -173,6 +173,7 @@ public sealed partial class GUIManager
 
     void ShowBreak(SceneObject continueButton)
     {
+        menuPlayer = Player.One;
         PopupStats.self.HideWindow();
         HideAllMenus();
         formationInd.SetActive(false);

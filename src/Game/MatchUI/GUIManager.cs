@@ -12,7 +12,7 @@ public sealed partial class GUIManager : Component
 
     public bool gameIsOver;
 
-    /// <summary>Who opened the pause menu or the depth chart.</summary>
+    /// <summary>Who opened the pause menu or the depth chart; player one at a break.</summary>
     public Player menuPlayer;
 
     /// <summary>Roster slots of the players that the stats popup may feature; -1 for none.</summary>
