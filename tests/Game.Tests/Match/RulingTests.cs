@@ -67,6 +67,22 @@ public sealed class RulingTests : IDisposable
     }
 
     [Fact]
+    public void A_foul_before_the_snap_stops_the_clock_short_of_the_two_minute_warning()
+    {
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(match.Run);
+        TimeManager.quarter = 2;
+        TimeManager.SetClockTimer(match.Director.gameLength - 122);
+        match.Director.runClock = true;
+        Flag(Foul.Encroachment);
+        match.Penalties.StopPlayBeforeSnap();
+        match.World.Run(10);
+
+        Assert.False(Game.IsPlaybookVisible);
+        Assert.Equal(122, match.Director.SecondsLeft);
+    }
+
+    [Fact]
     public void A_safety_gives_the_defense_two_points_and_a_free_kick()
     {
         match.Situation(userHasBall: true, 1);
