@@ -104,7 +104,8 @@ public static class Referee
         var spot = play.Spot + play.Yards;
         if (play.End == PlayEndType.Incomplete)
             return play.Down < 4
-                ? new(play.Offense, scrimmage, play.Spot, Exact, play.Down + 1, lineToGain) : new(defense, scrimmage, 100 - spot);
+                ? new(play.Offense, scrimmage, play.Spot, Exact, play.Down + 1, lineToGain)
+                : new(defense, scrimmage, Math.Clamp(100 - spot, OnGoalLine, 100 - OnGoalLine));
         const float Rounding = .5f + Exact;
         // The log has two decimals, too few to measure a spot on the line itself.
         var isShort = MathF.Abs(play.GainedTo - lineToGain) < Exact ? next.Offense == defense : play.GainedTo < lineToGain;
