@@ -5,6 +5,9 @@ namespace ZentrikFootball;
 // The ways into a franchise.
 public sealed partial class TitleScreenScript
 {
+    /// <summary>The cards were read with the title, and no franchise has been opened since.</summary>
+    bool areSlotsPreloaded;
+
     public void ShowFranchiseFileSelect()
     {
         var modTeams = ModManager.self is { } modManager ? modManager.GetCountOfTeamFolders() : 0;
@@ -13,7 +16,8 @@ public sealed partial class TitleScreenScript
             franchiseModError_Txt.Text = "YOU MUST HAVE BASE ASSETS ENABLED OR AT LEAST 36 CUSTOM TEAMS TO PLAY FRANCHISE MODE";
             return;
         }
-        StartRoutine(ShowSlots());
+        if (!areSlotsPreloaded)
+            StartRoutine(ShowSlots());
         SetControllerButtonHelp(MenuHints);
         LeaveMainMenu(franchiseFileSelect);
         StartRoutine(DelayedButtonSelect(navigation.fs_franchiseFileSelect));
@@ -22,6 +26,7 @@ public sealed partial class TitleScreenScript
     /// <param name="i">Slots count from 1.</param>
     public void SelectSlot(int i)
     {
+        areSlotsPreloaded = false;
         franchiseFileSelect.SetActive(false);
         PersistentData.saveSlot = $"{i}";
         if (SavedGameManager.self.FranchiseSlotExists(i))
@@ -45,6 +50,14 @@ public sealed partial class TitleScreenScript
         franchiseManager.ResetMatchSetUp();
         franchiseHome.SetActive(true);
         franchiseManager.ShowDashboardTab();
+    }
+
+    /// <summary>Behind the loading screen: the first reading of a long franchise takes several frames' time.</summary>
+    void PreloadSlots()
+    {
+        foreach (var (i, card) in saveSlots.Index())
+            card.Init(i + 1);
+        areSlotsPreloaded = true;
     }
 
     /// <summary>One a frame, while the page slides in: reading a franchise takes most of a frame.</summary>

@@ -94,9 +94,15 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
 
         var comesFromSplash = PersistentData.previousScene is "" or SceneNames.Splash;
         if (PersistentData.simulateWeek || PersistentData.showFranchise)
+        {
             ReopenFranchise();
-        else if (!comesFromSplash)
-            ShowMainMenu_PlaySection();
+        }
+        else
+        {
+            PreloadSlots();
+            if (!comesFromSplash)
+                ShowMainMenu_PlaySection();
+        }
 
         BackgroundMusicManager.instance!.guiTitleText = Transform.Find("MusicManager/TrackText")!.Get<Label>()!;
         optionsScript.Init();
