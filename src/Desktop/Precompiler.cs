@@ -31,7 +31,8 @@ public static class Precompiler
         GameStart.Prepare(world);
         PersistentData.saveSlot = "1";
         var league = NewFranchise.Create(userTeam: 0);
-        league.Week.SimulateWeek();
+        while (!league.Calendar.IsSeasonOver())
+            league.Week.SimulateWeek();
         LeaderCategory.PassYards.FindTop(league, count: 1);
         RehearseTrade(league);
         SavedGameManager.self.SaveFranchise();
