@@ -12,6 +12,7 @@ public readonly record struct Penalty(
     public int GetPenaltyYards() => yards;
     public PenaltyTime GetPenaltyTime() => time;
     public PenaltyType GetPenaltyType() => type;
+    public int GetTeamIndex() => type == PenaltyType.None ? -1 : side.TeamIndex;
     public PenaltyDownResult GetPenaltyDownResult() => penaltyResult;
     public PlayerCharacteristics GetPenalizedPlayer() => penalizedPlayer;
     public int GetPlayerSkin() => penalizedPlayer.GetSkin();

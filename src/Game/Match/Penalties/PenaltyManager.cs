@@ -38,6 +38,8 @@ public sealed partial class PenaltyManager : SingletonBehaviour<PenaltyManager>
 
     public bool IsAgainstPlayer1() => GetPenaltyOnPlay().side.IsUser;
 
+    public bool IsAgainstPlayer2() => GetPenaltyOnPlay() is { type: not PenaltyType.None, side.IsUser: false };
+
     /// <summary>Throws a flag for a foul that was seen rather than rolled, unless its option is off.</summary>
     public void CallPenalty(PenaltyType type, MatchSide side, PlayerCharacteristics pc)
     {

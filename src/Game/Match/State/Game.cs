@@ -34,6 +34,8 @@ public static partial class Game
     public static MatchSide Offense => new(IsPlayerOneOnOffense);
     public static MatchSide Defense => new(IsPlayerOneOnDefense);
 
+    public static int OffensiveTeamIndex => Offense.TeamIndex;
+    public static int DefensiveTeamIndex => Defense.TeamIndex;
     public static TeamCharacteristics UserTeamCharacteristics => MatchSide.User.Club;
     public static TeamCharacteristics CompTeamCharacteristics => MatchSide.Comp.Club;
     public static TeamCharacteristics OffensiveTeamCharacteristics => Offense.Club;
