@@ -20,6 +20,9 @@ sealed class CameraLens(Camera camera)
     /// </summary>
     const float LineUpLensShift = .18f, FieldGoalLensShift = .1f;
 
+    /// <summary>From the sideline the same lifts the near receiver, all the time.</summary>
+    const float CoachLensShift = .2f;
+
     /// <summary>Degrees per second of game time.</summary>
     const float ZoomRate = 20;
 
@@ -61,6 +64,7 @@ sealed class CameraLens(Camera camera)
         var isKick = Game.IsSpecialTeamsPlay;
         var isLinedUp = type == CameraType.Normal && (isKick ? !Game.BallIsThrown : Game.BS_IsBeforeSnap);
         var wideness = Zoom(isLinedUp, seconds);
+        camera.LensShift = type == CameraType.Coach ? CoachLensShift : (Game.IsFG ? FieldGoalLensShift : LineUpLensShift) * wideness;
         var t = 1 - MathF.Exp(-ReturnRate * seconds);
         if (isLinedUp)
             lineUpSetback = float.Lerp(lineUpSetback, isKick ? 0 : SetbackForReceivers(), t);
@@ -87,7 +91,6 @@ sealed class CameraLens(Camera camera)
     {
         fieldOfView = fieldOfView.MovedTowards(isLinedUp ? LineUpFieldOfView : FieldOfView, ZoomRate * seconds);
         var wideness = (fieldOfView - FieldOfView) / (LineUpFieldOfView - FieldOfView);
-        camera.LensShift = (Game.IsFG ? FieldGoalLensShift : LineUpLensShift) * wideness;
         var minHorizontal = float.Lerp(MinHorizontalFieldOfView, MinHorizontalLineUpFieldOfView, wideness);
         var halfHeight = MathF.Tan(float.DegreesToRadians(minHorizontal / 2)) / MathF.Max(AspectRatio, 1);
         camera.FieldOfView = MathF.Max(fieldOfView, 2 * float.RadiansToDegrees(MathF.Atan(halfHeight)));
