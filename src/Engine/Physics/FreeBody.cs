@@ -81,6 +81,12 @@ public sealed class FreeBody : Component
         physics.Remove(this);
     }
 
+    protected internal override void OnDestroyed()
+    {
+        if (rigidBody is not null)
+            physics.Simulation.Remove(rigidBody);
+    }
+
     internal void BeforeStep(List<UprightBody> bodies, float seconds)
     {
         if (IsFree)

@@ -51,6 +51,7 @@ sealed class RagdollBodies
         foreach (var muscle in muscles)
         {
             simulation.Park(muscle.Body!);
+            ((CapsuleGeometry)muscle.Body!.Tag!).Muscle = null;
             muscle.Body = null;
         }
     }

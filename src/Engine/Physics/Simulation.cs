@@ -57,6 +57,9 @@ sealed class Simulation : IDisposable
         Suspend(body);
     }
 
+    /// <summary>Deletes a parked body.</summary>
+    public void Remove(RigidBody body) => world.Remove(body);
+
     static void Suspend(RigidBody body)
     {
         ((CapsuleGeometry)body.Tag!).IsParked = true;

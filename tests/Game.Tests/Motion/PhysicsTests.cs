@@ -131,27 +131,27 @@ public sealed class PhysicsTests : IDisposable
     {
         var blocker = Put(0, 0);
         var rusher = Put(0, 3, 180);
-        var told = new List<(string, int)>();
+        var clipEvent = new List<(string, int)>();
         var near = 0;
         blocker.Body.NeighbourEntered += _ => near++;
         blocker.Body.NeighbourExited += _ => near--;
-        blocker.Body.ContactBegan += touch => told.Add(("touched", touch.Layer));
-        blocker.Body.ContactEnded += touch => told.Add(("parted", touch.Layer));
+        blocker.Body.ContactBegan += touch => clipEvent.Add(("touched", touch.Layer));
+        blocker.Body.ContactEnded += touch => clipEvent.Add(("parted", touch.Layer));
         blocker.Animator.SetBool(Parameter.PlayActive, true);
         blocker.Animator.SetBool(Parameter.IsBlocking, true);
         world.Run(.5f);
-        Assert.Empty(told);
+        Assert.Empty(clipEvent);
 
         rusher.Transform.Position = new(0, 0, .4f);
         world.Run(.5f);
         Assert.Equal(1, near);
-        Assert.Contains(("touched", PhysicsLayer.Blocking), told);
-        Assert.Contains(("touched", PhysicsLayer.Catching), told);
+        Assert.Contains(("touched", PhysicsLayer.Blocking), clipEvent);
+        Assert.Contains(("touched", PhysicsLayer.Catching), clipEvent);
 
         rusher.SceneObject.SetActive(false);
         world.Run(.5f);
         Assert.Equal(0, near);
-        Assert.Equal(told.Count(item => item.Item1 == "touched"), told.Count(item => item.Item1 == "parted"));
+        Assert.Equal(clipEvent.Count(item => item.Item1 == "touched"), clipEvent.Count(item => item.Item1 == "parted"));
     }
 
     [Fact]
@@ -222,12 +222,32 @@ public sealed class PhysicsTests : IDisposable
     }
 
     [Fact]
+    public void The_simulation_keeps_no_destroyed_player_alive()
+    {
+        var ragdoll = FallAndDestroy();
+        world.Step();
+        GC.Collect();
+
+        Assert.False(ragdoll.IsAlive);
+
+        WeakReference FallAndDestroy()
+        {
+            var player = Put(0, 0);
+            player.Fall.Fall();
+            world.Run(.5f);
+            var reference = new WeakReference(player.Ragdoll);
+            player.SceneObject.DestroyNow();
+            return reference;
+        }
+    }
+
+    [Fact]
     public void A_fall_goes_on_the_way_that_the_player_ran()
     {
         var runner = Put(0, 0);
-        runner.Animator.EventReached += told =>
+        runner.Animator.EventReached += clipEvent =>
         {
-            if (told.Name == "UseRagdollFall")
+            if (clipEvent.Name == "UseRagdollFall")
                 runner.Fall.Fall();
         };
         runner.Animator.SetBool(Parameter.PlayActive, true);
