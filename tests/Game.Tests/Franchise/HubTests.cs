@@ -80,6 +80,19 @@ public sealed class HubTests
         Assert.True(user.Session.Shows("DAMAGED") && user.Session.Shows("WEEK 2"), user.Session.Describe());
     }
 
+    [Fact]
+    public void A_franchise_deleted_from_the_title_is_gone_from_its_slot()
+    {
+        using var user = new HubUser();
+        user.CreateFranchise();
+        user.Session.Restart();
+        user.Session.Play("until Press any key\nwait 1");
+        SavedGameManager.self.DeleteAllSaveGameData();
+        user.OpenSlots();
+
+        Assert.False(user.Session.Shows("Continue"), user.Session.Describe());
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(20)]

@@ -16,7 +16,7 @@ public sealed partial class TitleScreenScript
             franchiseModError_Txt.Text = "YOU MUST HAVE BASE ASSETS ENABLED OR AT LEAST 36 CUSTOM TEAMS TO PLAY FRANCHISE MODE";
             return;
         }
-        if (!areSlotsPreloaded)
+        if (!areSlotsPreloaded || saveSlots.Any(static card => card.IsStale))
             StartRoutine(ShowSlots());
         SetControllerButtonHelp(MenuHints);
         LeaveMainMenu(franchiseFileSelect);

@@ -22,6 +22,9 @@ public sealed class FranchiseFileSelect : Component
     /// <summary>What the card shows, kept so that opening the slot needn't read it again.</summary>
     public FranchiseSave? Save { get; private set; }
 
+    /// <summary>The card shows a slot whose files are gone, as after deleting all saved data.</summary>
+    public bool IsStale => !invitation.ActiveSelf && !SavedGameManager.self.FranchiseSlotExists(slot);
+
     public static FranchiseFileSelect[] BuildPage(Layout page, TitleScreenScript title)
     {
         page.Backdrop();
