@@ -379,7 +379,8 @@ public sealed class WorldTests : IDisposable
         {
             using var own = new World();
             new SceneObject("first").Add<Phoenix>();
-        }) { IsBackground = true };
+        });
+        ending.IsBackground = true;
         ending.Start();
 
         Assert.True(ending.Join(TimeSpan.FromSeconds(10)));

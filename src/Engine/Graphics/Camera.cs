@@ -49,8 +49,15 @@ public sealed class Camera : Component
 
     public Matrix4x4 View => CreateView(Transform.Matrix);
 
-    public Matrix4x4 Projection => Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(
-        FieldOfView * MathF.PI / 180, MathF.Max(Size.X, 1) / MathF.Max(Size.Y, 1), Near, Far) with { M32 = LensShift };
+    public Matrix4x4 Projection
+    {
+        get
+        {
+            var aspect = MathF.Max(Size.X, 1) / MathF.Max(Size.Y, 1);
+            var centred = Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * MathF.PI / 180, aspect, Near, Far);
+            return centred with { M32 = LensShift };
+        }
+    }
 
     /// <summary>Projects a world position: x and y in pixels from the lower left, z the view depth (negative behind the camera).</summary>
     public Vector3 ToScreen(Vector3 world)

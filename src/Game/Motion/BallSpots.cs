@@ -9,7 +9,10 @@ public static class BallSpots
 
     public static BoneSocket Of(BallGrip grip) => grip switch
     {
-        BallGrip.Left => LeftHand, BallGrip.Both => BothHands, BallGrip.Tucked => RightArm, _ => RightHand,
+        BallGrip.Left => LeftHand,
+        BallGrip.Both => BothHands,
+        BallGrip.Tucked => RightArm,
+        _ => RightHand,
     };
 
     /// <param name="palmOffset">Metres from the bones of the palm to the middle of the ball.</param>

@@ -43,7 +43,7 @@ public sealed partial class PlayerAnimatorRules
     {
         (DropbackType.Kneel, _) => Start(animator, PlayerState.Kneel, "kneel", .1f),
         (DropbackType.Spike, _) => Start(animator, PlayerState.Spike, "spike", .1f),
-        (<= DropbackType.ThreeStep, PlayType.Pass) => Start(animator, PlayerState.DropBack, "drop-three", .1f),
+        ( <= DropbackType.ThreeStep, PlayType.Pass) => Start(animator, PlayerState.DropBack, "drop-three", .1f),
         (DropbackType.FiveStep, PlayType.Pass) => Start(animator, PlayerState.DropBack, "drop-five", .1f),
         (_, PlayType.Pass) => Start(animator, PlayerState.DropBack, "gun-set", .1f),
         (_, PlayType.Run) when !animator.IsPlayAction && tosses.TryGetValue(animator.HandoffType, out var toss) =>

@@ -37,8 +37,10 @@ public sealed class ContractTests : IDisposable
     {
         var store = SavedGameManager.self;
         store.franchiseData.SetDefaultValues(0);
-        var own = new TeamAttributes(
-            53) { coachingStaff = [.. Enumerable.Range(0, 15).Select(role => CoachCreator.CreateCoach((CoachPositions)role))] };
+        var own = new TeamAttributes(53)
+        {
+            coachingStaff = [.. Enumerable.Range(0, 15).Select(role => CoachCreator.CreateCoach((CoachPositions)role))],
+        };
         store.teamRosters.SaveAllTeamRosters([own]);
         var draftClass = new TeamAttributes(TeamAssetManager.NUMBER_OF_PLAYERS_IN_DRAFT);
         draftClass.CopyTeamDataFromTeamCharacteristics(TeamAssetManager.LoadDraftClass(1));

@@ -38,8 +38,17 @@ public sealed class WholeMatchTests
     [InlineData("home", 2, 34, 6, 3, true)]
     public void The_referee_objects_to_a_wrong_log(string offense, int down, float spot, float toGo, int points, bool objects)
     {
-        var run = new PlayRecord { Quarter = 4, Offense = "home", Down = 1, ToGo = 10, Spot = 30, End = PlayEndType.Tackle, Yards = 4,
-            Frames = 99 };
+        var run = new PlayRecord
+        {
+            Quarter = 4,
+            Offense = "home",
+            Down = 1,
+            ToGo = 10,
+            Spot = 30,
+            End = PlayEndType.Tackle,
+            Yards = 4,
+            Frames = 99,
+        };
         var next = run with { Offense = offense, Down = down, Spot = spot, ToGo = toGo, HomeScore = points };
 
         Assert.Equal(objects, Referee.Check([run, next]).Any(static fault => !fault.Contains("undecided")));

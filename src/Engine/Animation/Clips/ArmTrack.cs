@@ -36,7 +36,9 @@ sealed class ArmTrack
 
     static ArmPose Held(ArmPose arm, LineReader words) => arm with
     {
-        Palm = words.Option("palm", 0), Wrist = words.Option("wrist", 0), Grip = words.Option("grip", 30),
+        Palm = words.Option("palm", 0),
+        Wrist = words.Option("wrist", 0),
+        Grip = words.Option("grip", 30),
     };
 
     void Add(float time, ArmPose arm)

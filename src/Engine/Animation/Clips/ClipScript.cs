@@ -54,8 +54,11 @@ sealed class ClipScript(string name, float length, bool loops)
         foreach (var push in Pushes)
         {
             var duration = Math.Clamp(time, push.From, push.To) - push.From;
-            place = place with { Right = place.Right + push.Right * duration * (mirrored ? -1 : 1),
-                Ahead = place.Ahead + push.Ahead * duration };
+            place = place with
+            {
+                Right = place.Right + push.Right * duration * (mirrored ? -1 : 1),
+                Ahead = place.Ahead + push.Ahead * duration,
+            };
         }
         return place;
     }

@@ -36,7 +36,10 @@ sealed class TrunkTracks
 
     public RigPose At(float time) => new()
     {
-        Pelvis = pelvis.PointAt(time), Hips = hips.RotationAt(time), Chest = chest.RotationAt(time), Head = head.RotationAt(time),
+        Pelvis = pelvis.PointAt(time),
+        Hips = hips.RotationAt(time),
+        Chest = chest.RotationAt(time),
+        Head = head.RotationAt(time),
     };
 
     /// <summary>Hands are written from the turf under the hips, along the way the chest faces.</summary>

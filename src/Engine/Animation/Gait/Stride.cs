@@ -129,8 +129,9 @@ sealed class Stride
         var forward = .5f - .5f * Wave(legPhase + .06f);
         var swing = float.Lerp(Style[GaitValue.ArmBack], Style[GaitValue.ArmFront], forward);
         var elbow = float.Lerp(Style[GaitValue.ElbowBack], Style[GaitValue.ElbowFront], forward);
-        return ArmPose.Swung(side, swing, Style[GaitValue.ArmSpread], Style[GaitValue.ArmTurn] * (.4f + .9f * forward),
-            elbow) with { Grip = 60 };
+        var turn = Style[GaitValue.ArmTurn] * (.4f + .9f * forward);
+        var arm = ArmPose.Swung(side, swing, Style[GaitValue.ArmSpread], turn, elbow);
+        return arm with { Grip = 60 };
     }
 
     static float Wave(float cycles) => MathF.Cos(cycles * MathF.Tau);

@@ -92,8 +92,12 @@ static class DigitPainter
         // Strokes are as thick sideways as the width allows and a little thicker in height, as on real jerseys.
         using var stroke = new SKPaint
         {
-            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = style.Join, StrokeMiter = 3,
-            StrokeCap = style.Join == SKStrokeJoin.Round ? SKStrokeCap.Round : SKStrokeCap.Butt, StrokeWidth = style.Stroke * across * .95f,
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeJoin = style.Join,
+            StrokeMiter = 3,
+            StrokeCap = style.Join == SKStrokeJoin.Round ? SKStrokeCap.Round : SKStrokeCap.Butt,
+            StrokeWidth = style.Stroke * across * .95f,
         };
         using var body = stroke.GetFillPath(placed)!;
         // Right angles keep their corners; sharper ones would get mitre spikes.

@@ -12,7 +12,12 @@ public sealed class TeamArt(Assets assets) : IAssetSource
     const int BadgeSize = 256, FranchiseSize = 384;
 
     static readonly Dictionary<string, int> logoSizes = new()
-        { ["tiny_logo"] = 64, ["medium_logo"] = 256, ["small_logo"] = 512, ["large_logo"] = 1024 };
+    {
+        ["tiny_logo"] = 64,
+        ["medium_logo"] = 256,
+        ["small_logo"] = 512,
+        ["large_logo"] = 1024,
+    };
 
     public bool HasFolder(string folder) => false;
 

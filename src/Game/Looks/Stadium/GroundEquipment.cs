@@ -64,7 +64,8 @@ static class GroundEquipment
         const int Segments = 6;
         const float Length = 1.1f, Width = .14f;
         var mesh = SolidMesh.OfStadium();
-        foreach (var top in from x in (int[])[-1, 1] from z in (int[])[-1, 1]
+        foreach (var top in from x in (int[])[-1, 1]
+                            from z in (int[])[-1, 1]
                             select new Vector3(x * Field.PostOffset * Unit, PostHeight, z * EndLine))
         {
             for (var i = 0; i < Segments; i++)

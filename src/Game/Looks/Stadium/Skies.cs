@@ -13,25 +13,42 @@ public static class Skies
 
     static readonly Atmosphere dayOvercast = new()
     {
-        Sun = Vector3.Normalize(new(-.25f, .93f, -.27f)), SunColor = new(.72f, .72f, .72f),
-        SkyColor = new(1.10f, 1.16f, 1.24f), GroundColor = new(.30f, .34f, .24f),
-        Horizon = new(.84f, .88f, .94f), Zenith = new(.46f, .52f, .60f), Clouds = 1,
-        HazeColor = new(.74f, .78f, .84f), HazeDensity = .0028f, Exposure = .60f,
+        Sun = Vector3.Normalize(new(-.25f, .93f, -.27f)),
+        SunColor = new(.72f, .72f, .72f),
+        SkyColor = new(1.10f, 1.16f, 1.24f),
+        GroundColor = new(.30f, .34f, .24f),
+        Horizon = new(.84f, .88f, .94f),
+        Zenith = new(.46f, .52f, .60f),
+        Clouds = 1,
+        HazeColor = new(.74f, .78f, .84f),
+        HazeDensity = .0028f,
+        Exposure = .60f,
     };
 
     static readonly Atmosphere nightClear = new()
     {
         Night = 1,
-        Sun = Vector3.Normalize(new(-.55f, 1.05f, -.45f)), SunColor = new(1.15f, 1.18f, 1.25f),
-        SkyColor = new(.10f, .12f, .17f), GroundColor = new(.09f, .12f, .06f), LampColor = new(.36f, .38f, .42f),
-        Horizon = new(.028f, .036f, .07f), Zenith = new(.004f, .007f, .02f), Clouds = .2f,
-        HazeColor = new(.07f, .085f, .12f), HazeDensity = .0022f, Exposure = .64f,
+        Sun = Vector3.Normalize(new(-.55f, 1.05f, -.45f)),
+        SunColor = new(1.15f, 1.18f, 1.25f),
+        SkyColor = new(.10f, .12f, .17f),
+        GroundColor = new(.09f, .12f, .06f),
+        LampColor = new(.36f, .38f, .42f),
+        Horizon = new(.028f, .036f, .07f),
+        Zenith = new(.004f, .007f, .02f),
+        Clouds = .2f,
+        HazeColor = new(.07f, .085f, .12f),
+        HazeDensity = .0022f,
+        Exposure = .64f,
     };
 
     static readonly Atmosphere nightOvercast = nightClear with
     {
-        Horizon = new(.075f, .078f, .095f), Zenith = new(.022f, .026f, .036f), Clouds = 1,
-        SkyColor = new(.13f, .145f, .18f), HazeColor = new(.10f, .11f, .135f), HazeDensity = .0035f,
+        Horizon = new(.075f, .078f, .095f),
+        Zenith = new(.022f, .026f, .036f),
+        Clouds = 1,
+        SkyColor = new(.13f, .145f, .18f),
+        HazeColor = new(.10f, .11f, .135f),
+        HazeDensity = .0035f,
     };
 
     public static Atmosphere At(int timeOfDay, int weather)
@@ -42,8 +59,11 @@ public static class Skies
         {
             Rain => overcast with
             {
-                Wetness = 1, HazeDensity = isNight ? .0065f : .0075f, SunColor = overcast.SunColor * (isNight ? .95f : .8f),
-                SkyColor = overcast.SkyColor * (isNight ? 1 : .88f), HazeColor = overcast.HazeColor * (isNight ? 1.1f : .80f),
+                Wetness = 1,
+                HazeDensity = isNight ? .0065f : .0075f,
+                SunColor = overcast.SunColor * (isNight ? .95f : .8f),
+                SkyColor = overcast.SkyColor * (isNight ? 1 : .88f),
+                HazeColor = overcast.HazeColor * (isNight ? 1.1f : .80f),
                 Horizon = overcast.Horizon * (isNight ? 1 : .74f),
                 Zenith = overcast.Zenith * (isNight ? 1 : .62f),
             },

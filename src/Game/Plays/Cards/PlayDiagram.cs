@@ -145,7 +145,13 @@ public static class PlayDiagram
         builder.AddPoly([default, .. corners], false);
         using var line = builder.Detach();
         using var paint = new SKPaint
-            { Color = color, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeJoin = SKStrokeJoin.Round };
+        {
+            Color = color,
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = width,
+            StrokeJoin = SKStrokeJoin.Round,
+        };
         canvas.DrawPath(line, paint);
 
         var end = corners[^1];
