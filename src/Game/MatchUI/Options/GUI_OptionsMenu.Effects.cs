@@ -11,7 +11,7 @@ public sealed partial class GUI_OptionsMenu
         if (StadiumManager.Exists()) // The stadium loads later, and then reads the settings itself.
             StadiumManager.instance.SetAmbiencePlaying(Settings.SoundOn);
         AudioManager.self.SetGameSFXVolume(Settings.GameSFXVolume);
-        AudioManager.self.commentary.GetAudioSource().Volume = Settings.AnnouncerVolume;
+        AudioManager.self.commentary.GetAudioSource().Volume = Settings.AnnouncerOn ? Settings.AnnouncerVolume : 0;
     }
 
     public void ChangeSoundLevel()
@@ -34,9 +34,11 @@ public sealed partial class GUI_OptionsMenu
         musicToggle.Choose(true);
     }
 
+    /// <summary>What is switched on is heard, whatever the volume was.</summary>
     public void ToggleAnnouncer()
     {
-        Settings.AnnouncerVolume = Settings.AnnouncerOn ? announcerSlider.Value : 0;
+        if (Settings is { AnnouncerOn: true, AnnouncerVolume: 0 })
+            announcerSlider.Choose(new SGD_GameSettings().AnnouncerVolume);
         ApplyMatchAudio();
     }
 
