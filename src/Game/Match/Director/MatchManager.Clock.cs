@@ -15,6 +15,8 @@ public sealed partial class MatchManager
 
     public int prePlayTimeSincePenaltyCheck;
 
+    bool hasCalledCadence;
+
     protected override void OnPhysicsStep()
     {
         Hud.UpdatePlayerNamesAndStatuses(Game.IsPlayerOneOnOffense);
@@ -101,9 +103,20 @@ public sealed partial class MatchManager
     {
         if (Hud.visibleTimer < LastVisibleFrame)
             Hud.visibleTimer++;
-        if (Hud.visibleTimer == CadenceFrame && allowSnap && soundOn && Game.IsRunOrPass && Game.IsPlayNotOver)
-            AudioManager.self.qbAudio.PlayCadence();
+        CallCadence();
         if (IsFieldInputOpen)
             Players.SetUserPlayerIndex();
+    }
+
+    /// <summary>Once for each play that is set up, as soon as it can be snapped. An audible sets up no new one.</summary>
+    void CallCadence()
+    {
+        if (Game.IsPlayOver)
+            hasCalledCadence = false;
+        if (hasCalledCadence || Game.IsPlayOver || !allowSnap || Hud.visibleTimer < CadenceFrame || !Game.IsRunOrPass)
+            return;
+        hasCalledCadence = true;
+        if (soundOn)
+            AudioManager.self.qbAudio.PlayCadence();
     }
 }
