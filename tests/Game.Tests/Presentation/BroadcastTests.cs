@@ -10,6 +10,7 @@ public sealed class BroadcastTests
         using var match = new HeadlessMatch(new() { Seed = 5, Home = 13, Away = 19, QuarterSeconds = 120 });
         var commentary = AudioManager.self.commentary;
         var transcript = new Transcript(commentary);
+        var audit = new CommentaryAudit(match);
         var unrecorded = new List<string>();
         commentary.SegmentStarted += segment =>
         {
@@ -25,6 +26,7 @@ public sealed class BroadcastTests
         int[] score = [match.Plays[^1].HomeScore, match.Plays[^1].AwayScore];
         Assert.Empty(match.Errors);
         Assert.Empty(unrecorded);
+        Assert.Empty(audit.Check());
         Assert.Contains("Houston", said[0].Text);
         Assert.DoesNotContain(said, sentence => sentence.Text.Contains("Mexico")); // a club without words is "the visitors"
         Assert.All(said.Where(sentence => sentence.Voice == "reporter"), sentence => Assert.Equal(3, sentence.Quarter));
@@ -71,6 +73,81 @@ public sealed class BroadcastTests
 
         var expected = new SpeechScript(commentary.announcer.rootFolder)["SCORE_UPDATE_EXTENDS_LEAD"].Lines[^1].Text;
         Assert.Contains(expected, transcript.Sentences[0].Text);
+    }
+
+    [Theory]
+    [InlineData("tipped, down", "INCOMPLETE_PASS_DEFLECTED DEFLECTED_PASS")]
+    [InlineData("tipped, dropped, down", "INCOMPLETE_PASS_DEFLECTED DEFLECTED_PASS")]
+    [InlineData("dropped, down", "INCOMPLETE_PASS_DROPPED")]
+    [InlineData("dropped, floating", "INCOMPLETE_PASS_DROPPED")]
+    [InlineData("tipped, caught", "")]
+    [InlineData("down", "INCOMPLETE_PASS_GENERIC")]
+    public void A_touched_pass_gets_its_own_lines(string course, string expected)
+    {
+        using var match = new StagedMatch();
+        var commentary = AudioManager.self.commentary;
+        commentary.ForceLoadAudioPaths();
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Pass);
+        match.Players.ballHolder = null;
+        commentary.defPlayerReference = Game.Defense.Eleven[0];
+        var sets = new List<string>();
+        commentary.SegmentQueued += segment => sets.Add(segment.Set?.Split('/')[^1] ?? "");
+
+        foreach (var step in course.Split(", "))
+        {
+            switch (step)
+            {
+                case "tipped": commentary.announcer.PlayDeflectedPass(); break;
+                case "dropped": commentary.announcer.PlayDroppedPass(); break;
+                case "down": commentary.announcer.PlayIncompletePass(); break;
+                case "caught": match.Players.SetBallHolder(Slot.Quarterback, onUserTeam: true); break;
+            }
+        }
+        match.World.Run(1);
+
+        Assert.Equal(expected, string.Join(' ', sets.Where(static set => set.Contains("_PASS"))));
+    }
+
+    [Fact]
+    public void The_quarterback_calls_his_cadence_once_before_each_snap()
+    {
+        const int Snaps = 6;
+        using var match = new HeadlessMatch(new() { Seed = 2 });
+        var cadence = new SpeechScript(QBAudio.rootFolder)["CADENCE"];
+        var cadences = Enumerable.Range(1, cadence.count).Select(index => AudioManager.GetAudioClip(cadence, index)).ToList();
+        var voice = MatchManager.instance.ballScript.qbAudioSource;
+        var callsBeforeSnap = new List<int> { 0 };
+        PlayManager.instance.PlayActiveEvent += isActive =>
+        {
+            if (isActive && Game.IsRunOrPass)
+                callsBeforeSnap.Add(0);
+        };
+
+        for (var last = voice.Clip; callsBeforeSnap.Count <= Snaps; last = voice.Clip)
+        {
+            match.Step();
+            if (voice.Clip != last && cadences.Contains(voice.Clip))
+                callsBeforeSnap[^1]++;
+        }
+
+        Assert.Equal(Enumerable.Repeat(1, Snaps), callsBeforeSnap.Take(Snaps));
+    }
+
+    [Fact]
+    public void Commentary_that_was_switched_off_can_be_heard_again()
+    {
+        using var match = new StagedMatch();
+        var options = GUIManager.instance.pauseWindow.optionsScript;
+        var source = AudioManager.self.commentary.GetAudioSource();
+
+        options.announcerToggle.Choose(false);
+        Assert.Equal(0, source.Volume);
+        options.Init();
+        Assert.Equal(0, source.Volume);
+        options.announcerToggle.Choose(true);
+
+        Assert.True(source.Volume > 0);
     }
 
     [Theory]

@@ -59,6 +59,7 @@ sealed class MatchCommand : ICommand
         });
         match.World.System<AnimationSystem>().Library.Prepare();
         var transcript = request.ListsCommentary ? new Transcript(AudioManager.self.commentary) : null;
+        var audit = new CommentaryAudit(match);
         var allocated = GC.GetAllocatedBytesForCurrentThread();
         var watch = Stopwatch.StartNew();
         match.PlayToEnd();
@@ -81,8 +82,8 @@ sealed class MatchCommand : ICommand
         });
         var commentary = transcript?.Sentences.ConvertAll(said =>
             JsonSerializer.Serialize(
-                new { game, quarter = said.Quarter, clock = said.Clock, voice = said.Voice, text = said.Text }, readable));
-        List<string> faults = [.. match.Errors, .. Referee.Check(match.Plays), .. BoxScoreAudit.Check(match.Plays)];
+                new { game, play = said.Play, quarter = said.Quarter, clock = said.Clock, voice = said.Voice, text = said.Text }, readable));
+        List<string> faults = [.. match.Errors, .. Referee.Check(match.Plays), .. BoxScoreAudit.Check(match.Plays), .. audit.Check()];
         return new(summary, match.Plays, faults, commentary ?? []);
     }
 

@@ -111,7 +111,8 @@ public sealed partial class PlayerAI
 
     void BringDown(PlayerAI carrier)
     {
-        Commentary.defPlayerReference = this;
+        if (!onOffense) // after a turnover the offense tackles, and the defender of the play is the one who took the ball
+            Commentary.defPlayerReference = this;
         players.tackler = this;
         FatigueManager.BreakTackle(carrier);
         FatigueManager.MakeTackle(this);

@@ -9,4 +9,7 @@ public readonly record struct AudioSegment(AudioClip? AudioClip = null, float De
 
     /// <summary>The words of the clip.</summary>
     public string Text { get; init; } = "";
+
+    /// <summary>The set that the clip is from; null for a player's name.</summary>
+    public string? Set { get; init; }
 }

@@ -21,6 +21,13 @@ public sealed partial class CommentaryManager
     /// <summary>Kept here because the match has moved its own to the new spot before the after-play comments are made.</summary>
     public float LineOfScrimmageAtSnap { get; private set; }
 
+    /// <summary>The ball was spotted in the offense's own end zone. Known only after the ruling: a carrier can fall out of it.</summary>
+    public static bool WasSafety => Match.ballOn < 0 && Game.IsNotTurnover;
+
+    /// <summary>No down and no drive follows the play just ended. A tied match goes on where it was.</summary>
+    public static bool IsHalfOver =>
+        Match.SecondsLeft <= 0 && (TimeManager.isSecondQuarter || TimeManager.isFourthQuarter && Game.Offense.Lead != 0);
+
     static PlayerAI? BallHolder => Players.ballHolderScript;
 
     // While the handoff is called nobody holds the ball, so the questions about it judge the play's runner.

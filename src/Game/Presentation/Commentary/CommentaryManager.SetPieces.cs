@@ -34,7 +34,7 @@ public sealed partial class CommentaryManager
     {
         if (!MatchWeather.IsRain && !MatchWeather.IsSnow && !MatchWeather.IsStrongWind)
             reporter.playedWeatherReport = true;
-        if (!reporter.playedWeatherReport)
+        if (!reporter.playedWeatherReport && !IsHalfOver)
             PlayFromSideline(reporter.PlayWeatherReport);
     }
 

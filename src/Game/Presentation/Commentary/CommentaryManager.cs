@@ -22,6 +22,9 @@ public sealed partial class CommentaryManager : Component
     bool isPlaying;
     double segmentEnd;
 
+    /// <summary>Raised for all that is added, also for what is dropped again before it is heard.</summary>
+    public event Action<AudioSegment>? SegmentQueued;
+
     /// <summary>Raised when a clip or a pause begins.</summary>
     public event Action<AudioSegment>? SegmentStarted;
 
@@ -41,6 +44,7 @@ public sealed partial class CommentaryManager : Component
 
     public void AddSegmentToQueue(AudioSegment segment)
     {
+        SegmentQueued?.Invoke(segment);
         announcerQueue.Enqueue(segment);
         CheckForImmediatePlay();
     }

@@ -68,13 +68,13 @@ public abstract class CommentaryVoice(string rootFolder) : Component
         var line = set.Lines[number - 1];
         foreach (var slot in line.Before)
             PlaySlot(slot, AudioAddition.Prefix, cue);
-        Queue(AudioManager.GetAudioClip(set, number), line.Text, delayAfter);
+        Queue(AudioManager.GetAudioClip(set, number), line.Text, delayAfter, set.path);
         foreach (var slot in line.After)
             PlaySlot(slot, AudioAddition.Postfix, cue);
     }
 
-    protected void Queue(AudioClip? clip, string text, float delayAfter = 0) =>
-        commentary.AddSegmentToQueue(new(clip, delayAfter) { Voice = this, Text = text });
+    protected void Queue(AudioClip? clip, string text, float delayAfter = 0, string? set = null) =>
+        commentary.AddSegmentToQueue(new(clip, delayAfter) { Voice = this, Text = text, Set = set });
 
     protected virtual void PlaySlot(SpeechSlot slot, AudioAddition addition, in SpeechCue cue) =>
         Log.Error($"The script of \"{rootFolder}\" uses the slot {slot}, which this voice can't say.");

@@ -46,7 +46,7 @@ public sealed partial class AnalystAudio
 
     public void PlayCommentOnPlay_DownAndDist()
     {
-        if (!Game.IsRunOrPass || Chance(20) || Match.runningPat)
+        if (!Game.IsRunOrPass || Chance(20) || Match.runningPat || CommentaryManager.WasSafety)
             return;
         commentary.AddPause();
         SayIfAny(commentary.GotFirstDownOnPlay() ? ChooseFirstDownSet() : ChooseShortOfMarkerSet());
@@ -108,6 +108,7 @@ public sealed partial class AnalystAudio
         var missedPassYards = WasThrown && Game.PET_IsIncomplete ? Players.passDistanceInYards : 0;
         return DownPlayed switch
         {
+            1 or 2 when CommentaryManager.IsHalfOver => null,
             1 when toGo < 5 => "COMING_UP_SECOND_AND_SHORT",
             1 when toGo > 10.5f => "COMING_UP_SECOND_AND_LONG",
             2 when missedPassYards > 20 && YardsToGoBefore < 5 => "WAS_SECOND_AND_SHORT_INCOMPLETE_DEEP",

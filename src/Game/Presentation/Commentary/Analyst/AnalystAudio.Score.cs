@@ -26,6 +26,7 @@ public sealed partial class AnalystAudio
     /// <summary>The sides are already switched.</summary>
     public void PlayChangeOfPossession() => SayIfAny(OffenseLead switch
     {
+        _ when CommentaryManager.IsHalfOver => null,
         _ when Game.IsTurnover && Game.IsRunOrPass && Chance(75) => "AFTER_TURNOVER",
         > OnePossession => "OFFENSE_WINNING_BY_TWO_POSSESIONS",
         > 0 => "OFFENSE_WINNING_BY_ONE_POSSESION",

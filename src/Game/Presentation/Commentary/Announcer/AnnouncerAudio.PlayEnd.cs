@@ -12,8 +12,13 @@ public sealed partial class AnnouncerAudio
 
     const int LongRunYards = 13, ShortRunYards = 2, ManySacks = 5;
 
+    const string DeflectedSet = "INCOMPLETE_PASS_DEFLECTED";
+
     /// <summary>A tipped ball may still be caught.</summary>
     static readonly Wait deflectedPassDelay = Wait.Seconds(.5f);
+
+    /// <summary>The set for a pass that was touched and not caught. It waits until the ball can't be caught any more.</summary>
+    string? loosePassSet;
 
     static readonly string[] comingDownSets =
     [
@@ -33,7 +38,7 @@ public sealed partial class AnnouncerAudio
         else if (Game.IsTurnover)
             PlayTackle_Generic();
         else if (CarrierDepth < SafetyDepth)
-            PlayTackle_Safety();
+            return; // whether it is a safety is ruled when the ball has come to rest
         else if (Game.IsPass && yards < 0 && !Players.ballThrown)
             PlaySack(yards);
         else if (Chance(60))
@@ -65,38 +70,36 @@ public sealed partial class AnnouncerAudio
 
     public void PlayIncompletePass()
     {
+        CommentOnLoosePass();
         if (playedCommentOnPass)
             return;
         playedCommentOnPass = true;
         Say("INCOMPLETE_PASS_GENERIC");
     }
 
-    public void PlayDeflectedPass()
-    {
-        if (!playedCommentOnPass)
-            StartRoutine(CommentOnLoosePass(deflected: true));
-    }
+    public void PlayDeflectedPass() => WatchLoosePass(DeflectedSet);
 
-    public void PlayDroppedPass()
-    {
-        if (!playedCommentOnPass)
-            StartRoutine(CommentOnLoosePass(deflected: false));
-    }
+    public void PlayDroppedPass() => WatchLoosePass("INCOMPLETE_PASS_DROPPED");
 
     public void PlayFailedFourthDown() => Say("PLAY_ENDING_ADDITION_FAILED_FOURTH_4TH_DOWN");
 
     /// <summary>The gain or the coming down. The match has already advanced the down and moved the ball.</summary>
     public void AddPlayEndingAddition()
     {
-        var isSafety = Match.ballOn <= 0 || Game.BallHolderIsNotNull && CarrierDepth < SafetyDepth;
-        if (!Game.IsRunOrPass || isSafety || Game.IsRunningPAT || Chance(25))
+        if (CommentaryManager.WasSafety && Game.PET_IsTackle)
+        {
+            PlayTackle_Safety();
+            return;
+        }
+        var isInEndzone = Match.ballOn <= 0 || Game.BallHolderIsNotNull && CarrierDepth < SafetyDepth;
+        if (!Game.IsRunOrPass || isInEndzone || Game.IsRunningPAT || Chance(25))
             return;
         var down = commentary.GotFirstDownOnPlay() ? 1 : Match.down;
         var gain = commentary.GetYardsGained();
         var yards = (int)MathF.Round(gain);
         if (yards != 0 && Chance(50))
             PlayGainOrLoss(gain, Math.Abs(yards));
-        else if (down >= 1 && down <= comingDownSets.Length)
+        else if (down >= 1 && down <= comingDownSets.Length && !CommentaryManager.IsHalfOver)
             Say(comingDownSets[down - 1]);
     }
 
@@ -143,7 +146,7 @@ public sealed partial class AnnouncerAudio
         if (Chance(50))
             PlayCarrierSpot();
         else
-            PlayByPlayer(commentary.defPlayerReference);
+            PlayByPlayer(Players.tackler);
     }
 
     void PlayCarrierSpot()
@@ -154,14 +157,27 @@ public sealed partial class AnnouncerAudio
         PlayNumber_Yardline(CarrierDepth);
     }
 
-    IEnumerator CommentOnLoosePass(bool deflected)
+    void WatchLoosePass(string set)
+    {
+        if (loosePassSet is not null)
+            return;
+        loosePassSet = set;
+        StartRoutine(CommentOnLoosePassLater());
+    }
+
+    IEnumerator CommentOnLoosePassLater()
     {
         yield return deflectedPassDelay;
-        if (playedCommentOnPass || Game.BallHolderIsNotNull)
-            yield break;
+        CommentOnLoosePass();
+    }
+
+    void CommentOnLoosePass()
+    {
+        if (playedCommentOnPass || loosePassSet is null || Game.BallHolderIsNotNull)
+            return;
         playedCommentOnPass = true;
-        Say(deflected ? "INCOMPLETE_PASS_DEFLECTED" : "INCOMPLETE_PASS_DROPPED");
-        if (deflected)
+        Say(loosePassSet);
+        if (loosePassSet == DeflectedSet)
             commentary.analyst.PlayDeflectedPass();
     }
 }

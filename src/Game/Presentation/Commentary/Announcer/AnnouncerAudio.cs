@@ -34,6 +34,7 @@ public sealed partial class AnnouncerAudio() : BoothVoice("announceraudio/")
     {
         base.ResetCommentVariables();
         playedCommentOnShift = false;
+        loosePassSet = null;
     }
 
     /// <summary>Looks up the names that are spoken most before the match needs them.</summary>

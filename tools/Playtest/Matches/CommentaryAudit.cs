@@ -1,0 +1,80 @@
+namespace ZentrikFootball.Playtest;
+
+/// <summary>Checks what the voices say of a play against the log of the match.</summary>
+public sealed class CommentaryAudit
+{
+    /// <param name="Sets">How the names of the sets begin.</param>
+    sealed record Claim(string Sets, Func<Remark, bool> IsTrue);
+
+    /// <param name="Play">Null after the last one.</param>
+    /// <param name="WasTouched">Somebody had his hands on the pass and didn't hold it.</param>
+    /// <param name="NamesDefender">The defender of whom the voices speak plays on defense.</param>
+    sealed record Remark(string Set, string Text, PlayRecord? Play, bool WasTouched, bool NamesDefender)
+    {
+        public bool IsTouchdown => Play!.End == PlayEndType.Touchdown;
+        public bool IsFirstDown => IsTouchdown || Play!.GainedTo >= Play.Spot + Play.ToGo - Exact;
+    }
+
+    /// <summary>Yards.</summary>
+    const float Exact = .02f;
+
+    /// <summary>The first that fits a set decides.</summary>
+    static readonly Claim[] claims =
+    [
+        new("COMPLETED_PASS", static said => said.Play!.Caught),
+        new("INTERCEPTION", static said => said.Play!.Intercepted),
+        new("FUMBLE", static said => said.Play!.Fumble || said.Play.Penalty is not null),
+        new("INCOMPLETE_PASS_GENERIC", static said => !said.Play!.Caught && !said.WasTouched),
+        new("INCOMPLETE_PASS", static said => !said.Play!.Caught && said.WasTouched),
+        new("DEFLECTED_PASS", static said => !said.Play!.Caught && said.WasTouched),
+        new("TACKLE_SAFETY", static said => said.Play!.End == PlayEndType.Safety),
+        new("TACKLE_SACK", static said => said.Play!.Sack || said.Play.Penalty is not null),
+        new("SACK", static said => said.Play!.Sack),
+        new("LOSS_ON_PLAY", static said => said.Play!.Yards <= 0),
+        new("LONG_GAIN", static said => said.Play!.Yards >= 13),
+        new("TURNOVER_INTERCEPTION", static said => said.Play!.Intercepted && said.NamesDefender),
+        new("TURNOVER_FUMBLE", static said => said.Play is { Fumble: true, Turnover: true } && said.NamesDefender),
+        new("TOUCHDOWN", static said => said.IsTouchdown || said.Play!.Penalty is not null),
+        new("PASS_CAUGHT", static said => said.Play!.Caught),
+        new("PLAY_ENDING_ADDITION_FIRST_DOWN", static said => said.IsFirstDown),
+        new("FIRST_DOWN_GENERIC_", static said => said.IsFirstDown),
+        new("WAS_THIRD_AND_SHORT_FIRST_DOWN", static said => said.IsFirstDown && said.Play!.Down == 3),
+        new("WAS_THIRD_AND_LONG_FIRST_DOWN", static said => said.IsFirstDown && said.Play!.Down == 3),
+        new("COMING_UP_SECOND", static said => !said.IsFirstDown && said.Play!.Down == 1),
+        new("COMING_UP_THIRD", static said => !said.IsFirstDown && said.Play!.Down == 2),
+        new("FOURTH_DOWN_CONVERSION_FAILED", static said => !said.IsFirstDown && said.Play!.Down == 4),
+        new("FOURTH_DOWN_CONVERSION_SUCCESS", static said => said.IsFirstDown && said.Play!.Down == 4),
+    ];
+
+    readonly HeadlessMatch match;
+    readonly List<(int Play, Remark Remark)> remarks = [];
+    bool wasTouched;
+
+    public CommentaryAudit(HeadlessMatch match)
+    {
+        this.match = match;
+        AudioManager.self.commentary.SegmentQueued += Add;
+        MatchManager.instance.BallStateEvent += state => wasTouched = state != BallState.BeforeSnap && (wasTouched || state == BallState.InAirDeflected);
+    }
+
+    /// <returns>One sentence for each false remark.</returns>
+    public IEnumerable<string> Check()
+    {
+        foreach (var (index, said) in remarks)
+        {
+            var remark = said with { Play = match.Plays.ElementAtOrDefault(index) };
+            var claim = claims.First(claim => remark.Set.StartsWith(claim.Sets));
+            if (remark.Play is null || !claim.IsTrue(remark))
+                yield return $"Play {index + 1}: \"{said.Text}\" ({said.Set}) is not true of it.\n  {remark.Play}";
+        }
+    }
+
+    void Add(AudioSegment segment)
+    {
+        var set = segment.Set?.Split('/')[^1];
+        if (set is null || !claims.Any(claim => set.StartsWith(claim.Sets)))
+            return;
+        var namesDefender = AudioManager.self.commentary.defPlayerReference is { onOffense: false };
+        remarks.Add((match.Plays.Count, new(set, segment.Text, null, wasTouched, namesDefender)));
+    }
+}
