@@ -49,6 +49,7 @@ public sealed class RulingTests : IDisposable
         match.Down(Back, 49);
         match.AwaitRuling();
         Assert.Equal(((8, 0), 16.8f, true), (match.Score, match.Director.ballOn, Game.IsPlayerOneOnOffense));
+        Assert.Equal("KICKOFF", DownAndDistance);
         Assert.Same(Plays.self.kickoffPlays, match.Director.playsSelection.formation);
     }
 

@@ -55,7 +55,7 @@ public sealed partial class FieldObjectsManager
         var isAtGoalLine = MathF.Min(ballOn, GOAL_LINE - ballOn) < ONE_YARD_LENGTH;
         Gui.yardLine.Text = isAtGoalLine ? "IN" : $"{GetYardLineByFieldLocation(ballOn)}";
         Gui.ballOnArrow.LocalScale = new(1, ballOn < MIDFIELD ? 1 : -1, 1);
-        if (Game.IsRunningPAT || Game.IsKickoff && Game.IsPlayNotOver)
+        if (Game.IsRunningPAT || Game.IsKickoff && Game.IsPlayNotOver || MatchSide.User.PlayCalling.IsKickSet)
         {
             Gui.downAndDistTxt.Text = Game.IsRunningPAT ? "PAT" : "KICKOFF";
             return;

@@ -34,7 +34,8 @@ public sealed partial class PlaybookManager : Component
 
     static MatchManager Match => MatchManager.instance;
 
-    bool IsKickSet => formation == Plays.self.kickoffPlays || formation == Plays.self.kickReturnPlays;
+    /// <summary>A kickoff comes next.</summary>
+    public bool IsKickSet => formation == Plays.self.kickoffPlays || formation == Plays.self.kickReturnPlays;
 
     /// <summary>No clock runs on kickoffs, after them and on tries.</summary>
     bool IsSpecialDown => Game.IsKickoff || IsKickSet || Match.runningPat;
@@ -71,8 +72,6 @@ public sealed partial class PlaybookManager : Component
         if (GUIManager.instance.clockTxt.Text == "0:00" && Game.IsNotRunningPAT && !Match.extendTime)
             return;
         FieldObjectsManager.instance.SetYardLine();
-        if (IsKickSet)
-            GUIManager.instance.downAndDistTxt.Text = "KICKOFF";
         if (Game.IsAIvsAI)
         {
             PlayManager.instance.PickNextAIPlay(IsKickSet);
