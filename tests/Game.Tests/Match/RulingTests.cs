@@ -94,6 +94,26 @@ public sealed class RulingTests : IDisposable
         Assert.Equal(((0, 2), 12, true), (match.Score, match.Director.ballOn, Game.IsPlayerOneOnOffense));
     }
 
+    [Theory]
+    [InlineData(26, 25, true, 25)]
+    [InlineData(26, 28, true, 26)] // A fumble gains no ground.
+    [InlineData(47, 49, false, 9.6f)] // a touchback
+    [InlineData(1, -1, true, 12, 2)] // a safety
+    public void A_fumble_out_of_bounds_leaves_the_gain(float lostAt, float outAt, bool userKeepsBall, float spot, int points = 0)
+    {
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Run);
+        match.Players.ballHolder = null;
+        match.Director.fumbleOccured = true;
+        match.Director.fumbleSpot = lostAt;
+        match.Director.ballScript.DropAt(new(13, 0, outAt));
+        match.Until(static () => Game.IsPlayOver);
+        match.AwaitRuling();
+
+        Assert.Equal((userKeepsBall, (0, points)), (Game.IsPlayerOneOnOffense, match.Score));
+        Assert.Equal(spot, match.Director.ballOn, .001f);
+    }
+
     [Fact]
     public void An_incomplete_pass_is_a_pass_play_of_the_drive_and_gains_nothing()
     {

@@ -184,6 +184,7 @@ public sealed partial class PlayerAI
         players.passCircleGO.SetActive(false);
         match.ShakeCamera();
         match.fumbleTimer = 0;
+        match.fumbleSpot = BallLocation.Z;
         ballScript.DropAt(new(BallLocation.X + random.Float(-Scatter, Scatter), 0, BallLocation.Z + random.Float(-Scatter, Scatter)));
         carrier.anim.SetBool(Parameter.HasBall, false);
         players.ballHolder = null;

@@ -27,7 +27,7 @@ static class BallRules
             WatchFieldGoal(ball);
         else if (Game.IsPassInAir && ball.Y <= IncompleteHeight || MathF.Abs(ball.X) > MaxX || ball.Z > MaxZ)
             RuleIncomplete();
-        else if (Game.IsPuntOrKickoff && Game.BallIsThrown)
+        else if (Game.IsPuntOrKickoff && Game.BallIsThrown && Game.FumbleDidNotOccured)
             WatchKick(ball);
         else if (Game.BS_IsKickHitGround)
             WatchFumble(ball);
@@ -38,7 +38,7 @@ static class BallRules
         if (Players.Carrier is not { } carrier)
             return;
         var position = carrier.trans.Position;
-        if (Game.IsKickoff && position.Z > BACK_OF_ENDZONE_NORTH || position.Z < BACK_OF_ENDZONE_SOUTH)
+        if (position.Z is > BACK_OF_ENDZONE_NORTH or < BACK_OF_ENDZONE_SOUTH)
         {
             Match.EndPlay(PlayEndType.OOB_In_Endzone);
         }
@@ -172,9 +172,14 @@ static class BallRules
         Ball.trans.Position = ball with { Y = RestingHeight };
         Ball.rigidbd.Velocity = Ball.rigidbd.AngularVelocity = Vector3.Zero;
         Match.fumbleTimer++;
-        if (ball.Z is > BACK_OF_ENDZONE_NORTH or < BACK_OF_ENDZONE_SOUTH)
-            Match.EndPlay(PlayEndType.OOB_In_Endzone);
-        else if (Gridiron.IsObjectOutOfBounds(ball))
-            Match.EndPlay(PlayEndType.OOB);
+        if (ball.Z is > BACK_OF_ENDZONE_NORTH or < BACK_OF_ENDZONE_SOUTH || Gridiron.IsObjectOutOfBounds(ball))
+            RuleFumbleOutOfBounds(ball.Z);
+    }
+
+    /// <summary>The ball stays with the side that lost it, unless it has left through the opponent's end zone.</summary>
+    static void RuleFumbleOutOfBounds(float depth)
+    {
+        Match.turnover |= depth > GOAL_LINE;
+        Match.EndPlay(depth is < 0 or > GOAL_LINE ? PlayEndType.OOB_In_Endzone : PlayEndType.OOB);
     }
 }

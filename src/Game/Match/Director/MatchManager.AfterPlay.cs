@@ -164,7 +164,7 @@ public sealed partial class MatchManager
             penaltyManager.ClearPenalty();
         Play.playEndType = lastPlayEndType = ownEndType;
         down++;
-        if (Game.BallHolderIsNotNull || Game.IsPuntOrKickoff)
+        if (Game.BallHolderIsNotNull || Game.IsPuntOrKickoff || fumbleOccured)
             SpotBall();
         CommentOnPlay();
     }

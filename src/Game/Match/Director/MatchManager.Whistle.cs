@@ -1,4 +1,6 @@
+using System;
 using System.Collections;
+using static ZentrikFootball.FieldObjectsManager;
 using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
@@ -97,8 +99,13 @@ public sealed partial class MatchManager
     }
 
     /// <summary>An incomplete pass or a missed field goal goes back to the line of scrimmage.</summary>
-    float FindDeadBallDepth() =>
-        Game.BallHolderIsNotNull || Game.IsPuntOrKickoff || turnover ? ballScript.trans.Position.Z : savedLineOfScrim;
+    float FindDeadBallDepth()
+    {
+        var ball = ballScript.trans.Position.Z;
+        if (fumbleOccured && Game.BallHolderIsNull)
+            return ball is < 0 or > GOAL_LINE ? ball : MathF.Min(ball, fumbleSpot); // A fumble gains no ground on its way out.
+        return Game.BallHolderIsNotNull || Game.IsPuntOrKickoff || turnover ? ball : savedLineOfScrim;
+    }
 
     void OfferComputerTimeouts()
     {

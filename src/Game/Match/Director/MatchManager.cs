@@ -38,6 +38,9 @@ public sealed partial class MatchManager : SingletonBehaviour<MatchManager>
     /// <summary>Frames since the snap, and frames that a fumbled ball has lain on the ground.</summary>
     public int playTimer, fumbleTimer;
 
+    /// <summary>Depth at which the carrier lost the ball on the last fumble.</summary>
+    public float fumbleSpot;
+
     public int lastPlayYardsGained, brokenTackles;
     public PlayEndType lastPlayEndType;
     public bool turnover, fumbleOccured, onsideKick;
