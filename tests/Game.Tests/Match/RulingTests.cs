@@ -185,6 +185,30 @@ public sealed class RulingTests : IDisposable
         Assert.Equal(spot, match.Director.ballOn, .001f);
     }
 
+    /// <summary>The carrier is pushed on for ten yards while the window is open.</summary>
+    [Theory]
+    [InlineData(true, 20, 3, 22, "3rd & 20 from OWN 32")]
+    [InlineData(false, 20, 2, 24, "3rd & 1 from OPP 50")]
+    [InlineData(false, 20, 4, 25, "1st & 10 from OPP 47")]
+    [InlineData(false, 43.3f, 2, 44, "3rd & goal from OPP 8")]
+    [InlineData(false, 43.3f, 4, 44, "Turnover on downs")]
+    public void The_penalty_windows_promise_is_kept(bool accept, float spot, int down, float tackledAt, string promise)
+    {
+        match.Situation(userHasBall: true, spot, down);
+        match.Snap(match.Run);
+        Flag(Foul.Holding);
+        match.Down(Back, tackledAt);
+        var window = GUIManager.instance.penaltyGUI;
+        match.Until(() => window.penaltyInformation.IsActive);
+        match.Director.ballScript.trans.Position += new Vector3(0, 0, 4.8f);
+        match.AnswerFlag(accept);
+
+        var director = match.Director;
+        Assert.Equal(promise, (accept ? window.penaltyAcceptDownAndDistance : window.penaltyDeclineDownAndDistance).Text);
+        var next = DownText.Next(director.down, DownText.ToGo(director.ballOn, director.firstDown), director.ballOn);
+        Assert.Equal(promise, Game.IsPlayerOneOnOffense ? next : "Turnover on downs", ignoreCase: true);
+    }
+
     [Fact]
     public void The_penalty_window_says_what_either_answer_leads_to()
     {

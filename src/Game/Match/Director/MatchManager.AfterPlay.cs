@@ -11,6 +11,9 @@ public sealed partial class MatchManager
     const float WaitAfterWhistle = 2, WaitAfterCleanUp = 1.4f;
     const int CarrierCommentPercent = 70;
 
+    /// <summary>The most ground that a tackled carrier gains by falling forward.</summary>
+    const float LongestFall = 2 * ONE_YARD_LENGTH;
+
     Routine? afterPlayRoutine;
 
     /// <summary>A play has been snapped and its ruling hasn't begun: however many whistles follow, it is ruled on once.</summary>
@@ -86,9 +89,9 @@ public sealed partial class MatchManager
     {
         yield return WaitUnpaused(WaitAfterWhistle);
         var wasSnapped = !penaltyManager.IsPrePlayPenalty;
-        var ownEndType = Play.playEndType;
         if (wasSnapped)
             CloseSnappedPlay();
+        var ownEndType = Play.playEndType;
         if (penaltyManager.isPenaltyOnPlay)
             yield return DecidePenalty();
 
@@ -110,6 +113,7 @@ public sealed partial class MatchManager
 
     void CloseSnappedPlay()
     {
+        SettleDeadBall();
         lastPlayYardsGained = 0;
         if (!turnover)
         {
@@ -118,6 +122,22 @@ public sealed partial class MatchManager
         }
         if (Game.IsRunOrPass && Game.BallHolderIsNotNull && Players.tackler is { } tackler)
             penaltyManager.IsPenaltyAfterPlay(tackler);
+    }
+
+    /// <summary>Adds a tackled carrier's fall to the spot. From here on it stays as it is, whoever slides on or is pushed.</summary>
+    void SettleDeadBall()
+    {
+        if (!Game.PET_IsTackle || Game.BallHolderIsNull)
+            return;
+        var ball = ballScript.trans.Position;
+        var fall = Gridiron.IsObjectOutOfBounds(ball) ? 0 : ball.Z - Gridiron.tempBallPos;
+        var spot = Gridiron.tempBallPos += turnover ? Math.Clamp(fall, -LongestFall, 0) : Math.Clamp(fall, 0, LongestFall);
+        if (turnover ? spot > 0 : spot < GOAL_LINE || Game.IsPunt)
+            return;
+        runClock = false;
+        BallRules.AnnounceTouchdown();
+        ExtendTimeForTry();
+        Play.playEndType = PlayEndType.Touchdown;
     }
 
     IEnumerator DecidePenalty()
@@ -171,27 +191,13 @@ public sealed partial class MatchManager
 
     void SpotBall()
     {
-        var ball = ballScript.trans.Position;
-        var hasLeftField = Game.PET_IsOOB || Gridiron.IsObjectOutOfBounds(ball);
-        // A carrier who falls forward gains the ground. One who has left the field gains nothing by running on.
         if (!turnover)
-            ballOn = hasLeftField ? Gridiron.tempBallPos : MathF.Max(ball.Z, Gridiron.tempBallPos);
-        if (Game.PET_IsNotTouchdown && HasFallenIntoEndZone())
-        {
-            runClock = false;
-            BallRules.AnnounceTouchdown();
-            ExtendTimeForTry();
-            Play.playEndType = PlayEndType.Touchdown;
-        }
+            ballOn = Gridiron.tempBallPos;
         lastPlayYardsGained = ConvertDistanceToYards(ballOn - savedLineOfScrim);
         Stats.TrackStats(savedLineOfScrim);
         savedLineOfScrim = ballOn;
-        ballOnHash = Math.Clamp(ball.X, LEFT_HASH_XPOS, RIGHT_HASH_XPOS);
+        ballOnHash = Math.Clamp(ballScript.trans.Position.X, LEFT_HASH_XPOS, RIGHT_HASH_XPOS);
     }
-
-    bool HasFallenIntoEndZone() => turnover
-        ? Game.PET_IsTackle && Players.Carrier is { } returner && returner.trans.Position.Z <= 0
-        : ballOn >= GOAL_LINE && Game.BallHolderIsNotNull && Game.IsNotPunt;
 
     void CommentOnPlay()
     {

@@ -56,55 +56,50 @@ public sealed partial class MatchManager
 
     public float FindAcceptPenaltyFieldPosition(int penaltyYards) => WalkOff(beforePlay.YardLine, penaltyYards);
 
-    public float FindDeclinePenaltyFieldPosition()
-    {
-        if (!HasCarrierBeenStopped)
-            return savedLineOfScrim;
-        var ball = ballScript.trans.Position.Z;
-        return turnover ? MathF.Min(ball, Gridiron.tempBallPos) : MathF.Max(ball, Gridiron.tempBallPos);
-    }
+    public float FindDeclinePenaltyFieldPosition() =>
+        penaltyManager.IsPrePlayPenalty ? savedLineOfScrim : Gridiron.tempBallPos;
 
     public string GetAcceptPenaltyDownAndDistance(int penaltyYards, int newDown)
     {
+        var penalty = penaltyManager.GetPenaltyOnPlay();
+        if (penalty.type == PenaltyType.KickoffOutOfBounds)
+            return DownText.NewSeries(KICKOFF_OOB_LOCATION);
         var spot = FindAcceptPenaltyFieldPosition(penaltyYards);
         if (runningPat)
             return DownText.Try(spot);
-        if (spot >= firstDown || penaltyManager.GetPenaltyOnPlay().penaltyResult == PenaltyDownResult.FirstDown)
-            return DownText.Next(1, DownText.NewSeries(spot), spot);
-        return newDown > DownText.LastDown ? "Turnover on Downs" : DownText.Next(newDown, DownText.Distance(spot, firstDown), spot);
+        if (spot > firstDown || penalty.penaltyResult == PenaltyDownResult.FirstDown)
+            return DownText.NewSeries(spot);
+        return newDown > DownText.LastDown ? "Turnover on Downs" : DownText.Next(newDown, DownText.ToGo(spot, firstDown), spot);
     }
 
     public string GetDeclinePenaltyDownAndDistance()
     {
         var spot = FindDeclinePenaltyFieldPosition();
+        var wasSnapped = !penaltyManager.IsPrePlayPenalty;
+        if (wasSnapped && DescribeOutcome(spot) is { } outcome)
+            return outcome;
         if (runningPat)
             return DownText.Try(spot);
-        var wasSnapped = !penaltyManager.IsPrePlayPenalty;
-        if (wasSnapped && DescribeOutcome() is { } outcome)
-            return outcome;
-        var nextDown = beforePlay.Down + (wasSnapped && (HasCarrierBeenStopped || Game.PET_IsIncomplete) ? 1 : 0);
-        if (spot >= firstDown)
-            nextDown = 1;
-        if (nextDown > DownText.LastDown)
-            return "Turnover on downs";
-        var distance = spot >= firstDown || DownText.IsGoalToGo(spot) ? DownText.NewSeries(spot) : DownText.Distance(spot, firstDown);
-        return DownText.Next(nextDown, distance.ToLowerInvariant(), spot);
+        if (spot > firstDown)
+            return DownText.NewSeries(spot);
+        var nextDown = beforePlay.Down + (wasSnapped ? 1 : 0);
+        return nextDown > DownText.LastDown
+            ? "Turnover on downs"
+            : DownText.Next(nextDown, DownText.ToGo(spot, firstDown).ToLowerInvariant(), spot);
     }
 
-    /// <summary>Before a snap the end type is still the previous play's, and says nothing.</summary>
-    bool HasCarrierBeenStopped => !penaltyManager.IsPrePlayPenalty && (Game.PET_IsTackle || Game.PET_IsOOB);
-
-    string? DescribeOutcome()
+    /// <summary>What a play has come to, unless another down follows.</summary>
+    string? DescribeOutcome(float spot)
     {
-        if (Game.PET_IsIncomplete)
-            return null;
         if (Game.PET_IsMadeFG)
             return "Field Goal is Good";
         if (Game.PET_IsTouchdown)
-            return "Touchdown";
-        if (Game.PET_IsSafety || !turnover && ballScript.trans.Position.Z < 0)
-            return "Safety";
-        return turnover && HasCarrierBeenStopped ? "Turnover" : null;
+            return runningPat ? "2PT GOOD" : "Touchdown";
+        if (runningPat)
+            return "NO GOOD";
+        if (!turnover)
+            return spot < 0 ? "Safety" : null;
+        return Game.IsKickoff ? DownText.NewSeries(FindNewSpot(ChangePosType.KickedOff, MIDFIELD)) : "Turnover";
     }
 
     /// <summary>A penalty that would reach an end zone is half the distance to that goal line.</summary>

@@ -78,9 +78,7 @@ public sealed partial class MatchManager
             return Game.PET_IsSafety ? SAFETY_KICKOFF_LOCATION : KICKOFF_LOCATION;
         if (type == ChangePosType.Location)
             return ballLocation;
-        var depth = type == ChangePosType.AtPos && Game.PET_IsTackle && Players.Carrier is { } carrier
-            ? carrier.trans.Position.Z
-            : Gridiron.tempBallPos;
+        var depth = Gridiron.tempBallPos;
         var isTouchback = turnover && depth > GOAL_LINE || type != ChangePosType.AtPos && Game.PET_IsOOB_In_Endzone;
         if (isTouchback)
             return type == ChangePosType.KickedOff ? TWENTYFIVE_YARD_LINE : TWENTY_YARD_LINE;

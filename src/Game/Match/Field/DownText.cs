@@ -13,9 +13,9 @@ static class DownText
     /// <summary>Whole yards, or inches.</summary>
     public static string Distance(float from, float to) => to - from < ONE_YARD_LENGTH ? "IN" : $"{ConvertDistanceToYards(to - from)}";
 
-    public static bool IsGoalToGo(float spot) => spot > GOAL_LINE - FieldMarkers.Series;
+    public static string ToGo(float spot, float lineToGain) => lineToGain >= GOAL_LINE ? "GOAL" : Distance(spot, lineToGain);
 
-    public static string NewSeries(float spot) => IsGoalToGo(spot) ? "GOAL" : "10";
+    public static string NewSeries(float spot) => Next(1, ToGo(spot, spot + FieldMarkers.Series), spot);
 
     /// <summary>A ball that lies inches from a goal line is on the 1.</summary>
     public static string Next(int down, string distance, float spot) =>

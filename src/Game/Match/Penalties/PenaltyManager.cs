@@ -91,22 +91,25 @@ public sealed partial class PenaltyManager : SingletonBehaviour<PenaltyManager>
     /// <returns>True to accept, false to decline.</returns>
     public bool DecidePenaltyForAI(MatchSide decider)
     {
-        var ifAccepted = Match.FindAcceptPenaltyFieldPosition(GetPenaltyOnPlay().yards);
-        var ifDeclined = Match.FindDeclinePenaltyFieldPosition();
         // Before the snap there is no result to weigh the yards against.
         if (IsPrePlayPenalty)
             return true;
-        if (decider.IsOnOffense)
-            return Game.IsTurnover || Game.PET_IsSafety || !Game.PET_IsMadeFG && !Game.PET_IsTouchdown && ifAccepted > ifDeclined;
         if (Game.IsKickoff)
             return KICKOFF_OOB_LOCATION >= GOAL_LINE - Gridiron.tempBallPos;
-        if (Game.IsTurnover || Game.PET_IsSafety || Match.down >= DownText.LastDown)
-            return false;
-        if (Game.PET_IsMadeFG || Game.PET_IsTouchdown)
-            return true;
-        var isStoppedShort = MathF.Min(Match.firstDown, GOAL_LINE) - ONE_YARD_LENGTH >= Gridiron.tempBallPos;
+        var hasScored = Game.PET_IsMadeFG || Game.PET_IsTouchdown && Game.IsNotTurnover;
+        var ifAccepted = Match.FindAcceptPenaltyFieldPosition(GetPenaltyOnPlay().yards);
+        var ifDeclined = Match.FindDeclinePenaltyFieldPosition();
+        if (hasScored || HasOffenseFailed(ifDeclined))
+            return decider.IsOnOffense != hasScored;
+        if (decider.IsOnOffense)
+            return ifAccepted > ifDeclined;
+        var isStoppedShort = MathF.Min(Match.firstDown, GOAL_LINE) - ONE_YARD_LENGTH >= ifDeclined;
         return !(Match.down == 3 && isStoppedShort) && ifAccepted <= ifDeclined;
     }
+
+    /// <summary>Whether the play, if it stands, costs the side that snapped it the ball, its last down or its try.</summary>
+    static bool HasOffenseFailed(float spot) => Game.IsTurnover || Game.IsRunningPAT || spot < 0
+        || Match.down >= DownText.LastDown && spot <= Match.firstDown;
 
     protected override void OnFirstFrame() => LoadOptions();
 
