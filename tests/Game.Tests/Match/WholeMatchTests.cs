@@ -36,8 +36,12 @@ public sealed class WholeMatchTests
     [InlineData("home", 2, 36, 4, 0, true)]
     [InlineData("home", 2, 34, 10, 0, true)]
     [InlineData("home", 2, 34, 6, 3, true)]
-    public void The_referee_objects_to_a_wrong_log(string offense, int down, float spot, float toGo, int points, bool objects)
+    [InlineData("home", 2, 34, 6, 0, true, 30)]
+    [InlineData("home", 2, 9, 31, 0, true, 9)]
+    public void The_referee_objects_to_a_wrong_log(
+        string offense, int down, float spot, float toGo, int points, bool objects, float deadBall = 33)
     {
+        var gainedTo = Math.Min(spot, 34);
         var run = new PlayRecord
         {
             Quarter = 4,
@@ -46,7 +50,9 @@ public sealed class WholeMatchTests
             ToGo = 10,
             Spot = 30,
             End = PlayEndType.Tackle,
-            Yards = 4,
+            Yards = (int)gainedTo - 30,
+            DeadBall = deadBall,
+            GainedTo = gainedTo,
             Frames = 99,
         };
         var next = run with { Offense = offense, Down = down, Spot = spot, ToGo = toGo, HomeScore = points };

@@ -5,8 +5,11 @@ public static class Referee
 {
     const float KickoffSpot = 35, SafetyKickSpot = 25, KickoffTouchback = 25, Touchback = 20;
 
-    /// <summary>Yards that a carrier may gain by falling after the whistle.</summary>
-    const float Fall = 4;
+    /// <summary>Yards by which a spot may differ from where the ball was at the whistle: a carrier gains by falling.</summary>
+    const float Fall = 3.5f;
+
+    /// <summary>More yards than a team loses on a play without a fumble.</summary>
+    const float FreakLoss = 20;
 
     const float Exact = .03f, OnGoalLine = .208f;
 
@@ -23,7 +26,7 @@ public static class Referee
         for (var i = 0; i < plays.Count; i++)
         {
             var play = plays[i];
-            var faults = CheckScore(i == 0 ? new() : plays[i - 1], play);
+            var faults = CheckScore(i == 0 ? new() : plays[i - 1], play).Concat(CheckSpot(play));
             if (i + 1 < plays.Count)
                 faults = faults.Concat(CheckSequence(play, plays[i + 1], plays[0]));
             else if (play.HomeScore == play.AwayScore || play.Quarter != 4)
@@ -52,6 +55,18 @@ public static class Referee
             yield return $"{scorer} should have scored {points}";
         if (play.End == PlayEndType.Touchdown && (play.Turnover ? play.DeadBall > Fall : play.DeadBall < 100 - Fall))
             yield return "a touchdown outside the end zone";
+    }
+
+    static IEnumerable<string> CheckSpot(PlayRecord play)
+    {
+        var isDeadWhereItLies = play is { Type: PlayKind.Run or PlayKind.Pass or PlayKind.TwoPoint, Turnover: false }
+            && play.End is not (PlayEndType.Penalty or PlayEndType.Incomplete);
+        if (!isDeadWhereItLies)
+            yield break;
+        if (MathF.Abs(play.GainedTo - play.DeadBall) > Fall)
+            yield return $"the ball was dead at {play.DeadBall} and is spotted at {play.GainedTo}";
+        if (play.Spot - play.GainedTo > FreakLoss && !play.Fumble)
+            yield return $"a loss of {play.Spot - play.GainedTo:0} yards without a fumble";
     }
 
     static IEnumerable<string> CheckSequence(PlayRecord play, PlayRecord next, PlayRecord opening)
