@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vanta;
 
 /// <summary>A grid whose whole state is a flat list, x running fastest, and a size. Resizing doesn't preserve cell positions.</summary>
-public sealed class DataMatrix2<T> : IEnumerable<T>
+public sealed class DataMatrix2<T> : IDataMatrix2<T>
 {
     readonly List<T> rawData = [];
 
@@ -14,6 +14,8 @@ public sealed class DataMatrix2<T> : IEnumerable<T>
     public int Count => Size.x * Size.y;
 
     public Vector2i Size { get; private set; }
+
+    public bool IsReadOnly => false;
 
     public T this[int x, int y] { get => this[new(x, y)]; set => this[new(x, y)] = value; }
 

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vanta;
 
 /// <summary>The same as <see cref="DataMatrix2{T}"/> with a third dimension, z running slowest.</summary>
-public sealed class DataMatrix3<T> : IEnumerable<T>
+public sealed class DataMatrix3<T> : IDataMatrix3<T>
 {
     readonly List<T> rawData = [];
 
@@ -14,6 +14,8 @@ public sealed class DataMatrix3<T> : IEnumerable<T>
     public int Count => Size.x * Size.y * Size.z;
 
     public Vector3i Size { get; private set; }
+
+    public bool IsReadOnly => false;
 
     public T this[int x, int y, int z] { get => this[new(x, y, z)]; set => this[new(x, y, z)] = value; }
 

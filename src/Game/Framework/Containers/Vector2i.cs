@@ -25,6 +25,14 @@ public record struct Vector2i(int x, int y)
     public readonly float sqrMagnitude => (float)x * x + (float)y * y;
     public readonly float magnitude => MathF.Sqrt(sqrMagnitude);
 
+    public void Set(int x, int y) => this = new(x, y);
+
+    public void Scale(Vector2i scale) => this = Scale(this, scale);
+
+    public void RotateCW() => this = RotateCW(this);
+
+    public void RotateCCW() => this = RotateCCW(this);
+
     public static Vector2i operator +(Vector2i a, Vector2i b) => new(a.x + b.x, a.y + b.y);
     public static Vector2i operator -(Vector2i a, Vector2i b) => new(a.x - b.x, a.y - b.y);
     public static Vector2i operator -(Vector2i a) => new(-a.x, -a.y);
@@ -38,6 +46,8 @@ public record struct Vector2i(int x, int y)
     public static implicit operator Vector2(Vector2i v) => new(v.x, v.y);
     public static implicit operator Vector3(Vector2i v) => new(v.x, v.y, 0);
 
+    public static float Magnitude(Vector2i a) => a.magnitude;
+    public static float SqrMagnitude(Vector2i a) => a.sqrMagnitude;
     public static float Distance(Vector2i a, Vector2i b) => (a - b).magnitude;
     public static int Dot(Vector2i a, Vector2i b) => a.x * b.x + a.y * b.y;
     public static Vector2i Min(Vector2i a, Vector2i b) => new(int.Min(a.x, b.x), int.Min(a.y, b.y));

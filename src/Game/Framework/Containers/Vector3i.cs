@@ -8,6 +8,14 @@ public record struct Vector3i(int x, int y, int z = 0)
     public static readonly Vector3i back = new(0, 0, -1), forward = new(0, 0, 1), down = new(0, -1), up = new(0, 1);
     public static readonly Vector3i left = new(-1, 0), right = new(1, 0), one = new(1, 1, 1), zero = new(0, 0);
 
+    static readonly int[,] loopCoords = { { 2, 1, 0 }, { 2, 0, 1 }, { 0, 2, 1 }, { 1, 2, 0 }, { 1, 0, 2 }, { 0, 1, 2 } };
+
+    /// <summary>The order of three nested loops, the outermost coordinate first.</summary>
+    public enum LoopOrder { ZYX, ZXY, XZY, YZX, YXZ, XYZ }
+
+    /// <summary>Which coordinate a loop runs, x being 0; level 0 is the outermost loop.</summary>
+    public static int GetCoord(LoopOrder order, int level) => loopCoords[(int)order, level];
+
     public int this[int i]
     {
         readonly get => i switch { 0 => x, 1 => y, 2 => z, _ => throw new IndexOutOfRangeException("Invalid Vector3i index!") };
@@ -26,6 +34,10 @@ public record struct Vector3i(int x, int y, int z = 0)
     public readonly float sqrMagnitude => x * x + y * y + z * z;
     public readonly float magnitude => MathF.Sqrt(sqrMagnitude);
 
+    public void Set(int x, int y, int z) => this = new(x, y, z);
+
+    public void Scale(Vector3i scale) => this = Scale(this, scale);
+
     public static Vector3i operator +(Vector3i a, Vector3i b) => new(a.x + b.x, a.y + b.y, a.z + b.z);
     public static Vector3i operator -(Vector3i a, Vector3i b) => new(a.x - b.x, a.y - b.y, a.z - b.z);
     public static Vector3i operator -(Vector3i a) => new(-a.x, -a.y, -a.z);
@@ -37,6 +49,8 @@ public record struct Vector3i(int x, int y, int z = 0)
     public static explicit operator Vector3i(Vector3 v) => new((int)v.X, (int)v.Y, (int)v.Z);
     public static implicit operator Vector3(Vector3i v) => new(v.x, v.y, v.z);
 
+    public static float Magnitude(Vector3i a) => a.magnitude;
+    public static float SqrMagnitude(Vector3i a) => a.sqrMagnitude;
     public static float Distance(Vector3i a, Vector3i b) => (a - b).magnitude;
     public static int Dot(Vector3i a, Vector3i b) => a.x * b.x + a.y * b.y + a.z * b.z;
     public static Vector3i Cross(Vector3i l, Vector3i r) => new(l.y * r.z - l.z * r.y, l.z * r.x - l.x * r.z, l.x * r.y - l.y * r.x);
