@@ -85,12 +85,15 @@ public sealed class PoolController : SerializedCachedComponent
             Log.Info("IPoolableObject is already spawned");
     }
 
+    /// <summary>Null when no callback was registered for it.</summary>
+    public IPoolableObject? PoolableObjectForObject(SceneObject target) => spawnedInterfaces.GetValueOrDefault(target.InstanceId);
+
     /// <summary>Tells the object's registered callback what happens to it.</summary>
     public void ActionOnPoolable(PoolableAction action, SceneObject target)
     {
         var name = target.GetNameWithoutClone();
         DebugManager.Trace("PoolController Methods", this, $"{action}: {name}");
-        if (!spawnedInterfaces.TryGetValue(target.InstanceId, out var poolable))
+        if (PoolableObjectForObject(target) is not { } poolable)
         {
             // Most objects want no callback, so this is no warning.
             DebugManager.Trace("PoolController Methods", this, "Poolable Interface was not found for id");

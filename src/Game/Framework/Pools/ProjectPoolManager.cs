@@ -7,6 +7,9 @@ public sealed class ProjectPoolManager : SingletonBehaviour<ProjectPoolManager>,
 
     public PoolController poolController => controller ? controller : controller = Get<PoolController>() ?? Add<PoolController>();
 
+    /// <summary>Fills the startup groups, or reports at once that they are filled.</summary>
+    public static void CreateStartupPools() => instance.poolController.Initialize();
+
     public void OnPoolFinishedSetup()
     {
         DebugManager.Trace("IPoolManager Overrides", this);
