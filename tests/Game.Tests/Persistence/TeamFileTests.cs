@@ -108,6 +108,9 @@ public sealed class TeamFileTests : IDisposable
         Assert.Equal(("snow_white", 0),
             (uniforms.GetUniformPieceNameByIndex(UniformPiece.Jerseys, 0), uniforms.GetPieceForUniformSet(0, UniformPiece.Jerseys)));
 
+        Assert.Equal((true, false), (UniformModManager.LoadUniformTexture(0, UniformPiece.Jerseys, "snow,_WHITE") is not null,
+            UniformModManager.LoadUniformTexture(0, UniformPiece.Jerseys, "snow") is not null));
+
         Assert.Equal("SUCCESS!", UniformAssetManager.SaveUniformSet_WriteToFile(0, "STORM", uniforms));
         Assert.Equal("SUCCESS!", UniformAssetManager.SaveUniformSet_WriteToFile(0, "HOME", uniforms)); // replaces "HOME.TXT"
         Assert.Equal(2, UniformAssetManager.GetUniformSet(0).GetNumberOfUniforms());

@@ -34,6 +34,9 @@ public sealed class TeamCharacteristics
     public int currentTeamNum { get; }
     public RosterFile currentRosterFile { get; private set; }
 
+    /// <summary>Every draft class of this kind is team 1, as it is saved.</summary>
+    public static TeamCharacteristics GenerateDraftClass() => SavedGameManager.self.LoadTeamCharacteristics(1);
+
     public string GetCity() => file.GetCity();
     public string GetName() => file.GetName();
     public string GetAbbreviation() => file.GetAbbreviation();

@@ -59,6 +59,10 @@ public sealed class ModManager : Component
 
     public string GetTeamFolderAt(int i) => userModFolders[i];
 
+    /// <summary>In any case; 0 for an unknown city.</summary>
+    public int GetIndexOfTeam(string city) =>
+        Math.Max(0, Array.FindIndex(userModFolders, team => team.Equals(city, StringComparison.OrdinalIgnoreCase)));
+
     public static int getCountOfDraftClasses() => FilesIn("Drafts", ".txt").Length;
 
     /// <summary>

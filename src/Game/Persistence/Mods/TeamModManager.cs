@@ -12,6 +12,10 @@ public static class TeamModManager
 
     public static Sprite? LoadLogoSprite(int team, TeamGraphicType type) => LoadTeamGraphic(team, type) is { } logo ? new(logo) : null;
 
+    /// <summary>Of every mod team.</summary>
+    public static Sprite?[] LoadAllLogoSprites(TeamGraphicType type) =>
+        [.. Enumerable.Range(0, ModManager.self!.GetCountOfTeamFolders()).Select(team => LoadLogoSprite(team, type))];
+
     public static Picture? LoadCrowdGraphic(int team) => ModManager.LoadPicture(PathOf(team, "Crowd Textures/2D/crowd.png"));
 
     public static Picture?[] LoadFanTextures(int team) =>

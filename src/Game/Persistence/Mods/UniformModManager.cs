@@ -16,9 +16,59 @@ public static class UniformModManager
     public static UniformSet LoadUniformSet(int team)
     {
         TeamModManager.Report(Logger.LogType.INFO, $"Loading Uniforms for Mods Team #{team}");
-        var texts = UniformFilesOf(team).Select(static file => (file, File.ReadAllText(file)));
+        var texts = UniformFilesOf(team).Select(static file => (file, LoadUniformFile(file)));
         return new(texts, kinds.SelectMany(kind => LoadPieces(team, kind)), team + TeamAssetManager.NUMBER_OF_BASE_TEAMS);
     }
+
+    /// <summary>Without the folder.</summary>
+    public static string GetUniformFilenameByIndex(int team, int uniformIndex) => Path.GetFileName(UniformFilesOf(team)[uniformIndex]);
+
+    /// <summary>The keys and values of a uniform's text; null when it can't be read.</summary>
+    /// <param name="uniformName">The path of the text.</param>
+    public static Dictionary<string, string>? GetUniformDetails(int team, string uniformName)
+    {
+        try
+        {
+            return AssetManager.ReadProperties(File.ReadAllText(uniformName));
+        }
+        catch (Exception exception) when (IsUnreadable(exception))
+        {
+            ReportError($"Tried to load Uniform details for '{uniformName}' on Mods Team #{team}, but failed");
+            return null;
+        }
+    }
+
+    /// <summary>Names of the pictures, without extension.</summary>
+    public static List<string> GetNamesOfUniformPieces(UniformPiece uniformPiece, int team) =>
+        [.. PieceFilesOf(team, uniformPiece).Select(static file => Path.GetFileNameWithoutExtension(file))];
+
+    public static int GetNumberOfUniformPieces(UniformPiece uniformPiece, int team) => PieceFilesOf(team, uniformPiece).Length;
+
+    public static Picture? LoadUniformTexture(int team, UniformPiece uniformPiece, int pieceIndex)
+    {
+        if (PieceFilesOf(team, uniformPiece).ElementAtOrDefault(pieceIndex) is { } file)
+            return CreateTexture(file);
+        ReportError($"Could not load {uniformPiece} number {pieceIndex} for team #{team}");
+        return null;
+    }
+
+    /// <param name="pieceName">In any case, with blanks or "_".</param>
+    public static Picture? LoadUniformTexture(int team, UniformPiece uniformPiece, string pieceName)
+    {
+        var folder = ModManager.PathOf($"{FolderOf(team)}/{uniformPiece}");
+        if (!Directory.Exists(folder))
+        {
+            ReportError($"Could not find the directory: '{folder}'");
+            return null;
+        }
+        if (Array.Find(PieceFilesOf(team, uniformPiece), file => IsNamed(file, pieceName)) is { } found)
+            return CreateTexture(found);
+        ReportError($"Found Could not find the texture in the Mods folder named: {uniformPiece} : {pieceName}");
+        return null;
+    }
+
+    /// <summary>In capitals and without what names in uniform texts can't hold.</summary>
+    public static string CleanUniformPieceName(string filename) => AssetManager.TrimString(CleanName(filename)).ToUpperInvariant();
 
     public static void DeleteUniform(int team, string uniformName)
     {
@@ -28,7 +78,7 @@ public static class UniformModManager
         if (File.Exists(path))
             File.Delete(path);
         else
-            TeamModManager.Report(Logger.LogType.ERROR, $"{path} does not exist");
+            ReportError($"{path} does not exist");
     }
 
     /// <param name="name">In capitals.</param>
@@ -63,9 +113,47 @@ public static class UniformModManager
 
     /// <summary>Pieces under their kind and their file's name, cleaned of what names in uniform texts can't hold.</summary>
     static IEnumerable<(string Name, Picture? Texture)> LoadPieces(int team, UniformPiece kind) =>
-        ModManager.FilesIn($"{FolderOf(team)}/{kind}", ModManager.ValidExtensions).Select(file =>
-            ($"{kind}_{Path.GetFileNameWithoutExtension(file).Replace(' ', '_').RemoveCharactersInString("',")}".ToLowerInvariant(),
-            ModManager.LoadPicture(file)));
+        PieceFilesOf(team, kind)
+            .Select(file => ($"{kind}_{CleanName(Path.GetFileNameWithoutExtension(file))}".ToLowerInvariant(), CreateTexture(file)));
+
+    static string CleanName(string name) => name.Replace(' ', '_').RemoveCharactersInString("',");
+
+    static bool IsNamed(string file, string pieceName)
+    {
+        var name = Path.GetFileNameWithoutExtension(file);
+        return name.Equals(pieceName, StringComparison.OrdinalIgnoreCase)
+            || name.Replace(' ', '_').Equals(pieceName, StringComparison.OrdinalIgnoreCase);
+    }
+
+    static string[] PieceFilesOf(int team, UniformPiece kind) =>
+        ModManager.FilesIn($"{FolderOf(team)}/{kind}", ModManager.ValidExtensions);
+
+    /// <summary>Null when the picture is damaged.</summary>
+    static Picture? CreateTexture(string file)
+    {
+        var texture = ModManager.LoadPicture(file);
+        if (texture is null)
+            ReportError($"Error loading Uniform texture: '{file}'");
+        return texture;
+    }
+
+    /// <summary>Empty when it can't be read.</summary>
+    static string LoadUniformFile(string fileName)
+    {
+        try
+        {
+            return File.ReadAllText(fileName);
+        }
+        catch (Exception exception) when (IsUnreadable(exception))
+        {
+            ReportError($"Error loading Uniform File: '{fileName}'");
+            return "";
+        }
+    }
+
+    static bool IsUnreadable(Exception exception) => exception is IOException or UnauthorizedAccessException or FormatException;
+
+    static void ReportError(string text) => TeamModManager.Report(Logger.LogType.ERROR, text);
 
     static string FolderOf(int team) => $"Team Mods/{ModManager.self!.GetTeamFolderAt(team)}/Uniforms";
 

@@ -41,6 +41,9 @@ public static class TeamResourcesManager
     /// <summary>Empty when the team has no such text.</summary>
     public static string LoadTeamTextFile(int team, string name) => BundleOf(team)?.Get<string>(name) ?? "";
 
+    /// <summary>A text outside the teams' bundles, named after the team's index. Empty when there is none.</summary>
+    public static string LoadTeamTextFileFromResources(int team, string name) => World.Current.Assets.Get<string>($"{team}_{name}") ?? "";
+
     public static TeamFile LoadTeamFile(int team) => TeamFile.Parse(LoadTeamTextFile(team, "TEAM"));
 
     public static RosterFile LoadTeamRoster(int team) =>
@@ -48,6 +51,14 @@ public static class TeamResourcesManager
 
     public static CoachData?[] LoadCoachingStaff(int team) =>
         TeamAssetManager.ParseCoachingStaffCSVFile(LoadTeamTextFile(team, "COACHINGSTAFF.CSV"));
+
+    /// <summary>Empty when there is no such text.</summary>
+    public static string LoadFreeAgentTextFile(string name) =>
+        World.Current.Assets.LoadBundle("freeagentclasses")?.Get<string>(name) ?? "";
+
+    /// <summary>The free agents that were written for a year, without coaches.</summary>
+    public static TeamCharacteristics LoadFreeAgentClass(int year) =>
+        new(TeamAssetManager.ParseTeamRosterIntoRosterFile(LoadFreeAgentTextFile($"Free Agent Class {year}")));
 
     public static string[] LoadPlayerFirstNamesBank() => LoadNames("playerFirstNames");
 

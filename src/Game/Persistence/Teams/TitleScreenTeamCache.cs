@@ -12,6 +12,8 @@ public sealed class TitleScreenTeamCache : SingletonBehaviour<TitleScreenTeamCac
         return team;
     }
 
+    public void SetTeam(int index, TeamCharacteristics newTeam) => teams[index] = newTeam;
+
     /// <summary>Throws the changes away, saved or not.</summary>
     public void ResetTeamToDefault(int index)
     {

@@ -6,6 +6,16 @@ public static class UniformAssetManager
     public static UniformSet GetUniformSet(int teamIndex) => TeamAssetManager.IsMod(ref teamIndex)
         ? UniformModManager.LoadUniformSet(teamIndex) : UniformResourcesManager.LoadUniformSet(teamIndex);
 
+    /// <summary>Releases the pieces of a mod team, or whatever nobody uses any more of the game's own.</summary>
+    public static void UnloadUniformSet(UniformSet uni)
+    {
+        var teamIndex = uni.GetTeamIndex();
+        if (TeamAssetManager.IsMod(ref teamIndex))
+            uni.ClearAllTextures();
+        else
+            UniformResourcesManager.UnloadUniform(teamIndex);
+    }
+
     /// <summary>Of a mod team; the game's own teams keep theirs.</summary>
     public static void DeleteUniform(int teamIndex, string uniformName)
     {

@@ -12,4 +12,10 @@ public static class UniformResourcesManager
         var texts = bundle?.Names<string>().Select(name => ($"{bundle.Name}/{name}", bundle.Get<string>(name) ?? ""));
         return new(texts ?? [], bundle?.All<Picture>().Select(static piece => (piece.Name, (Picture?)piece)) ?? [], teamIndex);
     }
+
+    /// <summary>A bundle with a single uniform of a team.</summary>
+    public static Bundle? LoadUniformBundle(int teamIndex) => World.Current.Assets.LoadBundle($"teamuniforms/team_{teamIndex}_uniform");
+
+    /// <summary>Uniforms are unloaded together, whichever team asks; those in use stay.</summary>
+    public static void UnloadUniform(int teamIndex) => World.Current.Assets.UnloadUnused();
 }
