@@ -9,6 +9,7 @@ namespace ZentrikFootball;
 public static class BadgeDatabase
 {
     static readonly WorldSlot<Dictionary<int, CoachBadge>> badges = new();
+    static readonly WorldSlot<Dictionary<int, PlayerBadge>> playerBadges = new();
 
     internal static Bundle? Bundle => World.Current.Assets.LoadBundle("badges");
 
@@ -22,6 +23,22 @@ public static class BadgeDatabase
         Log.Info($"No coach badge was found in the database with badgeID: {badgeID}");
         return null;
     }
+
+    /// <summary>
+    /// From the tables in the folder "player badges", with the columns id, title and description. Null for an unknown id.
+    /// </summary>
+    public static PlayerBadge? GetPlayerBadge(int badgeID)
+    {
+        if ((playerBadges.Value ??= LoadPlayerBadges()).TryGetValue(badgeID, out var badge))
+            return badge;
+        Log.Info($"No player badge was found in the database with badgeID: {badgeID}");
+        return null;
+    }
+
+    static Dictionary<int, PlayerBadge> LoadPlayerBadges() => World.Current.Assets.All<Table>("player badges")
+        .SelectMany(static table => table.Rows)
+        .Select(static row => new PlayerBadge(row.Int("id"), row["title"], row["description"]))
+        .ToDictionary(static badge => badge.badgeID);
 
     static Dictionary<int, CoachBadge> Load() =>
         (Bundle?.Get<Table>("coaches")?.Rows ?? []).Select(Read).ToDictionary(static badge => badge.badgeID);
