@@ -51,6 +51,9 @@ public sealed partial class UserControl(Player user)
             Take(slot);
     }
 
+    /// <summary>The same without any condition, for on-screen controls.</summary>
+    public void SetClosestPlayer() => Take(FindClosestPlayer());
+
     public void RememberDefender()
     {
         if (Index != Nobody)

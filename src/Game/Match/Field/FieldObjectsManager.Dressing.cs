@@ -20,6 +20,10 @@ public sealed partial class FieldObjectsManager
         materials.SetCrowd(null);
     }
 
+    /// <summary>Lays a logo over a piece of the field's texture of the same size.</summary>
+    public static Pixel[] CombineLogoAndField(Pixel[] logo, Pixel[] field) =>
+        [.. logo.Zip(field, static (over, under) => Color.Lerp(under, over, over.A / 255f).WithAlpha(1).ToPixel())];
+
     public void Dress()
     {
         var materials = SceneObject.World.System<StadiumMaterials>();

@@ -96,6 +96,10 @@ public sealed partial class FieldObjectsManager : Vanta.SingletonBehaviour<Field
         return new(x, adjustThis.Y, Math.Clamp(adjustThis.Z, BACK_OF_ENDZONE_SOUTH + Inside, BACK_OF_ENDZONE_NORTH - Inside));
     }
 
+    /// <summary>Whether the second stands on the side that the first faces.</summary>
+    public static bool InFrontOf(Transform firstObject, Transform secondObject) =>
+        Vector3.Dot(firstObject.Forward, secondObject.Position - firstObject.Position) > 0;
+
     public bool GoalToGo() => MatchManager.instance.firstDown >= GOAL_LINE;
 
     /// <summary>Rounds half to even, ignoring the floating-point error that a long drive accumulates.</summary>

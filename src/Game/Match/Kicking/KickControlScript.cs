@@ -69,8 +69,12 @@ public sealed class KickControlScript : Component
         var speed = MathF.Round(2 * wind.Length());
         windDirectionText.Text = $"{speed} MPH";
         windDirectionArrow.SceneObject.SetActive(speed > 0);
-        windDirectionArrow.LocalEulerAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(-wind.X, wind.Y)));
+        windDirectionArrow.LocalEulerAngles = new(0, 0, AngleBetweenVector2(Vector2.UnitY, wind));
     }
+
+    /// <summary>Degrees from the first to the second, negative when clockwise.</summary>
+    public static float AngleBetweenVector2(Vector2 vec1, Vector2 vec2) =>
+        float.RadiansToDegrees(MathF.Atan2(vec1.X * vec2.Y - vec1.Y * vec2.X, Vector2.Dot(vec1, vec2)));
 
     protected override void OnPhysicsStep()
     {
