@@ -9,6 +9,7 @@ sealed unsafe class GameWindow : IDisposable
 {
     readonly World world;
     readonly GamepadConnections gamepads;
+    readonly Accelerometer accelerometer;
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     Vector2 windowedSize;
@@ -22,6 +23,7 @@ sealed unsafe class GameWindow : IDisposable
     {
         this.world = world;
         gamepads = new(world.Devices);
+        accelerometer = new(world.Devices);
         OffscreenContext.KeepFreedMemory();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new NoDisplayException($"Zentrik Football found no screen to play on ({SDL_GetError()}).");
@@ -70,6 +72,7 @@ sealed unsafe class GameWindow : IDisposable
         SDL_Event sdlEvent;
         while (SDL_PollEvent(&sdlEvent))
             HandleEvent(in sdlEvent);
+        accelerometer.Update();
         ApplyDisplaySettings(world.Display);
     }
 

@@ -48,6 +48,15 @@ public sealed class InputDevices
     /// <summary>A text field is being edited: the window enables text input, and letter keys are not commands.</summary>
     public bool WantsText { get; set; }
 
+    /// <summary>Somebody reads <see cref="Acceleration"/>: the window opens the sensor.</summary>
+    public bool WantsAcceleration { get; set; }
+
+    /// <summary>
+    /// Of the whole device, in m/s²: x to its right, y to its upper edge, z into the screen. At rest it points away from the earth.
+    /// 0 without a sensor.
+    /// </summary>
+    public Vector3 Acceleration { get; set; }
+
     public void PostKey(Key key, bool isDown) => Post(new(isDown ? Kind.KeyDown : Kind.KeyUp, (int)key));
 
     /// <summary>The system's own repetition of a held key.</summary>

@@ -15,14 +15,24 @@ public abstract class GestureDetector<T> : SingletonBehaviour<T> where T : Gestu
 
     protected abstract bool IsEnabled { get; }
 
-    /// <summary>The nearest of the four directions; exact diagonals count as up or down.</summary>
+    /// <summary>Turns a vector to the nearest multiple of an angle, counted from straight up. Exact diagonals go up or down.</summary>
+    /// <param name="snapAngle">Degrees.</param>
+    public static Vector2 SnapTo(Vector2 vector, float snapAngle = 90)
+    {
+        var fromUp = double.RadiansToDegrees(Math.Atan2(Math.Abs(vector.X), vector.Y));
+        var (sine, cosine) = Math.SinCos(double.DegreesToRadians(Math.Round(fromUp / snapAngle) * snapAngle));
+        return new Vector2((float)sine * (vector.X < 0 ? -1 : 1), (float)cosine) * vector.Length();
+    }
+
+    /// <summary>The nearest of the four directions.</summary>
     public static SwipeDirection SnapToDirection(Vector2 vector)
     {
         if (vector == Vector2.Zero)
             return SwipeDirection.None;
-        if (Math.Abs(vector.Y) >= Math.Abs(vector.X))
-            return vector.Y > 0 ? SwipeDirection.Up : SwipeDirection.Down;
-        return vector.X > 0 ? SwipeDirection.Right : SwipeDirection.Left;
+        var snapped = SnapTo(vector);
+        if (Math.Abs(snapped.Y) > Math.Abs(snapped.X))
+            return snapped.Y > 0 ? SwipeDirection.Up : SwipeDirection.Down;
+        return snapped.X > 0 ? SwipeDirection.Right : SwipeDirection.Left;
     }
 
     public bool TapDown() => hasCurrentTouch && currentTouchPhase == TouchPhase.Began;
@@ -57,6 +67,8 @@ public abstract class GestureDetector<T> : SingletonBehaviour<T> where T : Gestu
     protected virtual void TouchMoved(Touch touch) { }
 
     protected abstract void TouchEnded(Touch touch);
+
+    protected virtual void TouchCanceled(Touch touch) { }
 
     protected static void SendTap(Touch touch) => NotificationCenter<Vector2>.Broadcast(NotificationIDs.inputUp, touch.Position);
 
@@ -99,5 +111,7 @@ public abstract class GestureDetector<T> : SingletonBehaviour<T> where T : Gestu
             TouchMoved(touch);
         else if (touch.Phase == TouchPhase.Ended)
             TouchEnded(touch);
+        else if (touch.Phase == TouchPhase.Canceled)
+            TouchCanceled(touch);
     }
 }

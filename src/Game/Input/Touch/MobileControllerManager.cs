@@ -39,7 +39,11 @@ public sealed class MobileControllerManager : GestureDetector<MobileControllerMa
             ShowsOnScreenControls = enableTouch = show;
     }
 
+    public void ToggleOnScreenControls() => ShowOnScreenControls(!ShowsOnScreenControls);
+
     public void EnableTouches(bool enable) => enableTouch = enable;
+
+    public void ToggleEnableTouches() => enableTouch = !enableTouch;
 
     public Vector2 GetAnologInput()
     {

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using ZentrikFootball;
 
 namespace Vanta;
@@ -5,6 +6,8 @@ namespace Vanta;
 /// <summary>A plain gesture detector for any screen. A touch is a swipe when it is still moving as it ends, else a tap.</summary>
 public sealed class TouchManager : GestureDetector<TouchManager>
 {
+    const string Category = "Touch Manager Methods";
+
     public EdgeInsets touchEdgeInsets = new(0, 0);
     public bool touchEnabled;
 
@@ -21,11 +24,29 @@ public sealed class TouchManager : GestureDetector<TouchManager>
 
     protected override bool Accepts(Touch touch, int index) => touchEdgeInsets.Contains(touch.Position / SceneObject.World.Display.Size);
 
+    protected override void TouchBegan(Touch touch)
+    {
+        Trace(touch);
+        base.TouchBegan(touch);
+    }
+
     protected override void TouchEnded(Touch touch)
     {
+        Trace(touch);
         if (touch.Delta.Length() >= swipeSensitivity && CanDoSwipeAction())
-            SendSwipe(SnapToDirection(touch.Delta));
+            SwipeAction(SnapToDirection(touch.Delta));
         else
             SendTap(touch);
     }
+
+    protected override void TouchCanceled(Touch touch) => Trace(touch);
+
+    void SwipeAction(SwipeDirection direction)
+    {
+        DebugManager.Trace(Category, this, $"{direction}");
+        SendSwipe(direction);
+    }
+
+    static void Trace(Touch touch, [CallerMemberName] string method = "") =>
+        DebugManager.Info(Category, $"{nameof(TouchManager)} at {method} ID : {touch.Finger}");
 }
