@@ -38,6 +38,17 @@ public sealed class PlayArtLines(PlayerAI player)
             .Select(angle => center + new Vector3(angle.SinPi, 0, angle.CosPi) * radius)];
     }
 
+    /// <summary>Outlines an arrow head at the end of a line, with a renderer of its own.</summary>
+    public static void DrawArrow(LineRenderer arrow, Vector3 end, Vector3 start)
+    {
+        const float HeadLength = .15f;
+        const float HeadWidth = .125f;
+        var ahead = Vector3.Normalize(end - start);
+        var right = new Vector3(ahead.Z, ahead.Y, -ahead.X);
+        var left = new Vector3(-ahead.Z, ahead.Y, ahead.X);
+        arrow.SetPoints(end, end + right * HeadWidth, end + ahead * HeadLength, end + left * HeadWidth, end);
+    }
+
     public static PlayArtRole GetZoneRole(float depthBeyondBall) => depthBeyondBall switch
     {
         >= DeepZoneFrom => PlayArtRole.DeepZone,

@@ -95,6 +95,13 @@ public sealed class PlayArtManager : Component
             EnableDefensiveLines();
     }
 
+    /// <summary>For an on-screen button that also moves on to the next defender on the left.</summary>
+    public void DisableDefensiveLinesMobile()
+    {
+        PlayersManager.instance.CycleDefensePlayerLeft();
+        DisableDefensiveLines();
+    }
+
     public void DisableAllLines()
     {
         DisableOffensiveLines();
