@@ -72,6 +72,31 @@ public sealed class SeasonTests : FranchiseTest
         Assert.True(Data.mvp!.statScore >= Data.quarterbackOfTheYear!.statScore && Data.quarterbackOfTheYear.position == Position.QB);
     }
 
+    [Fact]
+    public void The_playoffs_can_be_simulated_to_their_last_round_and_to_their_end()
+    {
+        SimulateUntil(17);
+        League.Week.SimulateUntilChampionship();
+        Assert.Equal(19, Data.currentWeek);
+        League.Week.SimulateRemainingPlayoffGames();
+        Assert.Equal((20, true), (Data.currentWeek, Data.playerProgressionDone));
+        AssertInvariants();
+    }
+
+    [Theory]
+    [InlineData(Position.QB)]
+    [InlineData(Position.CB)]
+    public void Performance_ranks_a_club_from_the_worst_of_the_league_to_the_best(Position position)
+    {
+        SimulateUntil(3);
+        var clubs = League.Teams.OrderBy(team => PlayerProgressionManager.GetPlayerPerformance(League, team, position)).ToArray();
+        var yards = Array.ConvertAll(
+            clubs, team => position == Position.QB ? League.SeasonOf(team).passYards : -League.SeasonOf(team).passYardsAllowed);
+        Assert.Equal(yards.Order(), yards);
+        Assert.Equal((0, 1), (PlayerProgressionManager.GetPlayerPerformance(League, clubs[0], position),
+            PlayerProgressionManager.GetPlayerPerformance(League, clubs[^1], position)));
+    }
+
     [Theory]
     [InlineData(24, 75, 70, 80, 3)]
     [InlineData(24, 85, 70, 50, 4)]

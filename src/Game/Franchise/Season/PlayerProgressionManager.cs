@@ -3,7 +3,7 @@ using System;
 namespace ZentrikFootball;
 
 /// <summary>The yearly growth and decline of all players. The table "progression" says which ratings move at a position.</summary>
-public static class PlayerProgressionManager
+public static partial class PlayerProgressionManager
 {
     const int MoraleOfComputerTeams = 80;
     const int PracticeSquadAdjustment = -1;

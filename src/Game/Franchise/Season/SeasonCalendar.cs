@@ -19,6 +19,8 @@ public sealed class SeasonCalendar(SGD_FranchiseData data)
 
     public bool InRegularSeason() => PlayoffRound == 0;
 
+    public bool IsFirstRoundOfPlayoffs() => PlayoffRound == 1;
+
     public bool IsSecondRoundOfPlayoffs() => PlayoffRound == 2;
 
     public bool IsThirdRoundOfPlayoffs() => PlayoffRound == PlayoffRounds;

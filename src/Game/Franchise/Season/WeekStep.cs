@@ -38,6 +38,20 @@ public sealed class WeekStep(FranchiseLeague league)
         calendar.SetCurrentWeek(calendar.Week + 1);
     }
 
+    /// <summary>Plays the rest of the playoffs, the user's games included, up to the offseason.</summary>
+    public void SimulateRemainingPlayoffGames()
+    {
+        while (!league.Calendar.InRegularSeason() && !league.Calendar.IsSeasonOver())
+            SimulateWeek();
+    }
+
+    /// <summary>Plays the playoffs, the user's games included, up to the last round.</summary>
+    public void SimulateUntilChampionship()
+    {
+        while (league.Calendar.IsFirstRoundOfPlayoffs() || league.Calendar.IsSecondRoundOfPlayoffs())
+            SimulateWeek();
+    }
+
     /// <summary>Books a game of two other clubs that the user watched. The week stays where it is.</summary>
     public void ApplyWatchedMatch(PlayedMatch match)
     {

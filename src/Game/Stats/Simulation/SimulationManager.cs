@@ -47,6 +47,8 @@ public static class SimulationManager
     public static List<int> BuildPassDefList(DepthChart chart) =>
         Weighted(chart, (2, [LCB, SS, FS, RCB]), (1, [NB, DB, LOLB, LILB, RILB, ROLB]));
 
+    public static List<int> BuildLinemenList(DepthChart chart) => Weighted(chart, (1, [LT, LG, C, RG, RT]));
+
     static List<int> Weighted(DepthChart chart, params (int Times, StartingPosition[] Starters)[] weights)
     {
         List<int> slots = [];
