@@ -6,8 +6,19 @@ namespace Quillo;
 /// </summary>
 public sealed class Roka_Master : Component
 {
-    /// <summary>Off: every object of the tree is given a slave. On: only those that already have one are recorded.</summary>
+    /// <summary>Off: the four lists below hold the whole tree. On: they are the scene's choice.</summary>
+    public bool manuallyAssignComponents;
+
+    /// <summary>Off: every recorded object is given a slave. On: only those that already have one are recorded.</summary>
     public bool manuallyAssignSlaves;
+
+    /// <summary>The objects that are recorded, and put back after a replay.</summary>
+    public List<Transform> trans = [];
+
+    /// <summary>What a replay hides, makes intangible and holds.</summary>
+    public List<Renderer> meshes = [];
+    public List<CapsuleCollider> colliders = [];
+    public List<FreeBody> rigidBodies = [];
 
     readonly List<Roka_Slave> slaves = [];
     readonly List<ReplayPuppet> puppets = [];
@@ -20,9 +31,10 @@ public sealed class Roka_Master : Component
 
     public void Initialize()
     {
+        GatherComponents();
         if (!manuallyAssignSlaves)
         {
-            foreach (var part in SceneObject.AllInChildren<Transform>().Where(part => !part.Get<Roka_Slave>()))
+            foreach (var part in trans.Where(static part => !part.Get<Roka_Slave>()))
                 part.Add<Roka_Slave>();
         }
         slaves.Clear();
@@ -74,10 +86,21 @@ public sealed class Roka_Master : Component
             StopReplay();
     }
 
+    void GatherComponents()
+    {
+        if (manuallyAssignComponents)
+            return;
+        trans = SceneObject.AllInChildren<Transform>();
+        meshes = SceneObject.AllInChildren<Renderer>();
+        colliders = SceneObject.AllInChildren<CapsuleCollider>();
+        rigidBodies = SceneObject.AllInChildren<FreeBody>();
+    }
+
     void StartReplay()
     {
         clone = CopyLooks(Transform, parent: null, []);
-        savedState = new(SceneObject);
+        GatherComponents(); // the tree may have changed since the first frame
+        savedState = new(this);
         savedState.Suspend();
     }
 

@@ -1,16 +1,16 @@
 namespace Quillo;
 
-/// <summary>A live object tree as it was when a replay began.</summary>
-sealed class SavedState(SceneObject root)
+/// <summary>A master's live objects as they were when a replay began.</summary>
+sealed class SavedState(Roka_Master master)
 {
     readonly List<(Transform Part, Vector3 Position, Quaternion Rotation)> poses =
-        root.AllInChildren<Transform>().ConvertAll(part => (part, part.LocalPosition, part.LocalRotation));
+        master.trans.ConvertAll(static part => (part, part.LocalPosition, part.LocalRotation));
 
     readonly List<Component> enabled =
-        root.AllInChildren<Component>().FindAll(component => component is Renderer or CapsuleCollider && component.Enabled);
+        [.. master.meshes.Concat<Component>(master.colliders).Where(static component => component.Enabled)];
 
     readonly List<(FreeBody Body, bool IsFrozen, Vector3 Velocity)> bodies =
-        root.AllInChildren<FreeBody>().ConvertAll(body => (body, body.IsFrozen, body.Velocity));
+        master.rigidBodies.ConvertAll(static body => (body, body.IsFrozen, body.Velocity));
 
     /// <summary>Makes the tree invisible and intangible, and stops its bodies.</summary>
     public void Suspend()
