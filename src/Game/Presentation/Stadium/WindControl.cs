@@ -1,3 +1,5 @@
+using System;
+
 namespace ZentrikFootball;
 
 /// <summary>Lets gusts come and go in the global shader values that move cloth.</summary>
@@ -11,7 +13,20 @@ public sealed class WindControl : Component
     /// <summary>Seconds from one gust to the next.</summary>
     public float changetime = 3;
 
+    /// <summary>
+    /// Size of the panel that sets the three values, and the distance of its upper left corner from the lower right one of the screen,
+    /// in layout units. By default it lies outside.
+    /// </summary>
+    public Vector2 guisize = Vector2.One, pos;
+
     float targetscale = .01f, velocity, timer;
+    Slider? scaleSlider;
+
+    protected override void OnFirstFrame()
+    {
+        if (pos.X > 0 && pos.Y > 0)
+            BuildPanel();
+    }
 
     protected override void OnFrame()
     {
@@ -27,5 +42,26 @@ public sealed class WindControl : Component
         globals.Set("_speedadj", Speed);
         globals.Set("_distadj", Dist);
         globals.Set("_scaleadj", Scale);
+        if (scaleSlider is not null)
+            scaleSlider.Value = Scale;
+    }
+
+    void BuildPanel()
+    {
+        const float SliderWidth = 100, SliderHeight = 30, Gap = 12;
+        var panel = Layout.Screen("wind", takesFocus: false)
+            .Area(Measures.Width - pos.X, Measures.Height - pos.Y, guisize.X, guisize.Y, "panel");
+        panel.Text(0, SliderHeight / 2, SliderWidth, "Dist");
+        AddSlider(1, 2, Dist, value => Dist = value);
+        scaleSlider = AddSlider(2, .1f, Scale, value => Scale = value);
+        AddSlider(3, 8, Speed, value => Speed = value);
+
+        Slider AddSlider(int column, float max, float start, Action<float> set)
+        {
+            var slider = panel.Slider(column * (SliderWidth + Gap), 0, SliderWidth, 0, max);
+            slider.Value = start;
+            slider.Changed += () => set(slider.Value);
+            return slider;
+        }
     }
 }
