@@ -206,6 +206,23 @@ public sealed class BroadcastTests
         Assert.False(music.IsPlaying());
     }
 
+    [Fact]
+    public void A_track_can_fade_over_its_last_half_minute()
+    {
+        using var world = new World();
+        BackgroundMusicManager.Build();
+        world.Step();
+        var music = BackgroundMusicManager.instance!;
+        var source = music.Get<AudioSource>()!;
+        var full = source.Volume;
+
+        world.Run(music.CurrentTrack!.Length - 15);
+        music.FadeTrackOut();
+        Assert.Equal(full / 2, source.Volume, tolerance: .01f);
+        music.PlayNext();
+        Assert.Equal(full, source.Volume);
+    }
+
     sealed class HighestDraws() : Rng(0)
     {
         public override int Int(int from, int to) => Math.Max(from, to - 1);

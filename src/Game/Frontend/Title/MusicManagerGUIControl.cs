@@ -33,6 +33,12 @@ public sealed class MusicManagerGUIControl : Component
         row.SceneObject.SetActive(false);
     }
 
+    public static bool checkPrevTrack() => UserManager.instance.LeftBumperWasPressed(Player.One);
+
+    public static bool checkNextTrack() => UserManager.instance.RightBumperWasPressed(Player.One);
+
+    public static bool checkShuffleTrack() => UserManager.instance.Action4WasPressed(Player.One);
+
     void Open()
     {
         if (!isSliding && !isMenuOpen && BackgroundMusicManager.instance is { } music && music.IsPlaying())

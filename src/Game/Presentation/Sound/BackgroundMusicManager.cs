@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 
 namespace ZentrikFootball;
@@ -7,7 +8,7 @@ public sealed class BackgroundMusicManager : Component
 {
     public const string rootFolder = "backgroundmusic";
 
-    const float TimeBetweenTracks = .5f;
+    const float TimeBetweenTracks = .5f, FadeSeconds = 30;
 
     static readonly FirstCopy<BackgroundMusicManager> first = new();
 
@@ -21,6 +22,12 @@ public sealed class BackgroundMusicManager : Component
     AudioSource source = null!;
     Routine? delayRoutine;
 
+    /// <summary>As set. A fade lowers only the source's.</summary>
+    float volume;
+
+    /// <summary>Real time at which the current track ends.</summary>
+    double trackEnd;
+
     /// <summary>The position in the order; -1 before the first track.</summary>
     int position = -1;
 
@@ -33,7 +40,14 @@ public sealed class BackgroundMusicManager : Component
 
     public bool IsPlaying() => source.IsPlaying;
 
-    public void SetVolume(float volume) => source.Volume = volume;
+    public void SetVolume(float volume) => source.Volume = this.volume = volume;
+
+    /// <summary>One step of the fade at the end of a track; called every frame, it ends in silence.</summary>
+    public void FadeTrackOut()
+    {
+        var remaining = (float)(trackEnd - SceneObject.World.Clock.RealTime);
+        source.Volume = volume * Math.Clamp(remaining / FadeSeconds, 0, 1);
+    }
 
     public void PlayNext() => PlayAt(position + 1);
 
@@ -106,7 +120,9 @@ public sealed class BackgroundMusicManager : Component
         position = next % trackOrder.Count;
         var track = loadedClips[trackOrder[position]];
         source.Clip = track;
+        source.Volume = volume;
         source.Play();
+        trackEnd = SceneObject.World.Clock.RealTime + track.Length;
         SetTrackTitleOnGUI();
         delayRoutine?.Stop();
         delayRoutine = StartRoutine(PlayNextAfter(track.Length + TimeBetweenTracks));
