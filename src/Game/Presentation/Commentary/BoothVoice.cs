@@ -44,6 +44,9 @@ public abstract partial class BoothVoice(string rootFolder) : CommentaryVoice(ro
             PlayPlayer_Number(RosterOf(userTeam).number[indexOnTeam], addition);
     }
 
+    public virtual void PlayPlayerNameOrNumber(bool userTeam, int indexOnTeam, AudioAddition addition) =>
+        PlayPlayer_Name(userTeam, indexOnTeam, addition);
+
     public void PlayPlayer_Number(int number, AudioAddition addition)
     {
         if (addition == Prefix)

@@ -66,6 +66,9 @@ public sealed class ReporterAudio() : CommentaryVoice("reporteraudio/")
     public void PlayReportOnStat(bool reportingForUserTeam) =>
         Say(ChooseReport(StatsOf(userTeam: true), StatsOf(userTeam: false), reportingForUserTeam, Roll()));
 
+    /// <summary>Never chosen by <see cref="PlayReportOnStat"/>.</summary>
+    public void PlayReport_PoorThirdDownConversion() => Say("POOR_THIRD_DOWN");
+
     /// <summary>The name of the set to report from.</summary>
     /// <param name="roll">0 to 99. The upper half tests the computer's team first.</param>
     internal static string ChooseReport(TeamGameStats user, TeamGameStats comp, bool reportingForUserTeam, int roll)

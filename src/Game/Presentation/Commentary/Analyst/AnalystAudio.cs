@@ -12,6 +12,14 @@ public sealed partial class AnalystAudio() : BoothVoice("analystaudio/")
     public void PlayPlayerID(bool userTeam, int indexOnTeam, AudioAddition addition) =>
         PlayPlayerID(userTeam, indexOnTeam, RosterOf(userTeam).pos[indexOnTeam], addition);
 
+    /// <summary>A number that closes a sentence is bare, so the word for it goes before.</summary>
+    public override void PlayPlayerNameOrNumber(bool userTeam, int indexOnTeam, AudioAddition addition)
+    {
+        if (addition == Postfix && GetLastName(RosterOf(userTeam).lastName[indexOnTeam]) is null)
+            PlayWord_Number();
+        PlayPlayer_Name(userTeam, indexOnTeam, addition);
+    }
+
     public void PlayTeamCity_Offense(AudioAddition addition) => PlaySide(offense: true, addition, cityBelow: 90);
 
     public void PlayTeamCity_Defense(AudioAddition addition) => PlaySide(offense: false, addition, cityBelow: 90);
@@ -21,6 +29,9 @@ public sealed partial class AnalystAudio() : BoothVoice("analystaudio/")
         SayAfterPause(Chance(15) ? "GENERIC" : ChoosePenaltySet(penalty));
         commentary.ClearQueueAfterThis();
     }
+
+    /// <summary>For a quarterback who lets the play clock run out to give his kicker room.</summary>
+    public void PlayPenalty_DelayOfGame_OnPurpose() => SayAfterPause("DELAY_OF_GAME_ON_PURPOSE");
 
     public void PlayPregameGeneric() => SayAfterPause("INTRODUCTION_GENERIC");
 
@@ -35,6 +46,10 @@ public sealed partial class AnalystAudio() : BoothVoice("analystaudio/")
     public void PlayPregameCloseMatchup() => SayAfterPause("INTRODUCTION_CLOSE_MATCHUP");
 
     public void PlayPregameLopsidedMatchup() => SayAfterPause("INTRODUCTION_LOPSIDED_MATCHUP");
+
+    public void PlayPregameStarPlayerIntro() => SayAfterPause("INTRODUCTION_STAR_PLAYER");
+
+    public void PlayPregameStarPlayerGeneric() => SayAfterPause("STAR_PLAYER_GENERIC");
 
     public void PlayPlayerOfGameSelection(bool onUserTeam, int indexOnTeam) =>
         Say("STUD_PLAYER", new(Number: indexOnTeam, UserTeam: onUserTeam));

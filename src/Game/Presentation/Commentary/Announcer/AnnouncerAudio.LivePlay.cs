@@ -82,6 +82,8 @@ public sealed partial class AnnouncerAudio
             PlayThrowLocation(depth);
     }
 
+    public void PlayThrowType_Lob() => Say("THROW_TYPE_LOB_PASS");
+
     public void PlayThrowLocation_Generic() => PlayLane(anyDepth);
 
     public void PlayThrowLocation_Endzone()
@@ -95,6 +97,8 @@ public sealed partial class AnnouncerAudio
     }
 
     public void PlayThrowLocation_Deep() => PlayLaneOr(deep, "THROW_LOCATION_DEEP_GENERIC");
+
+    public void PlayThrowLocation_Deep_Endzone() => Say("THROW_LOCATION_DEEP_END_ZONE");
 
     public void PlayThrowLocation_Short() => PlayLaneOr(shallow, "THROW_LOCATION_SHORT_GENERIC");
 
