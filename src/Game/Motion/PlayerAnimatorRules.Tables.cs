@@ -6,6 +6,9 @@ public sealed partial class PlayerAnimatorRules
     static readonly AnimatorState[] falls = [PlayerState.TackledFromLeft, PlayerState.TackledFromRight, PlayerState.TackledFromBehind,
         PlayerState.TackledFromFront, PlayerState.TackledLow];
 
+    static readonly AnimatorState[] deliveries = [PlayerState.Throw, PlayerState.Toss, PlayerState.Handoff, PlayerState.Fake,
+        PlayerState.Kneel, PlayerState.Spike, PlayerState.Kick, PlayerState.Hold];
+
     static readonly string[] leftPivots = ["pivot-left-45", "pivot-left-90", "pivot-left-135", "pivot-left-180"];
     static readonly string[] rightPivots = ["pivot-right-45", "pivot-right-90", "pivot-right-135", "pivot-right-180"];
 

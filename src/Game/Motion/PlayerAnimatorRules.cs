@@ -57,6 +57,13 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
 
     public static bool IsTackled(Animator animator) => IsOneOf(animator, falls);
 
+    /// <summary>
+    /// Whether he is in a clip that the play waits for, since its event, or the end of the hold, sends the ball on its way. Only a tackle
+    /// cuts it short: after anything else he would keep the ball for good.
+    /// </summary>
+    public static bool IsDelivering(Animator animator) =>
+        IsOneOf(animator, deliveries) && (animator.State() == PlayerState.Hold ? animator.StateTime() < HoldTime : !animator.IsFinished());
+
     /// <summary>Starts tackles and get-ups. A fall ends only by getting up or by re-enabling the player.</summary>
     bool UpdateTackle(Animator animator)
     {
@@ -91,7 +98,10 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
             Keep(animator, PlayerState.Idle, IdleClip(animator), .4f);
             return true;
         }
-        if (ConsumeChange(animator, Parameter.RunnerAction, Parameter.LastRunnerAction) is > 0 and var move)
+        var move = ConsumeChange(animator, Parameter.RunnerAction, Parameter.LastRunnerAction);
+        if (IsDelivering(animator))
+            return false;
+        if (move > 0)
             return Start(animator, PlayerState.RunnerMove, runnerMoves[move], .1f);
         if (animator.GetBool(Parameter.HasGrip) && animator.Clip()?.Name is not ("tackle-down" or "tackle-dive")
             && animator.StateTime() > HitTime)

@@ -109,6 +109,20 @@ public sealed class PlayerAnimatorTests : IDisposable
     }
 
     [Theory]
+    [InlineData("ExecuteThrow", Passer + "PlayType=2 Stance=1 DropbackType=3 | PlayActive=1 | IsBallThrown=1")]
+    [InlineData("ExecuteHandoff", Passer + "PlayType=1 Stance=1 HandoffDirection=2 | PlayActive=1 | HandBall=1")]
+    [InlineData("ExecuteHandoff", Passer + "PlayType=1 Stance=7 HandoffDirection=3 | PlayActive=1")]
+    [InlineData("BeginPlayActionSequence", Passer + "PlayType=1 PlayTypeSpecific=4 Stance=7 HandoffDirection=4 | PlayActive=1 | HandBall=1")]
+    [InlineData("FinishQBKneel", Passer + "PlayType=1 PlayTypeSpecific=6 DropbackType=6 Stance=1 | PlayActive=1")]
+    [InlineData("SpikeBall", Passer + "PlayType=2 PlayTypeSpecific=7 DropbackType=7 Stance=1 | PlayActive=1")]
+    [InlineData("ExecuteKick", Kicker + "PlayType=3 | PlayActive=1")]
+    public void Only_a_tackle_stops_the_clip_that_a_play_waits_for(string awaited, string orders)
+    {
+        Drive(orders, () => PlayerAnimatorRules.IsDelivering(player.Animator));
+        Drive("RunnerAction=3 CatchType=2", () => told.Exists(item => item.Name.StartsWith(awaited)));
+    }
+
+    [Theory]
     [InlineData("TackledFromLeft", Runs + "TackleType=5 | TackleType=0 RunnerAction=2 | CatchType=2 | ForceIdle=1")] // he stays down
     [InlineData("Locomotion", Passer
         + "PlayType=2 Stance=1 DropbackType=1 Speed=1 | PlayActive=1 | IsBallThrown=1 | IsBallThrown=0 |")] // not back into the pocket

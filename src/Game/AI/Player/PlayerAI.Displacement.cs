@@ -49,7 +49,8 @@ public sealed partial class PlayerAI
     Vector2 Drift()
     {
         var side = anim.GetBool(Parameter.LeftSideOfBlocker) ? -1 : 1;
-        return Move switch
+        // In the middle of a handoff or a throw he only shrugs a tackler off.
+        return (PlayerAnimatorRules.IsDelivering(anim) ? RunnerAction.None : Move) switch
         {
             RunnerAction.CutLeft => new(-2.4f, 0),
             RunnerAction.CutRight => new(2.4f, 0),
