@@ -157,7 +157,7 @@ public sealed partial class Animator
         if (feet.IsEmpty)
             planter.Reset();
         else
-            planter.Apply(shown, Figure, feet, root, seconds);
+            planter.Apply(shown, Figure, feet, root, settles: layers[0].Player.Clip is { AutoSteps: true }, seconds);
         shownFigure.Update(shown);
         LastLayer?.ApplyCosmetic(shown, shownFigure, place);
         if (teleported || !isShown)

@@ -28,6 +28,7 @@ public sealed class LivePlayTests : IDisposable
         var runs = Plays.self.GetPlayCategory_ShortRun(true).Concat(Plays.self.GetPlayCategory_MidRun(true))
             .Where(static play => play.playType == PlayType.Run).DistinctBy(static play => play.handoffType).ToList();
         Assert.True(runs.Count >= 4);
+        match.World.System<RenderSystem>().IsRendered = true;
         foreach (var run in runs)
         {
             match.Situation(userHasBall: true, 20);
@@ -36,9 +37,20 @@ public sealed class LivePlayTests : IDisposable
             if (!Game.IsPitchPlay)
                 Assert.InRange(Vector3.Distance(Game.OffensiveQB.trans.Position, Game.HandoffTarget.trans.Position), .3f, .65f);
             match.Until(() => match.Players.Carrier == Game.HandoffTarget);
+            match.World.Run(1);
+            Assert.InRange(Stance(Game.OffensiveQB.anim), .25f, .45f);
             match.Director.EndPlay(PlayEndType.Incomplete);
             match.AwaitRuling();
         }
+    }
+
+    /// <summary>Metres between his feet.</summary>
+    static float Stance(Animator animator)
+    {
+        var pose = new SkeletonPose();
+        animator.SamplePose(1, pose);
+        var figure = new ModelPose(pose);
+        return Vector3.Distance(figure.At(Bone.LeftFoot), figure.At(Bone.RightFoot));
     }
 
     [Fact]

@@ -8,11 +8,15 @@ sealed class FootPlanter
 {
     const float FadeTime = .07f, MaxLegLength = .995f * (Skeleton.Thigh + Skeleton.Shin), MaxHeel = 64, MaxToes = -20, MaxTwist = 70;
 
+    /// <summary>Metres by which a standing player's foot may be out of place, and seconds for which he leaves it there.</summary>
+    const float MaxMisplacement = .1f, SettleTime = .2f;
+
     /// <summary>Metres above the turf at which a foot counts as down.</summary>
     const float LandingHeight = .035f;
 
     readonly Footprint?[] locked = new Footprint?[2];
     readonly bool[] steps = new bool[2];
+    readonly float[] misplacedFor = new float[2];
     readonly Vector3[] correction = new Vector3[2];
     readonly Quaternion[] twist = [Quaternion.Identity, Quaternion.Identity];
 
@@ -30,7 +34,8 @@ sealed class FootPlanter
 
     /// <param name="figure">The current model-space pose.</param>
     /// <param name="wanted">The animated feet, in root space.</param>
-    public void Apply(SkeletonPose pose, ModelPose figure, ReadOnlySpan<FootPose> wanted, RootPose root, float seconds)
+    /// <param name="settles">Whether he brings in a foot that an earlier clip has left far out, instead of keeping it where it is.</param>
+    public void Apply(SkeletonPose pose, ModelPose figure, ReadOnlySpan<FootPose> wanted, RootPose root, bool settles, float seconds)
     {
         foreach (var side in Sides.Both)
         {
@@ -44,7 +49,13 @@ sealed class FootPlanter
                 steps[i] = steps[i] && pose.Planted[i] >= .5f;
             }
             else if (!steps[i])
-                foot = Lock(side, foot, hip, root);
+            {
+                var standing = Lock(side, foot, hip, root);
+                if (settles && IsDueInPlace(i, seconds))
+                    Release(i);
+                else
+                    foot = standing;
+            }
             if (locked[i] == null)
             {
                 var decay = MathF.Exp(-seconds / FadeTime);
@@ -69,14 +80,28 @@ sealed class FootPlanter
         var rolledOff = standing.Heel > MathF.Max(MaxHeel, foot.Heel + 1) || standing.Heel < MathF.Min(MaxToes, foot.Heel - 1);
         if (rolledOff || Vector3.Distance(hip, standing.Ankle) > MaxLegLength || Twist(foot, place) > MaxTwist)
         {
-            locked[i] = null;
-            steps[i] = true;
+            Release(i);
             HurriedSteps++;
             return foot;
         }
         correction[i] = standing.Ankle - foot.Ankle;
         twist[i] = standing.Facing * Quaternion.Conjugate(foot.Facing);
         return standing;
+    }
+
+    /// <summary>Lets a foot step to where the animation has it.</summary>
+    void Release(int foot)
+    {
+        locked[foot] = null;
+        steps[foot] = true;
+    }
+
+    /// <summary>Whether a foot has stood out of place for long enough. The other one has to stand meanwhile.</summary>
+    bool IsDueInPlace(int foot, float seconds)
+    {
+        var misplacement = (correction[foot] with { Y = 0 }).Length();
+        misplacedFor[foot] = misplacement > MaxMisplacement ? misplacedFor[foot] + seconds : 0;
+        return misplacedFor[foot] > SettleTime && (locked[1 - foot] != null || correction[1 - foot].Length() < MaxMisplacement);
     }
 
     static float Twist(FootPose foot, Footprint place)
