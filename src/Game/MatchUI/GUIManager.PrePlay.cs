@@ -33,16 +33,10 @@ public sealed partial class GUIManager
         var hud = MatchUIManager.instance;
         if (hud.hotRouteScript.selectingHTRec)
         {
-            hud.hotRouteScript.HideRecSelectBtns();
             OffenseWindow.ShowOffensiveControls();
             hud.ShowOffensiveMobileButtons();
         }
-        else if (hud.defensiveHotRoutes.isSelectingPlayer)
-        {
-            hud.defensiveHotRoutes.HidePlayerSelectButtons();
-            DefenseWindow.ShowDefensiveControls();
-        }
-        else if (DefenseWindow.shiftControls.IsActive)
+        else if (hud.defensiveHotRoutes.isSelectingPlayer || DefenseWindow.shiftControls.IsActive)
         {
             DefenseWindow.ShowDefensiveControls();
         }
@@ -53,9 +47,6 @@ public sealed partial class GUIManager
     {
         CancelAction();
         if (prePlayWindow.IsAdjusting || prePlayWindowP2.IsAdjusting)
-        {
-            CancelAction(); // Both players may have had a choice open.
             ShowPrePlayOptions();
-        }
     }
 }

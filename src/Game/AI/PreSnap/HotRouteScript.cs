@@ -52,7 +52,6 @@ public sealed class HotRouteScript : Component
     {
         if (selectingHTRec)
         {
-            HideRecSelectBtns();
             GUIManager.instance.ShowPrePlayOptions();
             MatchUIManager.instance.ShowOffensiveMobileButtons();
             return;

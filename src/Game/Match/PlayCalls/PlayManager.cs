@@ -145,9 +145,7 @@ public sealed partial class PlayManager : SingletonBehaviour<PlayManager>
             Hud.ShowDefensiveMobileButtons();
         else if (Game.IsRunOrPass)
             Hud.ShowOffensiveMobileButtons();
-        else if (Game.IsPlayerVsPlayer)
-            Hud.hotRouteScript.HideRecSelectBtns();
-        else
+        else if (Game.IsNotPlayerVsPlayer)
             Hud.HideMobileButtons();
     }
 }

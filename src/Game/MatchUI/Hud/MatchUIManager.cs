@@ -55,11 +55,8 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
 
     public void ResetPlayClock() => GUIManager.instance.playClock.Text = $":{PlayclockTimeManager.PLAY_CLOCK_LENGTH}";
 
-    /// <summary>Also ends a hot route or an assignment that is being picked: an open pick would hold up the next snap.</summary>
     public void HideOnScreenButtons()
     {
-        hotRouteScript.HideRecSelectBtns();
-        defensiveHotRoutes.HidePlayerSelectButtons();
         GUIManager.instance.HidePrePlayWindows();
         HideMobileButtons();
     }

@@ -92,7 +92,11 @@ public sealed partial class GUI_PrePlayWindow : Component
         ShowPanel(Strategy.SceneObject);
     }
 
-    public void Hide() => mainWindow.SetActive(false);
+    public void Hide()
+    {
+        EndPick();
+        mainWindow.SetActive(false);
+    }
 
     public void HideAllWindows()
     {
@@ -142,8 +146,21 @@ public sealed partial class GUI_PrePlayWindow : Component
             pickedPlate.Follow(pickedPlayer!, pickedPlayer!.trans.Position);
     }
 
+    /// <summary>
+    /// A hot route or an assignment can be picked only while its panel is shown. Left open by whatever closes the panel, such as the
+    /// other player's audible, the pick would hold up the snap.
+    /// </summary>
+    void EndPick()
+    {
+        if (IsOnOffense())
+            MatchUIManager.instance.hotRouteScript.HideRecSelectBtns();
+        else
+            MatchUIManager.instance.defensiveHotRoutes.HidePlayerSelectButtons();
+    }
+
     void ShowMainPanel(SceneObject panel)
     {
+        EndPick();
         ShowPanel(Game.IsAIvsAI ? spectatorControls : panel);
         if (isCollapsed)
             HideAllWindows();
