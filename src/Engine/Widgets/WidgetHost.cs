@@ -24,6 +24,9 @@ public sealed class WidgetHost : IWorldSystem
     /// <summary>Controllers then move no focus and press nothing.</summary>
     public bool IgnoresControllers { get; set; }
 
+    /// <summary>The only controller that moves the focus and presses, while the open window is one player's own. Null for all.</summary>
+    public Gamepad? SoleController { get; set; }
+
     /// <summary>A controller is the active device, so hints show its buttons.</summary>
     public bool IsControllerInUse => !IgnoresControllers && World.Current.Devices.Active == ActiveDevice.Gamepad;
 
@@ -53,6 +56,8 @@ public sealed class WidgetHost : IWorldSystem
             return layers;
         }
     }
+
+    internal bool Obeys(Gamepad gamepad) => !IgnoresControllers && (SoleController is null || SoleController == gamepad);
 
     /// <summary>Updates the textures of world-space panels before the 3D scene is drawn.</summary>
     public void DrawPanels()

@@ -93,6 +93,16 @@ public sealed partial class GUIManager
             pauseWindow.ShowPauseWindowFor(Player.One);
     }
 
+    /// <summary>In a two-player match: whose decision the open window is. Menus that concern both are open to both.</summary>
+    Player? FindWindowOwner()
+    {
+        if (Game.IsNotPlayerVsPlayer)
+            return null;
+        if (depthChartWindow.IsVisible() || playerStatsWindow.IsVisible())
+            return menuPlayer;
+        return matchupWindow.mainWindow.IsActive && !Game.HasScreenOverlay ? matchupWindow.Chooser.Control.User : null;
+    }
+
     /// <summary>
     /// Windows overlap, and the camera sets the time scale too. Whatever order they end in, the last open window decides.
     /// </summary>

@@ -113,7 +113,10 @@ public sealed partial class GUIManager : Component
         fieldOverlay.Alpha = Game.HasScreenOverlay ? 0 : 1;
         pauseButton.SetActive(!Game.HasScreenOverlay);
         TrackOpenWindows();
+        WidgetHost.Current.SoleController = FindWindowOwner() is { } owner ? UserManager.instance.GetUser(owner)?.Actions?.Device : null;
     }
+
+    protected override void OnDisabled() => WidgetHost.Current.SoleController = null;
 
     static void ShowOnScoreBar(MatchSide side, Image logo, Image plate, Label abbreviation)
     {

@@ -46,4 +46,30 @@ public sealed class TwoControllerTests : MatchFixture
         Play("click Pause;click Options;click Video;click Reset this page");
         Assert.True(UserManager.instance.IsControllerAttached(Player.Two));
     }
+
+    [Theory]
+    [InlineData("pad 1 North;pad 2 LeftShoulder;pad 2 South")]
+    [InlineData("pad 1 North;pad 2 LeftShoulder;pad 2 East")]
+    [InlineData("pad 2 North;pad 2 South;pad 1 LeftShoulder;pad 1 South")]
+    public void An_audible_ends_what_the_other_player_was_picking_and_the_ball_can_be_snapped(string steps)
+    {
+        Play("pad 1 West;pad 2 West;pad 1 RightStick;pad 2 RightStick;wait 1;" + steps + ";wait 2");
+        Assert.False(MatchUIManager.hotRouteScriptSelectingHTRec || MatchUIManager.defensiveHotRoutesIsSelectingPlayer);
+        Play("pad 1 South");
+        Assert.True(Game.IsPlayActive);
+    }
+
+    [Fact]
+    public void Only_the_player_who_opened_a_depth_chart_works_it()
+    {
+        Play("pad 2 RightShoulder;wait .5");
+        Assert.True(Gui.depthChartWindow.IsVisible());
+        int Quarterback() => MatchSide.Comp.DepthChart.GetStartingQB();
+        var starter = Quarterback();
+
+        Play("pad 1 South;pad 2 Down;pad 1 South");
+        Assert.Equal(starter, Quarterback());
+        Play("pad 2 South;pad 2 Up;pad 2 South");
+        Assert.NotEqual(starter, Quarterback());
+    }
 }

@@ -47,12 +47,15 @@ sealed class FocusNavigator(WidgetHost host)
         {
             if (IsDown(devices.Keys, key))
                 return direction;
-            for (var i = 0; i < devices.Gamepads.Count && !host.IgnoresControllers; i++)
-                if (IsDown(devices.Gamepads[i].Buttons, button) || DirectionOf(devices.Gamepads[i].LeftStick) == direction)
+            for (var i = 0; i < devices.Gamepads.Count; i++)
+                if (host.Obeys(devices.Gamepads[i]) && IsHeldTowards(direction, button, devices.Gamepads[i]))
                     return direction;
         }
         return null;
     }
+
+    static bool IsHeldTowards(Direction direction, GamepadButton button, Gamepad gamepad) =>
+        IsDown(gamepad.Buttons, button) || DirectionOf(gamepad.LeftStick) == direction;
 
     /// <summary>A tap may begin and end within one frame.</summary>
     static bool IsDown<T>(ButtonStates<T> row, T button) where T : struct, Enum => row.IsHeld(button) || row.WasPressed(button);
@@ -78,8 +81,8 @@ sealed class FocusNavigator(WidgetHost host)
     bool IsPressed(GamepadButton button)
     {
         var gamepads = World.Current.Devices.Gamepads;
-        for (var i = 0; i < gamepads.Count && !host.IgnoresControllers; i++)
-            if (gamepads[i].Buttons.WasPressed(button))
+        for (var i = 0; i < gamepads.Count; i++)
+            if (host.Obeys(gamepads[i]) && gamepads[i].Buttons.WasPressed(button))
                 return true;
         return false;
     }

@@ -30,6 +30,9 @@ public sealed class GUI_MatchupWindow : Component
 
     public bool awayTeamWonToss { get; private set; }
 
+    /// <summary>The side that calls the toss or, after it, chooses.</summary>
+    public MatchSide Chooser => coinTossChoices_GO.IsActive ? MatchSide.Away : Winner;
+
     MatchSide Winner => awayTeamWonToss ? MatchSide.Away : MatchSide.Home;
 
     public void InitMatchupWindow()
@@ -81,8 +84,7 @@ public sealed class GUI_MatchupWindow : Component
         if (!mainWindow.IsActive || Game.HasScreenOverlay || ControllerAssignmentManager.instance.IsVisible())
             return;
         var isCalling = coinTossChoices_GO.IsActive;
-        var chooser = isCalling ? MatchSide.Away : Winner;
-        var step = stick.ReadStep(chooser.Control.User);
+        var step = stick.ReadStep(Chooser.Control.User);
         if (step == Direction.Left)
             WidgetHost.Current.Focus.Select(isCalling ? headsButton : receiveButton);
         else if (step == Direction.Right)
