@@ -147,6 +147,8 @@ public sealed class InputDevices
                 break;
             case Kind.Finger:
                 SetTouch(deviceEvent.Finger, (TouchPhase)deviceEvent.Code, deviceEvent.Value);
+                if (touches.Count > 0 && touches[0].Finger == deviceEvent.Finger)
+                    Pointer.Position = deviceEvent.Value;
                 MarkActive(ActiveDevice.Touch, (TouchPhase)deviceEvent.Code == TouchPhase.Began);
                 break;
             case Kind.LostFocus:

@@ -4,7 +4,7 @@ public sealed class Pointer
 {
     internal Pointer() { }
 
-    /// <summary>Pixels from the lower left corner of the window.</summary>
+    /// <summary>Where the mouse or the first finger was last, in pixels from the lower left corner of the window.</summary>
     public Vector2 Position { get; internal set; }
 
     public Vector2 Delta { get; internal set; }

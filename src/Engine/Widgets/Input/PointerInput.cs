@@ -1,12 +1,13 @@
 namespace Engine;
 
-/// <summary>Mouse and first-finger input on widgets: hovering, clicking, dragging, scrolling.</summary>
+/// <summary>Mouse and finger input on widgets: hovering, clicking, dragging, scrolling.</summary>
 sealed class PointerInput(WidgetHost host)
 {
     /// <summary>Layout units that the pointer may move before a press on a list row becomes a scroll.</summary>
     const float DragThreshold = 12;
 
     readonly WidgetList list = new() { IsForPointer = true };
+    long? followedFinger;
     Control? hovered;
     Control? pressed;
     ScrollView? scrolled;
@@ -27,26 +28,56 @@ sealed class PointerInput(WidgetHost host)
             IsOnWidget = false;
             return;
         }
-        var touch = devices.Touches.Count > 0 ? devices.Touches[0] : default(Touch?);
-        var position = touch is { } finger ? finger.Position : devices.Pointer.Position;
-        var isResting = touch is null && position == testedAt && devices.Pointer.Wheel == 0;
+        var isResting = devices.Touches.Count == 0 && devices.Pointer.Position == testedAt && devices.Pointer.Wheel == 0;
         if (isResting && World.Current.Clock.Frame % RestingInterval != 0)
             return;
-        testedAt = position;
-        var pixel = new Vector2(position.X, WidgetHost.WindowSize.Y - position.Y);
         list.Read(host.Layers, WidgetHost.WindowSize);
-        var under = list.FindSolid(pixel);
+        var touch = FollowFinger(devices.Touches);
+        testedAt = touch is { } finger ? finger.Position : devices.Pointer.Position;
+        var under = FindSolid(testedAt);
         IsOnWidget = under;
-        var control = under ? under.SceneObject.InParents<Control>() : null;
-        if (control && !control.CanTakeInput)
-            control = null;
+        var control = ControlOf(under);
         var isFingerLifted = devices.Active == ActiveDevice.Touch && touch is null;
         // A mouse that lies idle must not pick whatever opens under it while somebody uses the keys.
         Hover(isFingerLifted || host.IsNavigating ? null : control);
         if (devices.Pointer.Wheel != 0 && under && under.SceneObject.InParents<ScrollView>() is { } view)
             view.ScrollBy(new(0, -devices.Pointer.Wheel * ScrollView.WheelStep));
         if (touch is { } held)
-            HandleTouch(held.Phase, control, under, pixel);
+            HandleTouch(held.Phase, control, under, ToPixel(testedAt));
+    }
+
+    /// <param name="position">Pixels from the lower left corner.</param>
+    public Widget? FindSolid(Vector2 position) => list.FindSolid(ToPixel(position));
+
+    static Vector2 ToPixel(Vector2 position) => new(position.X, WidgetHost.WindowSize.Y - position.Y);
+
+    static Control? ControlOf(Widget? widget)
+    {
+        var control = widget ? widget.SceneObject.InParents<Control>() : null;
+        return control && control.CanTakeInput ? control : null;
+    }
+
+    /// <summary>One finger works the widgets. While it holds none, such as on the stick, the next that lands on a control takes over.</summary>
+    Touch? FollowFinger(IReadOnlyList<Touch> touches)
+    {
+        Touch? followed = null;
+        for (var i = 0; i < touches.Count; i++)
+            if (touches[i].Finger == followedFinger)
+                followed = touches[i];
+        if (followed is not null && (pressed || scrolled))
+            return followed;
+        for (var i = 0; i < touches.Count; i++)
+        {
+            if (touches[i].Phase != TouchPhase.Began)
+                continue;
+            followed ??= touches[i];
+            if (!ControlOf(FindSolid(touches[i].Position)))
+                continue;
+            followed = touches[i];
+            break;
+        }
+        followedFinger = followed?.Finger;
+        return followed;
     }
 
     void HandleTouch(TouchPhase phase, Control? control, Widget? under, Vector2 pixel)

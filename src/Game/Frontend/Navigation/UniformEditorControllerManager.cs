@@ -111,8 +111,8 @@ public sealed class UniformEditorControllerManager : Component
         var depth = CameraTransform.LocalPosition.Z;
         if (pointer.Wheel > 0 && depth > MinWheelDepth || pointer.Wheel < 0 && depth < MaxWheelDepth)
             Zoom(Math.Sign(pointer.Wheel));
-        if (pointer.Buttons.IsHeld(PointerButton.Left))
-            Turn(-pointer.Delta.X * DegreesPerDraggedPixel);
+        if (SceneObject.World.Devices.Touches is [var drag, ..])
+            Turn(-drag.Delta.X * DegreesPerDraggedPixel);
     }
 
     void ReadController()

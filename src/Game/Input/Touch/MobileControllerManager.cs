@@ -62,9 +62,9 @@ public sealed class MobileControllerManager : GestureDetector<MobileControllerMa
     {
         if (!GUIManager.instance || !GUIManager.instance.AcceptsMatchInput || !IsAboveThreshhold(touch))
             return false;
-        if (OnScreenControl.IsAnyAt(touch.Position))
+        if (OnScreenControl.IsAnyAt(touch.Position) || WidgetHost.Current.IsTouchable(touch.Position))
             return false;
-        return index == 0 ? !WidgetHost.Current.HasPointer : onScreenJoystick && onScreenJoystick.IsHeld;
+        return index == 0 || onScreenJoystick && onScreenJoystick.IsHeld;
     }
 
     protected override void TouchBegan(Touch touch)

@@ -16,6 +16,8 @@ public sealed class KickControlScript : Component
     /// <summary>How far behind the line of scrimmage the arrow stands.</summary>
     const float FieldGoalArrow = 3, PuntArrow = 4, ArrowHeight = .15f;
 
+    static readonly ControlGlyph spaceBar = new("Space");
+
     public SceneObject kickMeter = null!, kickButton = null!, kickArrow = null!;
     public Image powerBar = null!;
     public Transform windDirectionArrow = null!;
@@ -39,11 +41,6 @@ public sealed class KickControlScript : Component
         isRising = true;
         kickAngle = StartAngle;
         kickAim = 0;
-        var hasController = Users.IsControllerAttached(Game.Offense.Control.User);
-        (hint.Glyph, var aimsWith) = hasController ? (ControlGlyph.South, "Left stick")
-            : DeviceHint.ShowsTouch ? (null, "The stick")
-            : (new ControlGlyph("Space"), "W A S D");
-        hint.Text = $"Kick in the green. {aimsWith} aims";
         kickMeter.SetActive(true);
         kickArrow.SetActive(Game.IsNotOnsidesKick);
         kickButton.SetActive(Game.IsPlayerOneOnOffense);
@@ -75,6 +72,16 @@ public sealed class KickControlScript : Component
     /// <summary>Degrees from the first to the second, negative when clockwise.</summary>
     public static float AngleBetweenVector2(Vector2 vec1, Vector2 vec2) =>
         float.RadiansToDegrees(MathF.Atan2(vec1.X * vec2.Y - vec1.Y * vec2.X, Vector2.Dot(vec1, vec2)));
+
+    protected override void OnLateFrame()
+    {
+        if (!kickMeter.ActiveSelf)
+            return;
+        var hasController = Users.IsControllerAttached(Game.Offense.Control.User);
+        (hint.Glyph, hint.Text) = hasController ? (ControlGlyph.South, "Kick in the green. Left stick aims")
+            : DeviceHint.ShowsTouch ? (null, "Kick in the green. The stick aims")
+            : (spaceBar, "Kick in the green. W A S D aims");
+    }
 
     protected override void OnPhysicsStep()
     {
