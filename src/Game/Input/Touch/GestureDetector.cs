@@ -68,7 +68,8 @@ public abstract class GestureDetector<T> : SingletonBehaviour<T> where T : Gestu
 
     protected abstract void TouchEnded(Touch touch);
 
-    protected virtual void TouchCanceled(Touch touch) { }
+    /// <summary>For debugging: the tracked touch, once in every frame.</summary>
+    protected virtual void LogTouch(Touch touch) { }
 
     protected static void SendTap(Touch touch) => NotificationCenter<Vector2>.Broadcast(NotificationIDs.inputUp, touch.Position);
 
@@ -90,6 +91,7 @@ public abstract class GestureDetector<T> : SingletonBehaviour<T> where T : Gestu
             currentTouchID = touches[i].Finger;
             currentTouchPhase = TouchPhase.Began;
             beganPosition = touches[i].Position;
+            LogTouch(touches[i]);
             TouchBegan(touches[i]);
         }
     }
@@ -105,13 +107,12 @@ public abstract class GestureDetector<T> : SingletonBehaviour<T> where T : Gestu
     void Follow(IReadOnlyList<Touch> touches)
     {
         var touch = FindCurrent(touches);
+        LogTouch(touch);
         currentTouchPhase = touch.Phase;
         hasCurrentTouch = touch.Phase is not (TouchPhase.Ended or TouchPhase.Canceled);
         if (touch.Phase == TouchPhase.Moved)
             TouchMoved(touch);
         else if (touch.Phase == TouchPhase.Ended)
             TouchEnded(touch);
-        else if (touch.Phase == TouchPhase.Canceled)
-            TouchCanceled(touch);
     }
 }

@@ -14,6 +14,9 @@ public sealed class MobileControllerManager : GestureDetector<MobileControllerMa
 
     public OnScreenControl? onScreenJoystick;
 
+    /// <summary>Log every phase of a touch, swipes and taps, and the direction of the stick.</summary>
+    public bool printTouchDebugStatements, printSwipeTouchDebugStatements, printJoyStickTouchDebugStatements;
+
     bool enableTouch;
     Vector2 lastPosition;
 
@@ -57,6 +60,19 @@ public sealed class MobileControllerManager : GestureDetector<MobileControllerMa
 
     public bool IsAboveThreshhold(Touch touch) => touch.Position.Y >= yThreshholdPercent * SceneObject.World.Display.Size.Y;
 
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (printJoyStickTouchDebugStatements)
+            LogPositive("joyStickDirection", GetAnologInput());
+    }
+
+    protected override void LogTouch(Touch touch)
+    {
+        if (printTouchDebugStatements)
+            Log.Info($"{touch.Finger} TouchPhase.{touch.Phase}");
+    }
+
     /// <summary>A second finger counts only while the first one steers. Touches on the interface are not meant for the field.</summary>
     protected override bool Accepts(Touch touch, int index)
     {
@@ -84,12 +100,26 @@ public sealed class MobileControllerManager : GestureDetector<MobileControllerMa
         if (movement.Length() < sensitivity || !CanDoSwipeAction())
             return;
         lastPosition = touch.Position;
-        SendSwipe(GetSwipeDirectionForVector(movement));
+        var direction = GetSwipeDirectionForVector(movement);
+        if (printSwipeTouchDebugStatements)
+            Log.Info($"Swipe {direction}");
+        SendSwipe(direction);
     }
 
     protected override void TouchEnded(Touch touch)
     {
-        if (Vector2.Distance(beganPosition, touch.Position) < sensitivity)
-            SendTap(touch);
+        if (Vector2.Distance(beganPosition, touch.Position) >= sensitivity)
+            return;
+        if (printSwipeTouchDebugStatements)
+            LogPositive("tapPosition", touch.Position);
+        SendTap(touch);
+    }
+
+    static void LogPositive(string name, Vector2 value)
+    {
+        if (value.X > 0)
+            Log.Info($"{name}.x: {value.X}");
+        if (value.Y > 0)
+            Log.Info($"{name}.y: {value.Y}");
     }
 }

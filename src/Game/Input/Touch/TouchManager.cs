@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using ZentrikFootball;
 
 namespace Vanta;
@@ -24,29 +23,23 @@ public sealed class TouchManager : GestureDetector<TouchManager>
 
     protected override bool Accepts(Touch touch, int index) => touchEdgeInsets.Contains(touch.Position / SceneObject.World.Display.Size);
 
-    protected override void TouchBegan(Touch touch)
-    {
-        Trace(touch);
-        base.TouchBegan(touch);
-    }
-
     protected override void TouchEnded(Touch touch)
     {
-        Trace(touch);
         if (touch.Delta.Length() >= swipeSensitivity && CanDoSwipeAction())
             SwipeAction(SnapToDirection(touch.Delta));
         else
             SendTap(touch);
     }
 
-    protected override void TouchCanceled(Touch touch) => Trace(touch);
+    protected override void LogTouch(Touch touch)
+    {
+        if (touch.Phase is TouchPhase.Began or TouchPhase.Ended or TouchPhase.Canceled)
+            DebugManager.Info(Category, $"{nameof(TouchManager)} at Touch{touch.Phase} ID : {touch.Finger}");
+    }
 
     void SwipeAction(SwipeDirection direction)
     {
         DebugManager.Trace(Category, this, $"{direction}");
         SendSwipe(direction);
     }
-
-    static void Trace(Touch touch, [CallerMemberName] string method = "") =>
-        DebugManager.Info(Category, $"{nameof(TouchManager)} at {method} ID : {touch.Finger}");
 }
