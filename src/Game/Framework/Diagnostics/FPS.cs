@@ -48,7 +48,7 @@ public sealed class FPS : SingletonBehaviour<FPS>
         fpsBufferIndex = (fpsBufferIndex + 1) % frameRange;
         highestFPS = fpsBuffer.Max();
         lowestFPS = fpsBuffer.Min();
-        averageFPS = fpsBuffer.Sum() / frameRange;
+        averageFPS = (int)fpsBuffer.Average();
         Display(highestFPSLabel, highestFPS);
         Display(averageFPSLabel, averageFPS);
         Display(lowestFPSLabel, lowestFPS);
