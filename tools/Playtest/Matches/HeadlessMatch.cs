@@ -11,6 +11,7 @@ public sealed class HeadlessMatch : IDisposable
     const int LoadingFrames = 30;
 
     readonly PlayRecorder recorder;
+    readonly ScriptedPlayer? person;
     long lastChange;
     bool wasLive;
 
@@ -30,6 +31,7 @@ public sealed class HeadlessMatch : IDisposable
         World.Scenes.Load(SceneNames.Game);
         MatchManager.instance.gameLength = options.QuarterSeconds;
         recorder = new();
+        person = Game.IsAIvsAI ? null : new(World);
         for (var frame = 0; frame < LoadingFrames; frame++)
             World.Step();
         if (Errors.Count > 0)
@@ -57,15 +59,17 @@ public sealed class HeadlessMatch : IDisposable
             throw new StalledMatchException(DescribeField());
     }
 
-    /// <summary>Against the computer, the scripted player takes player one's side.</summary>
+    /// <summary>A step in which, against the computer, the scripted player has player one's side.</summary>
+    public void Play()
+    {
+        person?.Act();
+        Step();
+    }
+
     public void PlayToEnd()
     {
-        var person = Game.IsAIvsAI ? null : new ScriptedPlayer(World);
         while (!IsOver)
-        {
-            person?.Act();
-            Step();
-        }
+            Play();
     }
 
     public void Dispose() => World.Dispose();

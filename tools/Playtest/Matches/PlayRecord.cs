@@ -48,4 +48,13 @@ public sealed record PlayRecord
 
     /// <summary>From snap to whistle; 0 for a foul before the snap.</summary>
     public int Frames { get; init; }
+
+    /// <summary>How long a pass was in the air, deflections included.</summary>
+    public int FlightFrames { get; init; }
+
+    /// <summary>The longest that a man who was free to move stood next to a loose ball or an opposing runner.</summary>
+    public int StandFrames { get; init; }
+
+    /// <summary>How far a tackled carrier moved between the whistle and the ruling.</summary>
+    public float Slide { get; init; }
 }

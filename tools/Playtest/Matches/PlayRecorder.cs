@@ -5,8 +5,10 @@ sealed class PlayRecorder
 {
     readonly MatchManager match = MatchManager.instance;
     readonly PlayersManager players = PlayersManager.instance;
+    readonly OddityWatch oddities = new();
     PlayRecord? current, ruled;
     long snapFrame;
+    Vector3 deadBall;
 
     public PlayRecorder()
     {
@@ -22,6 +24,8 @@ sealed class PlayRecorder
     /// <summary>After every frame. A play's points are known once it has been cleaned up.</summary>
     public void Update()
     {
+        if (Game.IsPlayActive)
+            oddities.Update();
         if (ruled is null || match.IsRulingOnPlay)
             return;
         var home = new MatchSide(IsUser: PersistentData.userIsHome);
@@ -60,10 +64,18 @@ sealed class PlayRecorder
         {
             current = Begin();
             snapFrame = frame;
+            oddities.Begin();
         }
         else if (current is { Frames: 0 })
         {
-            current = current with { Frames = (int)(frame - snapFrame), DeadBall = InYards(match.ballScript.trans.Position.Z) };
+            deadBall = match.ballScript.trans.Position;
+            current = current with
+            {
+                Frames = (int)(frame - snapFrame),
+                FlightFrames = oddities.FlightFrames,
+                StandFrames = oddities.LongestStand,
+                DeadBall = InYards(deadBall.Z),
+            };
         }
     }
 
@@ -88,6 +100,7 @@ sealed class PlayRecorder
             End = match.ballOn < 0 && !match.turnover ? PlayEndType.Safety : PlayManager.instance.playEndType,
             Yards = stands ? MeasureGain(play) : 0,
             GainedTo = InYards(match.ballOn),
+            Slide = Game.PET_IsTackle ? InYards(Vector3.Distance(match.ballScript.trans.Position, deadBall)) : 0,
             Keeper = Game.IsRun && players.Carrier is { playerPosition: Position.QB },
             Sack = stands && isSack,
             Fumble = stands && match.fumbleOccured,

@@ -10,7 +10,8 @@ sealed class MatchPicture : IPictureKind
 
     public string Name => "match";
 
-    public string Usage => ":SEED[qSECONDS]:PLAY[:VIEW[:SECOND...]]: a play as 'match --plays' counts them, at real seconds after its snap "
+    public string Usage => ":SEED[qSECONDS][pDIFFICULTY]:PLAY[:VIEW[:SECOND...]]: a play as 'match --plays' counts them, "
+        + "p for one of 'match --person', at real seconds after its snap "
         + "(FROM..TO makes a film); views are coach and behind (the match camera), high, ball, or a slot such as o5 and d9; "
         + "ball@30 stands 30 degrees round from upfield";
 
@@ -31,23 +32,40 @@ sealed class MatchPicture : IPictureKind
         world.System<RenderSystem>().Quality = isFilm ? Quality.Low : Quality.Best;
         RunToSnap(match, (int)Number(parts[1]), view);
         var snap = world.Clock.RealTime;
+        var screen = world.Display.Size;
+        var camera = view is "coach" or "behind" ? null : ReplaceCamera();
         using var offscreen = new OffscreenRenderer(width, height);
         for (var i = 0; i < moments.Length; i++)
         {
             while (world.Clock.RealTime < snap + moments[i])
-                match.Step();
-            Aim(view);
-            match.Step();
+                match.Play();
+            if (camera is not null)
+                Aim(camera, view);
+            match.Play();
             Blit(offscreen.Capture(world), whole, i % columns * width, (rows - 1 - i / columns) * height);
+            world.Display.Size = screen;
         }
         return whole;
     }
 
+    /// <summary>The part of a picture's name that says which play of which match.</summary>
+    public static string NamePlay(MatchOptions options, int play)
+    {
+        var quarter = options.QuarterSeconds == new MatchOptions().QuarterSeconds ? "" : $"q{options.QuarterSeconds}";
+        var person = options.Type == QuickMatchType.AIVsAI ? "" : $"p{options.Difficulty}";
+        return $"match:{options.Seed}{quarter}{person}:{play}";
+    }
+
     static MatchOptions ParseMatch(string text)
     {
-        var numbers = text.Split('q');
+        var withPerson = text.Split('p');
+        var numbers = withPerson[0].Split('q');
         var options = new MatchOptions { Seed = (ulong)Number(numbers[0]), WithScenery = true };
-        return numbers.Length > 1 ? options with { QuarterSeconds = (int)Number(numbers[1]) } : options;
+        if (numbers.Length > 1)
+            options = options with { QuarterSeconds = (int)Number(numbers[1]) };
+        return withPerson.Length > 1
+            ? options with { Type = QuickMatchType.PlayerVsAI, Difficulty = (int)Number(withPerson[1]) }
+            : options;
     }
 
     static float[] ParseMoments(string[] parts) => parts is [var range] && range.Split("..") is [var from, var to]
@@ -59,7 +77,7 @@ sealed class MatchPicture : IPictureKind
     static void RunToSnap(HeadlessMatch match, int play, string view)
     {
         RunUntil(() => match.Plays.Count >= play - 1);
-        if (view == "behind")
+        if (view == "behind" && Game.IsAIvsAI)
             MatchManager.instance.cameraScript.SetCameraType(CameraType.Normal);
         RunUntil(() => Game.IsPlayActive);
 
@@ -69,17 +87,23 @@ sealed class MatchPicture : IPictureKind
             {
                 if (match.IsOver)
                     throw new UsageException($"This match has only {match.Plays.Count} plays.");
-                match.Step();
+                match.Play();
             }
         }
     }
 
-    static void Aim(string view)
+    /// <summary>A person in the match plays by what the match's own camera sees, so that one goes on behind the scenes.</summary>
+    static Camera ReplaceCamera()
     {
-        if (view is "coach" or "behind")
-            return;
-        var match = MatchManager.instance;
-        var ball = match.ballScript.trans.Position;
+        MatchManager.instance.mainCamera.TargetDisplay = 1;
+        var camera = new SceneObject("film camera").Add<Camera>();
+        camera.FieldOfView = 22;
+        return camera;
+    }
+
+    static void Aim(Camera camera, string view)
+    {
+        var ball = BallScript.self.trans.Position;
         var words = view.Split('@');
         var (subject, distance, height) = words[0] switch
         {
@@ -90,11 +114,8 @@ sealed class MatchPicture : IPictureKind
             _ => throw new UsageException($"There is no view \"{view}\"."),
         };
         var around = Angles.ToRotation(0, words.Length > 1 ? Number(words[1]) : 110, 0);
-        match.cameraScript.Enabled = false;
-        match.mainCamera.FieldOfView = 22;
-        match.mainCamera.LensShift = 0;
-        match.mainCamera.Transform.Position = subject + Vector3.Transform(new(0, height, distance), around);
-        match.mainCamera.Transform.LookAt(subject + Vector3.UnitY * .45f);
+        camera.Transform.Position = subject + Vector3.Transform(new(0, height, distance), around);
+        camera.Transform.LookAt(subject + Vector3.UnitY * .45f);
     }
 
     static void Blit(Picture frame, Picture whole, int left, int top)

@@ -8,15 +8,16 @@ namespace ZentrikFootball.Workbench;
 
 sealed class MatchCommand : ICommand
 {
-    sealed record Request(MatchOptions First, int Games, bool ListsPlays, bool ShowsFigures, bool ListsCommentary, string? SoundFile);
+    sealed record Request(MatchOptions First, int Games, bool ListsPlays, bool ShowsFigures, bool ShowsExtremes, bool ListsCommentary,
+        string? SoundFile);
 
-    sealed record Result(string Summary, IReadOnlyList<PlayRecord> Plays, List<string> Faults, List<string> Commentary);
+    sealed record Result(string Summary, MatchOptions Options, IReadOnlyList<PlayRecord> Plays, List<string> Faults, List<string> Commentary);
 
     static readonly JsonSerializerOptions readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     public string Name => "match";
 
-    public string Usage => "--seed N [--games G] [--home T] [--away T] [--quarter SECONDS] [--plays] [--scenery] [--figures] "
+    public string Usage => "--seed N [--games G] [--home T] [--away T] [--quarter SECONDS] [--plays] [--scenery] [--figures] [--extremes] "
         + "[--person DIFFICULTY [--aimed]] [--commentary] [--sound FILE.wav]: "
         + "plays matches without a window, one JSON line each; game G has seed N + G - 1";
 
@@ -47,6 +48,8 @@ sealed class MatchCommand : ICommand
         }
         if (request.ShowsFigures)
             Console.Error.WriteLine(MatchFigures.Describe(results.ConvertAll(static result => result.Plays)));
+        if (request.ShowsExtremes)
+            Console.Error.WriteLine(MatchExtremes.Describe(results.Select(static result => (result.Options, result.Plays))));
         return results.Exists(static result => result.Faults.Count > 0) ? 1 : 0;
     }
 
@@ -84,7 +87,7 @@ sealed class MatchCommand : ICommand
             JsonSerializer.Serialize(
                 new { game, play = said.Play, quarter = said.Quarter, clock = said.Clock, voice = said.Voice, text = said.Text }, readable));
         List<string> faults = [.. match.Errors, .. Referee.Check(match.Plays), .. BoxScoreAudit.Check(match.Plays), .. audit.Check()];
-        return new(summary, match.Plays, faults, commentary ?? []);
+        return new(summary, match.Options, match.Plays, faults, commentary ?? []);
     }
 
     static void LetBroadcastEnd(World world)
@@ -114,6 +117,7 @@ sealed class MatchCommand : ICommand
             Games: arguments.Count("--games") ?? 1,
             ListsPlays: arguments.Flag("--plays"),
             ShowsFigures: arguments.Flag("--figures"),
+            ShowsExtremes: arguments.Flag("--extremes"),
             ListsCommentary: arguments.Flag("--commentary"),
             soundFile);
         arguments.End();
