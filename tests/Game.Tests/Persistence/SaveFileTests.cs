@@ -20,9 +20,24 @@ public sealed class SaveFileTests : IDisposable
         {
             using var stream = new MemoryStream();
             SaveFile.Serialize(record, new(stream));
-            stream.Position = 0;
-            Assert.Null(SampleRecord.Difference(record, new RecordReader(new(stream)).ReadRecord(record.GetType())));
+            Assert.Null(SampleRecord.Difference(record, Read(record.GetType(), stream.ToArray())));
         }
+    }
+
+    [Theory]
+    [InlineData(typeof(Injury))]
+    [InlineData(typeof(Award))]
+    [InlineData(typeof(RetiringPlayer))]
+    [InlineData(typeof(GameSummary))]
+    public void A_record_from_before_its_fields_is_like_a_new_one(Type type) => Assert.IsType(type, Read(type, [1, 0]));
+
+    [Fact]
+    public void New_arrays_of_players_are_as_long_as_those_in_the_file()
+    {
+        byte[] twoZeros = [1, 2, 0, 0, 0, 2, 0];
+        Assert.True(SavedArrays.HaveLength(Read(typeof(PlayerStats), [1, 1, .. twoZeros]), 2));
+        var roster = (TeamAttributes)Read(typeof(TeamAttributes), [1, 2, 1, .. twoZeros]);
+        Assert.Equal((true, 2, 2), (roster.onUserTeam, roster.playersOnRoster, roster.injury.Length));
     }
 
     [Fact]
@@ -32,6 +47,8 @@ public sealed class SaveFileTests : IDisposable
         Corrupt(new SGD_TeamCharacteristics { players = [new()] });
         Corrupt(FreshFranchise.Create("1").franchiseData);
     }
+
+    static object Read(Type type, byte[] data) => new RecordReader(new(new MemoryStream(data))).ReadRecord(type);
 
     T Sample<T>() where T : class => SampleRecord.Make<T>(random);
 
@@ -47,7 +64,7 @@ public sealed class SaveFileTests : IDisposable
             SaveFile.WriteHeader(data);
             if (Record.Exception(() => SaveFile.Unpack<T>(data)) is not { } fault)
                 continue;
-            Assert.IsType<InvalidDataException>(fault);
+            Assert.True(fault is InvalidDataException or NewerVersionException, fault.ToString());
             refused++;
         }
         Assert.InRange(refused, 500, 1500);

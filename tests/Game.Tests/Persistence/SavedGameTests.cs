@@ -173,6 +173,41 @@ public sealed class SavedGameTests : IDisposable
         Assert.Equal((5, 9), (Restart().gameSettings.ClockSpeed, FreshFranchise.LoadMark("1")));
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData(".previous")]
+    public void A_file_of_a_newer_version_says_so_and_is_never_replaced_or_deleted(string suffix)
+    {
+        FreshFranchise.Create("1").SaveGameSettings();
+        FreshFranchise.SaveMarked(1);
+        FreshFranchise.SaveMarked(2);
+        var newer = Directory.GetFiles(folder.Path, $"*.dat{suffix}").ToDictionary(path => path, MakeNewer);
+        var (state, mark) = suffix.Length > 0 ? (FileState.Good, 3) : (FileState.Newer, 0);
+
+        var store = Restart();
+        Assert.Equal(state, store.ReadFranchise(1, out _));
+        if (suffix.Length == 0)
+            Assert.Contains("newer version", Notice());
+        store.DeleteAllSaveGameData();
+        Assert.Contains("newer version", Notice());
+        FreshFranchise.Create("1").SaveGameSettings();
+        FreshFranchise.SaveMarked(3);
+        FreshFranchise.SaveMarked(3);
+
+        Assert.All(newer, file => Assert.Equal(file.Value, File.ReadAllBytes(file.Key)));
+        store = Restart();
+        Assert.Equal((state, mark), (store.ReadFranchise(1, out var save), save?.Data.seasonNumber ?? 0));
+
+        static byte[] MakeNewer(string path)
+        {
+            var data = File.ReadAllBytes(path);
+            data[data.AsSpan().IndexOf("v2.0."u8) + 3]++;
+            SaveFile.WriteHeader(data);
+            File.WriteAllBytes(path, data);
+            return data;
+        }
+    }
+
     [Fact]
     public void A_failed_save_is_shown_leaves_the_old_one_and_is_tried_again_with_the_next()
     {

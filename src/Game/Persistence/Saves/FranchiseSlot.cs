@@ -28,7 +28,7 @@ sealed class FranchiseSlot
     public FileState Read(out FranchiseSave? save)
     {
         var state = ReadSet("", out save);
-        if (state is FileState.Good or FileState.Locked)
+        if (state is FileState.Good or FileState.Locked or FileState.Newer)
             return state;
         var backupState = ReadSet(SaveFolder.BackupSuffix, out save);
         if (save is not null)
@@ -39,11 +39,7 @@ sealed class FranchiseSlot
     public void Write(FranchiseSave save) => records.Write([.. files.Zip(save.All)], keepBackup: true);
 
     /// <summary>The backup goes first, or an interrupted deletion would bring it back.</summary>
-    public void Delete()
-    {
-        foreach (var file in BackupsAndFiles)
-            records.Delete(file);
-    }
+    public void Delete() => records.Delete([.. BackupsAndFiles]);
 
     /// <summary>With all five files out of the way, the save that follows leaves the backup as it is.</summary>
     void Restore(FranchiseSave backup)
@@ -67,6 +63,8 @@ sealed class FranchiseSlot
         ];
         if (states.Contains(FileState.Locked))
             return FileState.Locked;
+        if (states.Contains(FileState.Newer))
+            return FileState.Newer;
         if (states.All(static state => state == FileState.Missing))
             return FileState.Missing;
         if (states.Any(static state => state != FileState.Good))

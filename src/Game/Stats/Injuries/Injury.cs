@@ -13,4 +13,9 @@ public sealed class Injury(
     public int weeksRemaining = weeksToRecover;
     public int playsRemaining = playsToRecover;
     public int startingPosition = startingPosition;
+
+    /// <summary>To be filled from a saved game.</summary>
+    internal Injury() : this(default, null, 0, null, 0, 0)
+    {
+    }
 }

@@ -13,6 +13,11 @@ public sealed class Award(AwardType awardType)
     public Position position;
     public float statScore;
 
+    /// <summary>To be filled from a saved game.</summary>
+    internal Award() : this(default)
+    {
+    }
+
     public void SetAwardData(
         TeamAttributes teamAttributes, PlayerStats stats, int teamIndex, int playerIndex, float statScore, AwardType awardType)
     {

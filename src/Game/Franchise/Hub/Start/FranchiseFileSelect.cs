@@ -63,6 +63,10 @@ public sealed class FranchiseFileSelect : Component
                 Show("UNAVAILABLE", "ITS FILES CAN'T BE OPENED RIGHT NOW. ANOTHER PROGRAM MAY BE USING THEM.", "Try again",
                     HubArt.LeagueLogo);
                 break;
+            case FileState.Newer:
+                Show("NEWER VERSION", "A NEWER VERSION OF THE GAME SAVED THIS FRANCHISE. CONTINUE IT WITH THAT VERSION.", "Try again",
+                    HubArt.LeagueLogo);
+                break;
             default:
                 Show("DAMAGED", "THIS FRANCHISE CAN'T BE READ, AND THERE IS NO EARLIER SAVE. DELETE IT TO USE THE SLOT AGAIN.", "Continue",
                     HubArt.DamagedFranchise);

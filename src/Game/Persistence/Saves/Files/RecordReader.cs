@@ -18,7 +18,8 @@ sealed class RecordReader(BinaryReader reader)
     /// <summary>Zeros take no room, so the size of the file doesn't bound a row of numbers. The longest is that of a draft class.</summary>
     const int MaxNumbers = 1000;
 
-    static readonly ConcurrentDictionary<Type, bool> hasDefaultConstructor = [];
+    /// <summary>Records of parallel arrays, whose constructor takes their length.</summary>
+    static readonly ConcurrentDictionary<Type, bool> hasParallelArrays = [];
 
     public object ReadRecord(Type type) => reader.ReadBoolean() ? ReadFields(type) : throw new InvalidDataException("It is empty.");
 
@@ -108,19 +109,30 @@ sealed class RecordReader(BinaryReader reader)
         return list;
     }
 
-    /// <summary>Fields that the file doesn't have yet keep what the parameterless constructor gave them.</summary>
+    /// <summary>Fields that the file doesn't have yet get what a new record has in them.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     object ReadFields(Type type)
     {
         var fields = RecordField.Of(type);
         var count = reader.Read7BitEncodedInt();
-        var hasConstructor = hasDefaultConstructor.GetOrAdd(type, static type => type.GetConstructor(Type.EmptyTypes) is not null);
-        if (count < 0 || count > fields.Length || count < fields.Length && !hasConstructor)
+        if (count < 0 || count > fields.Length)
             throw new InvalidDataException($"A {type.Name} has {count} fields instead of {fields.Length}.");
-        var record = hasConstructor ? Activator.CreateInstance(type)! : RuntimeHelpers.GetUninitializedObject(type);
+        var isParallel = hasParallelArrays.GetOrAdd(type, static type => type.GetConstructor([typeof(int)]) is not null);
+        var record = isParallel ? RuntimeHelpers.GetUninitializedObject(type) : Activator.CreateInstance(type, nonPublic: true)!;
         foreach (var field in fields.AsSpan(0, count))
             field.Info.SetValue(record, Read(field.Info.FieldType, field.Nullability));
+        if (isParallel && count < fields.Length)
+            AddNewFields(record, fields.AsSpan(count));
         return record;
+    }
+
+    /// <summary>New arrays become as long as those that the file has.</summary>
+    static void AddNewFields(object record, ReadOnlySpan<RecordField> newFields)
+    {
+        var length = SavedArrays.Of(record).FirstOrDefault()?.Length ?? 0;
+        var newRecord = Activator.CreateInstance(record.GetType(), length);
+        foreach (var field in newFields)
+            field.Info.SetValue(record, field.Info.GetValue(newRecord));
     }
 
     int ReadLength()

@@ -63,6 +63,17 @@ sealed class SaveFolder(string root) : IDisposable
         return Has(name) ? File.ReadAllBytes(PathOf(name)) : null;
     }
 
+    /// <summary>The first bytes of a file, or all of a short one; none when there is no such file.</summary>
+    public byte[] ReadStart(string name, int length)
+    {
+        if (!Has(name))
+            return [];
+        using var file = File.OpenRead(PathOf(name));
+        var start = new byte[Math.Min(length, file.Length)];
+        file.ReadExactly(start);
+        return start;
+    }
+
     public bool Has(string name) => File.Exists(PathOf(name));
 
     public void Delete(string name)

@@ -13,6 +13,8 @@ public sealed class SavedRecords : IWorldSystem, IDisposable
     const string CantSave = "Your game can't be saved: the disk is full or the save folder can't be written to.";
     const string CantOverwrite = "A change was not saved, because its file could not be opened when the game started.";
     const string CantDelete = "A saved file could not be deleted.";
+    const string CantReplaceNewer = "A change was not saved, because a newer version of the game wrote the file.";
+    const string CantDeleteNewer = "Files that a newer version of the game saved are not deleted.";
 
     readonly Dictionary<string, PendingFile> pending = [];
 
@@ -62,15 +64,20 @@ public sealed class SavedRecords : IWorldSystem, IDisposable
     /// <summary>Null when there is no such file or it can't be read; a damaged one is set aside.</summary>
     internal T? Read<T>(string name) where T : SavedGameData
     {
-        if (TryRead(name, out T? record) == FileState.Damaged)
+        switch (TryRead(name, out T? record))
         {
-            SetAside(name);
-            Notify($"The saved file {Path.GetFileName(name)} was damaged and has been set aside.");
+            case FileState.Damaged:
+                SetAside(name);
+                Notify($"The saved file {Path.GetFileName(name)} was damaged and has been set aside.");
+                break;
+            case FileState.Newer:
+                Notify($"The saved file {Path.GetFileName(name)} is of a newer version of the game, and is left as it is.");
+                break;
         }
         return record;
     }
 
-    /// <summary>Leaves a damaged file where it is.</summary>
+    /// <summary>Leaves the file where it is, whatever its state.</summary>
     internal FileState TryRead<T>(string name, out T? record) where T : SavedGameData
     {
         record = null;
@@ -93,6 +100,11 @@ public sealed class SavedRecords : IWorldSystem, IDisposable
             Log.Warning($"The saved file {name} is damaged: {fault.Message}");
             return FileState.Damaged;
         }
+        catch (NewerVersionException fault)
+        {
+            Log.Warning($"The saved file {name} can't be read: {fault.Message}");
+            return FileState.Newer;
+        }
     }
 
     /// <summary>Saves all of the records or none.</summary>
@@ -104,6 +116,14 @@ public sealed class SavedRecords : IWorldSystem, IDisposable
             Notify(CantOverwrite);
             return;
         }
+        if (files.Any(file => IsNewer(file.Name)))
+        {
+            Log.Error($"{files[0].Name} is not saved: a newer version of the game wrote the file that it would replace.");
+            Notify(CantReplaceNewer);
+            return;
+        }
+        // Without a new backup, an old one that this version can't read lives on.
+        keepBackup &= !files.Any(file => IsNewer(file.Name + SaveFolder.BackupSuffix));
         var packed = files.Select(file => (file.Name, Data: SaveFile.Pack(file.Record, packBuffer))).ToList();
         foreach (var (name, data) in packed)
             pending[name] = new(data, keepBackup);
@@ -114,11 +134,20 @@ public sealed class SavedRecords : IWorldSystem, IDisposable
 
     internal bool Has(string name) => pending.ContainsKey(name) || folder?.Has(name) == true;
 
-    internal void Delete(string name)
+    /// <summary>Deletes all of the files, or none when a newer version of the game wrote one.</summary>
+    internal void Delete(params string[] names)
     {
-        pending.Remove(name);
-        if (Try(() => folder?.Delete(name), "Error deleing file", CantDelete))
-            unread.Remove(name);
+        if (Array.Exists(names, IsNewer))
+        {
+            Notify(CantDeleteNewer);
+            return;
+        }
+        foreach (var name in names)
+        {
+            pending.Remove(name);
+            if (Try(() => folder?.Delete(name), "Error deleing file", CantDelete))
+                unread.Remove(name);
+        }
     }
 
     internal void SetAside(string name)
@@ -134,6 +163,13 @@ public sealed class SavedRecords : IWorldSystem, IDisposable
 
     /// <summary>Tells the user at the end of the frame, when no scene is half built.</summary>
     internal void Notify(string sentence) => notice = sentence;
+
+    bool IsNewer(string name)
+    {
+        byte[] start = [];
+        return folder is not null && Try(() => start = folder.ReadStart(name, SaveFile.LongestStart), $"{name} can't be opened")
+            && SaveFile.IsNewer(start);
+    }
 
     /// <summary>A full disk or a locked file doesn't stop the game.</summary>
     bool Try(Action work, string logText, string? sentence = null)
