@@ -28,7 +28,8 @@ public sealed class FranchiseMatchTests : IDisposable
     [InlineData("Coach", false)]
     [InlineData("Coach", true)]
     [InlineData("Spectate", true)]
-    public void A_finished_match_is_the_result_of_the_week(string mode, bool usesPad)
+    [InlineData("Spectate", false, true)]
+    public void A_finished_match_is_the_result_of_the_week(string mode, bool usesPad, bool isSlotLocked = false)
     {
         CreateFranchise(usesPad);
         var morale = League.Data.teamMoraleValue;
@@ -39,7 +40,7 @@ public sealed class FranchiseMatchTests : IDisposable
         MatchSide.User.Roster.injury[reserve]!.weeksRemaining = 5;
         foreach (var side in new[] { MatchSide.User, MatchSide.Comp })
             side.PlayerStats.qbPassYards[side.DepthChart.GetStartingQB()] = UnbeatableYards;
-        var (home, away) = PlayToEnd();
+        var (home, away) = PlayToEnd(isSlotLocked);
 
         var game = League.Schedule.FindFixture(League.UserTeam, 1)!;
         Assert.Equal((2, home, away), (League.Calendar.Week, game.HomeScore, game.AwayScore));
@@ -132,7 +133,7 @@ public sealed class FranchiseMatchTests : IDisposable
             user.Use("Start game", "South");
     }
 
-    (int Home, int Away) PlayToEnd()
+    (int Home, int Away) PlayToEnd(bool isSlotLocked = false)
     {
         var person = Game.IsAIvsAI ? null : new ScriptedPlayer(user.Session.World);
         for (var end = user.Session.Frames + LongestMatch; !Game.GameIsOver;)
@@ -147,9 +148,35 @@ public sealed class FranchiseMatchTests : IDisposable
         }
         var score = (MatchSide.Home.TeamStats.score, MatchSide.Away.TeamStats.score);
         user.Session.Play("until End game\nwait 1");
-        user.Use("End game", "South");
+        if (isSlotLocked)
+            EndGameWithLockedSlot();
+        else
+            user.Use("End game", "South");
         user.Session.Play("until Select");
         user.Session.Step(Clock.FramesPerSecond);
         return score;
+    }
+
+    /// <summary>A program that makes backups may hold a file just then. Another franchise is opened meanwhile.</summary>
+    void EndGameWithLockedSlot()
+    {
+        const string VisitSecondSlot = """
+            click End game
+            until UNAVAILABLE
+            wait 1
+            click Start
+            wait 1
+            click Start franchise
+            until WEEK 1 OF 16
+            wait 1
+            click Leave franchise
+            wait 1
+            click Franchise
+            wait 1
+            """;
+        using (File.Open(SavedGameManager.self.GetFranchiseDataPath(1), FileMode.Open, FileAccess.Read, FileShare.None))
+            new ScriptRunner(user.Session).Run(VisitSecondSlot);
+        user.Session.Errors.Clear(); // each attempt to open the slot has logged one
+        user.Press("Try again");
     }
 }

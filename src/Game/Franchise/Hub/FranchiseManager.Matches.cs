@@ -8,7 +8,12 @@ public sealed partial class FranchiseManager
     const int SimulationsPerAdvert = 5;
     const float LogoFadeSeconds = .25f;
 
+    /// <summary>By franchise slot: what waits until the slot can be opened.</summary>
+    static readonly WorldSlot<Dictionary<string, FinishedMatch>> finishedMatches = new();
+
     int consecutiveSimulations;
+
+    static Dictionary<string, FinishedMatch> FinishedMatches => finishedMatches.Value ??= [];
 
     public void PlayWeek_Normal() => PlayWeek(title.SelectPvAI);
 
@@ -126,19 +131,35 @@ public sealed partial class FranchiseManager
         Plays.self.SetPlayersInFormation(League.DepthChartOf(team), isUserSide);
     }
 
-    /// <summary>A match that was left before its end has no summaries, and changes nothing.</summary>
+    /// <summary>
+    /// Moves a finished match out of the match set-up, which the next match needs. One that was left before its end has no summaries,
+    /// and changes nothing.
+    /// </summary>
+    static void CollectMatch()
+    {
+        if (PersistentData.userGameSummary is { } userSummary && PersistentData.compGameSummary is { } compSummary)
+        {
+            var match = new PlayedMatch(
+                new(userSummary, PersistentData.userTeamAttributes, PersistentData.userTeamDepthChart),
+                new(compSummary, PersistentData.compTeamAttributes, PersistentData.compTeamDepthChart),
+                PersistentData.offPlayerOfTheGame, PersistentData.defPlayerOfTheGame);
+            FinishedMatches[PersistentData.saveSlot] = new(match, PersistentData.seasonWeek, PersistentData.watchingNonUserMatch);
+        }
+        ForgetMatch();
+    }
+
+    /// <summary>Books the match that waits for the open slot, unless an older save has taken the place of the one it was played in.</summary>
     void TakeBackMatch()
     {
-        if (PersistentData.userGameSummary is not { } userSummary || PersistentData.compGameSummary is not { } compSummary)
+        if (!FinishedMatches.Remove(PersistentData.saveSlot, out var finished) || finished.Week != League.Calendar.Week)
             return;
-        var match = new PlayedMatch(
-            new(userSummary, PersistentData.userTeamAttributes, PersistentData.userTeamDepthChart),
-            new(compSummary, PersistentData.compTeamAttributes, PersistentData.compTeamDepthChart),
-            PersistentData.offPlayerOfTheGame, PersistentData.defPlayerOfTheGame);
-        if (PersistentData.watchingNonUserMatch)
-            League.Week.ApplyWatchedMatch(match);
-        else if (PersistentData.simulateWeek)
-            League.Week.SimulateWeek(match);
+        if (finished.IsWatched)
+            League.Week.ApplyWatchedMatch(finished.Match);
+        else
+            League.Week.SimulateWeek(finished.Match);
         SaveTeamInfo();
     }
+
+    /// <param name="IsWatched">It was a game of two other clubs.</param>
+    readonly record struct FinishedMatch(PlayedMatch Match, int Week, bool IsWatched);
 }

@@ -33,6 +33,7 @@ public sealed partial class FranchiseManager : Component
     /// <summary>Founds a franchise in the slot in use, and opens it.</summary>
     public void CreateFranchise(int userTeam) => RunBehindPopup("CREATING FRANCHISE", () =>
     {
+        FinishedMatches.Remove(PersistentData.saveSlot);
         NewFranchise.Create(userTeam);
         SaveTeamInfo();
         title.franchiseTeamSelect.HideWindow();
@@ -78,9 +79,9 @@ public sealed partial class FranchiseManager : Component
     void Init(FranchiseSave? save = null)
     {
         PersistentData.showFranchise = false;
+        CollectMatch();
         if (FranchiseLeague.Load(save) is not { } league)
         {
-            ForgetMatch();
             title.ShowFranchiseFileSelect();
             return;
         }
