@@ -76,6 +76,11 @@ public sealed class SavedGameTests : IDisposable
         store.DeleteAllSaveGameData();
         Assert.Empty(SavedFiles());
         Assert.Equal(5, store.gameSettings.ClockSpeed);
+        store.SaveUniformsForTeam(7);
+        store.SaveAchievements();
+        store = Restart();
+        store.LoadAchievements();
+        Assert.Equal((0, false), (store.uniforms[7].GetNumberOfUniforms(), store.achievements.achievementEarnedStatus[10]));
     }
 
     [Theory]

@@ -57,8 +57,10 @@ public sealed class TeamFileTests : IDisposable
         Assert.Equal(("Coach4", "Late"), (staff[3]!.LastName, staff[14]!.LastName));
     }
 
-    [Fact]
-    public void An_edited_team_is_the_team_everywhere_until_it_is_reset()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_edited_team_is_the_team_everywhere_until_it_is_reset_or_all_is_deleted(bool deletesAll)
     {
         Assert.Equal("Owls", AssetManager.instance.GetTeamName(4));
         var team = TitleScreenTeamCache.instance.GetTeam(4);
@@ -74,7 +76,11 @@ public sealed class TeamFileTests : IDisposable
         Assert.Equal(("Larks", "Larks", 2.5f, 99, 53), (team.GetName(), AssetManager.instance.GetTeamName(4), team.GetTeamHashLocation(),
             team.GetPlayerAt(9).GetSpeed(), team.CountOfPlayersOnTeam()));
 
-        TitleScreenTeamCache.instance.ResetTeamToDefault(4);
+        TitleScreenTeamCache.instance.GetTeam(4);
+        if (deletesAll)
+            SavedGameManager.self.DeleteAllSaveGameData();
+        else
+            TitleScreenTeamCache.instance.ResetTeamToDefault(4);
         Assert.Equal(("Owls", "Owls"), (AssetManager.instance.GetTeamName(4), TitleScreenTeamCache.instance.GetTeam(4).GetName()));
     }
 

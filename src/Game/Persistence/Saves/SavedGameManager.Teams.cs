@@ -33,10 +33,12 @@ public sealed partial class SavedGameManager
         AssetManager.ForgetTeam(teamCharacteristics.teamNumber);
     }
 
+    /// <summary>The team is again as its files have it, in the editors too.</summary>
     public void DeleteTeamCharacteristics(int teamNumber)
     {
         Records.Delete(TeamFileOf(teamNumber));
         AssetManager.ForgetTeam(teamNumber);
+        TitleScreenTeamCache.ForgetTeam(teamNumber);
     }
 
     public void DeleteAllTeamCharacteristics()

@@ -12,7 +12,11 @@ public sealed partial class SavedGameManager
 
     public void SaveUniformsForTeam(int i) => Records.Write(UniformFileOf(i), uniforms[i]);
 
-    public void DeleteUniformForTeam(int i) => Records.Delete(UniformFileOf(i));
+    public void DeleteUniformForTeam(int i)
+    {
+        Records.Delete(UniformFileOf(i));
+        uniforms[i] = new();
+    }
 
     public void DeleteAllUniforms()
     {

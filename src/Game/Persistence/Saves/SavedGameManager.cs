@@ -18,7 +18,7 @@ public sealed partial class SavedGameManager : Component
 
     SavedRecords Records => SceneObject.World.System<SavedRecords>();
 
-    /// <summary>Deletes the files. What is in memory stays, and the next save writes it again.</summary>
+    /// <summary>Nothing comes back with a later save but the options, which stay as they are until the game ends.</summary>
     public void DeleteAllSaveGameData()
     {
         Log.Info("DELETING ALL SAVE DATA");
@@ -30,6 +30,7 @@ public sealed partial class SavedGameManager : Component
         DeleteExhibitionSettings();
         DeleteModCache();
         DeleteAllUniforms();
+        achievements = new();
     }
 
     protected override void OnCreated()

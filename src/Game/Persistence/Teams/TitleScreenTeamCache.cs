@@ -15,16 +15,18 @@ public sealed class TitleScreenTeamCache : SingletonBehaviour<TitleScreenTeamCac
     public void SetTeam(int index, TeamCharacteristics newTeam) => teams[index] = newTeam;
 
     /// <summary>Throws the changes away, saved or not.</summary>
-    public void ResetTeamToDefault(int index)
-    {
-        SavedGameManager.self.DeleteTeamCharacteristics(index);
-        teams.Remove(index);
-    }
+    public void ResetTeamToDefault(int index) => SavedGameManager.self.DeleteTeamCharacteristics(index);
 
     /// <inheritdoc cref="ResetTeamToDefault"/>
     public void ResetAllTeamsToDefault()
     {
         SavedGameManager.self.DeleteAllTeamCharacteristics();
         teams.Clear();
+    }
+
+    internal static void ForgetTeam(int index)
+    {
+        if (Exists())
+            instance.teams.Remove(index);
     }
 }
