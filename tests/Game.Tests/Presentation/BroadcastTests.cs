@@ -69,10 +69,13 @@ public sealed class BroadcastTests
         var transcript = new Transcript(commentary);
 
         match.Director.AddScore(MatchManager.Safety);
+        match.Until(() => transcript.Sentences.Count > 0);
+        commentary.ClearQueue(); // not in the middle of a sentence
         match.Until(() => !commentary.IsPlaying());
 
         var expected = new SpeechScript(commentary.announcer.rootFolder)["SCORE_UPDATE_EXTENDS_LEAD"].Lines[^1].Text;
         Assert.Contains(expected, transcript.Sentences[0].Text);
+        Assert.EndsWith("5 nothing.", transcript.Sentences[0].Text);
     }
 
     [Theory]

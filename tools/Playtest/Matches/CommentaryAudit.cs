@@ -12,10 +12,12 @@ public sealed class CommentaryAudit
     sealed record Remark(string Set, string Text, PlayRecord? Play, bool WasTouched, bool NamesDefender)
     {
         public bool IsTouchdown => Play!.End == PlayEndType.Touchdown;
-        public bool IsFirstDown => IsTouchdown || Play!.GainedTo >= Play.Spot + Play.ToGo - Exact;
+        public bool IsFirstDown => IsTouchdown || Play!.GainedTo > LineToGain - Exact;
+        public bool IsShortOfLine => !IsTouchdown && Play!.GainedTo < LineToGain + Exact;
+        float LineToGain => Play!.Spot + Play.ToGo;
     }
 
-    /// <summary>Yards.</summary>
+    /// <summary>Yards, for the rounding in the log.</summary>
     const float Exact = .02f;
 
     /// <summary>The first that fits a set decides.</summary>
@@ -40,9 +42,9 @@ public sealed class CommentaryAudit
         new("FIRST_DOWN_GENERIC_", static said => said.IsFirstDown),
         new("WAS_THIRD_AND_SHORT_FIRST_DOWN", static said => said.IsFirstDown && said.Play!.Down == 3),
         new("WAS_THIRD_AND_LONG_FIRST_DOWN", static said => said.IsFirstDown && said.Play!.Down == 3),
-        new("COMING_UP_SECOND", static said => !said.IsFirstDown && said.Play!.Down == 1),
-        new("COMING_UP_THIRD", static said => !said.IsFirstDown && said.Play!.Down == 2),
-        new("FOURTH_DOWN_CONVERSION_FAILED", static said => !said.IsFirstDown && said.Play!.Down == 4),
+        new("COMING_UP_SECOND", static said => said.IsShortOfLine && said.Play!.Down == 1),
+        new("COMING_UP_THIRD", static said => said.IsShortOfLine && said.Play!.Down == 2),
+        new("FOURTH_DOWN_CONVERSION_FAILED", static said => said.IsShortOfLine && said.Play!.Down == 4),
         new("FOURTH_DOWN_CONVERSION_SUCCESS", static said => said.IsFirstDown && said.Play!.Down == 4),
     ];
 

@@ -21,6 +21,7 @@ public sealed partial class CommentaryManager : Component
     readonly Queue<AudioSegment> announcerQueue = new();
     bool isPlaying;
     double segmentEnd;
+    AudioSegment lastWord;
 
     /// <summary>Raised for all that is added, also for what is dropped again before it is heard.</summary>
     public event Action<AudioSegment>? SegmentQueued;
@@ -45,14 +46,20 @@ public sealed partial class CommentaryManager : Component
     public void AddSegmentToQueue(AudioSegment segment)
     {
         SegmentQueued?.Invoke(segment);
-        announcerQueue.Enqueue(segment);
+        announcerQueue.Enqueue(segment with { Frame = SceneObject.World.Clock.Frame });
         CheckForImmediatePlay();
     }
 
     public void AddPause(float pauseTime = defaultPauseTime) => AddSegmentToQueue(new(DelayAfter: pauseTime));
 
-    /// <summary>Drops what is waiting; the current segment runs to its end.</summary>
-    public void ClearQueue() => announcerQueue.Clear();
+    /// <summary>Drops what is waiting. The current segment runs to its end, and a sentence isn't broken off between its words.</summary>
+    public void ClearQueue()
+    {
+        var restOfSentence = isPlaying ? announcerQueue.TakeWhile(ContinuesSentence).ToArray() : [];
+        announcerQueue.Clear();
+        foreach (var segment in restOfSentence)
+            announcerQueue.Enqueue(segment);
+    }
 
     /// <summary>Ends a sequence: whatever is queued behind it while it plays will be stale, and is dropped.</summary>
     public void ClearQueueAfterThis() => AddSegmentToQueue(new(ClearQueueAfterPlay: true));
@@ -104,6 +111,13 @@ public sealed partial class CommentaryManager : Component
         Load(reporter);
     }
 
+    bool ContinuesSentence(AudioSegment segment)
+    {
+        var isWord = segment.Voice && segment.Voice == lastWord.Voice;
+        var isShortPause = segment is { Voice: null, DelayAfter: > 0 and < defaultPauseTime };
+        return segment.Frame == lastWord.Frame && (isWord || isShortPause);
+    }
+
     static void Load(CommentaryVoice voice)
     {
         voice.LoadAudioPaths();
@@ -124,6 +138,8 @@ public sealed partial class CommentaryManager : Component
             audioSource.PlayAfter(ScheduleAhead - (float)(Now - segmentEnd));
             segmentEnd += clip.Length;
         }
+        if (segment.Voice)
+            lastWord = segment;
         segmentEnd += segment.DelayAfter;
         isPlaying = true;
         SegmentStarted?.Invoke(segment);

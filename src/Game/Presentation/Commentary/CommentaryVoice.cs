@@ -81,7 +81,9 @@ public abstract class CommentaryVoice(string rootFolder) : Component
 
     void PlayRandomLine(AudioPath set, in SpeechCue cue, float pauseBefore)
     {
-        var number = commentary.Random.Int(0, set.count) + 1;
+        if (set.count == 0)
+            return;
+        var number = set.Draw(commentary.Random);
         if (pauseBefore > 0)
             commentary.AddPause(pauseBefore);
         PlayLine(set, number, cue);

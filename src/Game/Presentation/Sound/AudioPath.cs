@@ -7,6 +7,12 @@ public sealed class AudioPath
 {
     readonly string filter = "";
 
+    /// <summary>All numbers, the latest draws last.</summary>
+    readonly List<int> drawOrder = [];
+
+    /// <summary>How many of the latest draws are still too fresh to be heard again.</summary>
+    int freshDraws;
+
     /// <summary>A set of sounds without words.</summary>
     public AudioPath(string path, int count)
     {
@@ -30,6 +36,19 @@ public sealed class AudioPath
 
     /// <summary>Those loaded so far.</summary>
     internal AudioClip?[] Clips { get; }
+
+    /// <summary>Draws a clip's number. None comes again before half of the others have been heard.</summary>
+    public int Draw(Rng random)
+    {
+        if (drawOrder.Count == 0)
+            drawOrder.AddRange(Enumerable.Range(1, count));
+        var index = random.Int(0, count - freshDraws);
+        var number = drawOrder[index];
+        drawOrder.RemoveAt(index);
+        drawOrder.Add(number);
+        freshDraws = Math.Min(freshDraws + 1, count / 2);
+        return number;
+    }
 
     public string AssetPath(int index) => $"{path}/{filter}{AudioManager.ConvertToFileString(index)}";
 }

@@ -24,7 +24,7 @@ public sealed partial class AnalystAudio
 
     public void PlayCommentOnPlay_BallHolder()
     {
-        if (Game.BallHolderIsNull || !Game.IsRunOrPass || Chance(20))
+        if (Game.BallHolderIsNull || !Game.IsRunOrPass || Chance(20) || CommentaryManager.WasSafety)
             return;
         commentary.AddPause();
         if (DownPlayed is 1 or 4 && commentary.GotFirstDownOnPlay() && Chance(60))
@@ -32,6 +32,8 @@ public sealed partial class AnalystAudio
             PlayCommentOnPlay_DownAndDist();
             return;
         }
+        if (Game.IsRun && !commentary.setRunType) // he never got past the line
+            commentary.SetRunType();
         var gain = commentary.GetYardsGained();
         if (gain < 0)
             SayIfAny(ChooseLossSet());

@@ -10,6 +10,9 @@ public sealed partial class AnalystAudio
     /// <summary>Game seconds: long enough to be sure that nobody catches the ball after all.</summary>
     const float DroppedPassDelay = 2;
 
+    /// <summary>He is about to speak of a dropped pass, which others would talk into.</summary>
+    public bool IsWatchingDrop { get; private set; }
+
     public void PlayInterception() => SayAfterPause(Game.PET_IsTouchdown ? "TOUCHDOWN_INTERCEPTION" : "TURNOVER_INTERCEPTION");
 
     public void PlayFumble()
@@ -59,8 +62,10 @@ public sealed partial class AnalystAudio
         // Watched all the while: by the end of the wait a play that was saved by a second catch may already be cleaned up.
         var clock = SceneObject.World.Clock;
         var end = clock.Time + DroppedPassDelay;
+        IsWatchingDrop = true;
         while (clock.Time < end && Game.BallHolderIsNull)
             yield return null;
+        IsWatchingDrop = false;
         if (playedCommentOnPass || Game.BallHolderIsNotNull)
             yield break;
         playedCommentOnPass = true;

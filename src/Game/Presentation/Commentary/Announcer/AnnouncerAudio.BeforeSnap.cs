@@ -27,7 +27,7 @@ public sealed partial class AnnouncerAudio
 
     public void PlayCommentAfterPlaySelection()
     {
-        if (IsBusy || Chance(40))
+        if (IsBusy || commentary.analyst.IsWatchingDrop || Chance(40))
             return;
         var formation = Play.savedOffPlay.GetFormation();
         var roll = Roll();
