@@ -4,14 +4,24 @@ namespace ZentrikFootball.Tests;
 
 public sealed class WholeMatchTests
 {
-    static List<PlayRecord> PlayOut(MatchOptions options)
+    static List<PlayRecord> PlayOut(MatchOptions options, Action? prepare = null)
     {
         using var match = new HeadlessMatch(options);
+        prepare?.Invoke();
         match.PlayToEnd();
         Assert.Empty(match.Errors);
         Assert.Empty(Referee.Check(match.Plays));
         Assert.Empty(BoxScoreAudit.Check(match.Plays));
         return [.. match.Plays];
+    }
+
+    static Task<List<PlayRecord>[]> PlayAll(MatchOptions options, Action? prepare = null) =>
+        Task.WhenAll(Enumerable.Range(1, 6).Select(seed => Task.Run(() => PlayOut(options with { Seed = (ulong)seed }, prepare))));
+
+    static void SetRatings(MatchSide side, int rating)
+    {
+        for (var i = 0; i < TeamAttributes.AttributeCount; i++)
+            Array.Fill(side.Roster.GetAttributeArrayByIndex(i)!, rating);
     }
 
     [Fact]
@@ -22,6 +32,33 @@ public sealed class WholeMatchTests
 
         Assert.Equal(logs[0], logs[1]);
         Assert.Equal([1, 2, 3, 4], logs[0].Select(static play => play.Quarter).Distinct());
+    }
+
+    [Fact]
+    public async Task The_stronger_club_wins()
+    {
+        var matches = await PlayAll(new() { Home = 1, Away = 2, QuarterSeconds = 60 }, static () =>
+        {
+            SetRatings(MatchSide.Home, 90);
+            SetRatings(MatchSide.Away, 60);
+        });
+
+        var margins = matches.Select(static plays => plays[^1].HomeScore - plays[^1].AwayScore).ToList();
+        Assert.True(margins.Sum() > 20, string.Join(' ', margins));
+    }
+
+    [Fact]
+    public async Task The_figures_are_those_of_football()
+    {
+        var matches = await PlayAll(new() { QuarterSeconds = 90 });
+        var passes = matches.SelectMany(static plays => plays).Where(static play => play.Thrown).ToList();
+        var runs = matches.SelectMany(static plays => plays).Where(static play => play.Type == PlayKind.Run).ToList();
+
+        // So wide that only a fault leaves them.
+        Assert.InRange(passes.Average(static pass => pass.Caught ? 1 : 0), .35, .85);
+        Assert.InRange(passes.Average(static pass => pass.Intercepted ? 1 : 0), 0, .15);
+        Assert.InRange(runs.Average(static run => run.Yards), 1.5, 8);
+        Assert.InRange(matches.Average(static plays => plays[^1].HomeScore + plays[^1].AwayScore), 3, 40);
     }
 
     [Fact]

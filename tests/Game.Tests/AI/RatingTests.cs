@@ -1,0 +1,105 @@
+namespace ZentrikFootball.Tests;
+
+/// <summary>Whether the better player wins his duel.</summary>
+public sealed class RatingTests : IDisposable
+{
+    readonly StagedMatch match = new(QuickMatchType.AIVsAI);
+
+    public void Dispose() => match.Dispose();
+
+    static PlayerAI Back => Game.Offense.Eleven[10];
+
+    [Theory]
+    [InlineData(99, 30, 4, 5)]
+    [InlineData(30, 99, 0, 2)]
+    public void A_strong_runner_breaks_the_tackles_of_a_weak_tackler(int tackleBreaking, int tackling, int min, int max)
+    {
+        var broken = 0;
+        for (var i = 0; i < 5; i++)
+        {
+            match.Situation(userHasBall: true, 20);
+            match.Snap(match.Pass);
+            Back.SetPosition(new(0, 0, 22));
+            foreach (var defender in Game.Defense.Eleven)
+                defender.SetPosition(new(defender.indexInFormation, 0, 45));
+            match.Players.SetBallHolder(Back.indexInFormation, Back.onUserTeam);
+            match.World.Run(.5f);
+            var tackler = Game.Defense.Eleven[9];
+            (Back.tackleBreaking, tackler.tackling) = (tackleBreaking, tackling);
+            tackler.SetPosition(Back.trans.Position + new Vector3(.3f, 0, .3f));
+            Assert.True(tackler.CheckForBeginTackle() && tackler.CheckForApplyTackle());
+            broken += match.Director.brokenTackles;
+
+            match.Director.EndPlay(PlayEndType.Incomplete);
+            match.AwaitRuling();
+        }
+        Assert.InRange(broken, min, max);
+    }
+
+    [Fact]
+    public void The_passer_throws_to_the_receiver_who_is_open()
+    {
+        for (var open = Slot.FirstEligible; open < Slot.Count; open++)
+        {
+            match.Situation(userHasBall: true, 20);
+            match.Snap(match.Pass);
+            Game.OffensiveQB.awareness = 130; // he sees everybody
+            match.Until(() =>
+            {
+                SpreadReceivers(open);
+                return match.Players.throwStarted;
+            });
+            Assert.Equal(open, match.Players.recTarget!.indexInFormation);
+
+            match.Director.EndPlay(PlayEndType.Incomplete);
+            match.AwaitRuling();
+        }
+    }
+
+    [Fact]
+    public void Man_coverage_stays_with_its_receivers()
+    {
+        var defense = Plays.self.playbook_AllDefPlays.SelectMany(static set => set.GetPlays()).Cast<PlayDataDef>()
+            .MaxBy(static play => play.routes.Count(static route => route.GetAssignmentType() == (int)DefenseType.ManCoverage))!;
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(match.Pass, defense);
+        match.Director.SnapBall(default);
+        match.Until(() => match.Director.playTimer > 150);
+
+        var gaps = Game.Defense.Eleven.Where(static defender => defender.defType == DefenseType.ManCoverage)
+            .Select(static defender => Vector3.Distance(defender.trans.Position, defender.coverageOn!.trans.Position)).Order().ToList();
+        Assert.InRange(gaps[gaps.Count / 2], 0, 4);
+    }
+
+    [Fact]
+    public void A_harder_difficulty_speeds_the_computer_up_and_makes_the_users_receivers_drop_more()
+    {
+        PersistentData.quickMatchType = QuickMatchType.PlayerVsAI;
+        (float Speed, int Drops) Measure(int difficulty)
+        {
+            PersistentData.offDifficulty = PersistentData.defDifficulty = difficulty;
+            match.Situation(userHasBall: true, 20);
+            match.Snap(match.Pass);
+            match.World.Run(.5f);
+            var result = (MatchSide.Comp.Eleven[9].anim.PlaybackSpeed, match.Director.ballScript.DropChance(MatchSide.User.Eleven[9]));
+            match.Director.EndPlay(PlayEndType.Incomplete);
+            match.AwaitRuling();
+            return result;
+        }
+        var (easy, hard) = (Measure(10), Measure(1));
+
+        Assert.True(hard.Speed > easy.Speed && hard.Drops >= easy.Drops, $"{easy} {hard}");
+    }
+
+    /// <summary>All stand at one depth, each but one with a defender beside him.</summary>
+    static void SpreadReceivers(int open)
+    {
+        for (var slot = Slot.FirstEligible; slot < Slot.Count; slot++)
+        {
+            var spot = new Vector3((slot - 8) * 5, 0, 25);
+            Game.Offense.Eleven[slot].blockType = BlockType.None;
+            Game.Offense.Eleven[slot].SetPosition(spot);
+            Game.Defense.Eleven[slot].SetPosition(slot == open ? new(0, 0, 50) : spot + new Vector3(.5f, 0, 0));
+        }
+    }
+}

@@ -1,0 +1,82 @@
+namespace ZentrikFootball.Tests;
+
+public sealed class PenaltyTests : IDisposable
+{
+    const int CertainFoul = 1_000_000;
+
+    readonly StagedMatch match = new();
+
+    public void Dispose() => match.Dispose();
+
+    static PlayerAI Back => Game.Offense.Eleven[10];
+
+    [Fact]
+    public void Each_option_switches_off_the_foul_that_it_names()
+    {
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Pass);
+        match.Players.passTargetScript = Game.Offense.Receivers.First();
+        Game.Defense.Eleven[9].SetPosition(match.Players.passTargetScript.trans.Position + new Vector3(.2f, 0, 0));
+        var options = GUIManager.instance.pauseWindow.optionsScript.penaltyContent.AllInChildren<Toggle>(activeOnly: false);
+        Assert.Equal(options.Select(static option => option.SceneObject.Name).Order(), CallEveryFoul().Order());
+
+        foreach (var option in options)
+        {
+            option.Choose(false);
+            Assert.Equal([option.SceneObject.Name], options.Select(static other => other.SceneObject.Name).Except(CallEveryFoul()));
+            option.Choose(true);
+        }
+    }
+
+    [Theory]
+    [InlineData(true, 15, true)]
+    [InlineData(true, -12, false)]
+    [InlineData(false, 2, true)]
+    [InlineData(false, 12, false)]
+    public void The_computer_accepts_a_penalty_that_leaves_it_better_off(bool userHasBall, int yardsGained, bool accepts)
+    {
+        Penalty? accepted = null;
+        match.Director.PlayRuled += penalty => accepted = penalty;
+        match.Situation(userHasBall, 24);
+        match.Snap(match.Run);
+        var foul = userHasBall ? Foul.Holding : Foul.Offsides;
+        match.Penalties.SetPenaltyOnPlay(foul.By(MatchSide.User, MatchSide.User.RecordOf(3)));
+        match.Down(Back, 24 + yardsGained * Field.Yard);
+        match.AwaitRuling();
+
+        Assert.Equal(accepts, accepted is not null);
+    }
+
+    /// <summary>The names of all fouls that the officials would call now, as the options write them.</summary>
+    List<string> CallEveryFoul()
+    {
+        var penalties = match.Penalties;
+        penalties.SetPenaltyFrequency(CertainFoul);
+        var called = new HashSet<string>();
+        Collect(() => penalties.IsPenaltyBeforePlay());
+        Collect(() => penalties.IsPenaltyOnSnap());
+        Collect(() => penalties.IsPenaltyDuringPlay(PlayType.Run));
+        Collect(() => penalties.IsPenaltyAfterPlay(Game.Defense.Eleven[9]));
+        // One of two fouls is drawn.
+        for (var i = 0; i < 30; i++)
+            Collect(() => penalties.IsPenaltyWhileBallInAir());
+        foreach (var type in Enum.GetValues<PenaltyType>())
+            Collect(() => penalties.CallPenalty(type, MatchSide.User, MatchSide.User.RecordOf(3)));
+        return [.. called];
+
+        void Collect(Action call)
+        {
+            penalties.ClearPenalty();
+            call();
+            if (penalties.isPenaltyOnPlay)
+                called.Add(NameInOptions(penalties.GetPenaltyOnPlay()));
+            penalties.ClearPenalty();
+        }
+    }
+
+    static string NameInOptions(Penalty penalty)
+    {
+        var name = penalty.type == PenaltyType.PassInterference ? $"{penalty.offenseOrDefense[..^1]}ive {penalty.text}" : penalty.text;
+        return $"{name[0]}{name[1..].ToLowerInvariant()}";
+    }
+}

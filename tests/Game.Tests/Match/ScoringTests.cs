@@ -1,0 +1,88 @@
+namespace ZentrikFootball.Tests;
+
+public sealed class ScoringTests : IDisposable
+{
+    readonly StagedMatch match = new(QuickMatchType.PlayerVsPlayer);
+
+    public void Dispose() => match.Dispose();
+
+    static PlayerAI Returner => Game.Defense.Eleven[10];
+
+    static (string, string) ScoreBar => (GUIManager.instance.homeScoreTxt.Text, GUIManager.instance.awayScoreTxt.Text);
+
+    [Theory]
+    [InlineData(PlayType.Pass, true)]
+    [InlineData(PlayType.Pass, false)]
+    [InlineData(PlayType.Punt, true)]
+    [InlineData(PlayType.Kickoff, false)]
+    public void A_return_touchdown_counts_for_the_returning_team(PlayType type, bool userHasBall)
+    {
+        match.Situation(userHasBall, 20);
+        if (type == PlayType.Pass)
+        {
+            match.Snap(match.Pass);
+        }
+        else
+        {
+            match.LineUp(type == PlayType.Punt ? Plays.self.spc_puntLeft : Plays.self.spc_kickoffMid);
+            match.Director.SnapBall(default);
+            match.Until(static () => Game.BS_IsKick);
+        }
+        match.Down(Returner, -1);
+        match.AwaitRuling();
+
+        Assert.Equal(userHasBall ? (0, 6) : (6, 0), match.Score);
+        Assert.Equal(MatchSide.User.IsHome == userHasBall ? ("0", "6") : ("6", "0"), ScoreBar);
+        Assert.Equal((!userHasBall, true), (Game.IsPlayerOneOnOffense, Game.IsRunningPAT));
+    }
+
+    [Theory]
+    [InlineData(0, 3, 3)]
+    [InlineData(-1.2f, 2.2f, 3)]
+    [InlineData(-2.2f, 3, 0)]
+    [InlineData(2.2f, 3, 0)]
+    [InlineData(0, 1, 0)]
+    public void A_field_goal_counts_between_the_uprights_and_over_the_bar(float x, float y, int points)
+    {
+        match.Situation(userHasBall: true, 40);
+        match.Snap(Plays.self.spc_fieldGoal);
+        match.Until(static () => Game.BS_IsKick);
+        match.Director.ballScript.trans.Position = new(x, y, FieldObjectsManager.BACK_OF_ENDZONE_NORTH);
+        match.Until(static () => Game.IsPlayInactive);
+        match.AwaitRuling();
+
+        Assert.Equal((points, 0), match.Score);
+        Assert.Equal(points > 0, Game.IsPlayerOneOnOffense);
+    }
+
+    [Theory]
+    [InlineData(PlayEndType.Tackle, true)]
+    [InlineData(PlayEndType.QBSlide, true)]
+    [InlineData(PlayEndType.OOB, false)]
+    [InlineData(PlayEndType.Incomplete, false)]
+    [InlineData(PlayEndType.Touchdown, false)]
+    public void The_clock_stops_when_a_play_ends_out_of_bounds_incomplete_or_with_a_score(PlayEndType type, bool runsOn)
+    {
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Pass);
+        match.Director.EndPlay(type);
+
+        Assert.Equal(runsOn, match.Director.runClock);
+    }
+
+    [Fact]
+    public void Timeouts_last_for_a_half()
+    {
+        var timeouts = TimeoutManager.instance;
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(match.Run);
+        TimeoutManager.CallTimeOut(Team.Player1);
+        TimeoutManager.CallTimeOut(Team.Player2);
+        TimeManager.EndOfFirstQuarter();
+        Assert.Equal((2, 2), (timeouts.userTimeouts, timeouts.compTimeouts));
+
+        TimeManager.EndOfSecondQuarter();
+        GUIManager.instance.StartSecondHalf();
+        Assert.Equal((3, 3), (timeouts.userTimeouts, timeouts.compTimeouts));
+    }
+}
