@@ -5,8 +5,10 @@ namespace Engine;
 /// </summary>
 sealed class BallSweep
 {
-    /// <summary>Coefficient of restitution between the ball and a body.</summary>
-    const float Restitution = .3f;
+    /// <summary>
+    /// What a ball keeps of its speed towards a body and along it. Pads and cloth give way: it drops, and doesn't fly on.
+    /// </summary>
+    const float Restitution = .25f, Glance = .3f;
 
     /// <summary>The ball has to separate by this margin before it can hit the same body again.</summary>
     const float ReleaseMargin = .3f;
@@ -93,7 +95,7 @@ sealed class BallSweep
             return hit.Body.Velocity - relative * Restitution;
         normal = Vector3.Normalize(normal);
         var into = Vector3.Dot(relative, normal);
-        return into >= 0 ? velocity : velocity - normal * (into * (1 + Restitution));
+        return into >= 0 ? velocity : hit.Body.Velocity + (relative - normal * into) * Glance - normal * (into * Restitution);
     }
 
     static bool StillTouches(UprightBody body, int layer, Vector3 ball, float reach)

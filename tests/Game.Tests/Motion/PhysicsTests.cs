@@ -80,6 +80,28 @@ public sealed class PhysicsTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(.08f)] // glances off the top
+    public void A_ball_that_hits_a_helmet_drops(float above)
+    {
+        var player = Put(5, 0, 180);
+        world.Run(.5f);
+        var ball = PutBall(player.Head.Position + new Vector3(0, above, -1), new(0, 0, 16));
+        var isHit = false;
+        ball.Touched += (_, _) => isHit = true;
+        while (!isHit)
+            world.Step();
+        var start = ball.Transform.Position;
+
+        Assert.InRange(ball.Velocity.Length(), 0, 6);
+        while (ball.Transform.Position.Y > .2f)
+        {
+            world.Step();
+            Assert.True(ball.Transform.Position.Y < start.Y + .5f, "It balloons.");
+        }
+    }
+
     [Fact]
     public void The_same_kick_bounces_the_same_way_and_another_does_not()
     {
