@@ -16,11 +16,9 @@ static class PlayerParts
         .. Limbs(Side.Left), .. Limbs(Side.Right),
     ];
 
-    /// <summary>A defender catches only a ball that flies into his hands. The rest of him just gets in its way.</summary>
-    public static readonly BoneCollider[] Defender = [.. All.Select(ForDefender)];
-
-    static BoneCollider ForDefender(BoneCollider part) =>
-        part.Group == MuscleGroup.Hand ? part with { Reach = DefenderReach } : part with { Layer = Legs };
+    /// <summary>With a receiver's reach, defenders would take most of the passes that they run beside.</summary>
+    public static readonly BoneCollider[] Defender =
+        [.. All.Select(static part => part.Group == MuscleGroup.Hand ? part with { Reach = DefenderReach } : part)];
 
     static BoneCollider[] Limbs(Side side)
     {

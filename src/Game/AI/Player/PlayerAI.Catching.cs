@@ -9,14 +9,27 @@ public sealed partial class PlayerAI
     /// <summary>Field units above the turf from which a player has to look up for the ball.</summary>
     const float HighBall = 2.3f;
 
+    /// <summary>A player this near to where a pass comes down is under it: the radius of the landing marker.</summary>
+    const float UnderBall = .5f;
+
     static readonly Wait catchPulse = Wait.Frames(4), secureBallTime = Wait.Seconds(1), droppedPassTime = Wait.Seconds(.5f);
+
+    bool isReachingForBall;
 
     /// <summary>A faster ball has to be met earlier: allowances for its distance and its height.</summary>
     float distAdj => ballScript.passVelocity / 10;
 
     float heightAdj => ballScript.passVelocity / 15;
 
+    bool IsCatchingOnTheRun => anim.State(PlayerAnimatorRules.UpperBody) == PlayerState.RunningCatch;
+
     bool IsBallInReach => DistanceTo(BallLocation) < distAdj + 3.5f && BallLocation.Y < heightAdj + 2.5f;
+
+    /// <summary>
+    /// Above the waist anything catches a pass. But a defender who only runs by gets in its way with all except his hands.
+    /// </summary>
+    public bool CanCatchWith(BoneCollider part) => part.Layer == PhysicsLayer.Catching
+        && (onOffense || part.Group == MuscleGroup.Hand || DistanceTo(players.passDestination with { Y = 0 }) < UnderBall);
 
     /// <summary>Whether he runs looking back for a high pass or for a toss. Defenders have the ball in front of them.</summary>
     bool IsTrackingBall => match.ballState == BallState.InAirPass && onOffense && isGoingForThrownBall && BallLocation.Y > HighBall
@@ -85,10 +98,24 @@ public sealed partial class PlayerAI
         if (DistanceTo(players.passDestination) >= 1.5f)
             return;
         var isStanding = IsInIdle || IsStrafing;
-        if (IsBallInReach && (isStanding || IsInLocomotion()))
-            SetCatchType(isStanding ? CatchAnimation.MidCatch : CatchAnimation.CatchType6);
+        if (IsBallInReach && (isStanding || IsInLocomotion() && !IsCatchingOnTheRun))
+            TryToCatch(isStanding);
         if (isStanding)
             FaceBall();
+    }
+
+    void TryToCatch(bool isStanding)
+    {
+        SetCatchType(isStanding ? CatchAnimation.MidCatch : CatchAnimation.CatchType6);
+        if (!IsUserControlled)
+            return;
+        // He can't be steered to the inch, so his reach makes up for it.
+        rigidbd.Parts = PlayerParts.All;
+        // He goes on turning where he is steered, and once he stands, to the ball.
+        disableRotation = isStanding;
+        // Nobody has sent him to the ball, which is what makes the others reach for it.
+        if (!isReachingForBall && match.ballState == BallState.InAirPass)
+            Run(_ReachForBall());
     }
 
     /// <summary>Ends a catch whose ball has hit the ground, and says whether there was one.</summary>
@@ -146,6 +173,7 @@ public sealed partial class PlayerAI
         const float ReachRange = 4, FullReachRange = 2, FadeRange = 5, TippedRange = 1.5f, FadeOutSpeed = 2;
         var weight = 0f;
         var isReaching = false;
+        isReachingForBall = true;
         while (match.ballState == BallState.InAirPass)
         {
             var distance = DistanceTo(BallLocation);
@@ -164,6 +192,7 @@ public sealed partial class PlayerAI
             ReachForBall(weight);
             yield return null;
         }
+        isReachingForBall = false;
         if (weight > 0)
             ResetIK();
     }

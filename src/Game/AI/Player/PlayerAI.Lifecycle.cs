@@ -85,6 +85,7 @@ public sealed partial class PlayerAI
         affectedByMove = false;
         isDiving = false;
         isLocalAvoiding = false;
+        isReachingForBall = false;
         justCaughtPass = false;
         SetCapsules(true);
     }

@@ -21,7 +21,7 @@ public sealed partial class BallScript
             TouchOnsideKick(player);
         else if (match.ballState == BallState.KickHitGround)
             TouchLooseBall(player);
-        else if (Game.IsPassInAir && part.Layer == PhysicsLayer.Catching && !player.droppedPass)
+        else if (Game.IsPassInAir && player.CanCatchWith(part) && !player.droppedPass)
             TouchPass(player);
         else if (match.ballState == BallState.Kick)
             GiveTo(player);

@@ -1,0 +1,49 @@
+namespace ZentrikFootball.Tests;
+
+public sealed class InterceptionTests : IDisposable
+{
+    const int Passes = 8;
+
+    readonly StagedMatch match = new();
+
+    public void Dispose() => match.Dispose();
+
+    static PlayerAI Safety => MatchSide.User.Eleven[9];
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_users_defender_alone_under_the_ball_gets_his_chance(bool isSteeredThere)
+    {
+        var chances = 0;
+        for (var pass = 0; pass < Passes; pass++)
+        {
+            match.Situation(userHasBall: false, 15 + pass);
+            match.Snap(match.Pass);
+            match.Until(static () => Game.BS_IsInAirPass);
+            LeaveAloneUnderBall(isSteeredThere ? new(0, 0, 1.5f) : default);
+            match.World.Devices.PostKey(Key.S, isSteeredThere);
+            match.Until(() => HasArrived || !Game.BS_IsInAirPass);
+            match.World.Devices.PostKey(Key.S, false);
+            match.Until(static () => !Game.IsPassInAir || Game.IsPlayInactive);
+            if (Safety.hasAttemptedCatch)
+                chances++;
+            match.Director.EndPlay(PlayEndType.Incomplete);
+            match.AwaitRuling();
+        }
+
+        Assert.InRange(chances, Passes - 1, Passes);
+    }
+
+    bool HasArrived => Safety.trans.Position.Z < match.Players.passDestination.Z + .4f;
+
+    void LeaveAloneUnderBall(Vector3 offset)
+    {
+        var landing = match.Players.passDestination with { Y = 0 };
+        foreach (var player in match.Players.Everyone.Where(static player => player != Safety && !player.IsQB))
+            player.SetPosition(new(landing.X > 0 ? -12 : 12, 0, player.trans.Position.Z));
+        Safety.SetPosition(landing + offset);
+        Safety.ResetSpeedFloat();
+        MatchSide.User.Control.Take(Safety.indexInFormation);
+    }
+}
