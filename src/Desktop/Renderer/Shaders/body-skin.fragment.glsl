@@ -2,7 +2,7 @@
 
 float spotAt(vec2 place, vec2 middle, vec2 size)
 {
-    return smoothstep(1.0, 0.72, length((place - middle) / size));
+    return 1.0 - smoothstep(0.72, 1.0, length((place - middle) / size));
 }
 
 // Eyes, brows, nose and mouth, drawn by the place on the head.
@@ -16,7 +16,7 @@ void drawFace(inout TexCoord surface)
         return;
     }
     vec3 skin = surface.color;
-    surface.color *= 1.0 - 0.45 * smoothstep(1.0, 0.2, length((place - vec2(0.031, 1.737)) / vec2(0.026, 0.020))); // sockets
+    surface.color *= 0.55 + 0.45 * smoothstep(0.2, 1.0, length((place - vec2(0.031, 1.737)) / vec2(0.026, 0.020))); // sockets
     surface.color = mix(surface.color, vec3(0.62), spotAt(place, vec2(0.031, 1.734), vec2(0.0125, 0.0060)));
     surface.color = mix(surface.color, vec3(0.03, 0.02, 0.015), spotAt(place, vec2(0.030, 1.734), vec2(0.0058, 0.0062)));
     surface.color = mix(surface.color, skin * 0.15, spotAt(place, vec2(0.032, 1.7515 - abs(place.x - 0.032) * 0.12), vec2(0.0215, 0.0042)));

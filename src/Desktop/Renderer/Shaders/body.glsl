@@ -90,7 +90,7 @@ void main()
     light += lamplight(normal, 0.2) * surface.openness;
     vec3 color = surface.color * light;
 
-    float rim = pow(1.0 - max(dot(normal, view), 0.0), 4.0);
+    float away = 1.0 - max(dot(normal, view), 0.0), rim = away * away * away * away;
     if (surface.sharpness > 0.0)
     {
         if (facing >= 0.0)

@@ -27,6 +27,7 @@ void main()
     float figure = random(vec2(number, row));
     float taste = random(vec2(number + 71.3, row * 1.7 + 3.0));
     float build = random(vec2(number * 1.3 + 11.0, row + 57.0));
+    float pixel = max(fwidth(onSurface.x), 1e-5); // before any neighbour is discarded
     if (build > 0.95 || isAisle(onSurface.y) || insideTunnel(onSurface.y, row + 0.5) > -0.15)
         discard;
 
@@ -37,7 +38,6 @@ void main()
     vec2 place = vec2((mod(cell, 16.0) + clamp(across, 0.03, 0.97)) / 16.0, 0.75 - (floor(cell / 16.0) + down) * 0.375);
 
     // Even far away, gaps between heads stay open: filled, they would hide the row behind, and the stands went dark.
-    float pixel = max(fwidth(onSurface.x), 1e-5);
     float detail = floor(clamp(log2(pixel * 64.0) + 0.5, 0.0, 3.0));
     vec4 paint = textureLod(MainTexture, place, detail);
     if (paint.a < 0.42 || down * 96.0 < exp2(detail)) // the figure above would look in at the top
@@ -53,7 +53,7 @@ void main()
 #ifdef FINE_DETAIL
     // Where a person is only a few points wide, his rim takes on what may be behind him, or it would flicker when the camera moves.
     vec3 others = (shirtOf(0.0) + shirtOf(0.4)) * 0.22 + 0.02;
-    person = mix(person, others, clamp(pixel * 3.0 - 0.2, 0.0, 0.7) * smoothstep(1.0, 0.42, paint.a));
+    person = mix(person, others, clamp(pixel * 3.0 - 0.2, 0.0, 0.7) * (1.0 - smoothstep(0.42, 1.0, paint.a)));
 #endif
     result = vec4(finish(person * lightHere, spot), 0.0);
 }

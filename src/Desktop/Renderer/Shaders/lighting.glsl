@@ -13,13 +13,13 @@ float sunlight(vec3 position, vec3 normal)
     if (max(abs(place.x), abs(place.y)) > 0.985 || place.z > 1.0)
         return 1.0;
     place = place * 0.5 + 0.5;
-    float light = texture(ShadowMap, place);
+    float light = textureLod(ShadowMap, place, 0.0);
 #if SHADOW_TAPS > 1
     float texel = 1.0 / float(textureSize(ShadowMap, 0).x);
-    light += texture(ShadowMap, place + vec3(1.6, 0.6, 0.0) * texel);
-    light += texture(ShadowMap, place + vec3(-1.6, -0.6, 0.0) * texel);
-    light += texture(ShadowMap, place + vec3(-0.6, 1.6, 0.0) * texel);
-    light += texture(ShadowMap, place + vec3(0.6, -1.6, 0.0) * texel);
+    light += textureLod(ShadowMap, place + vec3(1.6, 0.6, 0.0) * texel, 0.0);
+    light += textureLod(ShadowMap, place + vec3(-1.6, -0.6, 0.0) * texel, 0.0);
+    light += textureLod(ShadowMap, place + vec3(-0.6, 1.6, 0.0) * texel, 0.0);
+    light += textureLod(ShadowMap, place + vec3(0.6, -1.6, 0.0) * texel, 0.0);
     light *= 0.2;
 #endif
     return light;

@@ -36,7 +36,7 @@ float sweep(vec2 place, Turf turf)
     if (abs(place.y) < 45.0)
         fromLine = min(fromLine, max(abs(abs(place.x) - 18.6) - 1.2, abs(fromNearest(place.y, 10.0)) - 2.4));
     float ragged = (turf.patches - 0.5) * 0.7 + (turf.wear - 0.5) * 0.5 * turf.nearness;
-    return smoothstep(0.65, 0.15, fromLine + ragged) * 0.8 * step(abs(place.y), 50.5);
+    return (1.0 - smoothstep(0.15, 0.65, fromLine + ragged)) * 0.8 * step(abs(place.y), 50.5);
 }
 #endif
 
