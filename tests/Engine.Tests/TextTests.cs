@@ -1,7 +1,25 @@
+using SkiaSharp;
+
 namespace Engine.Tests;
 
 public sealed class TextTests
 {
+    [Theory]
+    [InlineData("東京")] // where the system has no font for it either, a mark stands in
+    [InlineData("\uE123")]
+    public void Letters_that_the_typeface_lacks_are_drawn_all_the_same(string text)
+    {
+        using var sign = new SKBitmap(200, 60);
+        using var canvas = new SKCanvas(sign);
+        canvas.DrawSign(text, FontFace.Display, 30, 100, 30, 190, SKColors.White);
+        Assert.Contains(SKColors.White, sign.Pixels);
+
+        canvas.Clear();
+        canvas.DrawText(TextRun.Of(text, TextStyle.Title).Glyphs!, 10, 50, new() { Color = SKColors.White });
+        Assert.Contains(SKColors.White, sign.Pixels);
+        Assert.Equal(TextRun.Of(text, TextStyle.Title).Width, TextStyle.Title.WidthOf(text));
+    }
+
     [Theory]
     [InlineData("plain", "plain")]
     [InlineData("<color=#ffffff>all</Color> of it", "all[#FFFFFF]| of it")]

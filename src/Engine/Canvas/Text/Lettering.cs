@@ -11,10 +11,18 @@ public static class Lettering
     public static void DrawSign(this SKCanvas canvas, string text, FontFace face, float height, float x, float y, float maxWidth,
         SKColor color, (SKColor Color, float Width)? edge = null)
     {
-        var font = Fonts.Get(face, 100);
-        using var path = font.GetTextPath(text, new SKPoint(0, 0));
+        const float Size = 100;
+        using var builder = new SKPathBuilder();
+        var width = 0f;
+        foreach (var (font, part) in Fonts.Split(text, face, Size))
+        {
+            using var letters = font.GetTextPath(part, new SKPoint(width, 0));
+            builder.AddPath(letters);
+            width += font.MeasureText(part);
+        }
+        using var path = builder.Detach();
         var bounds = path.TightBounds;
-        var scale = height / font.Metrics.CapHeight;
+        var scale = height / Fonts.Get(face, Size).Metrics.CapHeight;
         var across = MathF.Min(scale, maxWidth / MathF.Max(bounds.Width, 1));
 
         canvas.Save();

@@ -20,14 +20,20 @@ sealed class TextRun
 
     public static TextRun Of(string text, TextStyle style)
     {
-        text = style.Shown(text);
-        var font = Fonts.Get(style.Face, style.Size);
-        var offsets = new float[font.CountGlyphs(text)];
-        var width = PlaceGlyphs(text, font, style.Spacing, offsets);
-        return new(offsets.Length == 0 ? null : SKTextBlob.CreateHorizontal(text, font, offsets, 0), width);
+        using var blob = new SKTextBlobBuilder();
+        var width = 0f;
+        foreach (var (font, part) in Fonts.Split(style.Shown(text), style.Face, style.Size))
+        {
+            var glyphs = font.GetGlyphs(part);
+            var offsets = new float[glyphs.Length];
+            width = PlaceGlyphs(glyphs, font, style.Spacing, offsets, width);
+            if (glyphs.Length > 0)
+                blob.AddHorizontalRun(glyphs, font, offsets, 0);
+        }
+        return new(blob.Build(), MathF.Max(0, width - style.Spacing));
     }
 
-    /// <summary>Allocates nothing for a short text.</summary>
+    /// <summary>Allocates nothing for a short text in the game's own type.</summary>
     public static float Measure(string text, TextStyle style)
     {
         var isShort = text.Length <= MaxStackLength;
@@ -38,22 +44,26 @@ sealed class TextRun
             text.CopyTo(shown);
         var font = Fonts.Get(style.Face, style.Size);
         var count = font.CountGlyphs(shown);
-        return PlaceGlyphs(shown, font, style.Spacing, isShort ? stackalloc float[count] : new float[count]);
+        var glyphs = isShort ? stackalloc ushort[count] : new ushort[count];
+        font.GetGlyphs(shown, glyphs);
+        if (glyphs.Contains((ushort)0))
+            return Of(text, style).Width;
+        var width = PlaceGlyphs(glyphs, font, style.Spacing, isShort ? stackalloc float[count] : new float[count], 0);
+        return MathF.Max(0, width - style.Spacing);
     }
 
-    /// <summary>Fills in where each glyph begins, and returns the width of all.</summary>
-    static float PlaceGlyphs(ReadOnlySpan<char> text, SKFont font, float spacing, Span<float> offsets)
+    /// <summary>Fills in where each glyph begins, and returns where the next would.</summary>
+    static float PlaceGlyphs(ReadOnlySpan<ushort> glyphs, SKFont font, float spacing, Span<float> offsets, float left)
     {
-        if (offsets.IsEmpty)
-            return 0;
-        font.GetGlyphWidths(text, offsets, []);
-        var width = 0f;
+        if (glyphs.IsEmpty)
+            return left;
+        font.GetGlyphWidths(glyphs, offsets, []);
         for (var i = 0; i < offsets.Length; i++)
         {
             var advance = offsets[i] + spacing;
-            offsets[i] = width;
-            width += advance;
+            offsets[i] = left;
+            left += advance;
         }
-        return width - spacing;
+        return left;
     }
 }
