@@ -44,10 +44,12 @@ public sealed partial class CommentaryManager
         LineOfScrimmageAtSnap = Match.ballOn;
     }
 
-    public void SetRunType()
+    public void SetRunType() => SetRunType(IsHandoffInside());
+
+    public void SetRunType(bool isInside)
     {
         setRunType = true;
-        playDirection = IsHandoffInside() ? PlayDirection.InsideRun : PlayDirection.OutsideRun;
+        playDirection = isInside ? PlayDirection.InsideRun : PlayDirection.OutsideRun;
     }
 
     public void SetPassType(PlayerAI? intendedReceiver)

@@ -12,6 +12,8 @@ public sealed partial class AnnouncerAudio
     const float MarkerDepth = 4;
     const int DeepThrowYards = 26, DeepLocationYards = 20, ShortLocationYards = 2;
 
+    const string InsideRunSet = "QB_HANDOFF_INSIDE";
+
     /// <summary>The sets for one depth of pass, by where it comes down across the field.</summary>
     sealed record Lanes(string Sideline, string Left, string Center, string Right);
 
@@ -122,6 +124,8 @@ public sealed partial class AnnouncerAudio
             ? isBack && roll >= 30 ? ChooseTossSet(roll) : "QB_TOSS_GENERIC"
             : isBack && roll >= 25 ? ChooseHandoffSet(roll) : "QB_HANDOFF_GENERIC";
         Say(set, new(Play.handOffTarget));
+        if (toss || set == InsideRunSet) // what the analyst says of the run has to agree
+            commentary.SetRunType(isInside: !toss);
     }
 
     string ChooseTossSet(int roll) => roll switch
@@ -134,7 +138,7 @@ public sealed partial class AnnouncerAudio
     {
         < 50 => commentary.IsHandoffToLeftSide() ? "QB_HANDOFF_LEFT" : "QB_HANDOFF_RIGHT",
         < 75 => commentary.IsHandoffToWeakSide() ? "QB_HANDOFF_WEAK_SIDE" : "QB_HANDOFF_STRONG_SIDE",
-        _ => commentary.IsHandoffInside() ? "QB_HANDOFF_INSIDE" : "QB_HANDOFF_OUTSIDE",
+        _ => commentary.IsHandoffInside() ? InsideRunSet : "QB_HANDOFF_OUTSIDE",
     };
 
     /// <summary>Several descriptions can fit one pass; a draw decides whether end zone, depth or the marker has priority.</summary>
