@@ -14,14 +14,17 @@ public sealed partial class PlayerAnimatorRules
     /// <summary>Field units a second at which a quarterback can close in on his back while he holds the ball out.</summary>
     public const float HandoffSpeed = 5;
 
-    /// <summary>Nobody runs faster, however far a chase speeds up his playback.</summary>
-    const float TopSpeed = 5.7f;
+    /// <summary>
+    /// How soon playback above 1 stops paying off. The faster man always stays the faster one, but nobody outruns what legs can do when
+    /// a chase speeds his clips up.
+    /// </summary>
+    const float Strain = 2.5f;
 
-    /// <summary>The limit while looking up for a high pass. A longer throw leads by more, so deep passes are often overthrown.</summary>
-    const float PassTrackingSpeed = 4.85f;
-
-    /// <summary>The limit while waiting for a toss, which flies no faster than a back can run and has to catch up with him.</summary>
-    const float TossTrackingSpeed = 4;
+    /// <summary>
+    /// What is left of his speed to a player who looks up for a high pass, and to a back who waits for a toss, which has to catch up with
+    /// him. A longer throw leads by more, so deep passes are often overthrown.
+    /// </summary>
+    const float PassTrackingFactor = .8f, TossTrackingFactor = .7f;
 
     /// <summary>What is left of his speed to a player with the ball under his arm: to a back on a run, and to anybody else.</summary>
     const float RushCarryFactor = .91f, CarryFactor = .8f;
@@ -127,10 +130,11 @@ public sealed partial class PlayerAnimatorRules
     static float RunningSpeed(Animator animator)
     {
         var isRun = animator.GetInteger(Parameter.PlayType) == (int)PlayType.Run;
-        var limit = !animator.GetBool(Parameter.TracksBall) ? TopSpeed : isRun ? TossTrackingSpeed : PassTrackingSpeed;
-        var factor = !animator.GetBool(Parameter.HasBall) ? 1 : isRun ? RushCarryFactor : CarryFactor;
-        var full = MathF.Min(RunSpeed * factor, limit / animator.PlaybackSpeed);
-        return MathF.Min(animator.GetFloat(Parameter.Speed), 1) * full;
+        var tracking = !animator.GetBool(Parameter.TracksBall) ? 1 : isRun ? TossTrackingFactor : PassTrackingFactor;
+        var carrying = !animator.GetBool(Parameter.HasBall) ? 1 : isRun ? RushCarryFactor : CarryFactor;
+        var haste = MathF.Max(animator.PlaybackSpeed - 1, 0);
+        var strained = (1 + haste / (1 + Strain * haste)) / (1 + haste);
+        return MathF.Min(animator.GetFloat(Parameter.Speed), 1) * RunSpeed * strained * tracking * carrying;
     }
 
     /// <summary>The strafe direction is given in world space; below length 1 it also scales the speed.</summary>

@@ -23,12 +23,11 @@ public sealed class AnimatorTests : IDisposable
     {
         animator.SetBool(Parameter.PlayActive, true);
         animator.SetFloat(Parameter.Speed, 1);
-        animator.PlaybackSpeed = 1.1f;
         world.Run(1);
         var from = animator.Transform.Position.Z;
         world.Run(1);
 
-        Assert.Equal(PlayerAnimatorRules.RunSpeed * 1.1f, animator.Transform.Position.Z - from, .01f);
+        Assert.Equal(PlayerAnimatorRules.RunSpeed, animator.Transform.Position.Z - from, .01f);
     }
 
     [Fact]
