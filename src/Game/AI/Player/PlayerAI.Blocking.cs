@@ -43,6 +43,8 @@ public sealed partial class PlayerAI
         reachedGoal = true;
         LockWith(defender);
         defender.LockWith(this);
+        // The blocker takes his place in front of him, and must not be drawn through him to get there.
+        defender.Face(Location);
         blockDuration = GetBlockDuration(defender);
         defender.blockDuration = blockDuration;
         if (Carrier is { } carrier)
