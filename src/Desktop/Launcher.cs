@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -8,12 +9,28 @@ public static unsafe class Launcher
 {
     const string Title = "Zentrik Football";
 
+    /// <summary>Of Windows' own message box.</summary>
+    const uint ErrorIcon = 0x10;
+
     /// <param name="scene">A scene to start in instead of the first.</param>
     /// <returns>The exit code: 0 on a normal exit.</returns>
     public static int Run(string scene = SceneNames.Splash)
     {
         var dataFolder = Path.Combine(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), Title);
+        try
+        {
+            return Run(dataFolder, scene);
+        }
+        catch (Exception fault) // before there was a log, or in closing it
+        {
+            ShowError($"Zentrik Football had to stop: {fault.Message}");
+            return 1;
+        }
+    }
+
+    static int Run(string dataFolder, string scene)
+    {
         var logFile = Path.Combine(dataFolder, "log.txt");
         using var world = new World(new() { DataFolder = dataFolder, Seed = (ulong)DateTime.Now.Ticks });
         if (world.System<SavedRecords>().IsUsedByAnotherCopy)
@@ -55,6 +72,17 @@ public static unsafe class Launcher
     static void ShowError(string message)
     {
         Console.Error.WriteLine(message);
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, Title, message, null);
+        try
+        {
+            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, Title, message, null);
+        }
+        catch (DllNotFoundException) // SDL itself is missing
+        {
+            if (OperatingSystem.IsWindows()) // where there is no console to read
+                MessageBoxW(0, message, Title, ErrorIcon);
+        }
     }
+
+    [DllImport("user32", CharSet = CharSet.Unicode, ExactSpelling = true)]
+    static extern int MessageBoxW(nint owner, string text, string caption, uint type);
 }

@@ -9,8 +9,6 @@ public sealed partial class AnnouncerAudio
     /// <summary>Distances from the middle at which a kick is close to a post, inside and outside.</summary>
     const float NearlyMissedFrom = 1.25f, NearlyMadeUpTo = 1.9f;
 
-    /// <summary>The end zone and the depth of the hold.</summary>
-
     static Vector3 BallPosition => Ball.Transform.Position;
     static bool WasCaughtInEndzone => Game.IsPass && Players.ballThrown && IsThrowToEndzone && !Game.IsTurnover;
     static SpeechCue KickDistance => new(Number: FieldObjectsManager.FieldGoalYards);
