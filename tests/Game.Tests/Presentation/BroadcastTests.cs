@@ -137,8 +137,10 @@ public sealed class BroadcastTests
         Assert.Equal(Enumerable.Repeat(1, Snaps), callsBeforeSnap.Take(Snaps));
     }
 
-    [Fact]
-    public void Commentary_that_was_switched_off_can_be_heard_again()
+    [Theory]
+    [InlineData(.4f, .4f)]
+    [InlineData(0, .7f)] // switching it off used to store this
+    public void Commentary_that_was_switched_off_can_be_heard_again(float storedVolume, float heardVolume)
     {
         using var match = new StagedMatch();
         var options = GUIManager.instance.pauseWindow.optionsScript;
@@ -146,11 +148,12 @@ public sealed class BroadcastTests
 
         options.announcerToggle.Choose(false);
         Assert.Equal(0, source.Volume);
+        SavedGameManager.self.gameSettings.AnnouncerVolume = storedVolume;
         options.Init();
         Assert.Equal(0, source.Volume);
         options.announcerToggle.Choose(true);
 
-        Assert.True(source.Volume > 0);
+        Assert.Equal(heardVolume, source.Volume);
     }
 
     [Theory]

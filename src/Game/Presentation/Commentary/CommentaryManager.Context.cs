@@ -44,12 +44,10 @@ public sealed partial class CommentaryManager
         LineOfScrimmageAtSnap = Match.ballOn;
     }
 
-    public void SetRunType() => SetRunType(IsHandoffInside());
-
-    public void SetRunType(bool isInside)
+    public void SetRunType()
     {
         setRunType = true;
-        playDirection = isInside ? PlayDirection.InsideRun : PlayDirection.OutsideRun;
+        playDirection = IsHandoffInside() ? PlayDirection.InsideRun : PlayDirection.OutsideRun;
     }
 
     public void SetPassType(PlayerAI? intendedReceiver)
@@ -101,7 +99,8 @@ public sealed partial class CommentaryManager
 
     public bool IsHandoffToWeakSide() => RunnerOffset * StrongSide() < 0;
 
-    public bool IsHandoffInside() => MathF.Abs(RunnerOffset) < InsideRunWidth;
+    /// <summary>Where he takes the ball he is always near the middle, so it also counts where the play sends him.</summary>
+    public bool IsHandoffInside() => Play.runnerHoleOffset == 0 && MathF.Abs(RunnerOffset) < InsideRunWidth;
 
     /// <summary>1 with a tight end on the right only, -1 with one on the left only, else 0; as they stand, mirrored or not.</summary>
     static int StrongSide()

@@ -124,8 +124,8 @@ public sealed partial class AnnouncerAudio
             ? isBack && roll >= 30 ? ChooseTossSet(roll) : "QB_TOSS_GENERIC"
             : isBack && roll >= 25 ? ChooseHandoffSet(roll) : "QB_HANDOFF_GENERIC";
         Say(set, new(Play.handOffTarget));
-        if (toss || set == InsideRunSet) // what the analyst says of the run has to agree
-            commentary.SetRunType(isInside: !toss);
+        if (set == InsideRunSet) // settled now, so that the analyst agrees when the run bounces outside
+            commentary.SetRunType();
     }
 
     string ChooseTossSet(int roll) => roll switch
