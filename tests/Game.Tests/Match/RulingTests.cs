@@ -12,6 +12,9 @@ public sealed class RulingTests : IDisposable
     static PlayerAI Safety => Game.Defense.Eleven[9];
     static string DownAndDistance => GUIManager.instance.downAndDistTxt.Text;
 
+    string NextDown => DownText.Next(
+        match.Director.down, DownText.ToGo(match.Director.ballOn, match.Director.firstDown), match.Director.ballOn);
+
     void Flag(Foul foul)
     {
         var side = foul.ByOffense ? Game.Offense : Game.Defense;
@@ -203,10 +206,26 @@ public sealed class RulingTests : IDisposable
         match.Director.ballScript.trans.Position += new Vector3(0, 0, 4.8f);
         match.AnswerFlag(accept);
 
-        var director = match.Director;
         Assert.Equal(promise, (accept ? window.penaltyAcceptDownAndDistance : window.penaltyDeclineDownAndDistance).Text);
-        var next = DownText.Next(director.down, DownText.ToGo(director.ballOn, director.firstDown), director.ballOn);
-        Assert.Equal(promise, Game.IsPlayerOneOnOffense ? next : "Turnover on downs", ignoreCase: true);
+        Assert.Equal(promise, Game.IsPlayerOneOnOffense ? NextDown : "Turnover on downs", ignoreCase: true);
+    }
+
+    [Theory]
+    [InlineData(true, "1st & 10 from OWN 35")]
+    [InlineData(false, "1st & 10 from OWN 17")]
+    public void A_kickoff_out_of_bounds_may_be_declined(bool accept, string promise)
+    {
+        match.Situation(userHasBall: true, 12);
+        match.LineUp(Plays.self.spc_kickoffMid);
+        match.Director.SnapBall(default);
+        match.Until(static () => Game.BallIsThrown);
+        Flag(Foul.KickoffOutOfBounds);
+        match.Director.ballScript.trans.Position = new(13, 1, 40);
+        match.AnswerFlag(accept);
+
+        var window = GUIManager.instance.penaltyGUI;
+        Assert.Equal(promise, (accept ? window.penaltyAcceptDownAndDistance : window.penaltyDeclineDownAndDistance).Text);
+        Assert.Equal((false, promise), (Game.IsPlayerOneOnOffense, NextDown));
     }
 
     [Fact]

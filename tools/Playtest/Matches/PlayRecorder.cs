@@ -24,7 +24,8 @@ sealed class PlayRecorder
     /// <summary>After every frame. A play's points are known once it has been cleaned up.</summary>
     public void Update()
     {
-        if (Game.IsPlayActive)
+        // The match stands still while the camera turns round.
+        if (Game.IsPlayActive && World.Current.Clock.Delta > 0)
             oddities.Update();
         if (ruled is null || match.IsRulingOnPlay)
             return;
