@@ -39,6 +39,26 @@ public sealed class TouchTests : MatchFixture
     }
 
     [Fact]
+    public void A_second_finger_aims_a_lob_while_the_first_stays_on_the_stick()
+    {
+        StartDown();
+        Match.buttonPassing = false;
+        var pass = Plays.self.GetPlayCategory_MidPass(true).First(static play => play.playTypeSpecific == PlayTypeSpecific.NormalPass);
+        PlayManager.instance.SetPlay(pass, flip: false, audible: false, offensivePlay: true);
+        Session.StepUntil(static () => Match.allowSnap && Match.IsFieldInputOpen);
+        Tap(1, 1460, 846);
+        Session.StepUntil(static () => Game.QBHasBallInPocket && PlayersManager.instance.passCircleGO.ActiveSelf);
+        Session.Step(20);
+
+        Touch(1, SDL_EventType.SDL_EVENT_FINGER_DOWN, 166, 670);
+        Touch(2, SDL_EventType.SDL_EVENT_FINGER_DOWN, 900, 300);
+        Assert.True(PlayersManager.instance.throwStarted);
+        Touch(2, SDL_EventType.SDL_EVENT_FINGER_MOTION, 1000, 300);
+        Touch(2, SDL_EventType.SDL_EVENT_FINGER_UP, 1000, 300);
+        Assert.False(PlayersManager.instance.bulletPass);
+    }
+
+    [Fact]
     public void A_second_finger_kicks_while_the_first_aims()
     {
         Session.StartMatch(QuickMatchType.PlayerVsAI);

@@ -6,9 +6,11 @@ public abstract class GestureDetector<T> : SingletonBehaviour<T> where T : Gestu
     public bool oneSwipePerTouch = true;
 
     long currentTouchID;
-    bool hasCurrentTouch;
     bool swipeMessageSent;
     TouchPhase? currentTouchPhase;
+
+    /// <summary>A tap or swipe is under way.</summary>
+    public bool HasCurrentTouch { get; private set; }
 
     /// <summary>Where the tracked touch began.</summary>
     protected Vector2 beganPosition { get; private set; }
@@ -35,12 +37,12 @@ public abstract class GestureDetector<T> : SingletonBehaviour<T> where T : Gestu
         return snapped.X > 0 ? SwipeDirection.Right : SwipeDirection.Left;
     }
 
-    public bool TapDown() => hasCurrentTouch && currentTouchPhase == TouchPhase.Began;
+    public bool TapDown() => HasCurrentTouch && currentTouchPhase == TouchPhase.Began;
 
     /// <summary>The tracked touch ended in this frame, as a tap or as a swipe.</summary>
     public bool TapUp() => currentTouchPhase == TouchPhase.Ended;
 
-    public Vector2 TapTouchPosition() => hasCurrentTouch ? beganPosition : Vector2.Zero;
+    public Vector2 TapTouchPosition() => HasCurrentTouch ? beganPosition : Vector2.Zero;
 
     public bool CanDoSwipeAction() => !oneSwipePerTouch || !swipeMessageSent;
 
@@ -49,11 +51,11 @@ public abstract class GestureDetector<T> : SingletonBehaviour<T> where T : Gestu
     protected override void OnFrame()
     {
         var touches = SceneObject.World.Devices.Touches;
-        if (!hasCurrentTouch)
+        if (!HasCurrentTouch)
             currentTouchPhase = null;
         if (!IsEnabled)
-            hasCurrentTouch = false;
-        else if (hasCurrentTouch)
+            HasCurrentTouch = false;
+        else if (HasCurrentTouch)
             Follow(touches);
         else
             LookForNewTouch(touches);
@@ -82,11 +84,11 @@ public abstract class GestureDetector<T> : SingletonBehaviour<T> where T : Gestu
 
     void LookForNewTouch(IReadOnlyList<Touch> touches)
     {
-        for (var i = 0; i < Math.Min(touches.Count, 2) && !hasCurrentTouch; i++)
+        for (var i = 0; i < Math.Min(touches.Count, 2) && !HasCurrentTouch; i++)
         {
             if (touches[i].Phase != TouchPhase.Began || !Accepts(touches[i], i))
                 continue;
-            hasCurrentTouch = true;
+            HasCurrentTouch = true;
             swipeMessageSent = false;
             currentTouchID = touches[i].Finger;
             currentTouchPhase = TouchPhase.Began;
@@ -109,7 +111,7 @@ public abstract class GestureDetector<T> : SingletonBehaviour<T> where T : Gestu
         var touch = FindCurrent(touches);
         LogTouch(touch);
         currentTouchPhase = touch.Phase;
-        hasCurrentTouch = touch.Phase is not (TouchPhase.Ended or TouchPhase.Canceled);
+        HasCurrentTouch = touch.Phase is not (TouchPhase.Ended or TouchPhase.Canceled);
         if (touch.Phase == TouchPhase.Moved)
             TouchMoved(touch);
         else if (touch.Phase == TouchPhase.Ended)

@@ -17,7 +17,7 @@ public sealed partial class PlayersManager
     public int recButtonIndex = ThrowAwayButton;
     public PassCircle passCircle = null!;
 
-    /// <summary>The throw was requested with the pointer, so letting go of that makes it a lob.</summary>
+    /// <summary>The throw was requested by a touch or click on the field, so letting go of that makes it a lob.</summary>
     bool mouseToThrow;
 
     public SceneObject passCircleGO => passCircle.SceneObject;
@@ -98,7 +98,7 @@ public sealed partial class PlayersManager
     public void ThrowBallTo(int i)
     {
         recButtonIndex = i;
-        RequestThrow(byPointer: true);
+        RequestThrow(byPointer: false);
     }
 
     public void UsePassCircleToThrow()
@@ -140,7 +140,7 @@ public sealed partial class PlayersManager
     bool IsThrowInputHeld(UserControl passer)
     {
         if (mouseToThrow)
-            return Devices.Pointer.Buttons.IsHeld(PointerButton.Left) || Devices.Touches.Count > 0;
+            return MobileControllerManager.instance.HasCurrentTouch; // another finger may be on the stick
         if (!passer.IsButtonPassing)
             return Users.RightBumperIsPressed(passer.User);
         return recButtonIndex == ThrowAwayButton || ReceiverBindings.IsHeld(recButtonIndex, passer.User);
