@@ -55,6 +55,27 @@ public sealed class BroadcastTests
         Assert.Equal(expected, transcript.Sentences[0].Text);
     }
 
+    [Theory]
+    [InlineData(0, 0, "TAKES_LEAD")]
+    [InlineData(5, 7, "TAKES_LEAD")]
+    [InlineData(3, 0, "EXTENDS_LEAD")]
+    [InlineData(0, 7, "STILL_LOSING")]
+    public void A_field_goal_is_told_by_what_it_changes(int ownScore, int opponentScore, string expected)
+    {
+        using var match = new StagedMatch();
+        var commentary = AudioManager.self.commentary;
+        commentary.ForceLoadAudioPaths();
+        commentary.announcer.playedFirstScoreUpdate = true;
+        match.Situation(userHasBall: true, 40);
+        (MatchSide.User.TeamStats.score, MatchSide.Comp.TeamStats.score) = (ownScore, opponentScore);
+        var sets = new List<string>();
+        commentary.SegmentQueued += segment => sets.Add(segment.Set ?? "");
+
+        match.Director.AddScore(MatchManager.FieldGoalPoints);
+
+        Assert.EndsWith($"SCORE_UPDATE_{expected}", sets.First(static set => set.Contains("SCORE_UPDATE")));
+    }
+
     [Fact]
     public void A_safety_by_the_leader_extends_its_lead()
     {
