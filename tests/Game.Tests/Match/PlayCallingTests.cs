@@ -50,6 +50,18 @@ public sealed class PlayCallingTests : IDisposable
     }
 
     [Fact]
+    public void An_onside_kick_finds_the_receivers_lined_up_for_it()
+    {
+        match.Situation(userHasBall: false, 16.8f);
+        TimeManager.quarter = 4;
+        TimeManager.SetClockTimer(match.Director.gameLength - 40);
+        MatchSide.User.TeamStats.score = 3;
+        match.LineUp(Plays.self.spc_kickoffMid, Plays.self.dspc_kickRetMid);
+
+        Assert.Equal((Plays.self.spc_onsideKick, Plays.self.dspc_kickRetOnside), (match.Play.savedOffPlay, match.Play.savedDefPlay));
+    }
+
+    [Fact]
     public void A_kick_lands_where_meter_and_wind_send_it()
     {
         match.Situation(userHasBall: true, 16.8f);

@@ -58,11 +58,12 @@ public sealed partial class PlayManager
     {
         if (Game.IsRunningPAT)
             SpotTry(isKick: play == Plays.self.spc_fieldGoal);
-        if (play == Plays.self.spc_onsideKick)
-            defPlay = Plays.self.dspc_kickRetOnside;
         if (Game.IsNotPlayerVsPlayer)
             PlayCaller.AnswerKickingGame(ref play, ref defPlay);
         Match.onsideKick = play == Plays.self.spc_onsideKick;
+        // Whoever has called it: lined up for a long kick, nobody gets to the ball before it has rolled out.
+        if (Match.onsideKick)
+            defPlay = Plays.self.dspc_kickRetOnside;
     }
 
     static void SpotTry(bool isKick)
