@@ -12,6 +12,9 @@ public sealed partial class PlayerAI
     /// <summary>A player this near to where a pass comes down is under it: the radius of the landing marker.</summary>
     const float UnderBall = .5f;
 
+    /// <summary>Field units a second. Who is faster is on his way through.</summary>
+    const float WaitingSpeed = 2;
+
     static readonly Wait catchPulse = Wait.Frames(4), secureBallTime = Wait.Seconds(1), droppedPassTime = Wait.Seconds(.5f);
 
     bool isReachingForBall;
@@ -29,7 +32,10 @@ public sealed partial class PlayerAI
     /// Above the waist anything catches a pass. But a defender who only runs by gets in its way with all except his hands.
     /// </summary>
     public bool CanCatchWith(BoneCollider part) => part.Layer == PhysicsLayer.Catching
-        && (onOffense || part.Group == MuscleGroup.Hand || DistanceTo(players.passDestination with { Y = 0 }) < UnderBall);
+        && (onOffense || part.Group == MuscleGroup.Hand || IsWaitingUnderBall);
+
+    bool IsWaitingUnderBall =>
+        DistanceTo(players.passDestination with { Y = 0 }) < UnderBall && rigidbd.Velocity.Length() < WaitingSpeed;
 
     /// <summary>Whether he runs looking back for a high pass or for a toss. Defenders have the ball in front of them.</summary>
     bool IsTrackingBall => match.ballState == BallState.InAirPass && onOffense && isGoingForThrownBall && BallLocation.Y > HighBall
