@@ -7,7 +7,7 @@ namespace Engine;
 /// </summary>
 public sealed class FreeBody : Component
 {
-    const float Restitution = .62f, Friction = .5f, Mass = .41f;
+    const float Restitution = .42f, Friction = .5f, Mass = .41f;
 
     /// <summary>The capsule that collides with the turf, along the local z axis.</summary>
     const float Radius = .05f, CoreLength = .07f;
