@@ -48,7 +48,7 @@ public sealed partial class AnalystAudio
 
     public void PlayCommentOnPlay_DownAndDist()
     {
-        if (!Game.IsRunOrPass || Chance(20) || Match.runningPat || CommentaryManager.WasSafety)
+        if (!Game.IsRunOrPass || Chance(20) || Match.runningPat || CommentaryManager.WasSafety || IsWatchingDrop)
             return;
         commentary.AddPause();
         SayIfAny(commentary.GotFirstDownOnPlay() ? ChooseFirstDownSet() : ChooseShortOfMarkerSet());
@@ -107,7 +107,8 @@ public sealed partial class AnalystAudio
     {
         var gain = commentary.GetYardsGained();
         var toGo = YardsToGoBefore - gain;
-        var missedPassYards = WasThrown && Game.PET_IsIncomplete ? Players.passDistanceInYards : 0;
+        var wasMissed = WasThrown && Game.PET_IsIncomplete && !playedCommentOnPass; // not dropped or tipped
+        var missedPassYards = wasMissed ? Players.passDistanceInYards : 0;
         return DownPlayed switch
         {
             1 or 2 when CommentaryManager.IsHalfOver => null,
