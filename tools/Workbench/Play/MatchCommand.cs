@@ -123,6 +123,8 @@ sealed class MatchCommand : ICommand
         arguments.End();
         if (request.First.Home is { } home && home == request.First.Away)
             throw new UsageException("A club can't play itself.");
+        if (request is { ShowsExtremes: true, First: { Home: not null } or { Away: not null } or { AimsPasses: true } })
+            throw new UsageException("--extremes names films, and those have the clubs of their seed and passes by button.");
         if (request is { SoundFile: not null, Games: > 1 })
             throw new UsageException("Only one match can be recorded to a file.");
         return request;
