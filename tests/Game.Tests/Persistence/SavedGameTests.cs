@@ -161,6 +161,31 @@ public sealed class SavedGameTests : IDisposable
     }
 
     [Fact]
+    public void A_franchise_with_a_value_that_would_stop_the_game_is_not_valid()
+    {
+        Action<SavedGameManager>[] faults =
+        [
+            static store => store.teamRosters.teamAttributes[3].number[7] = -1,
+            static store => store.teamRosters.practiceSquad!.portraitID[7] = -1,
+            static store => store.teamRosters.draftClass!.speed[7] = 100,
+            static store => store.teamRosters.teamAttributes[3].coachingStaff![0]!.Portrait = -1,
+            static store => store.franchiseData.practiceStrategy_Current[2] = int.MaxValue,
+            static store => store.franchiseData.practiceStrategy_Index = 5,
+            static store => store.franchiseData.scoutingPointsAvailable[0] = int.MaxValue,
+            static store => store.franchiseData.seasonsInTier1 = int.MaxValue,
+            static store => store.franchiseData.champion_tier2 = 36,
+            static store => store.franchiseData.mvp = new(AwardType.League_MVP) { teamIndex = -1 },
+            static store => store.franchiseData.scoresByWeek_tier1[2, 3] = new() { TeamIndex = 36, TeamGameStats = new() },
+        ];
+        Assert.All(FreshFranchise.Create("1").Franchise.All, static record => Assert.True(record.IsValid()));
+        Assert.All(faults, static fault =>
+        {
+            fault(FreshFranchise.Create("1"));
+            Assert.Contains(SavedGameManager.self.Franchise.All, static record => !record.IsValid());
+        });
+    }
+
+    [Fact]
     public void A_file_that_could_not_be_opened_is_never_written_over()
     {
         var store = FreshFranchise.Create("1");

@@ -44,8 +44,21 @@ public sealed class SGD_TeamRosters : SavedGameData
         && teamAttributes.All(static team => team.coachingStaff?.Length == TeamAssetManager.NUMBER_OF_COACHES_ON_TEAM)
         && teamAttributes.Append(practiceSquad).All(static team => HasSize(team, TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER))
         && HasSize(draftClass, TeamAssetManager.NUMBER_OF_PLAYERS_IN_DRAFT)
-        && HasSize(freeAgencyClass, TeamAssetManager.NUMBER_OF_PLAYERS_IN_FREE_AGENCY);
+        && HasSize(freeAgencyClass, TeamAssetManager.NUMBER_OF_PLAYERS_IN_FREE_AGENCY)
+        && teamAttributes.Append(practiceSquad).Append(draftClass).Append(freeAgencyClass).All(static people => ArePeopleValid(people!));
 
     static bool HasSize(TeamAttributes? roster, int size) => roster?.playersOnRoster == size
         && SavedArrays.Of(roster).All(array => array.Length == size || array == roster.coachingStaff);
+
+    /// <summary>Only what the game could not go on with.</summary>
+    static bool ArePeopleValid(TeamAttributes roster)
+    {
+        const int HighestNumber = 99, HighestRating = 99, HighestAge = 999;
+        var ratings = Enumerable.Range(0, TeamAttributes.AttributeCount).Select(roster.GetAttributeArrayByIndex);
+        return ratings.All(static rating => !rating.AsSpan().ContainsAnyExceptInRange(0, HighestRating))
+            && !roster.age.AsSpan().ContainsAnyExceptInRange(0, HighestAge)
+            && !roster.portraitID.AsSpan().ContainsAnyExceptInRange(0, int.MaxValue)
+            && roster.FilledSlots.All(slot => roster.number[slot] is >= 0 and <= HighestNumber)
+            && (roster.coachingStaff ?? []).All(static coach => coach is null || coach.Portrait >= 0);
+    }
 }
