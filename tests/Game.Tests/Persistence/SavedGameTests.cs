@@ -88,6 +88,7 @@ public sealed class SavedGameTests : IDisposable
     [InlineData("empty")]
     [InlineData("one bit flipped")]
     [InlineData("another record")]
+    [InlineData("a game that stands still")]
     public void A_damaged_file_gives_defaults_and_is_set_aside(string damage)
     {
         var store = SavedGameManager.self;
@@ -97,12 +98,15 @@ public sealed class SavedGameTests : IDisposable
         world.Step();
         var path = Path.Combine(folder.Path, "GameSettings.dat");
         var data = File.ReadAllBytes(path);
+        store.gameSettings.GlobalTimeScale = 0;
+        var standstill = SaveFile.Pack(store.gameSettings, new());
         if (damage == "one bit flipped")
             data[^9] ^= 4;
         File.WriteAllBytes(path, damage switch
         {
             "cut short" => data[..(data.Length / 2)],
             "empty" => [],
+            "a game that stands still" => standstill,
             "another record" => File.ReadAllBytes(Path.Combine(folder.Path, "ExhibitionSettings.dat")),
             _ => data,
         });

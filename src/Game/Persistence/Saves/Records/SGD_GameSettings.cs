@@ -145,4 +145,8 @@ public sealed class SGD_GameSettings : SavedGameData
         KickoffOutOfBounds = true;
         IntentionalGrounding = true;
     }
+
+    /// <summary>With any other speed, or a flag on every play, no match would end. The menus offer less.</summary>
+    internal override bool IsValid() =>
+        GlobalTimeScale is >= .1f and <= 10 && ClockSpeed is >= 1 and <= 100 && PenaltyFrequency is >= 0 and <= 100;
 }
