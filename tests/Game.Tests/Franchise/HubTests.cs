@@ -45,6 +45,7 @@ public sealed class HubTests
         DoubleClick("Spend point");
         Assert.Equal(1, League.DraftClass.scoutingPointsUsed!.Sum());
 
+        WearField();
         user.Press("Back", "Facilities", "Repair for");
         var expected = League.Finances.Funds - League.Facilities.GetCostForFacilityItem(Facility.All[0].Item);
         DoubleClick("Purchase");
@@ -138,9 +139,13 @@ public sealed class HubTests
         }
     }
 
+    /// <summary>The first facility of the list. A new club may have one that needs no repair.</summary>
+    static void WearField() => League.Data.facilitiesConditions[(int)FacilityItem.FIELD_CONDITION] = (int)FacilityConditions.OKAY;
+
     static void RunFrontOffice(HubUser user)
     {
         user.Use("Front Office", "RightTrigger RightTrigger RightTrigger");
+        WearField();
         user.Press("Facilities", "Repair for", "Purchase");
         user.AssertShows("IS NOW EXCELLENT");
         HubUser.AssertSaved();
