@@ -30,6 +30,23 @@ public sealed class SimulationTests : FranchiseTest
         }
     }
 
+    [Theory]
+    [InlineData(1, Position.QB, Position.RB, Position.WR, Position.TE, Position.OL)]
+    [InlineData(2, Position.QB, Position.RB, Position.WR, Position.TE, Position.OL)]
+    [InlineData(1, Position.DL, Position.LB, Position.DB)]
+    [InlineData(2, Position.DL, Position.LB, Position.DB)]
+    public void A_club_with_a_better_unit_wins_most_games_home_and_away(int better, params Position[] unit)
+    {
+        const int Games = 300;
+        foreach (var team in new[] { 1, 2 })
+            foreach (var player in RosterPlayer.AllOf(League.RosterOf(team)))
+                for (var rating = 0; rating < TeamAttributes.AttributeCount; rating++)
+                    player.Roster.GetAttributeArrayByIndex(rating)![player.Slot] = team == better && unit.Contains(player.Position) ? 90 : 72;
+        var wins = Enumerable.Range(0, Games).Count(_ => SimulationManager.SimulateGame(1, 2, League.RosterOf(1), League.RosterOf(2),
+            League.DepthChartOf(1), League.DepthChartOf(2)).WinningTeam == better);
+        Assert.InRange(wins, Games * 2 / 3, Games);
+    }
+
     [Fact]
     public void A_team_without_a_healthy_starter_gets_no_injury_and_a_healed_reserve_stays_on_the_bench()
     {

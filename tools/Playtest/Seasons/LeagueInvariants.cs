@@ -5,11 +5,13 @@ public static class LeagueInvariants
 {
     const int RosterSize = TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER;
     const int GamesPerTeam = 16, GamesPerSeason = 303, DraftPicks = 252;
+    const float TicketsPerHomeGame = 16_000_000, BestMoraleBonus = 1.0301f;
 
     /// <returns>A sentence for each that is broken.</returns>
     public static List<string> Check(FranchiseLeague league)
     {
-        var rules = OfResults(league).Concat(OfTiers(league)).Concat(OfRosters(league)).Concat(OfDraft(league));
+        var rules = OfResults(league).Concat(OfPlayoffs(league)).Concat(OfMoney(league)).Concat(OfTiers(league)).Concat(OfRosters(league))
+            .Concat(OfDraft(league));
         return [.. rules.Where(rule => !rule.Holds).Select(rule => rule.Text)];
     }
 
@@ -41,6 +43,43 @@ public static class LeagueInvariants
 
         bool HasItsGames(int team) => league.SeasonOf(team).wins == games.Count(game => game.Involves(team) && game.IsWonBy(team))
             && league.SeasonOf(team).losses == games.Count(game => game.Involves(team) && !game.IsWonBy(team));
+    }
+
+    static IEnumerable<(bool Holds, string Text)> OfPlayoffs(FranchiseLeague league)
+    {
+        if (league.Calendar.InRegularSeason())
+            yield break;
+        var firstWeek = league.Data.weeksInSeason + 1;
+        foreach (var tier in LeagueSchedule.Tiers)
+        {
+            // The home team of a game between tiers comes from the tier above.
+            var advanced = Enumerable.Range(firstWeek + 1, SeasonCalendar.PlayoffRounds - 1)
+                .SelectMany(week => league.Schedule.GetFixtures(tier, week))
+                .SelectMany(game => new[] { (game.Week, Team: game.Home), (game.Week, Team: game.Away) })
+                .Where(entry => league.Data.GetTeamsInTier(tier).Contains(entry.Team));
+            yield return (advanced.All(entry => league.Schedule.FindFixture(entry.Team, entry.Week - 1) is { } game
+                && game.ScoreOf(entry.Team) >= game.ScoreOf(game.OpponentOf(entry.Team))), "A loser stayed in the playoffs.");
+            if (league.Calendar.Week > firstWeek)
+                continue;
+            var seeds = league.Schedule.GetFixtures(tier, firstWeek).SelectMany(game => new[] { game.Home, game.Away }).ToList();
+            var others = league.Data.GetTeamsInTier(tier).Except(seeds);
+            yield return (seeds.Min(WinsOf) >= others.Max(WinsOf), "A better team missed the playoffs.");
+            yield return (tier == 1 || WinsOf(league.Playoffs.DefenderAgainst(tier)) == league.Data.GetTeamsInTier(tier - 1).Min(WinsOf),
+                "The wrong team has to defend its place.");
+        }
+
+        int WinsOf(int team) => league.SeasonOf(team).wins;
+    }
+
+    static IEnumerable<(bool Holds, string Text)> OfMoney(FranchiseLeague league)
+    {
+        var finances = league.Finances;
+        var yearsAgo = league.Calendar.IsSeasonOver() ? 1 : 0;
+        var homeGames = BookedGames(league).Count(game => game.Home == league.UserTeam);
+        var homeGamesPaid = finances.YearsOf(FinancialCategory.TicketSales)[yearsAgo] / TicketsPerHomeGame;
+        yield return (homeGamesPaid >= homeGames && homeGamesPaid <= homeGames * BestMoraleBonus, "Tickets were not sold at home games.");
+        yield return (Finances.Income.All(category => finances.YearsOf(category).Min() >= 0), "An income was paid by the club.");
+        yield return (finances.Total(Finances.Expenses, yearsAgo: 0) <= 0, "The expenses were paid to the club.");
     }
 
     static IEnumerable<(bool Holds, string Text)> OfTiers(FranchiseLeague league)
