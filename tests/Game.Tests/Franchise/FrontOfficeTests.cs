@@ -24,6 +24,46 @@ public sealed class FrontOfficeTests : FranchiseTest
         Assert.InRange(Data.availableFunds, 10_000_000, 14_999_999);
     }
 
+    [Fact]
+    public void Whatever_the_club_signs_or_owns_costs_it_money()
+    {
+        var finances = League.Finances;
+        var coach = League.Staff[CoachPositions.Head_Coach]!;
+        var player = new RosterPlayer(League.UserRoster, 5);
+        AssertPaid(FinancialCategory.CoachSalaries, () => League.Staff.OfferRenewal(coach, new(1_000_000, 5, 0, 0, isCoach: true)));
+        AssertPaid(FinancialCategory.PlayerSalaries, () => League.Contracts.OfferContract(player, new(1_000_000, 5, 0, 0, isCoach: false)));
+
+        Array.Fill(Data.facilitiesConditions, (int)FacilityConditions.OKAY);
+        finances.CalculateEndOfYearFinancialData();
+        FinancialCategory[] yearlyCosts = [FinancialCategory.PlayerSalaries, FinancialCategory.CoachSalaries, FinancialCategory.Facilities];
+        Assert.All(yearlyCosts, category => Assert.InRange(finances.YearsOf(category)[0], int.MinValue, -1));
+
+        void AssertPaid(FinancialCategory category, Func<Refusal?> sign)
+        {
+            var (funds, booked) = (finances.Funds, finances.YearsOf(category)[0]);
+            Assert.Null(sign());
+            Assert.Equal((funds - 1_000_000, booked - 1_000_000), (finances.Funds, finances.YearsOf(category)[0]));
+        }
+    }
+
+    [Fact]
+    public void Players_improve_in_what_was_practiced()
+    {
+        Assert.True(AccuracyAfterAYear(weeklyPoints: 5) > AccuracyAfterAYear(weeklyPoints: 0) + 30);
+
+        int AccuracyAfterAYear(int weeklyPoints)
+        {
+            var roster = League.UserRoster;
+            Array.Fill(Data.practiceStrategy_Total, weeklyPoints * Data.weeksInSeason);
+            Array.Fill(roster.pos, Position.QB);
+            Array.Fill(roster.age, 23);
+            Array.Fill(roster.potential, 80);
+            Array.Fill(roster.throwingAccuracy, 60);
+            PlayerProgressionManager.DoPlayerProgressions(League);
+            return roster.throwingAccuracy.Sum();
+        }
+    }
+
     [Theory]
     [InlineData(3, .5f, 2, .035f)]
     [InlineData(-2, .25f, 0, -.025f)]
@@ -46,6 +86,10 @@ public sealed class FrontOfficeTests : FranchiseTest
         Array.Fill(Data.facilitiesConditions, (int)FacilityConditions.EXCELLENT);
         League.Morale.CalculateBeginningOfSeasonMorale();
         Assert.Equal(76, League.Morale.GetTeamMorale_Int());
+
+        for (var year = 0; year < 10; year++)
+            League.Facilities.SimulateDegrading();
+        Assert.True(League.Facilities.GetTotalOperatingCosts() > 0);
     }
 
     [Fact]

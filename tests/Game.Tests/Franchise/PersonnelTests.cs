@@ -40,6 +40,8 @@ public sealed class PersonnelTests : FranchiseTest
     [Fact]
     public void A_full_club_takes_nobody()
     {
+        var receivers = League.FreeAgency.FindPlayers(Position.WR);
+        Assert.True(receivers[0].Overall > receivers[^1].Overall);
         for (var i = 0; i < 15; i++)
             Assert.Null(League.FreeAgency.OfferContract(League.FreeAgency.FindPlayers(Position.WR)[0], Generous()));
         Assert.Equal(Refusal.NoRosterSpot, League.FreeAgency.OfferContract(League.FreeAgency.FindPlayers(Position.WR)[0], Generous()));
@@ -68,6 +70,32 @@ public sealed class PersonnelTests : FranchiseTest
         trade.User.Set(0, new DraftPick(round, year));
         trade.Comp.Set(0, new DraftPick(askedRound, askedYear));
         Assert.Equal(isAccepted ? null : "TRADE REJECTED", trade.OfferTrade()?.Title);
+    }
+
+    [Theory]
+    [InlineData(80, 24, true)]
+    [InlineData(65, 24, false)]
+    [InlineData(80, 45, false)]
+    public void A_club_gives_a_player_for_a_better_one_but_not_for_a_worse_or_an_old_one(int rating, int age, bool isAccepted)
+    {
+        const int Receiver = 3;
+        var trade = TradeWith(1);
+        trade.User.Set(0, Make(League.UserRoster, rating, age, salary: 1_000_000));
+        trade.Comp.Set(0, Make(League.RosterOf(1), 75, 24, salary: 9_000_000));
+        var funds = Data.availableFunds;
+
+        Assert.Equal(isAccepted ? null : "TRADE REJECTED", trade.OfferTrade()?.Title);
+        Assert.Equal(isAccepted, Data.availableFunds < funds);
+
+        static RosterPlayer Make(TeamAttributes roster, int rating, int age, int salary)
+        {
+            for (var i = 0; i < TeamAttributes.AttributeCount; i++)
+                roster.GetAttributeArrayByIndex(i)![Receiver] = rating;
+            roster.age[Receiver] = age;
+            var player = new RosterPlayer(roster, Receiver);
+            player.SetContract(salary, 1);
+            return player;
+        }
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using ZentrikFootball.Playtest;
+
 namespace ZentrikFootball.Tests;
 
 public sealed class SeasonTests : FranchiseTest
@@ -21,11 +23,14 @@ public sealed class SeasonTests : FranchiseTest
     [Fact]
     public void A_champion_of_tier_3_plays_its_way_into_tier_2()
     {
+        var coach = League.Staff[CoachPositions.Head_Coach]!;
+        var (wins, losses) = (coach.CareerWins, coach.CareerLosses);
         while (!League.Calendar.IsSeasonOver())
             League.Week.SimulateWeek(Match(0, 30, 0));
         Assert.Equal("TIER 3 CHAMPIONS\nWON TIER PROMOTION GAME\n PROMOTED TO TIER 2 ", Data.endOfSeasonText);
         Assert.Equal((1, 19, 2019, 2020),
             (Data.tier3Championships, Data.bestSeason_Wins, League.Calendar.SeasonYear, League.Calendar.FinancialYear));
+        Assert.Equal((wins + 19, losses, 1f), (coach.CareerWins, coach.CareerLosses, Data.teamMoraleValue));
         var funds = Data.availableFunds;
         League.Week.SimulateWeek();
         Assert.Equal((20, funds), (Data.currentWeek, Data.availableFunds));
@@ -95,6 +100,38 @@ public sealed class SeasonTests : FranchiseTest
         Assert.Equal(yards.Order(), yards);
         Assert.Equal((0, 1), (PlayerProgressionManager.GetPlayerPerformance(League, clubs[0], position),
             PlayerProgressionManager.GetPlayerPerformance(League, clubs[^1], position)));
+    }
+
+    [Fact]
+    public void Strong_clubs_win_the_young_improve_the_old_decline_and_the_best_are_drafted_first()
+    {
+        var byStrength = League.Teams.OrderByDescending(team => RosterPlayer.AllOf(League.RosterOf(team)).Average(Overall)).ToList();
+        SimulateUntil(17);
+        Assert.True(byStrength[..12].Sum(WinsOf) > byStrength[^12..].Sum(WinsOf) + 12);
+        Assert.Equal(League.Teams.Max(BestPasserScore), Data.quarterbackOfTheYear!.statScore);
+
+        SimulateUntil(19);
+        var before = ComputerPlayers().Select(static player => (Player: player, player.FullName, player.Age, player.Overall)).ToList();
+        SimulateUntil(20);
+        before.RemoveAll(static player => player.Player.FullName != player.FullName); // a prospect has taken his place
+        Assert.True(before.Where(static player => player.Age < 25).Average(static player => player.Player.Overall - player.Overall) > .4);
+        Assert.True(before.Where(static player => player.Age > 32).Average(static player => player.Player.Overall - player.Overall) < -1);
+
+        new AutoManager(League).RunOffseason();
+        Assert.True(MeanOfRound(1) > MeanOfRound(2) + 2 && MeanOfRound(2) > MeanOfRound(7) + 4);
+
+        static int Overall(RosterPlayer player) => player.Overall;
+
+        int WinsOf(int team) => League.SeasonOf(team).wins;
+
+        float BestPasserScore(int team) =>
+            League.RosterOf(team).FilledSlots.Where(slot => League.RosterOf(team).pos[slot] == Position.QB)
+                .Max(League.PlayerStatsOf(team).GetOffensiveStatScore);
+
+        IEnumerable<RosterPlayer> ComputerPlayers() => League.Teams.Skip(1).SelectMany(team => RosterPlayer.AllOf(League.RosterOf(team)));
+
+        double MeanOfRound(int round) =>
+            Enumerable.Range(0, Data.teamsInFranchise).Average(pick => League.DraftClass.GetOverall(Data.draftPicks[pick, round - 1]));
     }
 
     [Theory]

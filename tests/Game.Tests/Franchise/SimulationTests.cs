@@ -48,6 +48,30 @@ public sealed class SimulationTests : FranchiseTest
     }
 
     [Fact]
+    public void An_injured_starter_sits_out_until_he_is_healthy()
+    {
+        var (roster, chart) = (League.RosterOf(1), League.DepthChartOf(1));
+        while (roster.injury.All(static injury => injury is null))
+            WeeklyInjuries.InjureStarters(League, 1);
+        var slot = Array.FindIndex(roster.injury, static injury => injury is not null);
+        roster.injury[slot]!.weeksRemaining = 2;
+        Assert.Equal(Position.None, DepthChartManager.GetStartingPosition_Generic(chart, slot));
+        WeeklyInjuries.UpdateInjuries(League, clearAllInjuries: false);
+        Assert.Equal(Position.None, DepthChartManager.GetStartingPosition_Generic(chart, slot));
+        WeeklyInjuries.UpdateInjuries(League, clearAllInjuries: false);
+        Assert.NotEqual(Position.None, DepthChartManager.GetStartingPosition_Generic(chart, slot));
+    }
+
+    [Fact]
+    public void The_players_of_the_week_are_the_best_of_all_games()
+    {
+        var awards = new WeeklyAwards();
+        foreach (var score in new[] { 5, 9, 7 })
+            awards.Consider(new(AwardType.Stat_Summary) { statScore = score }, new(AwardType.Stat_Summary) { statScore = score + 1 });
+        Assert.Equal((9, 10), (awards.Offense.statScore, awards.Defense.statScore));
+    }
+
+    [Fact]
     public void A_team_without_a_healthy_starter_gets_no_injury_and_a_healed_reserve_stays_on_the_bench()
     {
         var roster = League.UserRoster;

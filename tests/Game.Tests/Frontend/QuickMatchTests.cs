@@ -159,6 +159,16 @@ public sealed class QuickMatchTests
         Assert.Equal((1, 10, 10), (PersistentData.offDifficulty, PersistentData.defDifficulty, PersistentData.difficulty));
     }
 
+    [Fact]
+    public void Each_rule_of_the_set_up_switches_its_own_thing()
+    {
+        using var session = new GameSession();
+        session.Play(ToTeamSelect + ToSetup + "click Rules\nclick previous Injuries");
+        Assert.Equal((false, true), (PersistentData.injuriesOn, PersistentData.playerFatigueOn));
+        session.Play("click next Injuries\nclick previous Fatigue");
+        Assert.Equal((true, false), (PersistentData.injuriesOn, PersistentData.playerFatigueOn));
+    }
+
     [Theory]
     [InlineData(60, -2)]
     [InlineData(69, 0)]

@@ -31,6 +31,26 @@ public sealed class OptionsMenuTests : MatchFixture
     }
 
     [Fact]
+    public void Players_are_hurt_only_while_the_option_is_on()
+    {
+        StartDown();
+        Settings.InjuryFrequency = 1000; // on every play
+        Play("key Escape;click Options;click Game;click On #3");
+        Assert.Equal((false, false), (Settings.UseInjuries, IsSomebodyHurt()));
+        Play("click Off");
+        Assert.Equal((true, true), (Settings.UseInjuries, IsSomebodyHurt()));
+
+        static bool IsSomebodyHurt()
+        {
+            Array.Clear(MatchSide.User.Roster.injury);
+            Array.Clear(MatchSide.Comp.Roster.injury);
+            for (var play = 0; play < 5; play++)
+                MatchInjuries.Roll(PlayEndType.Tackle);
+            return MatchSide.User.Roster.injury.Concat(MatchSide.Comp.Roster.injury).Any(static injury => injury is not null);
+        }
+    }
+
+    [Fact]
     public void A_change_in_a_match_holds_at_once_and_a_new_speed_when_play_resumes()
     {
         StartDown();

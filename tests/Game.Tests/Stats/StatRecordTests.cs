@@ -59,8 +59,10 @@ public sealed class StatRecordTests : IDisposable
         var season = new TeamSeasonStats { streak = -2 };
         season.AddStatsFromGame(new() { score = 17 }, new() { score = 17, turnovers = 2 });
         Assert.Equal(("(0-1)", -3, 2), (season.GetRecordString(), season.streak, season.turnoverMargin));
-        season.AddStatsFromGame(new() { score = 20 }, new() { score = 17 });
+        season.AddStatsFromGame(new() { score = 20, passYards = 200, rushYards = 90 }, new() { score = 17, passYards = 150, rushYards = 70 });
         Assert.Equal((1, 3), (season.streak, season.teamPlusMinus));
+        Assert.Equal((200, 90, 290, 37), (season.passYards, season.rushYards, season.totalYards, season.pointsScored));
+        Assert.Equal((150, 70, 220, 34), (season.passYardsAllowed, season.rushYardsAllowed, season.totalYardsAllowed, season.pointsAllowed));
     }
 
     [Theory]
