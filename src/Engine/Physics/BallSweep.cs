@@ -6,9 +6,10 @@ namespace Engine;
 sealed class BallSweep
 {
     /// <summary>
-    /// What a ball keeps of its speed towards a body and along it. Pads and cloth give way: it drops, and doesn't fly on.
+    /// What a ball keeps of its speed relative to a body, and what it takes on of the body's own. Pads and cloth give way: it drops,
+    /// and doesn't fly on.
     /// </summary>
-    const float Restitution = .25f, Glance = .3f;
+    const float Restitution = .12f, Drag = .5f;
 
     /// <summary>The ball has to separate by this margin before it can hit the same body again.</summary>
     const float ReleaseMargin = .3f;
@@ -91,11 +92,10 @@ sealed class BallSweep
         var (from, to) = hit.Body.Segment(hit.Part);
         var normal = hit.Point - Segments.Nearest(from, to, hit.Point);
         var relative = velocity - hit.Body.Velocity;
-        if (normal.LengthSquared() < 1e-8f)
-            return hit.Body.Velocity - relative * Restitution;
-        normal = Vector3.Normalize(normal);
-        var into = Vector3.Dot(relative, normal);
-        return into >= 0 ? velocity : hit.Body.Velocity + (relative - normal * into) * Glance - normal * (into * Restitution);
+        if (Vector3.Dot(relative, normal) > 0)
+            return velocity;
+        var rebound = normal.LengthSquared() < 1e-8f ? -relative : Vector3.Reflect(relative, Vector3.Normalize(normal));
+        return rebound * Restitution + hit.Body.Velocity * Drag;
     }
 
     static bool StillTouches(UprightBody body, int layer, Vector3 ball, float reach)

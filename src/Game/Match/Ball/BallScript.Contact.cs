@@ -23,6 +23,8 @@ public sealed partial class BallScript
             TouchLooseBall(player);
         else if (Game.IsPassInAir && player.CanCatchWith(part) && !player.droppedPass)
             TouchPass(player);
+        else if (match.ballState == BallState.InAirPass)
+            Tumble();
         else if (match.ballState == BallState.Kick)
             GiveTo(player);
     }

@@ -29,6 +29,9 @@ public sealed partial class BallScript
     MatchManager match = null!;
     float passAngle;
 
+    /// <summary>Whether it turns end over end, as a kick does, and a pass that has hit somebody.</summary>
+    bool tumbles;
+
     Routine? colliderDelay, homing;
 
     Clock Clock => SceneObject.World.Clock;
@@ -145,6 +148,7 @@ public sealed partial class BallScript
         const float BulletLoft = .5f, LobLoft = .7f, LoftPerStep = .04f, LoftPerMissingPower = .0005f;
         Release(usesGravity: true);
         passTarget = target;
+        tumbles = false;
         // A longer pass and a weaker arm need more air.
         var fiveYardSteps = MathF.Round(passD / (5 * FieldObjectsManager.ONE_YARD_LENGTH));
         var loft = (bulletPass ? BulletLoft : LobLoft) + (LoftPerStep + (100 - throwPower) * LoftPerMissingPower) * fiveYardSteps;
@@ -158,6 +162,12 @@ public sealed partial class BallScript
         passAngle = match.onsideKick ? OnsideKickAngle : kickAngle;
         rigidbd.Velocity = BallisticVel(target, passAngle);
         trans.LookAt(target with { Y = 0 });
+        Tumble();
+    }
+
+    void Tumble()
+    {
+        tumbles = true;
         rigidbd.AngularVelocity = trans.Right * -TumbleRate;
     }
 
@@ -214,7 +224,8 @@ public sealed partial class BallScript
     {
         if (match.ballState == BallState.InAirPass)
         {
-            PointAlongArc();
+            if (!tumbles)
+                PointAlongArc();
         }
         else if (match.ballState == BallState.InAirDeflected)
         {
