@@ -134,6 +134,28 @@ public sealed class SeasonTests : FranchiseTest
             Enumerable.Range(0, Data.teamsInFranchise).Average(pick => League.DraftClass.GetOverall(Data.draftPicks[pick, round - 1]));
     }
 
+    [Fact]
+    public void The_best_lead_every_table()
+    {
+        foreach (var (team, plusMinus, allowed) in new[] { (3, 10, 60), (4, 20, 50) })
+            (League.SeasonOf(team).wins, League.SeasonOf(team).teamPlusMinus, League.SeasonOf(team).pointsAllowed) = (5, plusMinus, allowed);
+        foreach (var team in League.Teams.Except([3, 4]))
+            League.SeasonOf(team).pointsAllowed = 90;
+        League.SeasonOf(3).pointsScored = 80;
+        Assert.Equal([4, 3], League.Standings.SortTeams()[..2]);
+        Assert.Equal((0, 0), (League.Standings.GetTeamRankInCategory(4, TeamStatCategory.Points_Allowed),
+            League.Standings.GetTeamRankInCategory(3, TeamStatCategory.Points_Scored)));
+
+        foreach (var (team, yards, interceptions) in new[] { (3, 900, 2), (4, 950, 7) })
+        {
+            var stats = League.PlayerStatsOf(team);
+            (stats.qbAtt[0], stats.qbPassYards[0], stats.qbInts[0]) = (100, yards, interceptions);
+        }
+        var fewest = LeaderCategory.In(StatCategory.Passing).Single(static category => category.Title.StartsWith("INTERCEPTIONS"));
+        Assert.Equal([4, 3], LeaderCategory.PassYards.FindTop(League, 5).Select(static leader => leader.Team));
+        Assert.Equal([3, 4], fewest.FindTop(League, 5).Select(static leader => leader.Team));
+    }
+
     [Theory]
     [InlineData(24, 75, 70, 80, 3)]
     [InlineData(24, 85, 70, 50, 4)]
@@ -141,6 +163,12 @@ public sealed class SeasonTests : FranchiseTest
     [InlineData(33, 99, 70, 99, -7)]
     public void Age_potential_and_morale_bound_a_years_change(int age, int potential, int overall, int morale, int expected) =>
         Assert.Equal(expected, PlayerProgressionManager.GetMaxChange(age, potential, overall, morale, 0));
+
+    [Theory]
+    [InlineData(25, 40, false)]
+    [InlineData(50, 60, true)]
+    public void Only_the_old_retire(int age, int overall, bool retires) =>
+        Assert.All(Enumerable.Range(0, 100), _ => Assert.Equal(retires, Retirements.WillPlayerRetire(age, overall)));
 
     [Theory]
     [InlineData(26, 70, 7)]
