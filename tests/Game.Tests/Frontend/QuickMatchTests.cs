@@ -114,6 +114,8 @@ public sealed class QuickMatchTests
 
         Assert.Equal((type, false), (PersistentData.quickMatchType, PersistentData.userIsHome));
         Assert.Equal((1, 34, 34), (MatchSide.User.TeamIndex, MatchSide.Comp.TeamIndex, PersistentData.homeTeam.GetTeamNumber()));
+        Assert.Equal((AssetManager.instance.GetTeamName(1), AssetManager.instance.GetTeamName(34)),
+            (MatchSide.User.Name, MatchSide.Comp.Name));
         Assert.Equal((1, 1), (MatchSide.User.Uniform.GetTeamIndex(), MatchSide.User.Uniform.GetLockedInUniform()));
         Assert.Equal((Skies.Rain, 4, 2), (PersistentData.weather, PersistentData.offDifficulty, PersistentData.quarterLength));
         Assert.True(session.World.Scenes.IsLoaded(StadiumSet.All.FindAll(static set => set.useInMobileBuilds)[1].sceneName));
