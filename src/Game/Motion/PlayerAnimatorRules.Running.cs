@@ -21,13 +21,13 @@ public sealed partial class PlayerAnimatorRules
     const float Strain = 2.5f;
 
     /// <summary>
-    /// What is left of his speed to a player who looks up for a high pass, and to a back who waits for a toss, which has to catch up with
+    /// What is left of his speed to a player who keeps his eyes on a pass, and to a back who waits for a toss, which has to catch up with
     /// him. A longer throw leads by more, so deep passes are often overthrown.
     /// </summary>
-    const float PassTrackingFactor = .8f, TossTrackingFactor = .7f;
+    const float PassTrackingFactor = .7f, TossTrackingFactor = .7f;
 
     /// <summary>What is left of his speed to a player with the ball under his arm: to a back on a run, and to anybody else.</summary>
-    const float RushCarryFactor = .91f, CarryFactor = .8f;
+    const float RushCarryFactor = .88f, CarryFactor = .76f;
 
     const float BackpedalSpeed = 4.2f, SideStepSpeed = 2.2f, FakeDropSpeed = 3.5f, PocketSpeed = 1.8f, IdleSpeed = .05f;
 

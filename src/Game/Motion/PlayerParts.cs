@@ -5,9 +5,6 @@ namespace ZentrikFootball;
 /// <summary>A player's bone colliders, pads included. Hands have a larger reach, since fingers close on the ball.</summary>
 static class PlayerParts
 {
-    /// <summary>Metres round a defender's forearm and hand. It sets how many passes are tipped and intercepted.</summary>
-    const float DefenderReach = .04f;
-
     public static readonly BoneCollider[] All =
     [
         new(Bone.Pelvis, new(-.07f, .97f, -.01f), new(.07f, .97f, -.01f), .135f, .15f, 16, MuscleGroup.Hips, Legs),
@@ -17,8 +14,7 @@ static class PlayerParts
     ];
 
     /// <summary>With a receiver's reach, defenders would take most of the passes that they run beside.</summary>
-    public static readonly BoneCollider[] Defender =
-        [.. All.Select(static part => part.Group == MuscleGroup.Hand ? part with { Reach = DefenderReach } : part)];
+    public static readonly BoneCollider[] Defender = [.. All.Select(static part => part with { Reach = part.Radius })];
 
     static BoneCollider[] Limbs(Side side)
     {

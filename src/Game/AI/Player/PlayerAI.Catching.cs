@@ -37,8 +37,10 @@ public sealed partial class PlayerAI
     bool IsWaitingUnderBall =>
         DistanceTo(players.passDestination with { Y = 0 }) < UnderBall && rigidbd.Velocity.Length() < WaitingSpeed;
 
-    /// <summary>Whether he runs looking back for a high pass or for a toss. Defenders have the ball in front of them.</summary>
-    bool IsTrackingBall => match.ballState == BallState.InAirPass && onOffense && isGoingForThrownBall && BallLocation.Y > HighBall
+    /// <summary>
+    /// Whether he runs with his eyes on the ball. A receiver knows where a flat pass is going, and only looks back for a high one.
+    /// </summary>
+    bool IsTrackingBall => match.ballState == BallState.InAirPass && isGoingForThrownBall && (!onOffense || BallLocation.Y > HighBall)
         || match.ballState == BallState.InAirToss && this == Game.HandoffTarget;
 
     public void GotoCatchPos(float x, float y, float z)

@@ -112,7 +112,8 @@ public sealed partial class PlayerAI
         {
             ChaseBall();
         }
-        else if (lookForBlockers)
+        // A back who had stayed in to block may be thrown to, and then stays under the ball.
+        else if (lookForBlockers && (!isGoingForThrownBall || Carrier))
         {
             SearchForBlock();
         }
