@@ -115,6 +115,9 @@ public sealed class LivePlayTests : IDisposable
     public void A_standing_player_falls_about_where_he_is_hit()
     {
         match.Snap(match.Pass);
+        // Or the rush may make him throw before he has dropped back.
+        foreach (var rusher in Game.Defense.Eleven)
+            rusher.SetPosition(rusher.trans.Position + Vector3.UnitZ * 15);
         match.Until(static () => Game.OffensiveQB.anim.State() == PlayerState.Pocket);
         match.World.Run(.3f);
         var passer = Game.OffensiveQB;
