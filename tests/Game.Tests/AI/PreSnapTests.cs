@@ -71,6 +71,73 @@ public sealed class PreSnapTests : IDisposable
         Assert.All(line, static player => Assert.True(player.trans.Position.Z > 20));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_play_art_key_shows_the_users_own_side_while_it_is_held(bool userHasBall)
+    {
+        match.Situation(userHasBall, 20);
+        match.LineUp(match.Pass);
+        match.Players.StopAISnapBallRoutine();
+        var art = PlayArtManager.self;
+
+        match.World.Devices.PostKey(Key.LeftShift, true);
+        match.World.Step();
+        Assert.Equal((userHasBall, !userHasBall), (art.showingOffense, art.showingDefense));
+        match.World.Devices.PostKey(Key.LeftShift, false);
+        match.World.Step();
+        Assert.False(art.showingOffense || art.showingDefense);
+    }
+
+    [Fact]
+    public void Each_shift_moves_its_group_the_way_it_says()
+    {
+        var shifts = DefensiveShiftsManager.self;
+        (string Name, Action Shift, Position[] Group, Vector3 Direction)[] rows =
+        [
+            ("line left", shifts.DLs_ShiftLeft, [Position.DE, Position.DT, Position.NT], -Vector3.UnitX),
+            ("line right", shifts.DLs_ShiftRight, [Position.DE, Position.DT, Position.NT], Vector3.UnitX),
+            ("linebackers left", shifts.LBs_ShiftLeft, [Position.OLB, Position.MLB, Position.ILB], -Vector3.UnitX),
+            ("linebackers right", shifts.LBs_ShiftRight, [Position.OLB, Position.MLB, Position.ILB], Vector3.UnitX),
+            ("safeties left", shifts.DBs_ShiftLeft, [Position.SS, Position.FS], -Vector3.UnitX),
+            ("safeties right", shifts.DBs_ShiftRight, [Position.SS, Position.FS], Vector3.UnitX),
+            ("backs press", shifts.DBs_Press, [Position.CB, Position.SS, Position.FS], -Vector3.UnitZ),
+            ("backs drop", shifts.DBs_Drop, [Position.CB, Position.SS, Position.FS], Vector3.UnitZ),
+        ];
+        foreach (var (name, shift, positions, direction) in rows)
+        {
+            match.Situation(userHasBall: false, 20);
+            match.LineUp(match.Pass);
+            match.Players.StopAISnapBallRoutine();
+            match.Until(() => shifts.allowShifts);
+            var group = Game.Defense.At(positions);
+            Vector3 Center() => group.Aggregate(Vector3.Zero, static (sum, player) => sum + player.trans.Position) / group.Count;
+            var before = Center();
+
+            shift();
+            match.World.Run(1.2f);
+
+            var moved = Vector3.Dot(Center() - before, direction);
+            Assert.True(moved > .1f, $"{name}: {moved}");
+        }
+    }
+
+    [Fact]
+    public void Zones_are_as_deep_as_their_names()
+    {
+        match.Situation(userHasBall: false, 20);
+        match.LineUp(match.Pass);
+        match.Players.StopAISnapBallRoutine();
+        var safety = Game.Defense.At(Position.FS)[0];
+        var depths = new[] { DefensiveHotRoutes.FlatZone, DefensiveHotRoutes.MiddleZone, DefensiveHotRoutes.DeepZone }.Select(zone =>
+        {
+            Reassign(safety, zone);
+            return safety.target.Z;
+        }).ToList();
+
+        Assert.True(depths[0] < depths[1] && depths[1] < depths[2], string.Join(' ', depths));
+    }
+
     [Fact]
     public void A_strategy_trades_ratings_until_it_is_replaced()
     {

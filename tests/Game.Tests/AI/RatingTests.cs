@@ -16,24 +16,44 @@ public sealed class RatingTests : IDisposable
     {
         var broken = 0;
         for (var i = 0; i < 5; i++)
+            broken += Tackle(tackleBreaking, tackling, fumbling: 1).Broken;
+        Assert.InRange(broken, min, max);
+    }
+
+    [Fact]
+    public void A_strong_line_holds_its_blocks_longer()
+    {
+        PersistentData.quickMatchType = QuickMatchType.PlayerVsPlayer; // nobody throws the ball away
+        double HoldTime(int blocking, int blockBreaking)
         {
             match.Situation(userHasBall: true, 20);
-            match.Snap(match.Pass);
-            Back.SetPosition(new(0, 0, 22));
-            foreach (var defender in Game.Defense.Eleven)
-                defender.SetPosition(new(defender.indexInFormation, 0, 45));
-            match.Players.SetBallHolder(Back.indexInFormation, Back.onUserTeam);
-            match.World.Run(.5f);
-            var tackler = Game.Defense.Eleven[9];
-            (Back.tackleBreaking, tackler.tackling) = (tackleBreaking, tackling);
-            tackler.SetPosition(Back.trans.Position + new Vector3(.3f, 0, .3f));
-            Assert.True(tackler.CheckForBeginTackle() && tackler.CheckForApplyTackle());
-            broken += match.Director.brokenTackles;
-
+            match.LineUp(match.Pass);
+            foreach (var player in match.Players.Everyone)
+                (player.blocking, player.blockBreaking) = (blocking, blockBreaking);
+            match.Director.SnapBall(default);
+            var firstBlocks = new Dictionary<PlayerAI, (int Frames, bool IsOver)>();
+            match.Until(() =>
+            {
+                foreach (var player in Game.Offense.Eleven)
+                    if (firstBlocks.GetValueOrDefault(player) is { IsOver: false } block && (player.isEngagedInBlock || block.Frames > 0))
+                        firstBlocks[player] = (block.Frames + 1, !player.isEngagedInBlock);
+                return match.Director.playTimer >= 400 || Game.IsPlayOver;
+            });
             match.Director.EndPlay(PlayEndType.Incomplete);
             match.AwaitRuling();
+            return firstBlocks.Values.Average(static block => block.Frames);
         }
-        Assert.InRange(broken, min, max);
+        var (strong, weak) = (HoldTime(99, 30), HoldTime(30, 99));
+
+        Assert.True(strong > 1.2 * weak, $"{strong} and {weak} frames");
+    }
+
+    [Fact]
+    public void A_carrier_with_bad_hands_soon_loses_the_ball()
+    {
+        var tackles = 1;
+        while (!Tackle(tackleBreaking: 0, tackling: 200, fumbling: 2).IsFumble)
+            Assert.True(++tackles < 15);
     }
 
     [Fact]
@@ -89,6 +109,26 @@ public sealed class RatingTests : IDisposable
         var (easy, hard) = (Measure(10), Measure(1));
 
         Assert.True(hard.Speed > easy.Speed && hard.Drops >= easy.Drops, $"{easy} {hard}");
+    }
+
+    /// <summary>In the open field, by one defender.</summary>
+    (int Broken, bool IsFumble) Tackle(int tackleBreaking, int tackling, int fumbling)
+    {
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Pass);
+        Back.SetPosition(new(0, 0, 22));
+        foreach (var defender in Game.Defense.Eleven)
+            defender.SetPosition(new(defender.indexInFormation, 0, 45));
+        match.Players.SetBallHolder(Back.indexInFormation, Back.onUserTeam);
+        match.World.Run(.5f);
+        var tackler = Game.Defense.Eleven[9];
+        (Back.tackleBreaking, Back.fumbling, tackler.tackling) = (tackleBreaking, fumbling, tackling);
+        tackler.SetPosition(Back.trans.Position + new Vector3(.3f, 0, .3f));
+        Assert.True(tackler.CheckForBeginTackle() && tackler.CheckForApplyTackle());
+        var result = (match.Director.brokenTackles, match.Director.fumbleOccured);
+        match.Director.EndPlay(PlayEndType.Incomplete);
+        match.AwaitRuling();
+        return result;
     }
 
     /// <summary>All stand at one depth, each but one with a defender beside him.</summary>

@@ -21,4 +21,21 @@ public sealed class AimedPassTests
 
         Assert.InRange(Vector3.Distance(spot, match.Players.passDestination with { Y = 0 }), 0, 1.5f);
     }
+
+    [Fact]
+    public void An_accurate_passer_has_a_smaller_circle_to_hit()
+    {
+        using var match = new StagedMatch(aimsPasses: true);
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Pass);
+        match.Until(() => match.Players.passCircleGO.IsActive);
+        float Size(int accuracy)
+        {
+            Game.OffensiveQB.throwingAccuracy = accuracy;
+            match.World.Run(.6f);
+            return match.Players.passCircleTrans.LocalScale.X;
+        }
+
+        Assert.True(Size(99) < Size(40));
+    }
 }

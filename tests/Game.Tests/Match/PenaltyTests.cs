@@ -47,6 +47,10 @@ public sealed class PenaltyTests : IDisposable
         Assert.Equal(accepts, accepted is not null);
     }
 
+    [Fact]
+    public void Undisciplined_players_foul_more() =>
+        Assert.True(match.Penalties.GetPlayerPenaltyPercentage(50) > match.Penalties.GetPlayerPenaltyPercentage(95));
+
     /// <summary>The names of all fouls that the officials would call now, as the options write them.</summary>
     List<string> CallEveryFoul()
     {

@@ -312,10 +312,13 @@ public sealed class RulingTests : IDisposable
     {
         match.Situation(userHasBall: true, 20);
         match.LineUp(match.Run);
+        (MatchSide.User.TeamStats.score, MatchSide.Comp.TeamStats.score) = (7, 3);
         TimeManager.AddToTimer(match.Director.gameLength);
         match.Director.runClock = match.Director.checkForEnd = true;
         match.World.Run(1);
-        Assert.True(GUIManager.instance.quarterWindow.mainWindow.IsActive);
+        var card = GUIManager.instance.quarterWindow;
+        Assert.True(card.mainWindow.IsActive);
+        Assert.Equal(("7", MatchSide.User.Color), (card.homeScore.Text, card.homeBackground.Color));
 
         TimeoutManager.CallTimeOut(Team.Player1);
         Assert.False(Game.IsPlaybookVisible);

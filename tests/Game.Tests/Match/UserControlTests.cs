@@ -36,6 +36,45 @@ public sealed class UserControlTests : IDisposable
     }
 
     [Theory]
+    [InlineData(Key.Q, -1)]
+    [InlineData(Key.E, 1)]
+    public void A_cut_takes_the_carrier_to_the_side_of_its_key(Key key, int side)
+    {
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Pass);
+        var carrier = MatchSide.User.Eleven[10];
+        carrier.SetPosition(new(0, 0, 12));
+        match.Players.SetBallHolder(10, onUserTeam: true);
+        Hold(Key.Up);
+        match.World.Run(.5f);
+        var start = carrier.trans.Position.X;
+
+        Hold(key);
+        match.World.Run(.4f);
+
+        Assert.InRange((carrier.trans.Position.X - start) * side, .1f, 3);
+    }
+
+    [Fact]
+    public void The_switch_key_takes_the_defender_nearest_to_the_carrier()
+    {
+        match.Situation(userHasBall: false, 20);
+        match.Snap(match.Pass);
+        MatchSide.Comp.Eleven[10].SetPosition(new(0, 0, 36));
+        match.Players.SetBallHolder(10, onUserTeam: false);
+        foreach (var slot in (int[])[7, 3])
+        {
+            foreach (var defender in MatchSide.User.Eleven)
+                defender.SetPosition(new(defender.indexInFormation - 5, 0, defender.indexInFormation == slot ? 39 : 46));
+            Hold(Key.F);
+            match.World.Step();
+            Hold(Key.F, isDown: false);
+            match.World.Step();
+            Assert.Equal(slot, match.Players.userPlayerIndex);
+        }
+    }
+
+    [Theory]
     [InlineData(60, true)]
     [InlineData(3, false)]
     public void A_digit_throws_to_its_receiver_and_a_tap_makes_it_a_lob(int framesHeld, bool isBullet)
@@ -44,7 +83,9 @@ public sealed class UserControlTests : IDisposable
         match.Snap(match.Pass);
         match.World.Run(.6f);
         var second = MatchUIManager.instance.receiverButtons[1];
-        var onScreen = match.Director.mainCamera.ToScreen(second.assignedRec!.trans.Position).X - match.World.Display.Size.X / 2;
+        var first = MatchUIManager.instance.receiverButtons[0];
+        Assert.True(first.assignedRec!.trans.Position.X < second.assignedRec!.trans.Position.X);
+        var onScreen = match.Director.mainCamera.ToScreen(second.assignedRec.trans.Position).X - match.World.Display.Size.X / 2;
         Assert.Equal(Math.Sign(onScreen), Math.Sign(second.Transform.LocalPosition.X));
 
         Hold(Key.Digit2);

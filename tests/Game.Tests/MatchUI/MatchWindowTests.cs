@@ -27,6 +27,40 @@ public sealed class MatchWindowTests : MatchFixture
     }
 
     [Fact]
+    public void Each_window_shows_every_figure_in_its_place()
+    {
+        StartDown();
+        var drive = MatchStatsManager.instance;
+        (drive.currentDrivePlays, drive.drivePassPlays, drive.driveRunPlays, drive.driveTimeInSeconds) = (9, 5, 4, 83);
+        (drive.driveTotalYards, drive.drivePassYards, drive.driveRunYards, drive.driveFirstDowns) = (50, 38, 12, 3);
+        Fill(MatchSide.Home.TeamStats, 20);
+        Fill(MatchSide.Away.TeamStats, 40);
+
+        var card = PopupStats.self;
+        do
+            card.UpdateStats();
+        while (card.popWindowChoice != PopupWindow.DRIVE);
+        Assert.Equal(Game.Offense.City, card.teamCity.Text);
+        Assert.Equal(["01:23", "9", "5", "4", "50", "38", "12"], card.driveFigures.Select(static figure => figure.Text));
+
+        Play("key Escape");
+        var pause = Gui.pauseWindow;
+        Label[] shown =
+            [pause.totalPlaysTxt, pause.passPlaysTxt, pause.runPlaysTxt, pause.totalYardsTxt, pause.passYardsTxt, pause.runYardsTxt, pause.firstDownsTxt];
+        Assert.Equal(["9", "5", "4", "50", "38", "12", "3"], shown.Select(static figure => figure.Text));
+
+        Play("click Game statistics");
+        Assert.Equal(["20", "43", "21", "22", "47", "23", "24", "25", "26"], Gui.homeGameStats.Select(static figure => figure.Text));
+        Assert.Equal(["40", "83", "41", "42", "87", "43", "44", "45", "46"], Gui.awayGameStats.Select(static figure => figure.Text));
+
+        static void Fill(TeamGameStats team, int first)
+        {
+            (team.score, team.totalRunPlays, team.totalPassPlays) = (first, first + 1, first + 2);
+            (team.rushYards, team.passYards, team.sacks, team.turnovers) = (first + 3, first + 4, first + 5, first + 6);
+        }
+    }
+
+    [Fact]
     public void Escape_leads_out_of_every_window_and_the_match_goes_on()
     {
         LineUp();
@@ -125,6 +159,7 @@ public sealed class MatchWindowTests : MatchFixture
         Play(userWon ? "click Receive" : "wait 4");
         Assert.Equal(!userWon, Game.IsPlayerOneOnOffense);
         Assert.Equal(!userWon, Match.getBallAtHalf);
+        Assert.Equal(CameraType.Normal, Match.cameraScript.cameraType);
     }
 
     [Fact]

@@ -22,6 +22,69 @@ public sealed class OptionsMenuTests : MatchFixture
     }
 
     [Fact]
+    public void Each_switch_of_a_match_does_what_it_says()
+    {
+        LineUp();
+        var (field, ball) = (FieldObjectsManager.instance, Match.ballScript);
+        PenaltyManager.instance.optDelayOfGame = true; // else there is no play clock
+        // After a kickoff the clocks stand.
+        Match.SetRunGameClock(true);
+        Match.playclockTimeManager.runPlayClock = true;
+        (string Switch, Func<bool> IsOn)[] effects =
+        [
+            ("Sound effects", () =>
+            {
+                ball.aud.Stop();
+                ball.PlayBallSound(BallSound.Kicked);
+                return ball.aud.IsPlaying;
+            }),
+            ("Commentary", static () => AudioManager.self.commentary.GetAudioSource().Volume > 0),
+            ("Cheerleaders", () => field.cheerleaders.ActiveSelf),
+            ("Sideline players", () => field.sidelinePlayers.ActiveSelf),
+            ("Accelerated clock", () =>
+            {
+                TimeManager.SetClockTimer(0);
+                Match.playclockTimeManager.ResetPlayClock();
+                Session.Step(30);
+                return TimeManager.ClockTimer() > 2;
+            }),
+            ("Injuries", static () => PersistentData.injuriesOn),
+        ];
+        var switches = Gui.pauseWindow.optionsScript.SceneObject.AllInChildren<Toggle>(activeOnly: false);
+        Toggle Find(string name) => switches.Find(toggle => toggle.SceneObject.Name == name)!;
+        foreach (var (name, _) in effects)
+        {
+            Find(name).Choose(false);
+            Find(name).Choose(true);
+        }
+
+        foreach (var (name, _) in effects)
+        {
+            Find(name).Choose(false);
+            Assert.Equal([name], effects.Where(static effect => !effect.IsOn()).Select(static effect => effect.Switch));
+            Find(name).Choose(true);
+        }
+    }
+
+    [Fact]
+    public void The_camera_goes_as_high_and_as_far_as_it_is_set()
+    {
+        StartDown();
+        var sliders = Gui.pauseWindow.optionsScript.videoContent.AllInChildren<Slider>(activeOnly: false);
+        Vector3 View(string slider, float value)
+        {
+            sliders.Find(control => control.SceneObject.Name == slider)!.Choose(value);
+            Match.cameraScript.ForceUnflip();
+            return Match.cameraScript.trans.Position;
+        }
+
+        var higher = View("Camera height", 1) - View("Camera height", 0);
+        var nearer = View("Camera distance", 0) - View("Camera distance", 1);
+        Assert.True(higher.Y > 1 && higher.Z == 0, $"{higher}");
+        Assert.True(nearer.Z > 1 && nearer.Y == 0, $"{nearer}");
+    }
+
+    [Fact]
     public void Full_screen_is_remembered_when_the_window_switched_to_it()
     {
         Play("until Press any key");

@@ -99,6 +99,24 @@ public sealed class BroadcastTests
         Assert.EndsWith("5 nothing.", transcript.Sentences[0].Text);
     }
 
+    [Fact]
+    public void A_timeout_is_told_of_the_side_that_takes_it()
+    {
+        using var match = new StagedMatch(QuickMatchType.PlayerVsPlayer);
+        var commentary = AudioManager.self.commentary;
+        commentary.ForceLoadAudioPaths();
+        match.Situation(userHasBall: true, 20);
+        var said = "";
+        commentary.SegmentQueued += segment => said += segment.Text;
+        foreach (var side in (MatchSide[])[MatchSide.User, MatchSide.Comp])
+        {
+            match.LineUp(match.Run);
+            said = "";
+            TimeoutManager.CallTimeOut(side.IsUser ? Team.Player1 : Team.Player2);
+            Assert.Contains(side.City, said);
+        }
+    }
+
     [Theory]
     [InlineData("tipped, down", "INCOMPLETE_PASS_DEFLECTED DEFLECTED_PASS")]
     [InlineData("tipped, dropped, down", "INCOMPLETE_PASS_DEFLECTED DEFLECTED_PASS")]

@@ -1,0 +1,66 @@
+namespace ZentrikFootball.Tests;
+
+/// <summary>Whether the box score gives a play to the men who made it, and to nobody else.</summary>
+public sealed class BookingTests : IDisposable
+{
+    const int Receiver = 9, Tackler = 8;
+
+    readonly StagedMatch match = new(QuickMatchType.AIVsAI);
+
+    public void Dispose() => match.Dispose();
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_completion_belongs_to_the_passer_and_his_receiver(bool userHasBall)
+    {
+        match.Situation(userHasBall, 20);
+        match.Snap(match.Pass);
+        match.Players.recTarget = Game.Offense.Eleven[Receiver];
+        match.Players.ExecuteThrow();
+        match.Down(Game.Offense.Eleven[Receiver], 25);
+        match.AwaitRuling();
+
+        var yards = match.Director.lastPlayYardsGained;
+        Assert.InRange(yards, 9, 12);
+        Assert.Equal(
+        [
+            $"{Slot.Quarterback} qbAtt 1", $"{Slot.Quarterback} qbComp 1",
+            $"{Slot.Quarterback} qbLongestPass {yards}", $"{Slot.Quarterback} qbPassYards {yards}",
+            $"{Receiver} longestRec {yards}", $"{Receiver} recYards {yards}", $"{Receiver} receptions 1", $"{Receiver} targeted 1",
+        ], Booked(Game.Offense));
+        Assert.Empty(Booked(Game.Defense));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_sack_belongs_to_the_tackler_and_his_side(bool userHasBall)
+    {
+        match.Situation(userHasBall, 20);
+        match.Snap(match.Pass);
+        var (passer, tackler) = (Game.OffensiveQB, Game.Defense.Eleven[Tackler]);
+        // He neither breaks the tackle nor loses the ball.
+        (passer.tackleBreaking, passer.fumbling, tackler.tackling) = (0, 1, 200);
+        match.Until(() =>
+        {
+            tackler.SetPosition(passer.trans.Position + new Vector3(0, 0, .4f));
+            return match.Director.brokenTackles == 0 && (tackler.CheckForBeginTackle() & tackler.CheckForApplyTackle());
+        });
+        match.AwaitRuling();
+
+        Assert.Equal([$"{Tackler} sacks 1", $"{Tackler} tackles 1"], Booked(Game.Defense));
+        Assert.Empty(Booked(Game.Offense));
+        Assert.Equal((0, 1), (Game.Offense.TeamStats.sacks, Game.Defense.TeamStats.sacks));
+    }
+
+    /// <summary>All figures above 0, as formation slot, statistic and figure.</summary>
+    static IEnumerable<string> Booked(MatchSide side) =>
+        from player in side.Eleven
+        from column in typeof(PlayerStats).GetFields()
+        where column.FieldType == typeof(int[])
+        orderby player.indexInFormation, column.Name
+        let figure = ((int[])column.GetValue(side.PlayerStats)!)[player.indexOnTeam]
+        where figure != 0
+        select $"{player.indexInFormation} {column.Name} {figure}";
+}
