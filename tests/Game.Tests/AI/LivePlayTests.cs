@@ -69,6 +69,22 @@ public sealed class LivePlayTests : IDisposable
     }
 
     [Theory]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void A_runner_cuts_away_from_the_tackler_ahead(int side)
+    {
+        match.Snap(match.Pass);
+        var runner = Game.Offense.Eleven[10];
+        runner.SetPosition(new(0, 0, 24));
+        foreach (var defender in Game.Defense.Eleven)
+            defender.SetPosition(defender.indexInFormation == 9 ? new(side, 0, 26) : new(defender.indexInFormation, 0, 45));
+        match.Players.SetBallHolder(runner.indexInFormation, runner.onUserTeam);
+        match.World.Run(.15f);
+
+        Assert.Equal(-side, MathF.Sign(runner.target.X - runner.trans.Position.X));
+    }
+
+    [Theory]
     [InlineData(CameraType.Normal)]
     [InlineData(CameraType.Coach)]
     public void The_camera_follows_a_punt_all_the_way(CameraType camera)

@@ -77,6 +77,29 @@ public sealed class RatingTests : IDisposable
     }
 
     [Fact]
+    public void Alert_defenders_go_for_a_pass_sooner()
+    {
+        int CountGoing(int awareness)
+        {
+            match.Situation(userHasBall: true, 20);
+            match.Snap(match.Pass);
+            foreach (var defender in Game.Defense.Eleven)
+                defender.awareness = awareness;
+            match.Players.recTarget = Back;
+            Back.SetPosition(new(0, 0, 35));
+            match.Players.ExecuteThrow();
+            match.World.Run(.35f);
+            var going = Game.Defense.Eleven.Count(static defender => defender.isGoingForThrownBall);
+            match.Director.EndPlay(PlayEndType.Incomplete);
+            match.AwaitRuling();
+            return going;
+        }
+        var (alert, unaware) = (CountGoing(99), CountGoing(10));
+
+        Assert.True(alert > unaware, $"{alert} and {unaware} defenders");
+    }
+
+    [Fact]
     public void Man_coverage_stays_with_its_receivers()
     {
         var defense = Plays.self.playbook_AllDefPlays.SelectMany(static set => set.GetPlays()).Cast<PlayDataDef>()

@@ -5,7 +5,7 @@ public sealed class BookingTests : IDisposable
 {
     const int Receiver = 9, Tackler = 8;
 
-    readonly StagedMatch match = new(QuickMatchType.AIVsAI);
+    readonly StagedMatch match = new(QuickMatchType.PlayerVsPlayer);
 
     public void Dispose() => match.Dispose();
 
@@ -40,13 +40,10 @@ public sealed class BookingTests : IDisposable
         match.Situation(userHasBall, 20);
         match.Snap(match.Pass);
         var (passer, tackler) = (Game.OffensiveQB, Game.Defense.Eleven[Tackler]);
-        // He neither breaks the tackle nor loses the ball.
-        (passer.tackleBreaking, passer.fumbling, tackler.tackling) = (0, 1, 200);
-        match.Until(() =>
-        {
-            tackler.SetPosition(passer.trans.Position + new Vector3(0, 0, .4f));
-            return match.Director.brokenTackles == 0 && (tackler.CheckForBeginTackle() & tackler.CheckForApplyTackle());
-        });
+        passer.fumbling = 1; // he never does
+        match.Until(() => passer.anim.State() == PlayerState.Pocket);
+        tackler.SetPosition(passer.trans.Position + new Vector3(0, 0, .4f));
+        Assert.True(tackler.CheckForBeginTackle() && tackler.CheckForApplyTackle());
         match.AwaitRuling();
 
         Assert.Equal([$"{Tackler} sacks 1", $"{Tackler} tackles 1"], Booked(Game.Defense));
