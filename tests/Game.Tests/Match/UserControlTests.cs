@@ -77,6 +77,7 @@ public sealed class UserControlTests : IDisposable
     [Theory]
     [InlineData(60, true)]
     [InlineData(3, false)]
+    [InlineData(0, false)]
     public void A_digit_throws_to_its_receiver_and_a_tap_makes_it_a_lob(int framesHeld, bool isBullet)
     {
         match.Situation(userHasBall: true, 20);

@@ -16,9 +16,10 @@ static class ReceiverBindings
     public static int? FindRequest(Player user)
     {
         for (var button = 0; button < Count; button++)
-            if (Hud.receiverButtons[button].mainGO.ActiveSelf && (IsHeldByPlayerOne(button, user) || WasPadPressed(button, user)))
+            if (Hud.receiverButtons[button].mainGO.ActiveSelf
+                && (IsHeldByPlayerOne(button, user) || WasDigitTapped(button + 1, user) || WasPadPressed(button, user)))
                 return button;
-        return IsDigitHeld(0, user) || Users.RightStickButtonWasPressed(user) ? PlayersManager.ThrowAwayButton : null;
+        return IsDigitHeld(0, user) || WasDigitTapped(0, user) || Users.RightStickButtonWasPressed(user) ? PlayersManager.ThrowAwayButton : null;
     }
 
     public static bool IsHeld(int button, Player user) => IsHeldByPlayerOne(button, user) || button switch
@@ -41,6 +42,10 @@ static class ReceiverBindings
 
     static bool IsHeldByPlayerOne(int button, Player user) =>
         IsDigitHeld(button + 1, user) || user == Player.One && button >= 0 && Hud.receiverButtons[button].IsTouched;
+
+    /// <summary>A short tap can fall within one frame, and is never seen as held then.</summary>
+    static bool WasDigitTapped(int digit, Player user) =>
+        user == Player.One && (Devices.Keys.WasPressed(Key.Digit0 + digit) || Devices.Keys.WasPressed(Key.Keypad0 + digit));
 
     static bool IsDigitHeld(int digit, Player user) =>
         user == Player.One && (Devices.Keys.IsHeld(Key.Digit0 + digit) || Devices.Keys.IsHeld(Key.Keypad0 + digit));
