@@ -24,9 +24,11 @@ static class HudLayout
             left = EdgeMargin + PrePlayLayout.PanelWidth + Measures.Gap;
             bottom -= ScoreBarLayout.Height + PrePlayLayout.PanelLift;
         }
-        var snap = screen.Button(left, bottom, CornerWidth, "Snap", () => MatchManager.instance.SnapBallWithButton(), ButtonLook.Main,
-            height: ScoreBarLayout.Height);
-        hud.snapButton = snap.WithHint(Glyphs.Action1, Key.Space).SceneObject;
+        // While it is gray, the button has no fill of its own.
+        var plate = screen.Fill(left, bottom, CornerWidth, ScoreBarLayout.Height, Palette.DarkBlue, Measures.Radius).Inside();
+        hud.snapPlate = plate.SceneObject;
+        hud.snapButton = plate.Button(0, 0, CornerWidth, "Snap", () => MatchManager.instance.SnapBallWithButton(), ButtonLook.Main,
+            height: ScoreBarLayout.Height).WithHint(Glyphs.Action1, Key.Space);
         hud.ins1 = AddDefenderSwitch(screen.Area(left, bottom, CornerWidth, ScoreBarLayout.Height, "defender switch"));
 
         var artTop = bottom - ButtonStep;

@@ -20,7 +20,8 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
     /// <summary>The buttons that step through the defenders before the snap.</summary>
     public SceneObject ins1 = null!;
 
-    public SceneObject snapButton = null!, showOffensivePlayArtButton = null!, showDefensivePlayArtButton = null!;
+    public Button snapButton = null!;
+    public SceneObject snapPlate = null!, showOffensivePlayArtButton = null!, showDefensivePlayArtButton = null!;
 
     /// <summary>The game clock as last shown.</summary>
     public int displaySeconds, displayMinutes;
@@ -63,7 +64,7 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
 
     public void HideMobileButtons()
     {
-        snapButton.SetActive(false);
+        snapPlate.SetActive(false);
         showOffensivePlayArtButton.SetActive(false);
         showDefensivePlayArtButton.SetActive(false);
         ins1.SetActive(false);
@@ -78,7 +79,7 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
             return;
         }
         showOffensivePlayArtButton.SetActive(true);
-        snapButton.SetActive(Game.HasHumanControl);
+        snapPlate.SetActive(Game.HasHumanControl);
     }
 
     public void ShowDefensiveMobileButtons()
@@ -101,6 +102,9 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
         SetDisplayedTime(MatchManager.instance.gameLength);
         HideMobileButtons();
     }
+
+    /// <summary>The players need a moment to line up, or to hear of a change.</summary>
+    protected override void OnLateFrame() => snapButton.IsInteractable = Game.AllowSnap;
 
     void SetDisplayedTime(int seconds)
     {
