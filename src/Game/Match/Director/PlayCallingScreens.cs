@@ -45,6 +45,8 @@ public static class PlayCallingScreens
 
     public static void ForceKickoff()
     {
+        Gridiron.lineOfScrimmage.SetActive(false);
+        Gridiron.firstDownLine.SetActive(false);
         foreach (var side in Sides)
         {
             if (side.IsOnOffense)

@@ -112,6 +112,7 @@ public sealed partial class PlayManager
         if (Game.IsTurnover || Game.IsKickoff)
             PlayCallingScreens.SetOffense(Game.IsTurnover ? Game.Defense : Game.Offense);
         Match.AddScore(MatchManager.TouchdownPoints);
+        Gridiron.firstDownLine.SetActive(false);
         Match.runningPat = true;
         Match.checkForEnd = false;
         Match.ballOn = Match.savedLineOfScrim = PersistentData.homeTeam.GetTeamPATLocation();
@@ -144,6 +145,7 @@ public sealed partial class PlayManager
         // A kickoff's screens have been opened by the change of possession.
         if (!isKickoffNext && (!Match.IsTimeUp || Match.extendTime))
             PlayCallingScreens.Show();
+        Gridiron.markers.ShowLineOfScrimmage(Match.ballOn);
         Gridiron.SetYardLine();
         if (Game.IsPlayerOneOnDefense && Game.IsNotAIvsAI && Game.IsNotPlayerVsPlayer)
         {
