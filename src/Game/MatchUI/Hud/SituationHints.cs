@@ -39,13 +39,11 @@ public sealed class SituationHints : Component
         if (!isWanted || Game.IsPlayInactive || !GUIManager.instance.AcceptsMatchInput)
             return null;
         var players = PlayersManager.instance;
-        if (!players.userPlayer)
-            return null;
         var isDefending = Game.IsPlayerOneOnOffense == Game.IsTurnover;
         var awaitsKick = Game.IsPuntOrKickoff && Game.IsNotTurnover;
         if (isDefending)
             return awaitsKick ? null : ControlPage.Defense;
-        if (players.userPlayer != players.ballHolder)
+        if (!players.userPlayer || players.userPlayer != players.ballHolder)
             return null;
         if (!Game.IsPass || Game.BallIsThrown || players.convergeOnBall)
             return ControlPage.Running;
