@@ -23,6 +23,18 @@ public sealed class LivePlayTests : IDisposable
     }
 
     [Fact]
+    public void Each_side_wears_its_own_uniform()
+    {
+        match.LineUp(match.Run);
+        foreach (var (side, set) in new[]
+            { (MatchSide.User, PersistentData.instance.userUniform!), (MatchSide.Comp, PersistentData.instance.compUniform!) })
+        {
+            var pants = set.GetPantTexture(set.GetLockedInUniformPiece(UniformPiece.Pants));
+            Assert.All(side.Eleven, player => Assert.Same(pants, player.uniManager.lowerBodyRenderer.Material.MainTexture));
+        }
+    }
+
+    [Fact]
     public void Every_kind_of_handoff_reaches_the_back()
     {
         var runs = Plays.self.GetPlayCategory_ShortRun(true).Concat(Plays.self.GetPlayCategory_MidRun(true))
@@ -82,6 +94,22 @@ public sealed class LivePlayTests : IDisposable
         match.World.Run(.15f);
 
         Assert.Equal(-side, MathF.Sign(runner.target.X - runner.trans.Position.X));
+    }
+
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void The_passer_steps_away_from_the_rush(int side)
+    {
+        match.Snap(match.Pass);
+        match.Until(() => match.Director.playTimer > 60);
+        var passer = Game.OffensiveQB;
+        foreach (var defender in Game.Defense.Eleven)
+            defender.SetPosition(new(defender.indexInFormation, 0, 45));
+        Game.Defense.Eleven[9].SetPosition(passer.trans.Position + new Vector3(1.6f * side, 0, 0));
+        match.World.Run(.08f);
+
+        Assert.Equal(-side, MathF.Sign(passer.target.X - passer.trans.Position.X));
     }
 
     [Theory]

@@ -36,6 +36,22 @@ public sealed class PlayCallingTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(3, 2)]
+    [InlineData(-7, 3)]
+    public void The_computer_stops_the_clock_late_in_a_game_that_it_is_losing(int userLead, int timeoutsLeft)
+    {
+        match.Situation(userHasBall: true, 20);
+        TimeManager.quarter = 4;
+        TimeManager.SetClockTimer(match.Director.gameLength - 50);
+        MatchSide.User.TeamStats.score = 7 + userLead;
+        MatchSide.Comp.TeamStats.score = 7;
+        match.Snap(match.Run);
+        match.Down(Game.OffensiveQB, 21);
+
+        Assert.Equal(timeoutsLeft, TimeoutManager.instance.compTimeouts);
+    }
+
     [Fact]
     public void Man_defenders_take_the_receivers_from_left_to_right()
     {

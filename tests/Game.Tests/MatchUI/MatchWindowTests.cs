@@ -60,6 +60,25 @@ public sealed class MatchWindowTests : MatchFixture
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_break_screens_name_the_receiving_and_the_winning_side(bool isUser)
+    {
+        StartDown();
+        var side = MatchSide.Of(isUser);
+        side.TeamStats.score = 3;
+        Match.getBallAtHalf = isUser;
+        Gui.ShowHalftime();
+        Assert.Equal($"{side.Name} receive", Gui.gsw_note.Text);
+        Gui.StartSecondHalf();
+        Assert.Equal(side.Opponent, Game.Offense);
+
+        TimeManager.EndOfRegulation();
+        Assert.Equal($"{side.Name} win", Gui.gsw_note.Text);
+        Assert.Equal(side.TeamIndex, PersistentData.offPlayerOfTheGame!.teamIndex);
+    }
+
     [Fact]
     public void Escape_leads_out_of_every_window_and_the_match_goes_on()
     {

@@ -36,6 +36,7 @@ public sealed class PlayerListTests : MatchFixture
 
         Play("key Escape;click Player statistics;key Right Right Right");
         Assert.Equal(["100%", "62%", "9%"], Column(3));
+        Assert.Equal(MatchSide.User.City, Gui.playerStatsWindow.currentTeam_Txt.Text, ignoreCase: true);
         Play("key R");
         Assert.Equal(["-2", "9", "40"], Column(7));
         Play("key E");

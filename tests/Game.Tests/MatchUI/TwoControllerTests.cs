@@ -40,6 +40,23 @@ public sealed class TwoControllerTests : MatchFixture
         Assert.Equal((2, 2), (timeouts.userTimeouts, timeouts.compTimeouts));
     }
 
+    [Theory]
+    [InlineData("South", 5)]
+    [InlineData("East", 0)]
+    public void The_side_that_was_fouled_accepts_or_declines(string button, int yards)
+    {
+        Play("pad 1 West;pad 2 West;wait 1");
+        var spot = Match.ballOn;
+        var foul = Foul.Encroachment.By(MatchSide.Comp, MatchSide.Comp.RecordOf(20));
+        PenaltyManager.instance.SetPenaltyOnPlay(foul);
+        PenaltyManager.instance.StopPlayBeforeSnap(0);
+        Play("until Accept;wait .1;pad 2 South;pad 2 East");
+        Assert.True(Gui.penaltyGUI.penaltyInformation.IsActive);
+
+        Play($"pad 1 {button};until Select a formation");
+        Assert.Equal(spot + yards * Field.Yard, Match.ballOn, .01f);
+    }
+
     [Fact]
     public void Resetting_the_video_page_keeps_the_controllers()
     {
