@@ -132,6 +132,18 @@ public sealed class RulingTests : IDisposable
     }
 
     [Fact]
+    public void A_drive_lasts_from_the_change_of_possession()
+    {
+        match.Situation(userHasBall: true, 20);
+        TimeManager.SetClockTimer(30);
+        match.Director.ChangePossession(ChangePosType.Punted);
+        TimeManager.SetClockTimer(34);
+        TimeManager.PlayFinished();
+
+        Assert.Equal(4, MatchStatsManager.instance.driveTimeInSeconds);
+    }
+
+    [Fact]
     public void No_timeout_is_given_before_the_coin_toss()
     {
         match.Director.currentMatchState = MatchState.Beginning;

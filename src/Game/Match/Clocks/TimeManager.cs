@@ -53,6 +53,9 @@ public sealed class TimeManager : SingletonBehaviour<TimeManager>
 
     public static void EndOfRegulation() => BroadcastEnd(Quarter.Fourth);
 
+    /// <summary>The drive's time counts from here, not from the last play of the other side.</summary>
+    public static void StartDrive() => instance.clockLastDown = instance.clockTimer;
+
     /// <summary>Adds the time since the previous play to the drive.</summary>
     public static void PlayFinished()
     {

@@ -44,6 +44,7 @@ public sealed partial class MatchManager
     {
         ChangeDifficultyDynamically();
         Stats.EndDrive();
+        TimeManager.StartDrive();
         FatigueManager.ResetAllFatigueVales();
         runClock = runningPat = extendTime = false;
         tryPenalties.Clear();
