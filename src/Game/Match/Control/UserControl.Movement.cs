@@ -5,6 +5,14 @@ namespace ZentrikFootball;
 // Stick and keys become a steering target, so a user's player moves by the same animation drive as everybody else.
 public sealed partial class UserControl
 {
+    /// <summary>How far past the lines a user's player can run: in every stadium this is short of the wall.</summary>
+    const float RoomBehindLines = 1.5f;
+
+    static readonly Vector3 highestTarget =
+        new(Field.HalfWidth + RoomBehindLines, float.MaxValue, Field.Midfield + Field.MidfieldToEndLine + RoomBehindLines);
+
+    static readonly Vector3 lowestTarget = new(-highestTarget.X, float.MinValue, Field.Length - highestTarget.Z);
+
     public bool Sprints { get; private set; }
     public bool Strafes { get; private set; }
 
@@ -47,7 +55,7 @@ public sealed partial class UserControl
             player.SetIsStrafing(Strafes);
         if (Game.IsPlayActive && !Strafes && Sprints != player.IsSprinting)
             player.SetIsSprinting(Sprints);
-        player.SetTarget(player.trans.Position + input);
+        player.SetTarget(Vector3.Clamp(player.trans.Position + input, lowestTarget, highestTarget));
         player.MovementManagement();
         if (Game.BS_IsInAirPass && Players.passDestination.Z > Match.ballOn || Game.BS_IsKick && Game.IsPuntOrKickoff)
             player.CheckForInt();
