@@ -46,7 +46,10 @@ public sealed class MatchWindowTests : MatchFixture
         Play("key Escape");
         var pause = Gui.pauseWindow;
         Label[] shown =
-            [pause.totalPlaysTxt, pause.passPlaysTxt, pause.runPlaysTxt, pause.totalYardsTxt, pause.passYardsTxt, pause.runYardsTxt, pause.firstDownsTxt];
+        [
+            pause.totalPlaysTxt, pause.passPlaysTxt, pause.runPlaysTxt,
+            pause.totalYardsTxt, pause.passYardsTxt, pause.runYardsTxt, pause.firstDownsTxt,
+        ];
         Assert.Equal(["9", "5", "4", "50", "38", "12", "3"], shown.Select(static figure => figure.Text));
 
         Play("click Game statistics");
