@@ -167,7 +167,8 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal((false, 3), (toggle.Value, slider.Value));
         Click(150, 320);
         Assert.True(list.IsOpen);
-        Tap(Key.Up, Key.Enter);
+        // The keys stay within the open list, though there are controls above it.
+        Tap(Key.Up, Key.Up, Key.Up, Key.Up, Key.Down, Key.Enter);
         Assert.Equal((1, false), (list.Value, list.IsOpen));
         Assert.Equal(["toggle", "slider", "list"], told);
 

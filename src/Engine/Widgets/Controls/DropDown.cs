@@ -95,6 +95,7 @@ public sealed class DropDown() : ValueControl<int>(0)
         var screen = new Layout(layer.Box).Area(0, 0, layer.LayoutSize.X, layer.LayoutSize.Y, $"{Name} list");
         list = screen.SceneObject;
         WidgetHost.Current.OpenList = this;
+        screen.Blocker(0); // keys stay within the list
         var outside = screen.HitArea(0, 0, screen.Width, screen.Height, Close, "outside");
         outside.Look = ButtonLook.Invisible;
         outside.TakesFocus = false;
