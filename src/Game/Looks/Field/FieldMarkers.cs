@@ -54,6 +54,13 @@ public sealed class FieldMarkers
         FirstDownLine.Transform.Position = new(0, LineHeight, firstDown);
     }
 
+    /// <summary>A kickoff has neither line.</summary>
+    public void HideLines()
+    {
+        LineOfScrimmage.SetActive(false);
+        FirstDownLine.SetActive(false);
+    }
+
     public void ShowDown(int number)
     {
         if (number >= 1 && number <= downs.Length)

@@ -81,6 +81,7 @@ public sealed partial class MatchManager
         ballOn = savedLineOfScrim = KICKOFF_LOCATION;
         ballScript.trans.Position = kickoffLocation;
         Gridiron.SetFirstDown();
+        Gridiron.markers.HideLines();
         Gui.downAndDistTxt.Text = "1st & 10";
     }
 

@@ -45,8 +45,7 @@ public static class PlayCallingScreens
 
     public static void ForceKickoff()
     {
-        Gridiron.lineOfScrimmage.SetActive(false);
-        Gridiron.firstDownLine.SetActive(false);
+        Gridiron.markers.HideLines();
         foreach (var side in Sides)
         {
             if (side.IsOnOffense)

@@ -69,5 +69,6 @@ public sealed partial class FieldObjectsManager
         hashOffset = PersistentData.homeTeam.GetTeamHashLocation();
         SetFirstDown();
         SetUpChainGangs();
+        markers.HideLines();
     }
 }

@@ -92,8 +92,7 @@ public sealed partial class PlayManager
         if (Game.IsKickoff)
         {
             Match.playclockTimeManager.runPlayClock = false;
-            Gridiron.firstDownLine.SetActive(false);
-            Gridiron.lineOfScrimmage.SetActive(false);
+            Gridiron.markers.HideLines();
             Gridiron.SetBallOnTee();
         }
         if (Game.Offense.IsHumanControlled)
