@@ -176,6 +176,23 @@ public sealed class LivePlayTests : IDisposable
     }
 
     [Fact]
+    public void A_quarterback_who_has_handed_off_picks_up_a_fumble_behind_him()
+    {
+        match.Snap(match.Run);
+        match.Until(() => match.Players.Carrier == Game.HandoffTarget);
+        match.World.Run(.7f);
+        var passer = Game.OffensiveQB;
+
+        match.Players.ballHolder = null;
+        match.Players.ballHolderScript = null;
+        match.Director.fumbleOccured = true;
+        match.Director.ballScript.DropAt(passer.trans.Position - passer.trans.Forward * .8f);
+        match.World.Run(1.5f);
+
+        Assert.Equal(passer, match.Players.Carrier);
+    }
+
+    [Fact]
     public void Kneel_and_spike_end_by_their_clips()
     {
         foreach (var play in Plays.self.clockManagementPlays.GetPlays().Cast<PlayDataOff>())

@@ -93,6 +93,9 @@ public sealed partial class PlayerAI
             AttemptCatch();
         else
             PlayAwayFromBall();
+        // Or he would take a loose ball at his feet for a point of his route that he has reached.
+        if (match.ballState == BallState.KickHitGround)
+            return;
         FollowRoute();
         if (play.playType == PlayType.Pass && !isGoingForThrownBall)
             StayInBounds();
