@@ -24,7 +24,7 @@ sealed class StandingObstacles(Simulation simulation)
     {
         foreach (var body in bodies)
         {
-            if (!body.IsObstacle || !IsInTheWay(body, ragdolls))
+            if (!IsInTheWay(body, ragdolls))
                 continue;
             if (!proxies.TryGetValue(body, out var proxy))
                 proxies.Add(body, proxy = Add(body.Transform.Position));
@@ -33,7 +33,7 @@ sealed class StandingObstacles(Simulation simulation)
             proxy.Velocity = displacement.LengthSquared() < WakeDistance * WakeDistance ? default : (displacement / seconds).ToJitter();
         }
         foreach (var body in proxies.Keys)
-            if (!body.IsActiveAndEnabled || !body.IsObstacle || !IsInTheWay(body, ragdolls))
+            if (!body.IsActiveAndEnabled || !IsInTheWay(body, ragdolls))
                 stale.Add(body);
         foreach (var body in stale)
         {
@@ -46,6 +46,8 @@ sealed class StandingObstacles(Simulation simulation)
 
     static bool IsInTheWay(UprightBody body, List<Ragdoll> ragdolls)
     {
+        if (!body.IsObstacle || body.Clearance > 0)
+            return false;
         var isNear = false;
         foreach (var ragdoll in ragdolls)
         {

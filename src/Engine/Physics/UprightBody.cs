@@ -12,6 +12,9 @@ public sealed class UprightBody : Component
     /// <summary>Field units a second. Anything faster is a placement and doesn't count towards the velocity.</summary>
     const float MaxSpeed = 10;
 
+    /// <summary>Field units. A body that reaches no higher lies on the ground; a kneeling one is about half as high again.</summary>
+    const float LyingHeight = .45f;
+
     readonly PhysicsSystem physics = World.Current.System<PhysicsSystem>();
     Vector3[] from = [], to = [];
     Vector4[] spheres = [];
@@ -29,7 +32,9 @@ public sealed class UprightBody : Component
     /// <summary>Whether ragdolls collide with this body. Off for a tackler, who goes down with his player.</summary>
     public bool IsObstacle { get; set; } = true;
 
-    /// <summary>Extra separation radius in field units. Above zero the body also keeps clear of fallen ones.</summary>
+    /// <summary>
+    /// Extra separation radius in field units. Above zero the body also keeps clear of those who lie on the ground, and never pushes them.
+    /// </summary>
     public float Clearance { get; set; }
 
     /// <summary>Half the shoulders' width in field units. Bodies keep this much room even when their capsules are thinner.</summary>
@@ -42,6 +47,9 @@ public sealed class UprightBody : Component
 
     /// <summary>Whether its ragdoll is simulated.</summary>
     internal bool IsDown { get; set; }
+
+    /// <summary>Whether it lies on the ground, simulated or by its clip.</summary>
+    internal bool IsLying => IsDown || Height < LyingHeight;
 
     public BoneCollider[] Parts { get; set; } = [];
 
@@ -110,6 +118,18 @@ public sealed class UprightBody : Component
         private set;
     }
 
+    /// <summary>Of the middle of its highest part, in field units.</summary>
+    float Height
+    {
+        get
+        {
+            if (placedVersion != physics.Version)
+                PlaceParts();
+            return field;
+        }
+        set;
+    }
+
     internal void MeasureVelocity(float seconds)
     {
         if (seconds <= 0)
@@ -136,13 +156,16 @@ public sealed class UprightBody : Component
         var moved = place with { Position = Animator.BodyTransform.Position };
         var axis = Transform.Position;
         var extent = 0f;
+        var height = 0f;
         for (var i = 0; i < from.Length; i++)
         {
             from[i] = moved.ToWorld(figure.TransformPoint(Parts[i].Bone, Parts[i].From));
             to[i] = moved.ToWorld(figure.TransformPoint(Parts[i].Bone, Parts[i].To));
             spheres[i] = new((from[i] + to[i]) / 2, Vector3.Distance(from[i], to[i]) / 2 + Parts[i].Radius * moved.Scale);
             extent = MathF.Max(extent, new Vector2(spheres[i].X - axis.X, spheres[i].Z - axis.Z).Length() + spheres[i].W);
+            height = MathF.Max(height, spheres[i].Y);
         }
         Extent = extent;
+        Height = height;
     }
 }

@@ -70,8 +70,11 @@ sealed class UprightContacts
 
     static void PushApart(UprightBody first, UprightBody second)
     {
-        if (first.IsDown != second.IsDown)
-            AvoidFallen(first.IsDown ? second : first, first.IsDown ? first : second);
+        if (first.Clearance > 0 && second.Clearance > 0 && first.IsLying != second.IsLying)
+        {
+            AvoidFallen(first.IsLying ? second : first, first.IsLying ? first : second);
+            return;
+        }
         if (first.SeparationRadius == 0 || second.SeparationRadius == 0)
             return;
         var offset = (second.Transform.Position - first.Transform.Position) with { Y = 0 };
@@ -89,7 +92,7 @@ sealed class UprightContacts
     /// <summary>Keeps a body clear of a fallen one, unless it is the tackler.</summary>
     static void AvoidFallen(UprightBody body, UprightBody fallen)
     {
-        if (body.Clearance == 0 || !body.IsObstacle)
+        if (!body.IsObstacle)
             return;
         for (var part = 0; part < fallen.Parts.Length; part++)
         {

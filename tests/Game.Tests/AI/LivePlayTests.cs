@@ -193,6 +193,27 @@ public sealed class LivePlayTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_stands_in_a_pile_or_pushes_it()
+    {
+        match.Snap(match.Run);
+        match.Until(() => match.Players.Carrier == Game.HandoffTarget);
+        match.Until(static () => Game.IsPlayInactive);
+        match.World.Run(.8f);
+        PlayerAI[] pile = [match.Players.Carrier!, match.Players.tackler!];
+        var spots = pile.Select(static player => player.rig.Head.Position with { Y = 0 }).ToList();
+        // As if they had run on into it.
+        var others = Game.Offense.Eleven.Except(pile).Take(2).ToList();
+        for (var i = 0; i < others.Count; i++)
+            others[i].SetPosition(spots[i] + Vector3.UnitZ * .05f);
+        match.World.Run(.4f);
+
+        foreach (var lying in pile)
+            Assert.All(others, player =>
+                Assert.True(Vector3.Distance(player.trans.Position, lying.rig.Head.Position with { Y = 0 }) > .2f));
+        Assert.InRange(Vector3.Distance(pile[0].rig.Head.Position with { Y = 0 }, spots[0]), 0, .05f);
+    }
+
+    [Fact]
     public void Kneel_and_spike_end_by_their_clips()
     {
         foreach (var play in Plays.self.clockManagementPlays.GetPlays().Cast<PlayDataOff>())
