@@ -37,6 +37,21 @@ public sealed class ScoringTests : IDisposable
     }
 
     [Theory]
+    [InlineData(48.02f, 6)]
+    [InlineData(47.9f, 0)]
+    public void A_carrier_who_steps_out_with_the_ball_over_the_goal_line_has_scored(float ball, int points)
+    {
+        match.Situation(userHasBall: true, 44);
+        match.Snap(match.Run);
+        match.Players.SetBallHolder(10, onUserTeam: true);
+        match.Director.EndPlay(PlayEndType.OOB);
+        FieldObjectsManager.instance.tempBallPos = ball;
+        match.AwaitRuling();
+
+        Assert.Equal(((points, 0), points > 0), (match.Score, Game.IsRunningPAT));
+    }
+
+    [Theory]
     [InlineData(0, 3, 3)]
     [InlineData(-1.2f, 2.2f, 3)]
     [InlineData(-2.2f, 3, 0)]

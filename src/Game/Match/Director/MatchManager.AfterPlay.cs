@@ -124,13 +124,16 @@ public sealed partial class MatchManager
             penaltyManager.IsPenaltyAfterPlay(tackler);
     }
 
-    /// <summary>Adds a tackled carrier's fall to the spot. From here on it stays as it is, whoever slides on or is pushed.</summary>
+    /// <summary>
+    /// Adds a tackled carrier's fall to the spot. From here on it stays as it is, whoever slides on or is pushed. A ball that is dead over
+    /// the goal line has scored, also when its carrier was still short of it.
+    /// </summary>
     void SettleDeadBall()
     {
-        if (!Game.PET_IsTackle || Game.BallHolderIsNull)
+        if (!Game.PET_IsTackle && !Game.PET_IsOOB || Game.BallHolderIsNull)
             return;
         var ball = ballScript.trans.Position;
-        var fall = Gridiron.IsObjectOutOfBounds(ball) ? 0 : ball.Z - Gridiron.tempBallPos;
+        var fall = Game.PET_IsOOB || Gridiron.IsObjectOutOfBounds(ball) ? 0 : ball.Z - Gridiron.tempBallPos;
         var spot = Gridiron.tempBallPos += turnover ? Math.Clamp(fall, -LongestFall, 0) : Math.Clamp(fall, 0, LongestFall);
         if (turnover ? spot > 0 : spot < GOAL_LINE || Game.IsPunt)
             return;
