@@ -67,7 +67,7 @@ public sealed class TwoControllerTests : MatchFixture
     [Theory]
     [InlineData("pad 1 North;pad 2 LeftShoulder;pad 2 South")]
     [InlineData("pad 1 North;pad 2 LeftShoulder;pad 2 East")]
-    [InlineData("pad 2 North;pad 2 South;pad 1 LeftShoulder;pad 1 South")]
+    [InlineData("pad 2 North;pad 2 South;pad 1 LeftShoulder;pad 1 West")]
     public void An_audible_ends_what_the_other_player_was_picking_and_the_ball_can_be_snapped(string steps)
     {
         Play("pad 1 West;pad 2 West;pad 1 RightStick;pad 2 RightStick;wait 1;" + steps + ";wait 2");
