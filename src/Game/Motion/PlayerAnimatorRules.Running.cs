@@ -132,8 +132,8 @@ public sealed partial class PlayerAnimatorRules
         var isRun = animator.GetInteger(Parameter.PlayType) == (int)PlayType.Run;
         var tracking = !animator.GetBool(Parameter.TracksBall) ? 1 : isRun ? TossTrackingFactor : PassTrackingFactor;
         var carrying = !animator.GetBool(Parameter.HasBall) ? 1 : isRun ? RushCarryFactor : CarryFactor;
-        var haste = MathF.Max(animator.PlaybackSpeed - 1, 0);
-        var strained = (1 + haste / (1 + Strain * haste)) / (1 + haste);
+        var excess = MathF.Max(animator.PlaybackSpeed - 1, 0);
+        var strained = (1 + excess / (1 + Strain * excess)) / (1 + excess);
         return MathF.Min(animator.GetFloat(Parameter.Speed), 1) * RunSpeed * strained * tracking * carrying;
     }
 
