@@ -98,7 +98,7 @@ public sealed partial class GUIManager
     {
         if (Game.IsNotPlayerVsPlayer)
             return null;
-        if (depthChartWindow.IsVisible() || playerStatsWindow.IsVisible())
+        if (depthChartWindow.IsVisible() || playerStatsWindow.IsVisible() && !IsAtBreak)
             return menuPlayer;
         return matchupWindow.mainWindow.IsActive && !Game.HasScreenOverlay ? matchupWindow.Chooser.Control.User : null;
     }

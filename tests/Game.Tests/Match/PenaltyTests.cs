@@ -51,6 +51,23 @@ public sealed class PenaltyTests : IDisposable
     public void Undisciplined_players_foul_more() =>
         Assert.True(match.Penalties.GetPlayerPenaltyPercentage(50) > match.Penalties.GetPlayerPenaltyPercentage(95));
 
+    [Theory]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void The_computer_makes_a_passer_pay_for_grounding(int down)
+    {
+        Penalty? accepted = null;
+        match.Director.PlayRuled += penalty => accepted = penalty;
+        match.Situation(userHasBall: true, 24, down);
+        match.Snap(match.Pass);
+        match.Players.ballHolder = null;
+        match.Penalties.SetPenaltyOnPlay(Foul.IntentionalGrounding.By(MatchSide.User, MatchSide.User.RecordOf(0)));
+        match.Director.EndPlay(PlayEndType.Incomplete);
+        match.AwaitRuling();
+
+        Assert.NotNull(accepted);
+    }
+
     /// <summary>The names of all fouls that the officials would call now, as the options write them.</summary>
     List<string> CallEveryFoul()
     {

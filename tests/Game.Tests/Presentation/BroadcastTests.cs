@@ -76,6 +76,25 @@ public sealed class BroadcastTests
         Assert.EndsWith($"SCORE_UPDATE_{expected}", sets.First(static set => set.Contains("SCORE_UPDATE")));
     }
 
+    [Theory]
+    [InlineData(48.1f, "MADE_TWO_POINT")]
+    [InlineData(46, "FAILED_2_POINT")]
+    public void A_try_is_told_as_it_was_ruled(float fallenTo, string expected)
+    {
+        using var match = new StagedMatch();
+        var sets = new List<string>();
+        AudioManager.self.commentary.ForceLoadAudioPaths();
+        AudioManager.self.commentary.SegmentQueued += segment => sets.Add(segment.Set ?? "");
+        match.Situation(userHasBall: true, 40.8f);
+        match.Director.runningPat = true;
+        match.Snap(match.Run);
+        match.Down(Game.Offense.Eleven[10], 46);
+        FieldObjectsManager.instance.tempBallPos = fallenTo;
+        match.AwaitRuling();
+
+        Assert.Contains(expected, Assert.Single(sets, static set => set.Contains("2_POINT") || set.Contains("TWO_POINT")));
+    }
+
     [Fact]
     public void A_safety_by_the_leader_extends_its_lead()
     {

@@ -28,6 +28,7 @@ sealed class FootPlanter
     {
         locked.AsSpan().Clear();
         steps.AsSpan().Clear();
+        misplacedFor.AsSpan().Clear();
         correction.AsSpan().Clear();
         twist.AsSpan().Fill(Quaternion.Identity);
     }
@@ -94,6 +95,7 @@ sealed class FootPlanter
     {
         locked[foot] = null;
         steps[foot] = true;
+        misplacedFor[foot] = 0;
     }
 
     /// <summary>Whether a foot has stood out of place for long enough. The other one has to stand meanwhile.</summary>

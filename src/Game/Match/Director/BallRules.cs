@@ -56,6 +56,8 @@ static class BallRules
 
     public static void AnnounceTouchdown()
     {
+        if (Game.IsPlayerOneOnDefense && Game.IsTurnover)
+            AchievementManager.self.EarnAchievement(AchievementName.That_Just_Happened);
         ShowBanner(Game.IsRunningPAT ? "2PT GOOD" : "TOUCHDOWN");
         if (Game.IsRunningPAT)
             Announcer.PlayMadeTwoPoint();
@@ -71,8 +73,6 @@ static class BallRules
 
     static void RuleTouchdown()
     {
-        if (Game.IsPlayerOneOnDefense && Game.IsTurnover)
-            AchievementManager.self.EarnAchievement(AchievementName.That_Just_Happened);
         AnnounceTouchdown();
         Match.EndPlay(PlayEndType.Touchdown);
     }

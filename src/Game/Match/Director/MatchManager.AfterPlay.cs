@@ -208,6 +208,11 @@ public sealed partial class MatchManager
             carrier.ResetSpeedFloat();
         if (TimeManager.quarter >= 3)
             Commentary.PlayHalftimeReportSequence();
+        if (runningPat && Game.IsRunOrPass && Game.PET_IsNotTouchdown)
+        {
+            Announcer.PlayFailedTwoPoint();
+            BallRules.AnnounceScoreUnchanged();
+        }
         var wasCarrierStopped = !turnover && (Game.PET_IsTackle || Game.PET_IsOOB || Game.PET_IsQBSlide);
         if (wasCarrierStopped)
             Announcer.AddPlayEndingAddition();

@@ -69,16 +69,11 @@ public sealed partial class MatchManager
 
     void CallEndOfPlay(PlayEndType type)
     {
-        if (runningPat && type != PlayEndType.Touchdown)
-        {
-            Announcer.PlayFailedTwoPoint();
-            BallRules.AnnounceScoreUnchanged();
-        }
-        else if (type == PlayEndType.Tackle && !Game.IsQBKneel && Players.Carrier is { } carrier)
-        {
-            Commentary.tackledAtPos = carrier.trans.Position.Z;
-            Announcer.PlayTackled();
-        }
+        // Of a try it is told when it has been ruled on: its carrier may fall over the line.
+        if (runningPat || type != PlayEndType.Tackle || Game.IsQBKneel || Players.Carrier is not { } carrier)
+            return;
+        Commentary.tackledAtPos = carrier.trans.Position.Z;
+        Announcer.PlayTackled();
     }
 
     void ApplyClockRule(PlayEndType type)
@@ -102,7 +97,7 @@ public sealed partial class MatchManager
     float FindDeadBallDepth()
     {
         var ball = ballScript.trans.Position.Z;
-        if (fumbleOccured && Game.BallHolderIsNull)
+        if (fumbleOccured && Game.BS_IsKickHitGround)
             return ball is < 0 or > GOAL_LINE ? ball : MathF.Min(ball, fumbleSpot); // A fumble gains no ground on its way out.
         return Game.BallHolderIsNotNull || Game.IsPuntOrKickoff || turnover ? ball : savedLineOfScrim;
     }

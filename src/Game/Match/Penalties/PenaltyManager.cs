@@ -96,6 +96,10 @@ public sealed partial class PenaltyManager : SingletonBehaviour<PenaltyManager>
             return true;
         if (Game.IsKickoff)
             return KICKOFF_OOB_LOCATION >= GOAL_LINE - Gridiron.tempBallPos;
+        // An incomplete pass costs the down too, so a penalty that does takes the yards on top.
+        var isDownLostAnyway = GetPenaltyOnPlay().penaltyResult == PenaltyDownResult.LossOfDown && Game.PET_IsIncomplete;
+        if (isDownLostAnyway && Game.IsNotRunningPAT)
+            return !decider.IsOnOffense;
         var hasScored = Game.PET_IsMadeFG || Game.PET_IsTouchdown && Game.IsNotTurnover;
         var ifAccepted = Match.FindAcceptPenaltyFieldPosition(GetPenaltyOnPlay().yards);
         var ifDeclined = Match.FindDeclinePenaltyFieldPosition();
