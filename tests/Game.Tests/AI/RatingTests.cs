@@ -157,6 +157,8 @@ public sealed class RatingTests : IDisposable
     /// <summary>All stand at one depth, each but one with a defender beside him.</summary>
     static void SpreadReceivers(int open)
     {
+        foreach (var rusher in Game.Defense.Eleven.Take(Slot.FirstEligible))
+            rusher.SetPosition(new(rusher.indexInFormation, 0, 50));
         for (var slot = Slot.FirstEligible; slot < Slot.Count; slot++)
         {
             var spot = new Vector3((slot - 8) * 5, 0, 25);

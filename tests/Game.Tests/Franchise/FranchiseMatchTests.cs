@@ -83,6 +83,7 @@ public sealed class FranchiseMatchTests : IDisposable
         user.Press("Spectate");
         StartMatch();
         user.Session.Play("wait 30");
+        user.Session.StepUntil(static () => Game.IsPlayInactive); // no controller pauses a live play
         user.Use("Pause", "Start");
         user.Press("Exit game", "Leave");
         user.Session.Play("until Front Office");
@@ -176,7 +177,9 @@ public sealed class FranchiseMatchTests : IDisposable
             """;
         using (File.Open(SavedGameManager.self.GetFranchiseDataPath(1), FileMode.Open, FileAccess.Read, FileShare.None))
             new ScriptRunner(user.Session).Run(VisitSecondSlot);
-        user.Session.Errors.Clear(); // each attempt to open the slot has logged one
+        // Each attempt to open the slot has logged one.
+        Assert.All(user.Session.Errors, static error => Assert.Contains("can't be opened", error));
+        user.Session.Errors.Clear();
         user.Press("Try again");
     }
 }

@@ -20,13 +20,16 @@ public sealed class InterceptionTests : IDisposable
         {
             match.Situation(userHasBall: false, 15 + pass);
             match.Snap(match.Pass);
+            // Or the rush may get to the passer first.
+            foreach (var rusher in Game.Defense.Eleven)
+                rusher.SetPosition(rusher.trans.Position + Vector3.UnitZ * 15);
             match.Until(static () => Game.BS_IsInAirPass);
             LeaveAloneUnderBall(isSteeredThere ? new(0, 0, 1.5f) : default);
             match.World.Devices.PostKey(Key.S, isSteeredThere);
             match.Until(() => HasArrived || !Game.BS_IsInAirPass);
             match.World.Devices.PostKey(Key.S, false);
             match.Until(static () => !Game.IsPassInAir || Game.IsPlayInactive);
-            if (Safety.hasAttemptedCatch)
+            if (Safety.hasAttemptedCatch || match.Players.Carrier == Safety)
                 chances++;
             match.Director.EndPlay(PlayEndType.Incomplete);
             match.AwaitRuling();

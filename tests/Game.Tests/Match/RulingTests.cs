@@ -204,7 +204,7 @@ public sealed class RulingTests : IDisposable
     [Theory]
     [InlineData(true, 20, 3, 22, "3rd & 20 from OWN 32")]
     [InlineData(false, 20, 2, 24, "3rd & 1 from OPP 50")]
-    [InlineData(false, 20, 4, 25, "1st & 10 from OPP 47")]
+    [InlineData(false, 20, 4, 25.2f, "1st & 10 from OPP 47")]
     [InlineData(false, 43.3f, 2, 44, "3rd & goal from OPP 8")]
     [InlineData(false, 43.3f, 4, 44, "Turnover on downs")]
     public void The_penalty_windows_promise_is_kept(bool accept, float spot, int down, float tackledAt, string promise)

@@ -92,7 +92,7 @@ public sealed class BroadcastTests
         FieldObjectsManager.instance.tempBallPos = fallenTo;
         match.AwaitRuling();
 
-        Assert.Contains(expected, Assert.Single(sets, static set => set.Contains("2_POINT") || set.Contains("TWO_POINT")));
+        Assert.Contains(expected, Assert.Single(sets, static set => set.Contains("FAILED_2_POINT") || set.Contains("MADE_TWO_POINT")));
     }
 
     [Fact]
@@ -179,6 +179,8 @@ public sealed class BroadcastTests
         var cadences = Enumerable.Range(1, cadence.count).Select(index => AudioManager.GetAudioClip(cadence, index)).ToList();
         var voice = MatchManager.instance.ballScript.qbAudioSource;
         var callsBeforeSnap = new List<int> { 0 };
+        // A foul before the snap calls for another one.
+        MatchManager.instance.PlayRuled += _ => callsBeforeSnap[^1] = 0;
         PlayManager.instance.PlayActiveEvent += isActive =>
         {
             if (isActive && Game.IsRunOrPass)
