@@ -148,7 +148,9 @@ public sealed class HubTests
     {
         user.Use("Front Office", "RightTrigger RightTrigger RightTrigger");
         WearField();
-        user.Press("Facilities", "Repair for", "Purchase");
+        user.Press("Facilities");
+        user.Use("Repair for", "South"); // on the facility's line
+        user.Press("Purchase");
         user.AssertShows("IS NOW EXCELLENT");
         HubUser.AssertSaved();
         user.Back();
