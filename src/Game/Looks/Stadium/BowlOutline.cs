@@ -10,11 +10,13 @@ sealed class BowlOutline
     const int StepsPerCorner = 7, StepsPerEnd = 4, StepsPerSide = 8;
 
     readonly List<BowlPoint> points = [];
+    readonly float cornerRadius;
 
     public BowlOutline(float halfWidth, float halfLength, float cornerRadius)
     {
         HalfWidth = halfWidth;
         HalfLength = halfLength;
+        this.cornerRadius = cornerRadius;
         var (x, z) = (halfWidth - cornerRadius, halfLength - cornerRadius);
         Vector2[] corners = [new(x, z), new(-x, z), new(-x, -z), new(x, -z)];
         for (var i = 0; i < corners.Length; i++)
@@ -34,6 +36,16 @@ sealed class BowlOutline
 
     /// <summary>The last point is the first again.</summary>
     public IReadOnlyList<BowlPoint> Points => points;
+
+    /// <summary>The nearest place on the field's side that keeps a distance from the line. The distance is shorter than the corner radius.</summary>
+    public Vector2 MoveInside(Vector2 place, float distance)
+    {
+        var cornerCenter = new Vector2(HalfWidth - cornerRadius, HalfLength - cornerRadius);
+        var nearest = Vector2.Clamp(place, -cornerCenter, cornerCenter);
+        var reach = cornerRadius - distance;
+        var offset = place - nearest;
+        return offset.Length() > reach ? nearest + Vector2.Normalize(offset) * reach : place;
+    }
 
     /// <summary>The arcs bring the ends; only what lies between them is added.</summary>
     void AddStraight(Vector2 step, int steps)

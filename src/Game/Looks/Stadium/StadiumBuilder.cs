@@ -26,8 +26,7 @@ sealed class StadiumBuilder
 
     StadiumBuilder(StadiumPlan plan)
     {
-        var line = plan.Find("outline");
-        outline = new(line.Number(1), line.Number(2), line.Number(3));
+        outline = plan.Outline;
         seatColor = plan.Find("seats").Color(1);
         foreach (var step in plan.Steps)
             Build(step);

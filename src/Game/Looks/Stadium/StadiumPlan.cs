@@ -19,6 +19,20 @@ sealed class StadiumPlan
 
     public IReadOnlyList<PlanStep> Steps => steps;
 
+    /// <summary>The foot of the wall round the field.</summary>
+    public BowlOutline Outline
+    {
+        get
+        {
+            var line = Find("outline");
+            return new(line.Number(1), line.Number(2), line.Number(3));
+        }
+    }
+
+    /// <summary>Null for a stadium that is nothing but its scene.</summary>
+    public static StadiumPlan? Load(string sceneName) =>
+        World.Current.Assets.Get<string>($"stadiums/{sceneName}") is { } text ? new(text) : null;
+
     /// <summary>A step that says something about the whole stadium.</summary>
     public PlanStep Find(string name) => steps.Find(step => step.Name == name) ?? throw new FormatException($"The plan has no \"{name}\".");
 }

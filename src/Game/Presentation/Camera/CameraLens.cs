@@ -4,7 +4,8 @@ namespace ZentrikFootball;
 
 /// <summary>
 /// The camera on the rig that <see cref="CameraMovement"/> steers. It zooms, and leaves the rig's pose only as far as it takes to show
-/// the whole line-up and to keep the ball in the picture, which the rig overtakes on its way to the landing spot.
+/// the whole line-up, to stay out of the stands and to keep the ball in the picture, which the rig overtakes on its way to the landing
+/// spot.
 /// </summary>
 sealed class CameraLens(Camera camera)
 {
@@ -22,6 +23,9 @@ sealed class CameraLens(Camera camera)
 
     /// <summary>From the sideline the same lifts the near receiver, all the time.</summary>
     const float CoachLensShift = .2f;
+
+    /// <summary>Metres from the wall round the field: behind it, the sideline camera would see little but spectators.</summary>
+    const float WallDistance = 1.5f;
 
     /// <summary>Degrees per second of game time.</summary>
     const float ZoomRate = 20;
@@ -47,19 +51,30 @@ sealed class CameraLens(Camera camera)
     float fieldOfView = FieldOfView;
     float lineUpSetback;
 
+    /// <summary>Makes up for the distance by which the sideline camera lags behind a carrier.</summary>
+    float magnification = 1;
+
     /// <summary>In the rig's space.</summary>
     Vector3 trailOffset;
 
+    /// <summary>Away from the rig's view, after the ball.</summary>
+    Quaternion trackingTurn = Quaternion.Identity;
+
     public Camera Camera => camera;
+
+    /// <summary>Null where no stands surround the field.</summary>
+    public BowlOutline? Wall { get; set; }
 
     Transform Rig => camera.Transform.Parent!;
 
     float AspectRatio => MathF.Max(camera.Size.X, 1) / MathF.Max(camera.Size.Y, 1);
 
     /// <summary>Half the picture's width and height at a depth of 1.</summary>
-    Vector2 HalfExtent => new Vector2(AspectRatio, 1) * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2));
+    Vector2 HalfExtent => new Vector2(AspectRatio, 1) * HalfExtentAt(camera.FieldOfView);
 
-    public void Update(CameraType type, float seconds)
+    /// <param name="target">The point that the rig turns to.</param>
+    /// <param name="sidelineDistance">From which it is seen from the sideline, unless the rig lags behind.</param>
+    public void Update(CameraType type, Vector3 target, float sidelineDistance, float seconds)
     {
         var isKick = Game.IsSpecialTeamsPlay;
         var isLinedUp = type == CameraType.Normal && (isKick ? !Game.BallIsThrown : Game.BS_IsBeforeSnap);
@@ -73,17 +88,21 @@ sealed class CameraLens(Camera camera)
         var isLive = Game.IsPlayActive && type is CameraType.Normal or CameraType.Coach;
         var isInFlight = isLive && (Game.BS_IsInAirPass || Game.BS_IsKick && !Game.IsFG);
         trailOffset = isInFlight ? TrailOffset(ball, type) : trailOffset * (1 - t);
-        camera.Transform.LocalPosition = trailOffset - Vector3.UnitZ * (lineUpSetback * wideness);
-        camera.Transform.LocalRotation = isLive
-            ? TrackingRotation(ToRig(ball - camera.Transform.Position))
-            : Quaternion.Slerp(camera.Transform.LocalRotation, Quaternion.Identity, t);
+
+        var (position, rotation) = type == CameraType.Coach ? SidelinePose(target) : (Rig.Position, Rig.Rotation);
+        var distance = type == CameraType.Coach && !isInFlight ? Vector3.Distance(position, target) : 0;
+        magnification = float.Lerp(magnification, MathF.Max(distance / sidelineDistance, 1), t);
+        position += Vector3.Transform(trailOffset - Vector3.UnitZ * (lineUpSetback * wideness), Rig.Rotation);
+        trackingTurn = isLive ? TrackingTurn(rotation, ball - position) : Quaternion.Slerp(trackingTurn, Quaternion.Identity, t);
+        camera.Transform.Place(position, rotation * trackingTurn);
     }
 
     /// <summary>For a cut.</summary>
     public void Recenter()
     {
         trailOffset = default;
-        camera.Transform.LocalRotation = Quaternion.Identity;
+        trackingTurn = Quaternion.Identity;
+        magnification = 1;
     }
 
     /// <returns>How far it has zoomed out for the line-up, from 0 to 1.</returns>
@@ -92,9 +111,21 @@ sealed class CameraLens(Camera camera)
         fieldOfView = fieldOfView.MovedTowards(isLinedUp ? LineUpFieldOfView : FieldOfView, ZoomRate * seconds);
         var wideness = (fieldOfView - FieldOfView) / (LineUpFieldOfView - FieldOfView);
         var minHorizontal = float.Lerp(MinHorizontalFieldOfView, MinHorizontalLineUpFieldOfView, wideness);
-        var halfHeight = MathF.Tan(float.DegreesToRadians(minHorizontal / 2)) / MathF.Max(AspectRatio, 1);
-        camera.FieldOfView = MathF.Max(fieldOfView, 2 * float.RadiansToDegrees(MathF.Atan(halfHeight)));
+        var halfHeight = MathF.Max(HalfExtentAt(fieldOfView), HalfExtentAt(minHorizontal) / MathF.Max(AspectRatio, 1));
+        camera.FieldOfView = 2 * float.RadiansToDegrees(MathF.Atan(halfHeight / magnification));
         return wideness;
+    }
+
+    /// <summary>The rig's view from the nearest place in front of the wall.</summary>
+    (Vector3 Position, Quaternion Rotation) SidelinePose(Vector3 target)
+    {
+        if (Wall is null)
+            return (Rig.Position, Rig.Rotation);
+        var lookAt = Rig.Position + Rig.Forward * Vector3.Distance(Rig.Position, target);
+        var fromMidfield = new Vector2(Rig.Position.X, Rig.Position.Z - Field.Midfield) * Field.MetresPerUnit;
+        var inside = Wall.MoveInside(fromMidfield, WallDistance) / Field.MetresPerUnit;
+        var position = new Vector3(inside.X, Rig.Position.Y, inside.Y + Field.Midfield);
+        return (position, Angles.LookRotation(lookAt - position, Vector3.UnitY));
     }
 
     float SetbackForReceivers()
@@ -120,14 +151,15 @@ sealed class CameraLens(Camera camera)
         return ToRig(lift - heading * EasedRamp(shortfall, TrailEasing));
     }
 
-    /// <summary>The least turn from the rig's view that keeps a point in the picture, with the horizon level.</summary>
-    Quaternion TrackingRotation(Vector3 point)
+    /// <summary>The least turn from a view that keeps in the picture what lies in a direction, with the horizon level.</summary>
+    Quaternion TrackingTurn(Quaternion view, Vector3 direction)
     {
+        var point = Vector3.Transform(direction, Quaternion.Conjugate(view));
         var yaw = MathF.Atan2(point.X, point.Z);
         var pitch = MathF.Atan2(point.Y, new Vector2(point.X, point.Z).Length());
         var turn = Quaternion.CreateFromYawPitchRoll(Excess(yaw, HalfExtent.X), -Excess(pitch, HalfExtent.Y * MathF.Cos(yaw)), 0);
-        var forward = Vector3.Transform(Vector3.UnitZ, Rig.Rotation * turn);
-        return Quaternion.Conjugate(Rig.Rotation) * Angles.LookRotation(forward, Vector3.UnitY);
+        var forward = Vector3.Transform(Vector3.UnitZ, view * turn);
+        return Quaternion.Conjugate(view) * Angles.LookRotation(forward, Vector3.UnitY);
     }
 
     /// <summary>Radians by which an angle from the view's axis has to shrink.</summary>
@@ -138,6 +170,8 @@ sealed class CameraLens(Camera camera)
         var beyond = MathF.Max(MathF.Abs(angle) - start, 0);
         return MathF.CopySign(beyond - range * MathF.Tanh(beyond / range), angle);
     }
+
+    static float HalfExtentAt(float fieldOfView) => MathF.Tan(float.DegreesToRadians(fieldOfView / 2));
 
     /// <summary>The larger of the value and 0, with the corner rounded over a width.</summary>
     static float EasedRamp(float value, float width) =>

@@ -13,9 +13,12 @@ public sealed partial class CameraMovement
 
     IReadOnlyList<Vector3> panPoints = [], panAngles = [];
     int panIndex;
-    float panJourneyTime;
+    float panJourneyTime, panTime;
     double startTime;
     Vector3 panStartPos, panEndPos, centerPan, startAng, endAng;
+
+    /// <summary>At the game's speed, but behind the statistics windows too, which stop the game.</summary>
+    float PanDelta => Clock.UnscaledDelta * PersistentData.globalTimeScale;
 
     public void SetCameraPanPath(IReadOnlyList<Vector3> points, IReadOnlyList<Vector3> angles)
     {
@@ -40,14 +43,15 @@ public sealed partial class CameraMovement
     void HeadForPanPoint(int index)
     {
         panIndex = index % panPoints.Count;
-        startTime = Clock.Time;
+        panTime = 0;
         panJourneyTime = Vector3.Distance(trans.Position, panPoints[panIndex]);
     }
 
     /// <summary>Each leg starts slowly and gathers speed.</summary>
     void Pan()
     {
-        var t = panJourneyTime > 0 ? MathF.Min((float)(Clock.Time - startTime) / panJourneyTime * Clock.Delta, 1) : 0;
+        panTime += PanDelta;
+        var t = panJourneyTime > 0 ? MathF.Min(panTime / panJourneyTime * PanDelta, 1) : 0;
         trans.Position = Vector3.Lerp(trans.Position, panPoints[panIndex], t);
         trans.Rotation = Quaternion.Slerp(trans.Rotation, Angles.ToRotation(panAngles[panIndex]), t);
         if (Vector3.Distance(trans.Position, panPoints[panIndex]) < PanArrivalDistance)

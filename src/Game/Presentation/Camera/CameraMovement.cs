@@ -52,6 +52,7 @@ public sealed partial class CameraMovement : Component
     {
         zoomHeight = Settings.CameraHeightZoom;
         zoomDepth = Settings.CameraDepthZoom;
+        lens.Wall = StadiumPlan.Load(PersistentData.stadiumSet.sceneName)?.Outline;
     }
 
     /// <summary>Runs every frame, not every physics step, so that the picture moves evenly at any time scale.</summary>
@@ -63,7 +64,8 @@ public sealed partial class CameraMovement : Component
             Flip();
         else if (Clock.Delta > 0)
             Follow();
-        lens.Update(cameraType, Clock.Delta);
+        var sidelineDistance = ApplyCameraZoomCoach(coachModeAdj).Length();
+        lens.Update(cameraType, target, sidelineDistance, cameraType == CameraType.Pan ? PanDelta : Clock.Delta);
     }
 
     public void init() => doShake = false;

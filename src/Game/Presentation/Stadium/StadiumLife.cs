@@ -10,7 +10,7 @@ static class StadiumLife
 
     public static void Build(Transform root, StadiumPlan plan)
     {
-        var wallDistance = plan.Find("outline").Number(2) / Field.MetresPerUnit;
+        var wallDistance = plan.Outline.HalfLength / Field.MetresPerUnit;
         AddFans(root, wallDistance, end: 1);
         AddFans(root, wallDistance, end: -1);
         AddSign(root, wallDistance);

@@ -28,9 +28,8 @@ public static class StadiumScenery
     {
         var world = World.Current;
         var root = new SceneObject(sceneName).Transform;
-        if (world.Assets.Get<string>($"stadiums/{sceneName}") is not { } text)
+        if (StadiumPlan.Load(sceneName) is not { } plan)
             return root;
-        var plan = new StadiumPlan(text);
         var surroundings = new SurroundingsBuilder(plan);
         SharedPatterns.Register(world.System<RenderSystem>().Globals);
         FieldModel.Build(root);
