@@ -2,8 +2,9 @@
 
 // Spectators. On the surface: number in the row, metres along the wall, 0 at the top to 1 at the foot, row.
 
-// See SpectatorPainter.cs: 32 figures in the lower three quarters, 32 colours of shirts in a line at the top.
+// See SpectatorPainter.cs: 32 colours of shirts in a line at the top, then two rows of 32 figures, then the same from behind.
 uniform sampler2D MainTexture;
+const float figureTop = 384.0 / 448.0, figureHeight = 96.0 / 448.0;
 
 in float isBack;            // 1 for those who are seen from behind
 
@@ -35,7 +36,8 @@ void main()
     float jump = taste > 0.6 ? max(0.0, 0.25 - abs(fract(seconds * 0.95 + figure * 6.4) - 0.5)) * 0.24 : 0.0;
     float down = clamp(onSurface.z + jump - 0.02 + (build - 0.5) * 0.08, 0.0, 0.999);
     float cell = floor(figure * 32.0);
-    vec2 place = vec2((mod(cell, 16.0) + clamp(across, 0.03, 0.97)) / 16.0, 0.75 - (floor(cell / 16.0) + down) * 0.375);
+    float line = floor(cell / 16.0) + (isBack > 0.5 ? 2.0 : 0.0);
+    vec2 place = vec2((mod(cell, 16.0) + clamp(across, 0.03, 0.97)) / 16.0, figureTop - (line + down) * figureHeight);
 
     // Even far away, gaps between heads stay open: filled, they would hide the row behind, and the stands went dark.
     float detail = floor(clamp(log2(pixel * 64.0) + 0.5, 0.0, 3.0));
@@ -46,7 +48,6 @@ void main()
     vec3 shirt = shirtOf(taste) * (0.75 + 0.5 * build);
     vec3 hair = mix(vec3(0.03, 0.02, 0.015), vec3(0.28, 0.17, 0.07), figure * figure);
     vec3 skin = mix(vec3(0.56, 0.35, 0.24), vec3(0.16, 0.085, 0.05), build * build);
-    skin = mix(skin, hair, isBack * 0.8);
     vec3 person = (paint.r * paint.r * 1.1 * shirt + paint.g * paint.g * 1.15 * skin + paint.b * hair) / max(paint.a, 0.5);
     person *= mix(1.0, 0.5, smoothstep(0.6, 1.0, onSurface.z));
 

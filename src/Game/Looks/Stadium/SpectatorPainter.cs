@@ -4,8 +4,9 @@ using SkiaSharp;
 namespace ZentrikFootball;
 
 /// <summary>
-/// Paints 32 spectators from the waist up. The colors are not real ones: red is shirt, green is skin and blue is hair, each with its
-/// own light and shade. The shader gives every seat colors of its own, so 32 figures make a crowd of thousands.
+/// Paints 32 spectators from the waist up, first from the front, below that from behind. The colors are not real ones: red is shirt,
+/// green is skin and blue is hair, each with its own light and shade. The shader gives every seat colors of its own, so 32 figures make a
+/// crowd of thousands.
 /// </summary>
 sealed class SpectatorPainter
 {
@@ -17,14 +18,16 @@ sealed class SpectatorPainter
 
     readonly SKCanvas canvas;
     readonly int figure;
+    readonly bool isFromBehind;
     readonly SKColor shirt, sleeve, hair;
     readonly float center, face, halfWidth;
     readonly int gesture;
 
-    SpectatorPainter(SKCanvas canvas, int figure, Rng random)
+    SpectatorPainter(SKCanvas canvas, int figure, bool isFromBehind, Rng random)
     {
         this.canvas = canvas;
         this.figure = figure;
+        this.isFromBehind = isFromBehind;
         var shirtLight = 190 + random.Int(0, 60);
         shirt = new((byte)shirtLight, 0, 0);
         sleeve = new((byte)(shirtLight * .72f), 0, 0);
@@ -36,19 +39,28 @@ sealed class SpectatorPainter
     }
 
     /// <summary>The whole crowd of a club: its colors are what most of it wears.</summary>
-    public static Picture PaintAll(SKColor first, SKColor second) => Picture.Draw(Width * Columns, PaletteHeight + Height * Rows, canvas =>
+    public static Picture PaintAll(SKColor first, SKColor second) => Picture.Draw(
+        Width * Columns, PaletteHeight + Height * Rows * 2, canvas =>
+        {
+            PaintShirtColors(canvas, first, second);
+            canvas.Translate(0, PaletteHeight);
+            PaintFigures(canvas, isFromBehind: false);
+            canvas.Translate(0, Height * Rows);
+            PaintFigures(canvas, isFromBehind: true);
+        });
+
+    static void PaintFigures(SKCanvas canvas, bool isFromBehind)
     {
-        PaintShirtColors(canvas, first, second);
-        var random = new Rng(11);
+        var random = new Rng(11); // the same people from both sides
         for (var figure = 0; figure < Columns * Rows; figure++)
         {
             canvas.Save();
-            canvas.Translate(figure % Columns * Width, PaletteHeight + figure / Columns * Height);
+            canvas.Translate(figure % Columns * Width, figure / Columns * Height);
             canvas.ClipRect(new(1, 0, Width - 1, Height)); // a gap, so that neighbours don't bleed into each other
-            new SpectatorPainter(canvas, figure, random).Paint();
+            new SpectatorPainter(canvas, figure, isFromBehind, random).Paint();
             canvas.Restore();
         }
-    });
+    }
 
     /// <summary>One of 32 fields for each color; how many fields a color has says how many people wear it.</summary>
     static void PaintShirtColors(SKCanvas canvas, SKColor first, SKColor second)
@@ -68,8 +80,11 @@ sealed class SpectatorPainter
 
     void Paint()
     {
+        if (isFromBehind)
+            PaintArms(); // of arms before the chest only the elbows are seen
         PaintTrunk();
-        PaintArms();
+        if (!isFromBehind)
+            PaintArms();
         PaintHead();
     }
 
@@ -81,7 +96,7 @@ sealed class SpectatorPainter
             new(center + halfWidth, shoulder), new(center + halfWidth * .9f, Height + 1),
             new(center - halfWidth * .9f, Height + 1), new(center - halfWidth, shoulder));
         canvas.FillBox(sleeve, center - halfWidth * .9f, 80, halfWidth * 1.8f, 17);
-        if (figure % 4 == 1)
+        if (figure % 4 == 1 && !isFromBehind)
             canvas.FillBox(new(0, 0, 150), center - halfWidth * .5f, face + 22, halfWidth, 14); // a print on the chest
     }
 
@@ -119,13 +134,15 @@ sealed class SpectatorPainter
         canvas.FillBox(shadedSkin, center - 4, face + 6, 8, 8); // neck
         if (figure % 3 == 0)
             Oval(face + 3, 12, 14, hair); // long hair, behind the face
-        Oval(face, 9.5f, 12, skin);
+        Oval(face, 9.5f, 12, isFromBehind ? hair : skin);
 
         var hasCap = figure % 5 == 2;
         canvas.Save();
         canvas.ClipRect(new(0, 0, Width, face - 3));
         Oval(face - 1, 11, 13, hasCap ? shirt : hair);
         canvas.Restore();
+        if (isFromBehind)
+            return;
         if (hasCap)
             canvas.FillBox(shirt, center - 11, face - 6, 22, 4);
         canvas.FillBox(shadedSkin, center - 5, face + 5, 10, 2); // mouth
