@@ -37,7 +37,9 @@ sealed class BowlOutline
     /// <summary>The last point is the first again.</summary>
     public IReadOnlyList<BowlPoint> Points => points;
 
-    /// <summary>The nearest place on the field's side that keeps a distance from the line. The distance is shorter than the corner radius.</summary>
+    /// <summary>
+    /// The nearest place on the field's side that keeps a distance from the line. The distance is shorter than the corner radius.
+    /// </summary>
     public Vector2 MoveInside(Vector2 place, float distance)
     {
         var cornerCenter = new Vector2(HalfWidth - cornerRadius, HalfLength - cornerRadius);

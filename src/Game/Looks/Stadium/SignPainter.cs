@@ -9,7 +9,10 @@ static class SignPainter
 
     static readonly string[] slogans = ["KICKOFF", "FAIR PLAY", "GET LOUD", "TOUCHDOWN", "STAND UP", "WELCOME"];
 
-    /// <summary>40 m of wall. Each pixel is twice as wide as high there.</summary>
+    /// <summary>Metres of wall that the picture of the signs covers.</summary>
+    public const float WallLength = 40;
+
+    /// <summary>Each pixel is twice as wide as high on the wall.</summary>
     public static Picture PaintWall(string city, string name, Color firstColor, Color secondColor) => Picture.Draw(2048, 128, canvas =>
     {
         const int Panel = 256;

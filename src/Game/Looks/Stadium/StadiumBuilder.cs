@@ -54,7 +54,7 @@ sealed class StadiumBuilder
             case "at": pen = new(step.Number(1), step.Number(2)); break;
             case "wall": Sweep(stands, new(0, step.Number(2)), step.Color(1)); break;
             case "floor": Sweep(stands, new(step.Number(2), step.NumberOr(3, 0)), step.Color(1)); break;
-            case "signs": Sweep(signs, new(0, step.Number(1)), Pixel.White, lampShare: 1); break;
+            case "signs": Sweep(signs, new(0, step.Number(1)), Pixel.White, lampShare: 1, pictureStretch: SignStretch); break;
             case "ribbon": Sweep(ribbon, new(0, step.Number(1)), Pixel.White); break;
             case "suites": Sweep(suites, new(0, step.Number(1)), Pixel.White); break;
             case "rows": AddRows(step); break;
@@ -88,11 +88,24 @@ sealed class StadiumBuilder
         }
     }
 
-    void Sweep(SolidMesh mesh, Vector2 offset, Pixel color, float lampShare = StandsShare)
+    /// <summary>Lets the picture of the signs fit a whole number of times round the field, or the last sign would be cut off.</summary>
+    float SignStretch
+    {
+        get
+        {
+            var pictures = outline.Points[^1].Along / SignPainter.WallLength;
+            return MathF.Round(pictures) / pictures;
+        }
+    }
+
+    void Sweep(SolidMesh mesh, Vector2 offset, Pixel color, float lampShare = StandsShare, float pictureStretch = 1)
     {
         var end = pen + offset;
         foreach (var (from, to) in Stretches())
-            mesh.AddWall(to.At(pen), from.At(pen), from.At(end), to.At(end), color, -to.Along, -from.Along, lampShare); // reads from inside
+        {
+            var (left, right) = (-to.Along * pictureStretch, -from.Along * pictureStretch); // reads from inside
+            mesh.AddWall(to.At(pen), from.At(pen), from.At(end), to.At(end), color, left, right, lampShare);
+        }
         pen = end;
     }
 
