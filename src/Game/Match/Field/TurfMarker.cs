@@ -5,7 +5,8 @@ namespace ZentrikFootball;
 /// <summary>Builds the marks that guide a user on the turf.</summary>
 static class TurfMarker
 {
-    public const float Height = .06f;
+    /// <summary>Field units. Any higher, marks would cover shoes and cut through men on the ground.</summary>
+    public const float Height = .012f;
 
     const int Segments = 48;
 

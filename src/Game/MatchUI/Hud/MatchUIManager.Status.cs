@@ -3,8 +3,6 @@ namespace ZentrikFootball;
 // The rings and name plates that follow the controlled players and the ball carrier.
 public sealed partial class MatchUIManager
 {
-    const float RingHeight = .05f;
-
     /// <summary>The part of the circle that a full fatigue or sprint arc takes.</summary>
     public const float FullArc = .4f;
 
@@ -17,7 +15,7 @@ public sealed partial class MatchUIManager
     public static void UpdatePlayerNameAndStatus(PlayerAI player, PlayerStatusManager status)
     {
         status.Player = player;
-        status.trans.Position = player.trans.Position + new Vector3(0, RingHeight, 0);
+        status.trans.Position = player.trans.Position + new Vector3(0, TurfMarker.Height, 0);
         status.trans.EulerAngles = new(90, MatchManager.instance.cameraScript.GetYRotation(), 0);
         status.fatigueCircle.FillAmount = player.fatigue / FatigueManager.Fresh * FullArc;
         status.sprintCircle.FillAmount = player.sprint / (float)PlayerAI.SprintFrames * FullArc;
