@@ -10,9 +10,10 @@ void paintTurf(inout vec3 ground, inout float white, Turf turf, vec2 place, floa
     vec2 right = artArea.zw / dot(artArea.zw, artArea.zw);
     vec2 up = normalize(vec2(-artArea.w, artArea.z)) / artHeight;
     vec2 art = vec2(dot(place - artArea.xy, right), dot(place - artArea.xy, up));
-    vec4 paint = texture(ArtMap, art * 0.5 + 0.5);
+    vec2 edgeWidth = fwidth(art); // where an end zone meets the border, points lie a little outside
+    vec4 paint = texture(ArtMap, clamp(art, -1.0, 1.0) * 0.5 + 0.5);
     float edge = clamp((paint.a - 0.5) / max(fwidth(paint.a), 0.15) + 0.5, 0.0, 1.0);
-    if (max(abs(art.x), abs(art.y)) > 1.0)
+    if (any(greaterThan(abs(art), 1.0 + edgeWidth)))
         return;
     vec3 dye = paint.rgb * paint.rgb;
     dye = mix(dye, vec3(dot(dye, vec3(0.3, 0.6, 0.1))), 0.14);
