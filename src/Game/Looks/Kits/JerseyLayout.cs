@@ -17,6 +17,9 @@ static class JerseyLayout
     public static readonly SKRect Back = Area(37, 0, 142, 121);
     public static readonly SKRect Front = Area(0, 121, 97, 256);
 
+    /// <summary>Rows where the sides of back and front end and the shoulders begin.</summary>
+    public const float BackArmpit = 84, FrontArmpit = 145;
+
     /// <summary>Round the arm from left to right, its upper edge at the shoulder, 512 pixels per metre down the arm.</summary>
     public static readonly SKRect Sleeve = Area(144, 4, 256, 74);
     public const float SleeveTop = 72, SleeveLength = 512;

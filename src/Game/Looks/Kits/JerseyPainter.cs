@@ -41,8 +41,10 @@ static class JerseyPainter
         }
         foreach (var (width, color) in piece.Stripes("flanks"))
         {
-            AddFlanks(canvas, JerseyLayout.Back, JerseyLayout.BackX, JerseyLayout.BackWidth, width, color);
-            AddFlanks(canvas, JerseyLayout.Front, JerseyLayout.FrontX, JerseyLayout.FrontWidth, width, color);
+            var back = JerseyLayout.Back with { Top = JerseyLayout.Row(JerseyLayout.BackArmpit) };
+            var front = JerseyLayout.Front with { Bottom = JerseyLayout.Row(JerseyLayout.FrontArmpit) };
+            AddFlanks(canvas, back, JerseyLayout.BackX, JerseyLayout.BackWidth, width, color);
+            AddFlanks(canvas, front, JerseyLayout.FrontX, JerseyLayout.FrontWidth, width, color);
         }
     }
 
