@@ -1,7 +1,7 @@
 using System;
 using System.IO;
-using System.Security.Cryptography;
 using System.Text;
+using Org.BouncyCastle.Crypto.Digests;
 
 namespace ZentrikFootball;
 
@@ -14,6 +14,8 @@ public static class SaveFile
     /// <summary>Holds everything up to the record.</summary>
     internal const int LongestStart = 128;
 
+    const int ChecksumSize = 32;
+
     static readonly byte[] signature = "ZENTRIK2"u8.ToArray();
 
     /// <summary>By the kind of record.</summary>
@@ -24,7 +26,7 @@ public static class SaveFile
         typeof(SGD_TeamSeasonStats), typeof(SGD_PlayerStats),
     }.ToDictionary(static kind => kind.Name, static kind => new Lazy<Version>(() => VersionOf(kind)));
 
-    static int HeaderSize => signature.Length + SHA256.HashSizeInBytes;
+    static int HeaderSize => signature.Length + ChecksumSize;
 
     /// <summary>The record alone, without the time stamp: equal records give equal bytes.</summary>
     public static void Serialize(SavedGameData record, BinaryWriter writer) => new RecordWriter(writer).Write(record, record.GetType());
@@ -49,7 +51,7 @@ public static class SaveFile
     internal static void WriteHeader(byte[] data)
     {
         signature.CopyTo(data, 0);
-        SHA256.HashData(data.AsSpan(HeaderSize), data.AsSpan(signature.Length));
+        ComputeChecksum(data).CopyTo(data, signature.Length);
     }
 
     /// <summary>Whether a newer version of the game wrote the file.</summary>
@@ -77,7 +79,7 @@ public static class SaveFile
     {
         if (data.Length < HeaderSize || !data.AsSpan().StartsWith(signature))
             throw new InvalidDataException("It is no saved file of this game.");
-        if (!data.AsSpan(signature.Length).StartsWith(SHA256.HashData(data.AsSpan(HeaderSize))))
+        if (!data.AsSpan(signature.Length).StartsWith(ComputeChecksum(data)))
             throw new InvalidDataException("Its checksum is wrong.");
         if (IsNewer(data))
             throw new NewerVersionException();
@@ -90,6 +92,16 @@ public static class SaveFile
         {
             throw new InvalidDataException(fault.Message, fault);
         }
+    }
+
+    /// <summary>SHA-256. The runtime's own needs OpenSSL, and on a Linux without it ends the program.</summary>
+    static byte[] ComputeChecksum(byte[] data)
+    {
+        var checksum = new byte[ChecksumSize];
+        var digest = new Sha256Digest();
+        digest.BlockUpdate(data.AsSpan(HeaderSize));
+        digest.DoFinal(checksum);
+        return checksum;
     }
 
     static T ReadBody<T>(BinaryReader reader) where T : SavedGameData
