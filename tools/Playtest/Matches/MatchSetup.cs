@@ -10,8 +10,9 @@ public static class MatchSetup
         session.Step(2);
         var settings = SavedGameManager.self.gameSettings;
         settings.TutorialEnabled = false;
-        settings.PenaltyFrequency = 0;
-        settings.DelayOfGame = false;
+        // At a frequency of 0, players with poor discipline still foul.
+        settings.FalseStart = settings.Offsides = settings.OffensiveHolding = settings.Facemask = settings.DelayOfGame = false;
+        settings.OffensivePassInterference = settings.DefensivePassInterference = false;
         PersistentData.quickMatchType = type;
         PersistentData.userIsHome = false;
         PersistentData.userTeamIndex = 0;
