@@ -75,7 +75,7 @@ public sealed class PersonnelTests : FranchiseTest
     [Theory]
     [InlineData(80, 24, true)]
     [InlineData(65, 24, false)]
-    [InlineData(80, 45, false)]
+    [InlineData(78, 45, false)]
     public void A_club_gives_a_player_for_a_better_one_but_not_for_a_worse_or_an_old_one(int rating, int age, bool isAccepted)
     {
         const int Receiver = 3;

@@ -24,7 +24,8 @@ static class RosterMaker
         ("K", -14), ("P", -14), ("OL", -17), ("LB", -18), ("DB", -17), ("WR", -18),
     ];
 
-    const int Starters = 30;
+    /// <summary>Reserves are alike everywhere: a great club could not pay great ones too.</summary>
+    const int ReservesLevel = 80;
 
     static Rng Random => World.Current.Random;
 
@@ -35,15 +36,17 @@ static class RosterMaker
         var faces = new HashSet<(int, int)>();
         foreach (var (slot, (position, distance)) in places.Index())
         {
-            var player = PlayerCreator.instance.CreatePlayer(position, PlayerCreateType.FREE_AGENT);
+            var player = Draw(position, PlayerCreateType.FREE_AGENT).MinBy(static candidate => candidate.GetOverallRating())!;
             while (!people.Add($"{player.FIRSTNAME} {player.LASTNAME}"))
                 (player.FIRSTNAME, player.LASTNAME) = (PlayerCreator.GetRandomFirstName(), PlayerCreator.GetRandomLastName());
             while (!numbers.Add(player[NUMBER]))
                 player.SetJerseyNumber(DrawNumber(position));
             while (!faces.Add((player[SKIN], player[PORTRAIT])))
                 player.Set(PORTRAIT, Random.Int(0, PortraitManager.NUMBER_OF_PLAYER_PORTRAITS_PER_SKIN_TYPE));
-            var isStar = slot < Starters && Random.Chance(6);
-            Train(player, club.Int("level") + club.Int(position) + distance + (isStar ? Random.Between(7, 12) : Random.Between(-4, 2)));
+            var isReserve = distance < -1;
+            var isStar = !isReserve && Random.Chance(6);
+            var level = isReserve ? ReservesLevel : club.Int("level") + club.Int(position);
+            Train(player, level + distance + (isStar ? Random.Between(7, 12) : Random.Between(-4, 2)));
             Age(player, club.Int("age"));
             lines.Add(Write(slot, player));
         }
@@ -53,7 +56,7 @@ static class RosterMaker
     /// <summary>Puts the player on the line between himself and a star of his position, where he is as good as he should be.</summary>
     static void Train(PlayerCharacteristics player, int overall)
     {
-        var star = PlayerCreator.instance.CreatePlayer(player.GetPosition()!, PlayerCreateType.SUPERSTAR);
+        var star = Draw(player.GetPosition()!, PlayerCreateType.SUPERSTAR).MaxBy(static candidate => candidate.GetOverallRating())!;
         var ratings = Enumerable.Range((int)SPEED, ENDUR - SPEED + 1).Select(static rating => (PlayerCharacteristic)rating)
             .Select(rating => (rating, from: player[rating], to: star[rating])).ToList();
         var best = Enumerable.Range(-15, 80).Select(static step => step / 50f).MinBy(share => Math.Abs(overall - RatedAt(share)));
@@ -66,6 +69,10 @@ static class RosterMaker
             return player.GetOverallRating();
         }
     }
+
+    /// <summary>Several, as the arms of passers and the legs of kickers are drawn alike for stars and others.</summary>
+    static List<PlayerCharacteristics> Draw(string position, PlayerCreateType type) =>
+        [.. Enumerable.Range(0, 8).Select(_ => PlayerCreator.instance.CreatePlayer(position, type))];
 
     /// <summary>Most are near the club's usual age; whoever is young can become better than he is.</summary>
     static void Age(PlayerCharacteristics player, int usual)

@@ -12,7 +12,9 @@ static class MatchHandOff
         var franchise = FranchiseManager.self;
         var roster = franchise.teamRosters.GetTeamRoster(index);
         team.SetRosterFile(new(roster));
-        return (team, roster.GetTeamRatings(franchise.depthCharts.GetDepthChartForTeam(index)));
+        var ratings = roster.GetTeamRatings(franchise.depthCharts.GetDepthChartForTeam(index));
+        ratings[0] = team.CalculateTeamOverallRating();
+        return (team, ratings);
     }
 
     public static void StoreTeams(int homeIndex, int awayIndex)
