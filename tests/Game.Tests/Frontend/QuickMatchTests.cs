@@ -15,7 +15,7 @@ public sealed class QuickMatchTests
     ];
 
     // All three make the same choices: team 1 away at team 34, the next uniform and defensive playbook, the second stadium, rain,
-    // hard offense, ten-minute quarters.
+    // hard offense, ten-minute quarters. The mouse leaves the uniform window open, whose choice counts too.
     const string ByMouse = """
         point 800 450
         click Quick match
@@ -24,14 +24,13 @@ public sealed class QuickMatchTests
         click next team
         click previous team #2
         click Choose team
-        click Uniform
-        click next uniform
-        click Done
         click Playbooks
         click previous Defensive playbook
         click Done
-        click Choose team
         click Ready
+        click Uniform
+        click next uniform
+        click Choose team
         click Ready
         click Stadium
         click next stadium

@@ -76,7 +76,7 @@ public sealed partial class TeamSelectManager : Component
         home.SetConfirmed(true);
         if (away.IsConfirmed)
         {
-            TitleScreenScript.instance.ProceedToGameSetup();
+            Proceed();
         }
         else if (Game.IsSeasonMode)
         {
@@ -95,7 +95,7 @@ public sealed partial class TeamSelectManager : Component
     {
         away.SetConfirmed(true);
         if (home.IsConfirmed)
-            TitleScreenScript.instance.ProceedToGameSetup();
+            Proceed();
     }
 
     /// <summary>Between the panels' order and the order in which the teams really play, and back.</summary>
@@ -119,6 +119,14 @@ public sealed partial class TeamSelectManager : Component
             return;
         }
     });
+
+    /// <summary>Whoever was still choosing a uniform or playbooks gets what his window shows.</summary>
+    void Proceed()
+    {
+        home.CloseSelectors();
+        away.CloseSelectors();
+        TitleScreenScript.instance.ProceedToGameSetup();
+    }
 
     void ProceedActivate()
     {

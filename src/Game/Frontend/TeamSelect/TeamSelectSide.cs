@@ -167,6 +167,15 @@ public sealed class TeamSelectSide : Component
         ShowOnly(readyWindow);
     }
 
+    /// <summary>Takes what an open uniform or playbook window shows.</summary>
+    public void CloseSelectors()
+    {
+        if (uniformSelector.IsActive)
+            SelectUniform();
+        else if (playbookSelector.IsActive)
+            SelectPlaybooks();
+    }
+
     /// <summary>One step of the stick; right and up are positive.</summary>
     /// <returns>Whether the direction means anything in the present state.</returns>
     public bool Navigate(int x, int y)
