@@ -94,6 +94,7 @@ static class TitleScreenLayout
         var track = music.Text(16, music.Height / 2, music.Width - 32, "", TextStyle.Label, Align.Right);
         track.SceneObject.Name = "TrackText";
         track.Icon = Icon.Note;
+        track.Enabled = false;
         MusicManagerGUIControl.Build(music);
         new Layout((Box)title.mainMenu_optionsSection.Transform).Button(1372, 780, 180, "Music on/off", () =>
         {

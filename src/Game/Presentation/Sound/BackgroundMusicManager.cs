@@ -11,7 +11,7 @@ public sealed class BackgroundMusicManager : Component
 
     static readonly FirstCopy<BackgroundMusicManager> first = new();
 
-    /// <summary>Shows the name of the current track. The title screen sets it.</summary>
+    /// <summary>Shows the name of the current track, and nothing in silence. The title screen sets it.</summary>
     public Label? guiTitleText;
 
     /// <summary>Indexes into the loaded tracks, in playing order.</summary>
@@ -73,6 +73,8 @@ public sealed class BackgroundMusicManager : Component
     {
         source.Stop();
         delayRoutine?.Stop();
+        if (guiTitleText)
+            guiTitleText.Enabled = false;
     }
 
     public void SetTrackOrder()
@@ -92,8 +94,10 @@ public sealed class BackgroundMusicManager : Component
 
     public void SetTrackTitleOnGUI()
     {
-        if (guiTitleText && CurrentTrack is { } track)
-            guiTitleText.Text = track.Name;
+        if (!guiTitleText || CurrentTrack is not { } track)
+            return;
+        guiTitleText.Text = track.Name;
+        guiTitleText.Enabled = true;
     }
 
     protected override void OnCreated()
