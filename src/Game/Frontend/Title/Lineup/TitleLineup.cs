@@ -43,12 +43,14 @@ public sealed class TitleLineup : Component
         camera = new SceneObject("Title Camera").Add<Camera>();
         camera.FieldOfView = 42;
         var ball = new Vector3(setting.BallOnHash, 0, setting.BallOn);
-        camera.Add<TitleScreenCameraScript>().pathPoints = [.. path.Select((point, i) =>
+        Transform[] points = [.. path.Select((point, i) =>
         {
             var place = new SceneObject($"camera point {i}").Transform;
             place.Position = ball + point.From;
             place.LookAt(ball + point.At);
             return place;
         })];
+        camera.Transform.Place(points[0].Position, points[0].Rotation); // The first picture comes before its first step.
+        camera.Add<TitleScreenCameraScript>().pathPoints = points;
     }
 }
