@@ -80,8 +80,8 @@ public sealed class EditorTests
     }
 
     [Theory]
-    [InlineData("click Players\nclick Reset team")]
-    [InlineData("click Teams\nclick Reset team")]
+    [InlineData("click Players\nclick Reset team\nclick Reset")]
+    [InlineData("click Teams\nclick Reset team\nclick Reset")]
     [InlineData("click Teams\nclick Reset all teams\nclick Reset all")]
     public void Reset_brings_the_built_in_team_back(string steps)
     {

@@ -102,7 +102,7 @@ public sealed class TextField() : ValueControl<string>("")
 
     internal override bool OnNavigate(Direction direction)
     {
-        if (direction is Direction.Up or Direction.Down)
+        if (direction is Direction.Up or Direction.Down || WidgetHost.Current.IsControllerInUse) // a controller types nothing here
             return false;
         SetCaret(caret + (direction == Direction.Left ? -1 : 1));
         return true;

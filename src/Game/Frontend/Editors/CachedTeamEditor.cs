@@ -1,8 +1,8 @@
 namespace ZentrikFootball;
 
 /// <summary>
-/// What the player editor and the team editor share: both page through the cached teams, change them in place, and write one only
-/// when it is saved.
+/// What the player editor and the team editor share: both page through the cached teams, change them in place, and write all that
+/// were changed when the player saves.
 /// </summary>
 public abstract class CachedTeamEditor : Component
 {
@@ -14,31 +14,53 @@ public abstract class CachedTeamEditor : Component
     public Label saveTeamKeyboardButtonText = null!, saveTeamControllerButtonText = null!;
     public SceneObject defaultTeamButton = null!, defaultTeamControllerButton = null!;
 
+    public Confirmation confirmReset = null!, confirmLeave = null!;
+
     public int currentlySelectedTeamIndex { get; protected set; }
 
-    public TeamCharacteristics GetCurrentlyLoadedTeam() => TitleScreenTeamCache.instance.GetTeam(currentlySelectedTeamIndex);
+    /// <summary>An on-screen keyboard or a question covers the editor, whose own keys then rest.</summary>
+    public virtual bool IsDialogOpen => keyboard.IsShown || confirmReset.IsShown || confirmLeave.IsShown;
+
+    static TitleScreenTeamCache Teams => TitleScreenTeamCache.instance;
+
+    public TeamCharacteristics GetCurrentlyLoadedTeam() => Teams.GetTeam(currentlySelectedTeamIndex);
 
     public abstract void ChangeTeams(int teamIndex);
 
     /// <summary>Goes to the next team for 1 and to the previous one for -1, wrapping at both ends.</summary>
     public void StepTeam(int step) => ChangeTeams(Cycle.Step(currentlySelectedTeamIndex, step, AssetManager.instance.totalTeams));
 
-    public void MarkTeamUnsaved() => MarkSaveButtons("*", Palette.Yellow);
-
-    public void MarkTeamSaved() => MarkSaveButtons("", Color.White);
-
-    public virtual void SaveTeamToFile()
+    public void MarkTeamUnsaved()
     {
-        SavedGameManager.self.SaveTeamCharacteristics(GetCurrentlyLoadedTeam());
-        ShowResetButtons(true);
-        MarkTeamSaved();
+        Teams.MarkChanged(currentlySelectedTeamIndex);
+        MarkSaveButtons();
     }
 
-    /// <summary>Drops the shown team's changes, saved or not, without asking.</summary>
+    /// <summary>Saves every changed team, not only the one on show.</summary>
+    public virtual void SaveTeamToFile()
+    {
+        Teams.SaveChanges();
+        ShowResetButtons();
+        MarkSaveButtons();
+    }
+
+    /// <summary>Drops the shown team's changes, saved or not.</summary>
     public virtual void ResetToDefaultTeam()
     {
-        TitleScreenTeamCache.instance.ResetTeamToDefault(currentlySelectedTeamIndex);
-        ShowResetButtons(false);
+        confirmReset.Hide();
+        Teams.ResetTeamToDefault(currentlySelectedTeamIndex);
+        ShowResetButtons();
+        MarkSaveButtons();
+    }
+
+    /// <summary>The question before the editor is left. Null when everything is saved.</summary>
+    public Confirmation? FindQuestion() => Teams.HasUnsavedChanges ? confirmLeave : null;
+
+    public void LeaveWithoutSaving()
+    {
+        confirmLeave.Hide();
+        Teams.DropChanges();
+        TitleScreenScript.instance.ShowMainMenu_CustomizeSection();
     }
 
     /// <summary>Makes a team the current one and shows its name, and the reset buttons if it has a saved edit.</summary>
@@ -47,20 +69,23 @@ public abstract class CachedTeamEditor : Component
         currentlySelectedTeamIndex = teamIndex;
         var team = GetCurrentlyLoadedTeam();
         selectedTeam.Text = team.GetFullDisplayName();
-        ShowResetButtons(SavedGameManager.self.TeamCharacteristicsOverrideExists(teamIndex));
+        ShowResetButtons();
+        MarkSaveButtons();
         return team;
     }
 
-    void ShowResetButtons(bool isShown)
+    void ShowResetButtons()
     {
+        var isShown = SavedGameManager.self.TeamCharacteristicsOverrideExists(currentlySelectedTeamIndex);
         defaultTeamButton.SetActive(isShown);
         defaultTeamControllerButton.SetActive(isShown);
     }
 
-    void MarkSaveButtons(string mark, Color color)
+    void MarkSaveButtons()
     {
+        var mark = Teams.HasUnsavedChanges ? "*" : "";
         saveTeamControllerButtonText.Text = $"SAVE TEAM{mark}";
         saveTeamKeyboardButtonText.Text = $"SAVE{mark}";
-        saveTeamControllerButtonText.Color = saveTeamKeyboardButtonText.Color = color;
+        saveTeamControllerButtonText.Color = saveTeamKeyboardButtonText.Color = Teams.HasUnsavedChanges ? Palette.Yellow : Color.White;
     }
 }

@@ -26,10 +26,20 @@ static class EditorLayout
         const float SaveLeft = Measures.Width - Measures.Margin - ButtonWidth, ResetLeft = SaveLeft - Measures.Gap - ButtonWidth;
         editor.saveTeamKeyboardButtonText = AddButton(keys, SaveLeft, editor.SaveTeamToFile, "", new("F5")).Get<Label>()!;
         editor.saveTeamControllerButtonText = AddButton(pad, SaveLeft, editor.SaveTeamToFile, "", Glyphs.Start).Get<Label>()!;
-        editor.defaultTeamButton = AddButton(keys, ResetLeft, editor.ResetToDefaultTeam, "Reset team", null);
-        editor.defaultTeamControllerButton = AddButton(pad, ResetLeft, editor.ResetToDefaultTeam, "Reset team", ControlGlyph.North);
-        editor.MarkTeamSaved();
+        editor.defaultTeamButton = AddButton(keys, ResetLeft, AskToReset, "Reset team", null);
+        editor.defaultTeamControllerButton = AddButton(pad, ResetLeft, AskToReset, "Reset team", ControlGlyph.North);
         return (keys, pad);
+
+        void AskToReset() => editor.confirmReset.Show();
+    }
+
+    /// <summary>The questions that both editors ask, in front of all else in the window.</summary>
+    public static void BuildQuestions(Layout window, CachedTeamEditor editor)
+    {
+        editor.confirmReset = Confirmation.Build(window, "Reset this team?", "Every change to it and its players is deleted, saved or not.",
+            "Keep them", () => editor.confirmReset.Hide(), "Reset", editor.ResetToDefaultTeam);
+        editor.confirmLeave = Confirmation.Build(window, "Leave the editor?", "Changes that you have not saved are lost.",
+            "Stay", () => editor.confirmLeave.Hide(), "Leave", editor.LeaveWithoutSaving);
     }
 
     /// <summary>Shows left and right of a pager which keys or shoulder buttons turn it.</summary>

@@ -11,9 +11,21 @@ public abstract class EditorControllerManager : Component
 
     protected abstract CachedTeamEditor Editor { get; }
 
-    /// <summary>Closes the innermost open dialog.</summary>
-    /// <returns>False when none is open.</returns>
-    public abstract bool CloseTopLayer();
+    /// <summary>Closes the innermost open dialog; with none open, asks about changes that are not saved.</summary>
+    /// <returns>False when the editor may be left.</returns>
+    public bool CloseTopLayer()
+    {
+        if (Editor.confirmReset.IsShown)
+            Editor.confirmReset.Hide();
+        else if (Editor.confirmLeave.IsShown)
+            Editor.confirmLeave.Hide();
+        else if (!CloseWindow())
+            return AsksToLeave();
+        return true;
+    }
+
+    /// <returns>False when no window of the editor is open.</returns>
+    protected abstract bool CloseWindow();
 
     protected abstract void Leave();
 
@@ -23,20 +35,16 @@ public abstract class EditorControllerManager : Component
     /// <summary>The buttons that only a controller has.</summary>
     protected virtual void ReadController()
     {
-        if (Users.Action2WasPressed(Player.One) && !WidgetHost.Current.ConsumedBack)
-        {
-            if (!CloseTopLayer())
-                Leave();
-            return;
-        }
-        if (Users.Action4WasPressed(Player.One))
-            Editor.ResetToDefaultTeam();
+        if (Users.Action4WasPressed(Player.One) && Editor.defaultTeamControllerButton.ActiveSelf)
+            Editor.confirmReset.Show();
         if (Users.StartWasPressed(Player.One))
             Editor.SaveTeamToFile();
-        if (Editor.keyboard.IsShown && Users.Action3WasPressed(Player.One))
-            Editor.keyboard.Backspace();
-        if (Editor.keyboard.IsShown && Users.LeftStickButtonWasPressed(Player.One))
-            Editor.keyboard.ShiftToggle();
+    }
+
+    bool AsksToLeave()
+    {
+        Editor.FindQuestion()?.Show();
+        return Editor.confirmLeave.IsShown;
     }
 
     /// <summary>The first frame in controller mode reads no buttons, so the press that opened the editor does nothing in it.</summary>
@@ -52,6 +60,14 @@ public abstract class EditorControllerManager : Component
             haveSetupController = true;
             return;
         }
+        if (usingController && Users.Action2WasPressed(Player.One) && !WidgetHost.Current.ConsumedBack)
+        {
+            if (!CloseTopLayer())
+                Leave();
+            return;
+        }
+        if (Editor.IsDialogOpen)
+            return;
         if (MenuInput.One.Pressed(Key.F5))
             Editor.SaveTeamToFile();
         ReadCommands(MenuInput.One);

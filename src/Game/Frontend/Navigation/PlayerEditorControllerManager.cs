@@ -9,7 +9,7 @@ public sealed class PlayerEditorControllerManager : EditorControllerManager
 
     public void SelectFirst_EditPlayer() => WidgetHost.Current.Focus.SelectIfNavigating(initialEditorSelect);
 
-    public override bool CloseTopLayer()
+    protected override bool CloseWindow()
     {
         var editor = playerEditorScript;
         if (editor.numpad.IsShown || editor.keyboard.IsShown)

@@ -6,7 +6,7 @@ public sealed class TeamEditorControllerManager : EditorControllerManager
 
     protected override CachedTeamEditor Editor => teamEditorScript;
 
-    public override bool CloseTopLayer()
+    protected override bool CloseWindow()
     {
         var editor = teamEditorScript;
         if (editor.resetAllTeamsConfirmDialog.IsShown)
@@ -26,13 +26,13 @@ public sealed class TeamEditorControllerManager : EditorControllerManager
 
     protected override void ReadCommands(MenuInput input)
     {
-        if (input.Trigger != 0 && !Editor.keyboard.IsShown)
+        if (input.Trigger != 0)
             Editor.StepTeam(input.Trigger);
     }
 
     protected override void ReadController()
     {
-        if (Users.Action3WasPressed(Player.One) && !Editor.keyboard.IsShown && TeamEditor.IsThereAModifiedTeam())
+        if (Users.Action3WasPressed(Player.One) && TeamEditor.IsThereAModifiedTeam())
             teamEditorScript.ShowResetAllTeamsConfirm();
         base.ReadController();
     }

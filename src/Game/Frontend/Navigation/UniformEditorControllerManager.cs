@@ -120,18 +120,24 @@ public sealed class UniformEditorControllerManager : Component
         var stick = Users.RightStick(Player.One);
         Turn(-MenuInput.StepOf(stick.X, StickThreshold) * RotateHorizontalSpeed * Delta);
         Tilt(MenuInput.StepOf(stick.Y, StickThreshold));
-        if (Users.Action3WasPressed(Player.One))
-            uniformEditorScript.ApplyJersey();
-        if (!uniformEditorScript.IsDialogOpen && Users.LeftBumperWasPressed(Player.One))
-            SelectDefaultLeft();
-        else if (!uniformEditorScript.IsDialogOpen && Users.RightBumperWasPressed(Player.One))
-            SelectDefaultRight();
+        if (!uniformEditorScript.IsDialogOpen)
+            ReadCommands();
 
         var trigger = Users.RightTriggerIsPressed(Player.One) ? 1 : Users.LeftTriggerIsPressed(Player.One) ? -1 : 0;
         if (Users.Action4IsPressed(Player.One))
             Lift(trigger);
         else
             Zoom(trigger);
+    }
+
+    void ReadCommands()
+    {
+        if (Users.Action3WasPressed(Player.One))
+            uniformEditorScript.ApplyJersey();
+        if (Users.LeftBumperWasPressed(Player.One))
+            SelectDefaultLeft();
+        else if (Users.RightBumperWasPressed(Player.One))
+            SelectDefaultRight();
     }
 
     /// <summary>Positive is clockwise.</summary>

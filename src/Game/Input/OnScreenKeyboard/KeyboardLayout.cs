@@ -15,14 +15,14 @@ static class KeyboardLayout
     {
         var (keyboard, dialog) = Build(parent, "keyboard", letters, maxLength, submit, cancel);
         keyboard.isUppercase = true;
-        (string Name, Action Press)[] commands =
+        (string Name, Action Press, ControlGlyph? Pad)[] commands =
         [
-            ("Caps lock", keyboard.CapsLock), ("Shift", keyboard.ShiftToggle), ("Space", keyboard.AddSpace),
-            ("Delete", keyboard.Backspace), ("Clear", keyboard.Clear),
+            ("Caps lock", keyboard.CapsLock, null), ("Shift", keyboard.ShiftToggle, Glyphs.LeftStickButton),
+            ("Space", keyboard.AddSpace, null), ("Delete", keyboard.Backspace, Glyphs.Action3), ("Clear", keyboard.Clear, null),
         ];
-        foreach (var (i, (name, press)) in commands.Index())
+        foreach (var (i, (name, press, pad)) in commands.Index())
             dialog.Button(Inset + i * 2 * KeyStep, KeysTop + letters.Length * RowStep, 2 * KeyStep - Gap, name, press,
-                height: RowStep - Gap);
+                height: RowStep - Gap).WithHint(pad);
         return keyboard;
     }
 
@@ -32,7 +32,7 @@ static class KeyboardLayout
         var (keyboard, dialog) = Build(parent, "number pad", digits, maxLength, submit, cancel);
         keyboard.selectsText = true;
         const float Left = Inset + 3 * KeyStep, Width = 2 * KeyStep - Gap;
-        dialog.Button(Left, KeysTop, Width, "Delete", keyboard.Backspace, height: RowStep - Gap);
+        dialog.Button(Left, KeysTop, Width, "Delete", keyboard.Backspace, height: RowStep - Gap).WithHint(Glyphs.Action3);
         dialog.Button(Left, KeysTop + RowStep, Width, "Clear", keyboard.Clear, height: RowStep - Gap);
         return keyboard;
     }

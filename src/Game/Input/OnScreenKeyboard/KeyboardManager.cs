@@ -90,6 +90,10 @@ public sealed class KeyboardManager : Component
 
     protected override void OnFrame()
     {
+        if (UserManager.instance.Action3WasPressed(Player.One))
+            Backspace();
+        if (UserManager.instance.LeftStickButtonWasPressed(Player.One))
+            ShiftToggle();
         var host = WidgetHost.Current;
         var keys = SceneObject.World.Devices.Keys;
         var isEnterPressed = keys.WasPressed(Key.Enter) || keys.WasPressed(Key.KeypadEnter);

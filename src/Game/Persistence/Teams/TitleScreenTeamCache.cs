@@ -5,6 +5,11 @@ public sealed class TitleScreenTeamCache : SingletonBehaviour<TitleScreenTeamCac
 {
     readonly Dictionary<int, TeamCharacteristics> teams = [];
 
+    /// <summary>Indexes of the teams with changes that are not saved.</summary>
+    readonly HashSet<int> changed = [];
+
+    public bool HasUnsavedChanges => changed.Count > 0;
+
     public TeamCharacteristics GetTeam(int teamIndex)
     {
         if (!teams.TryGetValue(teamIndex, out var team))
@@ -14,6 +19,23 @@ public sealed class TitleScreenTeamCache : SingletonBehaviour<TitleScreenTeamCac
 
     public void SetTeam(int index, TeamCharacteristics newTeam) => teams[index] = newTeam;
 
+    public void MarkChanged(int index) => changed.Add(index);
+
+    public void SaveChanges()
+    {
+        foreach (var index in changed)
+            SavedGameManager.self.SaveTeamCharacteristics(GetTeam(index));
+        changed.Clear();
+    }
+
+    /// <summary>The teams are again as they were last saved.</summary>
+    public void DropChanges()
+    {
+        foreach (var index in changed)
+            teams.Remove(index);
+        changed.Clear();
+    }
+
     /// <summary>Throws the changes away, saved or not.</summary>
     public void ResetTeamToDefault(int index) => SavedGameManager.self.DeleteTeamCharacteristics(index);
 
@@ -22,11 +44,14 @@ public sealed class TitleScreenTeamCache : SingletonBehaviour<TitleScreenTeamCac
     {
         SavedGameManager.self.DeleteAllTeamCharacteristics();
         teams.Clear();
+        changed.Clear();
     }
 
     internal static void ForgetTeam(int index)
     {
-        if (Exists())
-            instance.teams.Remove(index);
+        if (!Exists())
+            return;
+        instance.teams.Remove(index);
+        instance.changed.Remove(index);
     }
 }

@@ -75,7 +75,7 @@ public sealed partial class PlayerEditor2018
     public void UpdatePosition()
     {
         editingPlayerPC.SetPosition(PlayerCharacteristics.Positions[editPosition.Value]);
-        SavePlayerToTeam();
+        TakeEdit();
     }
 
     /// <summary>The focus returns to the cell that was edited.</summary>
@@ -97,14 +97,9 @@ public sealed partial class PlayerEditor2018
 
     void TakeEdit()
     {
-        SavePlayerToTeam();
-        MarkTeamUnsaved();
-    }
-
-    void SavePlayerToTeam()
-    {
         GetCurrentlyLoadedTeam().UpdatePlayer(editingPlayerPC.GetPlayerIndex(), editingPlayerPC);
         ShowEditedPlayer();
+        MarkTeamUnsaved();
     }
 
     void ShowEditedPlayer()

@@ -19,6 +19,8 @@ public sealed partial class PlayerEditor2018 : CachedTeamEditor
 
     int filterByPositionIndex;
 
+    public override bool IsDialogOpen => base.IsDialogOpen || numpad.IsShown;
+
     internal WideTable Table { get; set; } = null!;
 
     /// <summary>Whole dollars, such as "$1,250,000"; "0" for a text that is no number.</summary>
@@ -97,8 +99,6 @@ public sealed partial class PlayerEditor2018 : CachedTeamEditor
         base.ResetToDefaultTeam();
 
         // An open edit window would go on showing, and writing back, the record that was just dropped.
-        keyboard.Hide();
-        numpad.Hide();
         editPlayerWindow.SetActive(false);
         SetCurrentTeam(currentlySelectedTeamIndex);
         ReloadPlayersInUI();

@@ -33,6 +33,7 @@ static class PlayerEditorLayout
             window, MaxNameLength, () => editor.SaveFromKeyboard(editor.keyboard.Input), editor.CloseEditingTools);
         editor.numpad = KeyboardLayout.BuildNumberPad(
             window, MaxDigits, () => editor.SaveFromNumpad(editor.numpad.Input), editor.CloseEditingTools);
+        EditorLayout.BuildQuestions(window, editor);
         return editor;
     }
 

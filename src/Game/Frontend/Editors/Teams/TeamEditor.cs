@@ -27,6 +27,9 @@ public sealed class TeamEditor : CachedTeamEditor
     /// <summary>"name", "city" or "abbrev".</summary>
     string currentlyEditingAttribute = "";
 
+    public override bool IsDialogOpen =>
+        base.IsDialogOpen || offPlaybookDialog.IsActive || defPlaybookDialog.IsActive || resetAllTeamsConfirmDialog.IsShown;
+
     static Focus Focus => WidgetHost.Current.Focus;
 
     public static bool IsThereAModifiedTeam() =>

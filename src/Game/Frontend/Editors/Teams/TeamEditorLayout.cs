@@ -34,6 +34,7 @@ static class TeamEditorLayout
         editor.resetAllTeamsConfirmDialog = Confirmation.Build(
             window, "Reset all teams?", "Every saved change to teams and players is deleted. Franchises and uniforms stay as they are.",
             "Keep them", editor.HideResetAllTeamsConfirm, "Reset all", editor.ResetAllTeamsToDefault);
+        EditorLayout.BuildQuestions(window, editor);
 
         var loading = window.Section("loading");
         editor.mainLoadingWindow = loading.SceneObject;
