@@ -128,9 +128,22 @@ public sealed class GameSession : IDisposable
         return size / 2 + new Vector2(x - Measures.Width / 2, Measures.Height / 2 - y) * scale;
     }
 
-    /// <summary>Ends the program and starts it anew with the same data folder.</summary>
+    /// <summary>Presses the window's close button. The game may ask something before it ends.</summary>
+    public void Close()
+    {
+        World.Display.Close();
+        Step(PauseFrames);
+    }
+
+    /// <summary>Closes the window, whatever the game asks, and starts the program anew with the same data folder.</summary>
     public void Restart()
     {
+        while (!World.Display.WantsToQuit)
+        {
+            Close();
+            for (var frame = 0; frame < Clock.FramesPerSecond && !World.Display.WantsToQuit; frame++)
+                Step(1);
+        }
         earlierFrames = Frames;
         World.Dispose();
         gamepads.Clear();

@@ -123,6 +123,9 @@ public sealed class ScriptRunner(GameSession session)
             case ("unplug", [var pad]):
                 session.Unplug((int)Number(pad));
                 break;
+            case ("close", []):
+                session.Close();
+                break;
             case ("restart", []):
                 session.Restart();
                 break;

@@ -126,7 +126,7 @@ sealed unsafe class GameWindow : IDisposable
         switch (sdlEvent.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT:
-                world.Display.Quit();
+                world.Display.Close();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 UpdatePixelSize();

@@ -51,6 +51,20 @@ public sealed class Display
     /// <summary>Raised when a web page should be opened in the system's browser.</summary>
     public event Action<Uri>? LinkOpened;
 
+    /// <summary>Raised when the player closes the window. Whoever listens calls <see cref="Quit"/> when nothing is left to do.</summary>
+    public event Action? Closing;
+
+    /// <summary>Without a listener the program ends at once.</summary>
+    public void Close()
+    {
+        IsFocused = true; // A suspended game could do nothing before it ends.
+        if (Closing is null)
+            Quit();
+        else
+            Closing.Raise(this, "closing");
+    }
+
+    /// <summary>Ends the program after this frame.</summary>
     public void Quit() => WantsToQuit = true;
 
     /// <summary>Opens a web page outside the game. Anything else than a web address is refused.</summary>

@@ -57,6 +57,19 @@ public sealed partial class GUIManager
         pauseWindow.HidePauseWindow();
     }
 
+    /// <summary>Pauses a running match, so that the question whether to leave it can be shown. Null before it and after it.</summary>
+    public Confirmation? PrepareToLeave()
+    {
+        if (gameIsOver || isLeaving || matchupWindow.mainWindow.IsActive || LoadingScreenManager.self.background.Enabled)
+            return null;
+        if (!pauseWindow.confirmExit.IsShown)
+        {
+            HideAllMenus();
+            pauseWindow.ShowPauseWindowFor(Player.One);
+        }
+        return pauseWindow.confirmExit;
+    }
+
     /// <summary>Backs out of the innermost window or pre-snap choice; with none open, pauses the match.</summary>
     public void HandleEscape()
     {

@@ -48,6 +48,7 @@ public static class GameStart
     public static void Begin(World world, string scene = SceneNames.Splash)
     {
         Prepare(world);
+        world.Display.Closing += world.System<GameExit>().Close;
         world.Scenes.Load(scene);
     }
 

@@ -16,6 +16,9 @@ public sealed class FranchiseMatchTests : IDisposable
         if Start second half: pad 1 South
         """;
 
+    /// <summary>How the final screen of a match is left.</summary>
+    public enum Ending { Usual, SlotIsLocked, WindowIsClosed }
+
     HubUser user = null!;
 
     static FranchiseLeague League => FranchiseManager.self.League;
@@ -28,8 +31,9 @@ public sealed class FranchiseMatchTests : IDisposable
     [InlineData("Coach", false)]
     [InlineData("Coach", true)]
     [InlineData("Spectate", true)]
-    [InlineData("Spectate", false, true)]
-    public void A_finished_match_is_the_result_of_the_week(string mode, bool usesPad, bool isSlotLocked = false)
+    [InlineData("Spectate", false, Ending.SlotIsLocked)]
+    [InlineData("Spectate", false, Ending.WindowIsClosed)]
+    public void A_finished_match_is_the_result_of_the_week(string mode, bool usesPad, Ending ending = Ending.Usual)
     {
         CreateFranchise(usesPad);
         var morale = League.Data.teamMoraleValue;
@@ -40,7 +44,7 @@ public sealed class FranchiseMatchTests : IDisposable
         MatchSide.User.Roster.injury[reserve]!.weeksRemaining = 5;
         foreach (var side in new[] { MatchSide.User, MatchSide.Comp })
             side.PlayerStats.qbPassYards[side.DepthChart.GetStartingQB()] = UnbeatableYards;
-        var (home, away) = PlayToEnd(isSlotLocked);
+        var (home, away) = PlayToEnd(ending);
 
         var game = League.Schedule.FindFixture(League.UserTeam, 1)!;
         Assert.Equal((2, home, away), (League.Calendar.Week, game.HomeScore, game.AwayScore));
@@ -134,7 +138,7 @@ public sealed class FranchiseMatchTests : IDisposable
             user.Use("Start game", "South");
     }
 
-    (int Home, int Away) PlayToEnd(bool isSlotLocked = false)
+    (int Home, int Away) PlayToEnd(Ending ending = Ending.Usual)
     {
         var person = Game.IsAIvsAI ? null : new ScriptedPlayer(user.Session.World);
         for (var end = user.Session.Frames + LongestMatch; !Game.GameIsOver;)
@@ -149,21 +153,43 @@ public sealed class FranchiseMatchTests : IDisposable
         }
         var score = (MatchSide.Home.TeamStats.score, MatchSide.Away.TeamStats.score);
         user.Session.Play("until End game\nwait 1");
-        if (isSlotLocked)
-            EndGameWithLockedSlot();
-        else
-            user.Use("End game", "South");
+        switch (ending)
+        {
+            case Ending.Usual:
+                user.Use("End game", "South");
+                break;
+            case Ending.SlotIsLocked:
+                EndGameWithLockedSlot();
+                break;
+            case Ending.WindowIsClosed:
+                user.Session.Restart();
+                user.OpenSlots();
+                user.Press("Continue");
+                break;
+        }
         user.Session.Play("until Select");
         user.Session.Step(Clock.FramesPerSecond);
         return score;
     }
 
-    /// <summary>A program that makes backups may hold a file just then. Another franchise is opened meanwhile.</summary>
+    /// <summary>
+    /// A program that makes backups may hold a file just then. Meanwhile the player has a look at a quick match, tries to quit, and
+    /// opens another franchise.
+    /// </summary>
     void EndGameWithLockedSlot()
     {
         const string VisitSecondSlot = """
             click End game
             until UNAVAILABLE
+            until A FINISHED MATCH WAITS
+            wait 4
+            key Escape
+            click Quick match
+            close
+            until A finished match
+            click Stay
+            key Escape
+            click Franchise
             wait 1
             click Start
             wait 1

@@ -48,7 +48,7 @@ public sealed class TitleScreenTests : IDisposable
     {
         WaitForTitle();
         Tap(Key.Escape);
-        Assert.True(Title.mainMenu_playSection.IsActive && !Title.startScreen.IsActive && !Title.confirmExitGO.IsActive);
+        Assert.True(Title.mainMenu_playSection.IsActive && !Title.startScreen.IsActive && !Title.confirmExit.IsShown);
         Tap(Key.Enter);
         Assert.True(Title.quickMatchSelect.IsActive && Title.backButton.IsActive && !Title.mainMenu.IsActive);
         Tap(Key.Escape);
@@ -56,7 +56,7 @@ public sealed class TitleScreenTests : IDisposable
 
         Tap(Key.Escape);
         Tap(Key.Enter); // the safe answer has the focus
-        Assert.True(Title.mainMenu.IsActive && !Title.confirmExitGO.IsActive && !world.Display.WantsToQuit);
+        Assert.True(Title.mainMenu.IsActive && !Title.confirmExit.IsShown && !world.Display.WantsToQuit);
         Tap(Key.Escape);
         Tap(Key.Right);
         Tap(Key.Enter);

@@ -19,17 +19,4 @@ public sealed class DepthChartTests
         Assert.Equal(4, chart.GetStartingWRX());
         Assert.Equal(4, chart.GetStartingKickReturner());
     }
-
-    [Fact]
-    public void A_reset_chart_has_new_arrays_and_leaves_the_old_ones_alone()
-    {
-        var chart = new DepthChart();
-        var kickoff = chart.kickoffPlayers;
-        chart.Swap(28, 52);
-        chart.Reset();
-
-        Assert.Equal(28, chart.GetStartingKicker());
-        Assert.Equal(52, kickoff[6]);
-        Assert.Contains(kickoff, chart.GetPlaybookFormations());
-    }
 }

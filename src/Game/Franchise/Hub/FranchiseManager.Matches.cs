@@ -13,7 +13,13 @@ public sealed partial class FranchiseManager
 
     int consecutiveSimulations;
 
+    /// <summary>A finished match waits for its slot, and is lost when the program ends.</summary>
+    public static bool HasUnsavedMatch => Enumerable.Range(1, SavedGameManager.NumberOfSlots).Any(HasUnsavedMatchOf);
+
     static Dictionary<string, FinishedMatch> FinishedMatches => finishedMatches.Value ??= [];
+
+    public static bool HasUnsavedMatchOf(int slot) =>
+        FinishedMatches.ContainsKey($"{slot}") && SavedGameManager.self.FranchiseSlotExists(slot);
 
     public void PlayWeek_Normal() => PlayWeek(title.SelectPvAI);
 

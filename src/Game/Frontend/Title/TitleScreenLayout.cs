@@ -38,7 +38,7 @@ static class TitleScreenLayout
         title.mods = ModsLayout.Build(screen, title);
 
         bottomBar.Box.SetAsLastSibling();
-        BuildConfirmExit(screen, title);
+        title.confirmExit = Confirmation.Build(screen, "Leave the game?", "", "Stay", title.HideConfirmExit, "Quit", title.QuitGame);
         ControllerNotice.BuildForTitle(screen, () =>
             (title.teamSelect.mainWindow.IsActive || title.gameSetup.mainWindow.IsActive) && Game.IsPlayerVsPlayer);
         backdrop.fullScreenWindows =
@@ -157,14 +157,6 @@ static class TitleScreenLayout
         return bar;
 
         void StepOptions(int step) => title.navigation.optionsControllerManager.StepPage(step);
-    }
-
-    static void BuildConfirmExit(Layout screen, TitleScreenScript title)
-    {
-        var confirmation = Confirmation.Build(
-            screen, "Leave the game?", "Your saved games stay as they are.", "Stay", title.HideConfirmExit, "Quit", title.QuitGame);
-        title.confirmExitGO = confirmation.window;
-        title.navigation.fs_confirmExit = confirmation.safeAnswer;
     }
 
     internal static HintBar HintsOf(TitleScreenScript title, int index) => title.controllerButtonHelp[index].Get<HintBar>()!;

@@ -8,8 +8,8 @@ public sealed partial class TitleScreenScript
     public void ShowQuickMatchTypes()
     {
         PersistentData.gameType = GameType.QuickMatch;
-        ResetDepthChart(DepthChartManager.self.userDepthChart, isUser: true);
-        ResetDepthChart(DepthChartManager.self.compDepthChart, isUser: false);
+        StartDepthChart(isUser: true);
+        StartDepthChart(isUser: false);
         SetControllerButtonHelp(MenuHints);
         LeaveMainMenu(quickMatchSelect);
         teamSelect.selectComp = false;
@@ -45,9 +45,11 @@ public sealed partial class TitleScreenScript
         LoadingScreenManager.self.LoadScene(SceneNames.Game, true, "(1/2) LOADING TEAM AND PLAYER DATA");
     }
 
-    static void ResetDepthChart(DepthChart chart, bool isUser)
+    /// <summary>With a new chart, since the one in use belongs to a franchise.</summary>
+    static void StartDepthChart(bool isUser)
     {
-        DepthChartManager.SetDefaultPlayers(chart);
+        var chart = new DepthChart();
+        DepthChartManager.self.SetGameDepthChart(chart, isUser);
         Plays.self.SetPlayersInFormation(chart, isUser);
     }
 

@@ -5,6 +5,8 @@ namespace ZentrikFootball;
 // Opening the screens, and walking back through them.
 public sealed partial class TitleScreenScript
 {
+    const string UnsavedMatch = "A finished match of a franchise is not saved yet, and is lost. Open its slot again to save it.";
+
     SceneObject[] Sections => [mainMenu_playSection, mainMenu_customizeSection, mainMenu_optionsSection];
 
     public void ShowMainMenu_PlaySection()
@@ -79,7 +81,9 @@ public sealed partial class TitleScreenScript
     /// <summary>What Escape and player one's back button do.</summary>
     public void GoBack()
     {
-        if (backButton.IsActive)
+        if (confirmExit.IsShown)
+            HideConfirmExit();
+        else if (backButton.IsActive)
             ReturnToPreviousMenu(1);
         else if (mainMenu.IsActive)
             ToggleConfirmExit();
@@ -122,7 +126,7 @@ public sealed partial class TitleScreenScript
 
     public void ToggleConfirmExit()
     {
-        if (confirmExitGO.IsActive)
+        if (confirmExit.IsShown)
             HideConfirmExit();
         else
             ShowConfirmExit();
@@ -130,17 +134,31 @@ public sealed partial class TitleScreenScript
 
     public void ShowConfirmExit()
     {
-        confirmExitGO.SetActive(true);
-        WidgetHost.Current.Focus.SelectIfNavigating(navigation.fs_confirmExit);
+        confirmExit.text.Text = FranchiseManager.HasUnsavedMatch ? UnsavedMatch : "Your saved games stay as they are.";
+        confirmExit.Show();
     }
 
     public void HideConfirmExit()
     {
-        confirmExitGO.SetActive(false);
-        ShowMainMenu_PlaySection();
+        confirmExit.Hide();
+        if (mainMenu.IsActive)
+            ShowMainMenu_PlaySection();
     }
 
-    public void QuitGame() => SceneObject.World.Display.Quit();
+    /// <summary>What has to be asked before the program ends, whatever screen is shown. Null when nothing would be lost.</summary>
+    public Confirmation? FindQuestion()
+    {
+        if (playerEditor.IsActive)
+            return playerEditorScript.FindQuestion();
+        if (teamEditor.IsActive)
+            return teamEditorScript.FindQuestion();
+        if (!FranchiseManager.HasUnsavedMatch)
+            return null;
+        confirmExit.text.Text = UnsavedMatch;
+        return confirmExit;
+    }
+
+    public void QuitGame() => SceneObject.World.Display.Close();
 
     void ShowSection(SceneObject section, Control first)
     {

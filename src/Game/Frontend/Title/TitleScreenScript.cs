@@ -20,10 +20,11 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
     [Length(3)] public SceneObject[] sectionMarkers = [];
 
     public SceneObject startScreen = null!, quickMatchSelect = null!, franchiseFileSelect = null!, franchiseHome = null!;
-    public SceneObject options = null!, credits = null!, mods = null!, confirmExitGO = null!;
+    public SceneObject options = null!, credits = null!, mods = null!;
     public SceneObject playerEditor = null!, teamEditor = null!;
     public SceneObject bottomBar = null!, quitButton = null!, backButton = null!;
     public Label version_Txt = null!, franchiseModError_Txt = null!;
+    public Confirmation confirmExit = null!;
 
     /// <summary>One <see cref="HintBar"/> for each kind of screen: sixteen, and those that the franchise hub appends.</summary>
     public SceneObject[] controllerButtonHelp = [];

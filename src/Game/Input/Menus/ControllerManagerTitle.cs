@@ -16,7 +16,7 @@ public sealed class ControllerManagerTitle : Component
     public bool usingController, player1UsingController, player2UsingController;
 
     // The control that takes the focus when a menu opens. Without one it goes to the topmost control.
-    public Control fs_confirmExit = null!, fs_mainMenu_play = null!, fs_mainMenu_customize = null!, fs_mainMenu_options = null!;
+    public Control fs_mainMenu_play = null!, fs_mainMenu_customize = null!, fs_mainMenu_options = null!;
     public Control fs_quickMatchTypes = null!, fs_mods = null!;
     public Control? fs_franchiseFileSelect;
     public ScrollBar creditsScroll = null!;
@@ -76,7 +76,7 @@ public sealed class ControllerManagerTitle : Component
         {
             ContollerButtonManager.EnableAll();
             usingController = player1UsingController = true;
-            if (main.mainMenu.IsActive && !main.confirmExitGO.IsActive)
+            if (main.mainMenu.IsActive && !main.confirmExit.IsShown)
                 main.ShowMainMenu_PlaySection();
             StartRoutine(DisableMove());
         }
@@ -104,7 +104,7 @@ public sealed class ControllerManagerTitle : Component
         var stepsSideways = sideways != lastSideways && focused is MenuCard && focused == lastFocused;
         (lastSideways, lastFocused) = (sideways, focused);
         var step = stepsSideways && sideways != 0 ? sideways : MenuInput.One.Trigger;
-        if (step != 0 && main.mainMenu.IsActive && !main.confirmExitGO.IsActive)
+        if (step != 0 && main.mainMenu.IsActive && !main.confirmExit.IsShown)
             main.StepSection(step);
     }
 

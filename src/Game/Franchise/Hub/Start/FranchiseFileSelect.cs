@@ -72,6 +72,8 @@ public sealed class FranchiseFileSelect : Component
                     HubArt.DamagedFranchise);
                 break;
         }
+        if (FranchiseManager.HasUnsavedMatchOf(slot))
+            franchiseStatus.Text += "\nA FINISHED MATCH WAITS TO BE SAVED HERE.";
     }
 
     public void ShowConfirmDelete() => confirmDelete.Show();
