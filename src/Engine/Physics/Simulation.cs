@@ -14,6 +14,7 @@ sealed class Simulation : IDisposable
 
     readonly Jitter2.World world = new() { SolveMode = SolveMode.Deterministic, SubstepCount = 2 };
     int moving;
+    bool hasUnparked;
 
     public Simulation()
     {
@@ -43,6 +44,7 @@ sealed class Simulation : IDisposable
     public void Unpark(RigidBody body)
     {
         moving++;
+        hasUnparked = true;
         ((CapsuleGeometry)body.Tag!).IsParked = false;
         body.AffectedByGravity = true;
         body.ClearContactCache();
@@ -75,6 +77,9 @@ sealed class Simulation : IDisposable
         if (moving == 0)
             return;
         world.Gravity = gravity;
+        // The step begins by putting to sleep what was at rest in the last one. A body that was parked then would hang in the air.
+        world.AllowDeactivation = !hasUnparked;
+        hasUnparked = false;
         // Single-threaded for determinism; worlds already run in parallel.
         world.Step(seconds, multiThread: false);
     }

@@ -244,6 +244,26 @@ public sealed class PhysicsTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_just_been_put_on_his_feet_can_fall_again()
+    {
+        var player = Put(0, 0);
+        Put(3, 0).Fall.Fall();
+        for (var framesBetween = 1; framesBetween < 25; framesBetween++)
+        {
+            player.Fall.Fall();
+            world.Run(.2f);
+            player.Fall.Reset();
+            for (var frame = 0; frame < framesBetween; frame++)
+                world.Step();
+            player.Fall.Fall();
+            world.Run(1);
+            Assert.InRange(player.Ragdoll.HipsPosition.Y, .03f, .3f);
+            player.Fall.Reset();
+            world.Run(.5f);
+        }
+    }
+
+    [Fact]
     public void The_simulation_keeps_no_destroyed_player_alive()
     {
         var ragdoll = FallAndDestroy();
