@@ -67,13 +67,14 @@ public sealed class RosterTests : IDisposable
     [Fact]
     public void Strategy_changes_go_past_the_limits_and_back()
     {
-        var before = roster.speed[0];
-        var changes = new Dictionary<PlayerCharacteristic, int> { [PlayerCharacteristic.SPEED] = 60, [PlayerCharacteristic.AWARE] = 60 };
-        var awareness = roster.awareness[0];
-        roster.UpdateAllPlayersAttributes(changes);
-        Assert.Equal((before + 60, awareness), (roster.speed[0], roster.awareness[0]));
-        changes[PlayerCharacteristic.SPEED] = -60;
-        roster.UpdateAllPlayersAttributes(changes);
-        Assert.Equal(before, roster.speed[0]);
+        var traded = TeamStrategy.Offensive.Concat(TeamStrategy.Defensive)
+            .SelectMany(static preset => preset.Raised.Concat(preset.Lowered)).Distinct().ToList();
+        var before = Ratings();
+        roster.UpdateAllPlayersAttributes(traded.ToDictionary(static rating => rating, static _ => 60));
+        Assert.Equal(before.Select(static rating => rating + 60), Ratings());
+        roster.UpdateAllPlayersAttributes(traded.ToDictionary(static rating => rating, static _ => -60));
+        Assert.Equal(before, Ratings());
+
+        List<int> Ratings() => traded.ConvertAll(rating => roster[rating][0]);
     }
 }

@@ -68,7 +68,7 @@ public sealed partial class TeamAttributes
         foreach (var (characteristic, change) in attributes)
         {
             if (characteristic is not (SPEED or TLK_BRK or FUMBLE or CATCH or BLKING or THR_ACC
-                or BLK_BRK or TACKLE or THR_PWR or COVER or HIT_PWR or ENDUR))
+                or BLK_BRK or TACKLE or THR_PWR or AWARE or COVER or HIT_PWR or ENDUR))
                 continue;
             var ratings = this[characteristic];
             for (var i = 0; i < ratings.Length; i++)
