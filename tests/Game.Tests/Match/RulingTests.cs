@@ -40,13 +40,14 @@ public sealed class RulingTests : IDisposable
     [Fact]
     public void A_touchdown_is_followed_by_the_try_and_the_scorers_kickoff()
     {
-        match.Situation(userHasBall: true, 44);
+        match.Situation(userHasBall: true, 46, down: 3);
         match.Snap(match.Run);
         match.Down(Back, 49);
         // A second whistle for the same play must not rule on it twice.
         match.Director.EndPlay(PlayEndType.Touchdown);
         match.World.Run(6);
         Assert.Equal(((6, 0), 40.8f, "PAT"), (match.Score, match.Director.ballOn, DownAndDistance));
+        Assert.Equal((1, 1), (MatchSide.User.TeamStats.thirdDownAtt, MatchSide.User.TeamStats.thirdDownSuc));
 
         match.Snap(match.Run);
         match.Down(Back, 49);

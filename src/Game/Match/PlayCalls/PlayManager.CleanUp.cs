@@ -72,7 +72,7 @@ public sealed partial class PlayManager
         var isSafety = Match.ballOn < 0 && Game.IsNotTurnover;
         if (isSafety)
             ScoreSafety();
-        else if (Match.ballOn > Match.firstDown && Game.IsNotTurnover && Game.IsNotPunt)
+        else if (HasGainedFirstDown)
             MoveChains();
 
         if (Game.PET_IsTouchdown && Game.IsNotRunningPAT)
@@ -98,10 +98,14 @@ public sealed partial class PlayManager
         playEndType = PlayEndType.Safety;
     }
 
+    /// <summary>A touchdown is a first down as well, though near the goal the line to gain lies beyond it.</summary>
+    static bool HasGainedFirstDown => (Match.ballOn > Match.firstDown || Game.PET_IsTouchdown)
+        && Game.IsNotTurnover && Game.IsNotPunt && Game.IsNotRunningPAT;
+
     static void MoveChains()
     {
         // The down has been counted up already.
-        if (Match.down == 4 && Game.IsNotRunningPAT)
+        if (Match.down == 4)
             Game.Offense.TeamStats.thirdDownSuc++;
         Stats.driveFirstDowns++;
         Gridiron.SetFirstDown();
