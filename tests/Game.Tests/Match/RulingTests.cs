@@ -287,6 +287,20 @@ public sealed class RulingTests : IDisposable
         Assert.Equal(spot, match.Director.ballOn, Near);
     }
 
+    [Fact]
+    public void A_kickoff_on_the_ground_in_the_end_zone_is_a_touchback()
+    {
+        match.Situation(userHasBall: true, 16.8f);
+        match.LineUp(Plays.self.spc_kickoffMid);
+        match.Director.SnapBall(default);
+        match.Until(static () => Game.BallIsThrown);
+        match.Director.ballScript.trans.Position = new(10, .15f, 49);
+        match.Until(static () => Game.IsPlayOver);
+        match.AwaitRuling();
+
+        Assert.Equal((false, 12, (0, 0)), (Game.IsPlayerOneOnOffense, match.Director.ballOn, match.Score));
+    }
+
     [Theory]
     [InlineData(0, "OT", false)]
     [InlineData(3, "4th", true)]

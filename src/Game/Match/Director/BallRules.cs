@@ -137,8 +137,9 @@ static class BallRules
         }
         if (Game.BallHolderIsNotNull)
             return;
-        if (Game.IsPlayActive && (ball.Z > BACK_OF_ENDZONE_NORTH || Gridiron.IsObjectOutOfBounds(ball)))
-            RuleKickOutOfBounds(ball);
+        var isDownInEndZone = ball.Z > GOAL_LINE && ball.Y <= GroundHeight;
+        if (Game.IsPlayActive && (isDownInEndZone || ball.Z > BACK_OF_ENDZONE_NORTH || Gridiron.IsObjectOutOfBounds(ball)))
+            RuleDeadKick(ball);
         if (Game.BS_IsKick && ball.Y <= GroundHeight && ball.Z > Match.ballOn + MinKickDistance)
         {
             Players.ResetCatchTypes();
@@ -147,7 +148,7 @@ static class BallRules
         }
     }
 
-    static void RuleKickOutOfBounds(Vector3 ball)
+    static void RuleDeadKick(Vector3 ball)
     {
         if (ball.Z > GOAL_LINE)
         {
