@@ -74,6 +74,21 @@ public sealed class FitnessTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_reserve_who_recovers_takes_nobodys_job()
+    {
+        const int Reserve = 52;
+        match.Situation(userHasBall: true, 20);
+        var starters = Starters();
+        MatchSide.User.Roster.injury[Reserve] = new(InjuryType.Leg_Injury, "", (int)StartingPosition.None, "", 0, 1);
+        match.Director.UpdateInjuries(false);
+
+        Assert.Null(MatchSide.User.Roster.injury[Reserve]);
+        Assert.Equal(starters, Starters());
+
+        static List<int?> Starters() => [.. Enum.GetValues<StartingPosition>().Select(MatchSide.User.DepthChart.GetStarter)];
+    }
+
     static (MatchSide Side, int Slot)? FindHurt()
     {
         foreach (var side in (MatchSide[])[MatchSide.User, MatchSide.Comp])

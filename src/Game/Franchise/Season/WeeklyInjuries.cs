@@ -29,7 +29,8 @@ static class WeeklyInjuries
     {
         foreach (var team in league.Teams)
             foreach (var (slot, injury) in CountDown(league.RosterOf(team), clearAllInjuries ? 0 : null))
-                ReturnToLineup(league, team, slot, (StartingPosition)injury.startingPosition);
+                DepthChartManager.ReturnToJob(
+                    league.DepthChartOf(team), slot, (StartingPosition)injury.startingPosition, team == league.UserTeam);
         CountDown(league.PracticeSquad, clearAllInjuries ? 1 : null);
     }
 
@@ -49,13 +50,5 @@ static class WeeklyInjuries
             healed.Add((slot, injury));
         }
         return healed;
-    }
-
-    /// <summary>A reserve who was hurt in a match has no starting place to return to.</summary>
-    static void ReturnToLineup(FranchiseLeague league, int team, int slot, StartingPosition job)
-    {
-        var chart = league.DepthChartOf(team);
-        if (chart.GetStarter(job) is { } standIn)
-            DepthChartManager.SubstitutePlayers(chart, standIn, slot, team == league.UserTeam);
     }
 }

@@ -30,6 +30,13 @@ public sealed partial class DepthChartManager
             SubstitutePlayers(teamDepthChart, playerIndexToSubOut, next, isUser);
     }
 
+    /// <summary>Gives a player who has recovered the job back in which he was hurt. A reserve had none, and stays on the bench.</summary>
+    public static void ReturnToJob(DepthChart teamDepthChart, int playerIndex, StartingPosition job, bool isUser)
+    {
+        if (teamDepthChart.GetStarter(job) is { } standIn)
+            SubstitutePlayers(teamDepthChart, standIn, playerIndex, isUser);
+    }
+
     /// <summary>0 when nobody healthy is free.</summary>
     public static int GetBestBenchPlayerAtPosition(Position position, DepthChart teamDepthChart, TeamAttributes teamAttributes)
     {

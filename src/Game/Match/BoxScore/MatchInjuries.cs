@@ -53,9 +53,7 @@ static class MatchInjuries
         if (injury.playsRemaining >= 1 || injury.weeksRemaining >= 1)
             return;
         Gui.injuryPopup.ShowReturningPlayer(side.Roster, index, side.IsUser);
-        var substitute = DepthChartManager.GetPlayerIndexOfStarter((StartingPosition)injury.startingPosition, side.DepthChart);
-        if (substitute >= 0)
-            DepthChartManager.SubstitutePlayers(side.DepthChart, substitute, index, side.IsUser);
+        DepthChartManager.ReturnToJob(side.DepthChart, index, (StartingPosition)injury.startingPosition, side.IsUser);
         side.Roster.injury[index] = null;
     }
 }
