@@ -41,6 +41,9 @@ public sealed partial class PlayerAnimatorRules
     static readonly string[] runnerMoves =
         ["", "cut-left", "cut-right", "spin", "dive", "swim-left", "rip-left", "rip-right", "swim-right", "jump", "turn-out"];
 
+    /// <summary>Those of <see cref="runnerMoves"/> that take a defender out of a block.</summary>
+    static readonly string[] blockSheds = ["swim-left", "rip-left", "rip-right", "swim-right", "turn-out"];
+
     /// <summary>"Shift" from 1.</summary>
     static readonly string[] shifts =
         ["", "lineman-step", "lineman-step-right", "linebacker-step", "linebacker-step-right", "drop-off", "press-up"];

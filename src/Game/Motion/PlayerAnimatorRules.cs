@@ -129,7 +129,11 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
     /// <summary>Whether a non-looping clip is still playing.</summary>
     static bool IsBusy(Animator animator) => animator.State() == PlayerState.CenterSnap
         ? animator.StateTime() < SnapTime
-        : animator.Clip() is { Loops: false } && !animator.IsFinished();
+        : animator.Clip() is { Loops: false } && !animator.IsFinished() && !HasShedBlock(animator);
+
+    /// <summary>A defender runs on as soon as his move out of a block is over: to follow through would give his lead away.</summary>
+    static bool HasShedBlock(Animator animator) => animator.GetInteger(Parameter.RunnerAction) == (int)RunnerAction.None
+        && Array.IndexOf(blockSheds, animator.Clip()?.Name) >= 0;
 
     /// <summary>Starts the follow-up of a two-part clip, such as getting up after a dive.</summary>
     bool TryContinueClip(Animator animator) => animator.Clip()?.Name switch

@@ -123,6 +123,17 @@ public sealed class PlayerAnimatorTests : IDisposable
     }
 
     [Theory]
+    [InlineData(RunnerAction.RipLeft)]
+    [InlineData(RunnerAction.SwimRight)]
+    [InlineData(RunnerAction.TurnOut)]
+    public void A_defender_runs_on_as_soon_as_his_move_out_of_a_block_is_over(RunnerAction move)
+    {
+        Drive($"{Runs} RunnerAction={(int)move}", () => player.Animator.State() == PlayerState.RunnerMove);
+        world.Run(PlayerAI.CutSeconds);
+        Drive("RunnerAction=0", () => player.Animator.State() == PlayerState.Locomotion, atMost: .05f);
+    }
+
+    [Theory]
     [InlineData("TackledFromLeft", Runs + "TackleType=5 | TackleType=0 RunnerAction=2 | CatchType=2 | ForceIdle=1")] // he stays down
     [InlineData("Locomotion", Passer
         + "PlayType=2 Stance=1 DropbackType=1 Speed=1 | PlayActive=1 | IsBallThrown=1 | IsBallThrown=0 |")] // not back into the pocket
