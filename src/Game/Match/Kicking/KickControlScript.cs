@@ -14,7 +14,7 @@ public sealed class KickControlScript : Component
     const float WeakestKick = 5;
 
     /// <summary>How far behind the line of scrimmage the arrow stands.</summary>
-    const float FieldGoalArrow = 3, PuntArrow = 4, ArrowHeight = .15f;
+    const float FieldGoalArrow = 3, KickArrow = 5, ArrowHeight = .15f;
 
     static readonly ControlGlyph spaceBar = new("Space");
 
@@ -103,7 +103,7 @@ public sealed class KickControlScript : Component
 
     void PlaceArrow()
     {
-        var setBack = Game.IsFG ? FieldGoalArrow : Game.IsPunt ? PuntArrow : 0;
+        var setBack = Game.IsFG ? FieldGoalArrow : KickArrow;
         kickArrow.Transform.Position = new(Match.ballOnHash, ArrowHeight, Match.ballOn - setBack);
         kickArrow.Transform.EulerAngles = new(90 - kickAngle, Match.cameraScript.GetYRotation(), kickAim);
     }
