@@ -319,6 +319,21 @@ public sealed class RulingTests : IDisposable
     }
 
     [Fact]
+    public void Special_teams_are_still_on_offer_when_a_quarter_ends_before_fourth_down()
+    {
+        match.Situation(userHasBall: true, 20, down: 3);
+        match.Snap(match.Run);
+        TimeManager.SetClockTimer(match.Director.gameLength);
+        match.Down(Back, 21);
+        match.Until(() => GUIManager.instance.quarterWindow.mainWindow.IsActive);
+        match.Until(static () => Game.IsPlaybookVisible);
+
+        Assert.True(Game.Offense.PlayCalling.playSelectWindow.IsActive);
+        Assert.Same(Plays.self.specialOffPlays, Game.Offense.PlayCalling.formation);
+        Assert.Same(Plays.self.specialDefPlays, Game.Defense.PlayCalling.formation);
+    }
+
+    [Fact]
     public void The_clock_runs_in_real_time_and_each_user_gets_one_timeout_a_break()
     {
         match.Situation(userHasBall: true, 20);

@@ -54,15 +54,4 @@ public static class PlayCallingScreens
                 side.PlayCalling.ForceKickReturnPlays();
         }
     }
-
-    public static void ForceSpecialTeams()
-    {
-        foreach (var side in Sides)
-        {
-            if (side.IsOnOffense)
-                side.PlayCalling.ForceOffFormation(FormationType.OffSpecial);
-            else
-                side.PlayCalling.ForceDefFormation(FormationType.DefSpecial);
-        }
-    }
 }

@@ -163,7 +163,5 @@ public sealed partial class PlayManager
         Ball.FreezeAfterPlay();
         Match.cameraScript.resetCamera();
         Hud.HideActivePlayerNameAndStatusP2();
-        if (Match.down == DownText.LastDown || Game.IsRunningPAT)
-            PlayCallingScreens.ForceSpecialTeams();
     }
 }

@@ -87,6 +87,8 @@ public sealed partial class PlaybookManager : Component
         ShowFormationSelectWindow();
         if (IsKickSet)
             ForceSet(formation!);
+        else if (Match.down == DownText.LastDown || Match.runningPat)
+            ForceSpecialTeams();
     }
 
     public void HidePlaybook() => mainWindow.SetActive(false);
@@ -162,6 +164,14 @@ public sealed partial class PlaybookManager : Component
         formationListStartIndex = 0;
         flipPlayBtn.SetActive(offense);
         Preview(0);
+    }
+
+    void ForceSpecialTeams()
+    {
+        if (onOffense)
+            ForceOffFormation(FormationType.OffSpecial);
+        else
+            ForceDefFormation(FormationType.DefSpecial);
     }
 
     void ForceKickSet(FormationData set)
