@@ -76,6 +76,19 @@ public sealed class PlayCallingScreenTests : MatchFixture
     }
 
     [Fact]
+    public void A_key_that_was_held_through_the_whistle_picks_nothing_until_it_is_struck_again()
+    {
+        StartDown();
+        Playbook.HidePlaybook();
+        Play("hold S;wait .2");
+        Playbook.ShowPlaybook();
+        Play("wait 1");
+        Assert.Equal(Palette.BrightBlue, Playbook.playbookFormationList[0].selector.Fill);
+        Play("release S;key S");
+        Assert.Equal(Palette.BrightBlue, Playbook.playbookFormationList[1].selector.Fill);
+    }
+
+    [Fact]
     public void One_stroke_of_the_wheel_turns_one_page()
     {
         StartDown();

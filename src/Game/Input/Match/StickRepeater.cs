@@ -6,7 +6,10 @@ public sealed class StickRepeater(float threshold = .5f)
 {
     const int FramesBetweenSteps = Clock.FramesPerSecond / 5;
 
-    long nextStepFrame;
+    long nextStepFrame, lastReadFrame;
+
+    /// <summary>The direction was held before anybody listened: a runner's, when the whistle opens the play call.</summary>
+    bool isStale;
 
     /// <summary>The direction keys as a stick. A tap within one frame counts.</summary>
     public static Vector2 KeyboardDirection =>
@@ -20,9 +23,11 @@ public sealed class StickRepeater(float threshold = .5f)
             stick = KeyboardDirection;
         var direction = DirectionOf(stick);
         var frame = World.Current.Clock.Frame;
+        isStale = direction is not null && (isStale || frame > lastReadFrame + 1);
+        lastReadFrame = frame;
         if (direction is null)
             nextStepFrame = 0;
-        else if (frame < nextStepFrame)
+        else if (isStale || frame < nextStepFrame)
             return null;
         else
             nextStepFrame = frame + FramesBetweenSteps;
