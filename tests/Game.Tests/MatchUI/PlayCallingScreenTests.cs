@@ -89,6 +89,21 @@ public sealed class PlayCallingScreenTests : MatchFixture
     }
 
     [Fact]
+    public void An_audible_after_a_mirrored_suggestion_shows_mirrored_cards()
+    {
+        StartDown();
+        do
+        {
+            Playbook.ShowPlaybook();
+            Playbook.PickSuggestedPlay();
+        }
+        while (!PlayManager.instance.savedFlip);
+        Play("wait 2;click Adjust;click Audible");
+
+        Assert.True(Playbook.IsShowingAudibles && Playbook.playFlipped);
+    }
+
+    [Fact]
     public void One_stroke_of_the_wheel_turns_one_page()
     {
         StartDown();

@@ -150,11 +150,13 @@ public sealed partial class PlaybookManager : Component
         if (Match.IsRulingOnPlay)
             return;
         BeginPick();
-        var flip = onOffense && SceneObject.World.Random.Chance(SuggestionFlipPercent);
+        var isFlipped = onOffense && SceneObject.World.Random.Chance(SuggestionFlipPercent);
         PlayData play = onOffense ? PlayManager.instance.GetOffPlay() : PlayManager.instance.GetDefPlay();
         if ((onOffense ? offPlaybook : defPlaybook).FindLast(set => set.GetFormationPositions() == play.formation) is { } match)
             SelectSet(match);
-        PlayManager.instance.SetPlay(play, flip, false, onOffense);
+        // An audible shows these cards again, and its routes have to start from where the players stand.
+        SetFlipped(isFlipped);
+        PlayManager.instance.SetPlay(play, isFlipped, false, onOffense);
     }
 
     void SetSide(bool offense)
