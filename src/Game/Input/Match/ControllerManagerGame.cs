@@ -143,16 +143,20 @@ public sealed class ControllerManagerGame : Component
 
     static bool CheckForTimeout()
     {
-        if (MakesChord(gui.prePlayWindow))
-            TimeoutManager.CallTimeOut(Team.Player1);
-        else if (MakesChord(gui.prePlayWindowP2))
-            TimeoutManager.CallTimeOut(Team.Player2);
-        else
-            return false;
-        return true;
-
-        static bool MakesChord(GUI_PrePlayWindow window) =>
-            window.mainWindow.IsActive && Users.LeftBumperIsPressed(window.player) && Users.RightBumperWasPressed(window.player);
+        foreach (var side in PlayCallingScreens.Sides)
+        {
+            var user = side.Control.User;
+            if (!Users.LeftBumperIsPressed(user) || !Users.RightBumperWasPressed(user))
+                continue;
+            // While the adjustments are open, the left bumper alone calls up the audibles.
+            if (side.PlayCalling.IsShowingAudibles)
+                side.PlayCalling.CancelAudible();
+            if (!side.PrePlayWindow.mainWindow.IsActive)
+                continue;
+            TimeoutManager.CallTimeOut(side.IsUser ? Team.Player1 : Team.Player2);
+            return true;
+        }
+        return false;
     }
 
     void TurnControlPages()

@@ -108,7 +108,7 @@ sealed class PrePlayLayout
             new("Audible", () => hud.audibleSelection.ShowAudibles((int)player + 1), Glyphs.LeftBumper, Key.V),
             new("Strategy", window.ShowStrategy, Glyphs.RightBumper, Key.G),
             new("Substitutions", window.OpenDepthChart, Glyphs.MouseOnly, Key.B),
-            new("Timeout", () => TimeoutManager.CallTimeOut(player == Player.One ? Team.Player1 : Team.Player2), Glyphs.MouseOnly, Key.T),
+            new("Timeout", () => TimeoutManager.CallTimeOut(player == Player.One ? Team.Player1 : Team.Player2), Glyphs.BothBumpers, Key.T),
         ];
         window.offensiveControls = AddPanel("Offense", [hotRoute, .. common, hardCount, runClock]).Hidden();
         window.defensiveControls = AddPanel("Defense", [assignment, shift, .. common]).Hidden();
