@@ -29,6 +29,10 @@ public sealed record PlayRecord
     public float GainedTo { get; init; }
 
     public bool Thrown { get; init; }
+
+    /// <summary>How far past the line of scrimmage a pass was aimed.</summary>
+    public int AirYards { get; init; }
+
     public bool Caught { get; init; }
     public bool Intercepted { get; init; }
 
@@ -38,6 +42,9 @@ public sealed record PlayRecord
     public bool Sack { get; init; }
     public bool Fumble { get; init; }
     public bool Turnover { get; init; }
+
+    /// <summary>From where the defense took the ball, a kick included, to the whistle.</summary>
+    public int ReturnYards { get; init; }
 
     /// <summary>The name of an accepted penalty.</summary>
     public string? Penalty { get; init; }

@@ -9,6 +9,7 @@ sealed class PlayRecorder
     PlayRecord? current, ruled;
     long snapFrame;
     Vector3 deadBall;
+    float? returnStart;
 
     public PlayRecorder()
     {
@@ -65,6 +66,7 @@ sealed class PlayRecorder
         {
             current = Begin();
             snapFrame = frame;
+            returnStart = null;
             oddities.Begin();
         }
         else if (current is { Frames: 0 })
@@ -88,6 +90,8 @@ sealed class PlayRecorder
             current = current with { Thrown = true };
         else if (state == BallState.PlayersHands && current is { Thrown: true, Caught: false, Intercepted: false })
             current = current with { Caught = !match.turnover, Intercepted = match.turnover };
+        if (state == BallState.PlayersHands && match.turnover && Game.BallIsThrown)
+            returnStart ??= match.ballScript.trans.Position.Z;
     }
 
     void PlayRuled(Penalty? accepted)
@@ -100,12 +104,14 @@ sealed class PlayRecorder
         {
             End = match.ballOn < 0 && !match.turnover ? PlayEndType.Safety : PlayManager.instance.playEndType,
             Yards = stands ? MeasureGain(play) : 0,
+            AirYards = play.Thrown ? MeasureFromLine(players.passDestination.Z) : 0,
             GainedTo = InYards(match.ballOn),
             Slide = Game.PET_IsTackle ? InYards(Vector3.Distance(match.ballScript.trans.Position, deadBall)) : 0,
             Keeper = Game.IsRun && players.Carrier is { playerPosition: Position.QB },
             Sack = stands && isSack,
             Fumble = stands && match.fumbleOccured,
             Turnover = stands && match.turnover,
+            ReturnYards = stands && returnStart is { } start ? FieldObjectsManager.ConvertDistanceToYards(start - deadBall.Z) : 0,
             Penalty = accepted?.text,
             PenaltyYards = accepted?.yards ?? 0,
         };
@@ -117,8 +123,9 @@ sealed class PlayRecorder
         if (Game.IsFG)
             return (int)MathF.Round(110 - play.Spot + InYards(line - Game.Holder.GetStartingPos().Z));
         if (Game.IsSpecialTeamsPlay)
-            return Game.BallIsThrown ? FieldObjectsManager.ConvertDistanceToYards(players.passDestination.Z - line) : 0;
-        var end = Game.PET_IsTouchdown ? FieldObjectsManager.GOAL_LINE : match.ballOn;
-        return match.turnover ? 0 : FieldObjectsManager.ConvertDistanceToYards(end - line);
+            return Game.BallIsThrown ? MeasureFromLine(players.passDestination.Z) : 0;
+        return match.turnover ? 0 : MeasureFromLine(Game.PET_IsTouchdown ? FieldObjectsManager.GOAL_LINE : match.ballOn);
     }
+
+    int MeasureFromLine(float z) => FieldObjectsManager.ConvertDistanceToYards(z - match.beforePlay.YardLine);
 }
