@@ -24,7 +24,7 @@ public sealed partial class PlayerAnimatorRules
     /// What is left of his speed to a player who keeps his eyes on a pass, and to a back who waits for a toss, which has to catch up with
     /// him. A longer throw leads by more, so deep passes are often overthrown.
     /// </summary>
-    const float PassTrackingFactor = .7f, TossTrackingFactor = .7f;
+    const float ReceiverTrackingFactor = .85f, DefenderTrackingFactor = .95f, TossTrackingFactor = .7f;
 
     /// <summary>What is left of his speed to a player with the ball under his arm: to a back on a run, and to anybody else.</summary>
     const float RushCarryFactor = .88f, CarryFactor = .76f;
@@ -130,12 +130,15 @@ public sealed partial class PlayerAnimatorRules
     static float RunningSpeed(Animator animator)
     {
         var isRun = animator.GetInteger(Parameter.PlayType) == (int)PlayType.Run;
-        var tracking = !animator.GetBool(Parameter.TracksBall) ? 1 : isRun ? TossTrackingFactor : PassTrackingFactor;
+        var tracking = animator.GetBool(Parameter.TracksBall) ? TrackingFactor(animator) : 1;
         var carrying = !animator.GetBool(Parameter.HasBall) ? 1 : isRun ? RushCarryFactor : CarryFactor;
         var excess = MathF.Max(animator.PlaybackSpeed - 1, 0);
         var strained = (1 + excess / (1 + Strain * excess)) / (1 + excess);
         return MathF.Min(animator.GetFloat(Parameter.Speed), 1) * RunSpeed * strained * tracking * carrying;
     }
+
+    static float TrackingFactor(Animator animator) => animator.PlayType == PlayType.Run ? TossTrackingFactor
+        : animator.GetBool(Parameter.OnOffense) ? ReceiverTrackingFactor : DefenderTrackingFactor;
 
     /// <summary>The strafe direction is given in world space; below length 1 it also scales the speed.</summary>
     static Vector2 StrafeVelocity(Animator animator, Vector2 speed)
