@@ -26,7 +26,9 @@ public sealed partial class PlayerAnimatorRules
     /// </summary>
     const float ReceiverTrackingFactor = .85f, DefenderTrackingFactor = .95f, TossTrackingFactor = .7f;
 
-    /// <summary>What is left of his speed to a player with the ball under his arm: to a back on a run, and to anybody else.</summary>
+    /// <summary>
+    /// What is left of his speed to a player with the ball under his arm: to a back once he is past the line, and to anybody else.
+    /// </summary>
     const float RushCarryFactor = .88f, CarryFactor = .76f;
 
     const float BackpedalSpeed = 4.2f, SideStepSpeed = 2.2f, FakeDropSpeed = 3.5f, PocketSpeed = 1.8f, IdleSpeed = .05f;
@@ -129,9 +131,8 @@ public sealed partial class PlayerAnimatorRules
     /// <summary>Field units a second at playback 1.</summary>
     static float RunningSpeed(Animator animator)
     {
-        var isRun = animator.GetInteger(Parameter.PlayType) == (int)PlayType.Run;
         var tracking = animator.GetBool(Parameter.TracksBall) ? TrackingFactor(animator) : 1;
-        var carrying = !animator.GetBool(Parameter.HasBall) ? 1 : isRun ? RushCarryFactor : CarryFactor;
+        var carrying = animator.GetBool(Parameter.HasBall) ? CarryingFactor(animator) : 1;
         var excess = MathF.Max(animator.PlaybackSpeed - 1, 0);
         var strained = (1 + excess / (1 + Strain * excess)) / (1 + excess);
         return MathF.Min(animator.GetFloat(Parameter.Speed), 1) * RunSpeed * strained * tracking * carrying;
@@ -139,6 +140,12 @@ public sealed partial class PlayerAnimatorRules
 
     static float TrackingFactor(Animator animator) => animator.PlayType == PlayType.Run ? TossTrackingFactor
         : animator.GetBool(Parameter.OnOffense) ? ReceiverTrackingFactor : DefenderTrackingFactor;
+
+    static float CarryingFactor(Animator animator) => animator.PlayType switch
+    {
+        PlayType.Run => float.Lerp(1, RushCarryFactor, animator.GetFloat(Parameter.PastLine)),
+        _ => CarryFactor,
+    };
 
     /// <summary>The strafe direction is given in world space; below length 1 it also scales the speed.</summary>
     static Vector2 StrafeVelocity(Animator animator, Vector2 speed)
