@@ -27,7 +27,8 @@ public sealed partial class PlayerAnimatorRules
     const float ReceiverTrackingFactor = .85f, DefenderTrackingFactor = .95f, TossTrackingFactor = .7f;
 
     /// <summary>
-    /// What is left of his speed to a player with the ball under his arm: to a back once he is past the line, and to anybody else.
+    /// What is left of his speed to a player with the ball under his arm: to a back once he is past the line, and to anybody after a
+    /// catch. Whoever returns a kick runs as fast as his chasers, or he would never get away.
     /// </summary>
     const float RushCarryFactor = .88f, CarryFactor = .76f;
 
@@ -144,6 +145,7 @@ public sealed partial class PlayerAnimatorRules
     static float CarryingFactor(Animator animator) => animator.PlayType switch
     {
         PlayType.Run => float.Lerp(1, RushCarryFactor, animator.GetFloat(Parameter.PastLine)),
+        PlayType.Kickoff or PlayType.Punt => 1,
         _ => CarryFactor,
     };
 

@@ -78,7 +78,13 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
             return true;
         var kind = ConsumeChange(animator, Parameter.TackleType, Parameter.LastTackleType);
         if (kind < 0)
-            return Start(animator, PlayerState.Tackle, tackles[-kind], .1f);
+        {
+            Start(animator, PlayerState.Tackle, tackles[-kind], .1f);
+            // A returner in the open field has to be able to make a man miss.
+            if (animator.PlayType is PlayType.Kickoff or PlayType.Punt)
+                animator.RootMotionScale = 0;
+            return true;
+        }
         if (kind == 0)
             return false;
         var (state, clip) = tackled[(TackleType)kind];
