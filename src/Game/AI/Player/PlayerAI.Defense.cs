@@ -151,8 +151,17 @@ public sealed partial class PlayerAI
     void ReactToBallInAir()
     {
         hasReactedToPass = true;
+        var spot = play.playType == PlayType.Punt && !IsReturner ? SpotAheadOfReturner() : players.passDestination;
+        Run(GotoCatchPosDelay(spot.X, spot.Y, spot.Z));
+    }
+
+    /// <summary>His place in the line that shields a punt returner, side by side in the order in which they lined up.</summary>
+    Vector3 SpotAheadOfReturner()
+    {
+        const float Lead = 8 * FieldObjectsManager.ONE_YARD_LENGTH, Spacing = 1, LineCenterLimit = SideLimit - Slot.Count / 2 * Spacing;
         var landing = players.passDestination;
-        Run(GotoCatchPosDelay(landing.X, landing.Y, landing.Z));
+        var place = Teammates.Count(teammate => teammate.startingPos.X < startingPos.X) - Slot.Count / 2;
+        return new(Math.Clamp(landing.X, -LineCenterLimit, LineCenterLimit) + place * Spacing, 0, landing.Z - Lead);
     }
 
     void SettleUnderBall()
