@@ -37,7 +37,7 @@ public sealed partial class PlayerAI
         if (!IsSprinting || sprint < 1)
             return cruising;
         sprint--;
-        return freshness * SprintSpeed();
+        return MathF.Max(cruising, freshness * SprintSpeed());
     }
 
     /// <summary>Early in a play a defender's burst comes as much from agility, and is capped, so that he can't outrun the line.</summary>
