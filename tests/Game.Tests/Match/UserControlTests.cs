@@ -36,16 +36,17 @@ public sealed class UserControlTests : IDisposable
     }
 
     [Theory]
-    [InlineData(Key.Q, -1)]
-    [InlineData(Key.E, 1)]
-    public void A_cut_takes_the_carrier_to_the_side_of_its_key(Key key, int side)
+    [InlineData(Key.Q, -1, true)]
+    [InlineData(Key.E, 1, true)]
+    [InlineData(Key.E, 1, false)]
+    public void A_cut_takes_the_carrier_to_the_side_of_its_key(Key key, int side, bool isRunning)
     {
         match.Situation(userHasBall: true, 20);
         match.Snap(match.Pass);
         var carrier = MatchSide.User.Eleven[10];
         carrier.SetPosition(new(0, 0, 12));
         match.Players.SetBallHolder(10, onUserTeam: true);
-        Hold(Key.Up);
+        Hold(Key.Up, isRunning);
         match.World.Run(.5f);
         var start = carrier.trans.Position.X;
 

@@ -15,7 +15,7 @@ public sealed partial class UserControl
 
     bool CanStartCarrierMove => Current is { } player && Players.Carrier == player && Side.IsHumanControlled && Game.IsPlayActive
         && (Game.IsRun || Game.BallIsThrown || Game.IsCoverageOnBall)
-        && player.anim.GetInteger(Parameter.RunnerAction) == 0 && player.IsInLocomotion();
+        && player.anim.GetInteger(Parameter.RunnerAction) == 0 && (player.IsInLocomotion() || player.IsInIdle);
 
     float Wheel => IsPlayerOne ? Devices.Pointer.Wheel : 0;
 
