@@ -38,6 +38,22 @@ public sealed class InterceptionTests : IDisposable
         Assert.InRange(chances, Passes - 1, Passes);
     }
 
+    [Fact]
+    public void A_defender_keeps_a_users_reach_only_while_he_is_steered()
+    {
+        match.Situation(userHasBall: false, 15);
+        match.Snap(match.Pass);
+        match.Until(static () => Game.BS_IsInAirPass);
+        var reach = ArmReach;
+        LeaveAloneUnderBall(default);
+        match.Until(() => ArmReach > reach);
+        MatchSide.User.Control.Take(UserControl.Nobody);
+
+        Assert.Equal(reach, ArmReach);
+    }
+
+    static float ArmReach => Safety.rigidbd.Parts.Max(static part => part.Reach);
+
     bool HasArrived => Safety.trans.Position.Z < match.Players.passDestination.Z + .4f;
 
     void LeaveAloneUnderBall(Vector3 offset)

@@ -126,6 +126,9 @@ public sealed partial class PlayerAI
             Run(_ReachForBall());
     }
 
+    /// <summary>What his hands reach without a user's help.</summary>
+    public void ResetReach() => rigidbd.Parts = onOffense ? PlayerParts.All : PlayerParts.Defender;
+
     /// <summary>Ends a catch whose ball has hit the ground, and says whether there was one.</summary>
     bool GiveUpCatch()
     {

@@ -142,11 +142,11 @@ public sealed partial class PlayerAI
     void SetUp(int flip, int index, Position formPosition, bool isOffense)
     {
         capCollider.Height = CapsuleHeight;
-        rigidbd.Parts = isOffense ? PlayerParts.All : PlayerParts.Defender;
         flipVal = flip;
         indexInFormation = index;
         formationPosition = formPosition;
         onOffense = isOffense;
+        ResetReach();
         sprint = SprintFrames;
         speed = savedSpeed;
         turnSpeed = savedTurnSpeed;

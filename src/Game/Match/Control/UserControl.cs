@@ -82,6 +82,7 @@ public sealed partial class UserControl(Player user)
         if (Current is not { mainGO.IsActive: true } player)
             return;
         player.anim.SetBool(Parameter.ControlledByUser, false);
+        player.ResetReach();
         if (Game.IsPlayActive || Game.IsPlayOver)
             return;
         player.ResetSpeedFloat();
