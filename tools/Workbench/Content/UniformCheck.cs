@@ -2,13 +2,12 @@ namespace ZentrikFootball.Workbench;
 
 sealed class UniformCheck : IContentCheck
 {
-    /// <summary>
-    /// So far apart the cloth of two jerseys must be for players to tell the teams from above; black and white are 1.7 apart.
-    /// </summary>
-    const float MinDifference = .45f;
+    /// <summary>So far apart jerseys must look for players to tell the teams; black and white are 90 apart.</summary>
+    const float MinDifference = 22;
 
     public IEnumerable<string> Find()
     {
+        using var meter = new JerseyColorMeter();
         var (home, away) = (new List<Vector3>(), new List<Vector3>());
         for (var team = 0; team < TeamResourcesManager.GetCountOfTeams(); team++)
         {
@@ -23,13 +22,15 @@ sealed class UniformCheck : IContentCheck
             for (var uniform = 0; uniform < set.GetNumberOfUniforms(); uniform++)
                 foreach (var fault in FindInUniform(set, uniform))
                     yield return $"{place}: {set.GetUniformNameByIndex(uniform)} {fault}";
-            home.Add(ClothOf(set, 0));
-            away.Add(ClothOf(set, 1));
+            home.Add(meter.Measure(set, uniform: 0));
+            away.Add(meter.Measure(set, uniform: 1));
         }
+
+        // Every match begins with these two, also one of a club against itself.
         for (var host = 0; host < home.Count; host++)
             for (var guest = 0; guest < away.Count; guest++)
-                if (host != guest && (home[host] - away[guest]).Length() < MinDifference)
-                    yield return $"teamuniforms: team {host} at home looks like team {guest} away";
+                if (Vector3.Distance(home[host], away[guest]) is var difference and < MinDifference)
+                    yield return $"teamuniforms: team {host} at home looks like team {guest} away: {difference:f0} instead of {MinDifference}";
     }
 
     static IEnumerable<string> FindInUniform(UniformSet set, int uniform)
@@ -50,15 +51,5 @@ sealed class UniformCheck : IContentCheck
         foreach (var color in colors.Where(color => color.Split(", ") is not { Length: 3 } parts
             || !parts.All(part => byte.TryParse(part, out _))))
             yield return $"has \"{color}\" for a colour";
-    }
-
-    /// <summary>The color that most of the jersey has, roughly.</summary>
-    static Vector3 ClothOf(UniformSet set, int uniform)
-    {
-        const int Rough = 32;
-        var jersey = set.GetJerseyTexture(set.GetPieceForUniformSet(uniform, UniformPiece.Jerseys));
-        var most = (jersey?.Pixels ?? []).CountBy(point => (point.R / Rough, point.G / Rough, point.B / Rough)).MaxBy(color => color.Value)
-            .Key;
-        return new Vector3(most.Item1, most.Item2, most.Item3) * Rough / 255;
     }
 }
