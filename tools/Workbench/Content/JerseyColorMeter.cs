@@ -10,16 +10,16 @@ sealed class JerseyColorMeter : IDisposable
     /// <summary>High above the ground, or shadows would lie in the picture.</summary>
     const float Height = 50;
 
-    /// <summary>No cloth has this color.</summary>
-    static readonly Pixel background = new(255, 0, 255);
+    /// <summary>That of turf, with which the edges blend as they do on the field.</summary>
+    static readonly Pixel background = new(61, 96, 41);
 
-    readonly OffscreenRenderer offscreen = new(160, 120);
+    readonly OffscreenRenderer offscreen = new(240, 180);
     readonly Camera camera;
 
     public JerseyColorMeter()
     {
         var renderSystem = World.Current.System<RenderSystem>();
-        renderSystem.Quality = Quality.Low; // without smooth edges, which would mix with the background
+        renderSystem.Quality = Quality.Low;
         renderSystem.Atmosphere = Skies.At(Skies.Day, Skies.Clear);
         camera = PictureTools.AddCamera(new(0, Height + 2.6f, -4.5f), new(0, Height + .6f, 0), fieldOfView: 10);
         camera.Background = Background.Color;
@@ -27,20 +27,28 @@ sealed class JerseyColorMeter : IDisposable
     }
 
     /// <returns>In CIELAB, where equal distances look equally different: lightness, green to red, blue to yellow.</returns>
-    public Vector3 Measure(UniformSet set, int uniform)
+    public Vector3 Measure(UniformSet set, int uniform) =>
+        Measure(set, uniform, skinTone: 1, static model => model.skinRenderer.Enabled = false);
+
+    /// <summary>For comparison, in the same light.</summary>
+    public Vector3 MeasureSkin(int tone) =>
+        Measure(UniformResourcesManager.LoadUniformSet(0), uniform: 0, tone, static model => model.upperBodyRenderer.Enabled = false);
+
+    Vector3 Measure(UniformSet set, int uniform, int skinTone, Action<UniformManager> hideOthers)
     {
-        UniformManager[] models = [AddJersey(-.3f, yaw: 0), AddJersey(.3f, yaw: 180)];
+        UniformManager[] models = [AddModel(-.3f, yaw: 0), AddModel(.3f, yaw: 180)];
         World.Current.Step();
-        var cloth = offscreen.Capture(World.Current).Pixels.Where(static pixel => pixel != background).Select(ToLight).ToList();
+        var seen = offscreen.Capture(World.Current).Pixels.Where(static pixel => pixel != background).Select(ToLight).ToList();
         foreach (var model in models)
             model.SceneObject.Destroy();
-        return ToLab(cloth.Aggregate(Vector3.Add) / cloth.Count);
+        return ToLab(seen.Aggregate(Vector3.Add) / seen.Count);
 
-        UniformManager AddJersey(float x, float yaw)
+        UniformManager AddModel(float x, float yaw)
         {
             var model = PictureTools.AddModel(new(x, Height, 0), yaw);
-            model.Dress(set, uniform, name: "", number: 28, skinTone: 1);
-            model.helmetRenderer.Enabled = model.lowerBodyRenderer.Enabled = model.skinRenderer.Enabled = false;
+            model.Dress(set, uniform, name: "", number: 28, skinTone);
+            model.helmetRenderer.Enabled = model.lowerBodyRenderer.Enabled = false;
+            hideOthers(model);
             return model;
         }
     }

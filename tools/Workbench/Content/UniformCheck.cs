@@ -5,9 +5,15 @@ sealed class UniformCheck : IContentCheck
     /// <summary>So far apart jerseys must look for players to tell the teams; black and white are 90 apart.</summary>
     const float MinDifference = 22;
 
+    const int SkinTones = 6;
+
+    /// <summary>From any tone of skin, or men look bare to the waist.</summary>
+    const float MinDifferenceFromSkin = 10;
+
     public IEnumerable<string> Find()
     {
         using var meter = new JerseyColorMeter();
+        var skin = Enumerable.Range(1, SkinTones).Select(meter.MeasureSkin).ToList();
         var (home, away) = (new List<Vector3>(), new List<Vector3>());
         for (var team = 0; team < TeamResourcesManager.GetCountOfTeams(); team++)
         {
@@ -19,11 +25,16 @@ sealed class UniformCheck : IContentCheck
                     + $"not {string.Join(", ", set.GetNamesOfUniforms())}";
                 continue;
             }
-            for (var uniform = 0; uniform < set.GetNumberOfUniforms(); uniform++)
+            var jerseys = Enumerable.Range(0, set.GetNumberOfUniforms()).Select(uniform => meter.Measure(set, uniform)).ToList();
+            foreach (var (uniform, color) in jerseys.Index())
+            {
                 foreach (var fault in FindInUniform(set, uniform))
                     yield return $"{place}: {set.GetUniformNameByIndex(uniform)} {fault}";
-            home.Add(meter.Measure(set, uniform: 0));
-            away.Add(meter.Measure(set, uniform: 1));
+                if (skin.Exists(tone => Vector3.Distance(tone, color) < MinDifferenceFromSkin))
+                    yield return $"{place}: {set.GetUniformNameByIndex(uniform)} has a jersey that looks like bare skin";
+            }
+            home.Add(jerseys[0]);
+            away.Add(jerseys[1]);
         }
 
         // Every match begins with these two, also one of a club against itself.
