@@ -1,6 +1,6 @@
 namespace ZentrikFootball.Playtest;
 
-/// <summary>Brings up every window of a match in each of its states, with the league's longest club and player names.</summary>
+/// <summary>Brings up every window of a match in each of its states, with the longest names of clubs and players.</summary>
 /// <param name="visit">Called with the name of each state while it is on the screen.</param>
 public sealed partial class WindowTour(SessionOptions options, Action<string, GameSession> visit)
 {
@@ -32,14 +32,16 @@ public sealed partial class WindowTour(SessionOptions options, Action<string, Ga
         Play(QuickMatchType.AIVsAI, VisitSpectator);
     }
 
-    static void ChooseLongestNames()
+    /// <summary>Both clubs take names as long as the team editor allows.</summary>
+    static void RenameClubs()
     {
-        var clubs = Enumerable.Range(0, TeamAssetManager.NUMBER_OF_BASE_TEAMS).Select(SavedGameManager.self.LoadTeamCharacteristics)
-            .ToList();
-        var longestCity = clubs.MaxBy(static club => TextStyle.Heading.WidthOf(club.GetCity()))!;
-        PersistentData.userTeamIndex = clubs.IndexOf(longestCity);
-        PersistentData.compTeamIndex =
-            clubs.IndexOf(clubs.Where(club => club != longestCity).MaxBy(static club => TextStyle.Heading.WidthOf(club.GetName()))!);
+        foreach (var index in new[] { PersistentData.userTeamIndex, PersistentData.compTeamIndex })
+        {
+            var club = SavedGameManager.self.LoadTeamCharacteristics(index);
+            club.SetCity("Northumberland Beach");
+            club.SetName("Mountaineering Goats");
+            SavedGameManager.self.SaveTeamCharacteristics(club);
+        }
     }
 
     /// <summary>Every player of player one's team takes the longest name in the league.</summary>
@@ -57,7 +59,7 @@ public sealed partial class WindowTour(SessionOptions options, Action<string, Ga
     {
         using var opened = new GameSession(options with { AllowsControllers = type == QuickMatchType.PlayerVsPlayer });
         session = opened;
-        session.StartMatch(type, ChooseLongestNames + prepare);
+        session.StartMatch(type, RenameClubs + prepare);
         RenamePlayers();
         tour();
         Errors.AddRange(session.Errors);

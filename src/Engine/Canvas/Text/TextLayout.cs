@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A text broken into lines that fit a width. A single line that is too long is shrunk, down to three quarters, and then
-/// truncated; a paragraph is word-wrapped.
+/// A text broken into lines that fit a width. A single line that is too long is shrunk, down to three quarters or to the size of a
+/// heading, and then truncated; a paragraph is word-wrapped.
 /// </summary>
 sealed class TextLayout
 {
@@ -47,7 +47,8 @@ sealed class TextLayout
         var layout = new TextLayout(Break(pieces, style, wraps ? maxWidth : 0), style);
         if (maxWidth <= 0 || wraps || layout.Width <= maxWidth + .5f)
             return layout;
-        var shrunk = style.Size * MathF.Max(MinScale, maxWidth / layout.Width);
+        var smallest = MathF.Min(style.Size * MinScale, TextStyle.Heading.Size);
+        var shrunk = MathF.Max(smallest, style.Size * maxWidth / layout.Width);
         var smaller = style with { Size = MathF.Max(MathF.Min(MinSize, style.Size), shrunk) };
         layout = new(Break(pieces, smaller, 0), smaller);
         if (layout.Width <= maxWidth + .5f)

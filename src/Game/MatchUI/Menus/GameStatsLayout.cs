@@ -36,7 +36,8 @@ static class GameStatsLayout
     static void AddHead(Layout panel, GUIManager gui)
     {
         gui.gsw_title = panel.Text(ClubWidth, 60, Width - 2 * ClubWidth, "", TextStyle.Title, Align.Center);
-        gui.gsw_note = panel.Text(ClubWidth, 102, Width - 2 * ClubWidth - 16, "", TextStyle.Label, Align.Center, Palette.LightGray);
+        gui.gsw_note = panel.Paragraph(ClubWidth, 90, Width - 2 * ClubWidth - 16, 56, "", TextStyle.Label, Palette.LightGray);
+        gui.gsw_note.Align = Align.Center;
 
         gui.gsw_awayLogoBG = panel.Slant(0, 0, ClubWidth, HeadHeight, Palette.MediumBlue, left: false);
         var away = gui.gsw_awayLogoBG.Inside();
