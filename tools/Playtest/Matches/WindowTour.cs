@@ -32,18 +32,6 @@ public sealed partial class WindowTour(SessionOptions options, Action<string, Ga
         Play(QuickMatchType.AIVsAI, VisitSpectator);
     }
 
-    /// <summary>Both clubs take names as long as the team editor allows.</summary>
-    static void RenameClubs()
-    {
-        foreach (var index in new[] { PersistentData.userTeamIndex, PersistentData.compTeamIndex })
-        {
-            var club = SavedGameManager.self.LoadTeamCharacteristics(index);
-            club.SetCity("Northumberland Beach");
-            club.SetName("Mountaineering Goats");
-            SavedGameManager.self.SaveTeamCharacteristics(club);
-        }
-    }
-
     /// <summary>Every player of player one's team takes the longest name in the league.</summary>
     static void RenamePlayers()
     {
@@ -59,7 +47,7 @@ public sealed partial class WindowTour(SessionOptions options, Action<string, Ga
     {
         using var opened = new GameSession(options with { AllowsControllers = type == QuickMatchType.PlayerVsPlayer });
         session = opened;
-        session.StartMatch(type, RenameClubs + prepare);
+        session.StartMatch(type, LongNames.GiveToClubs + prepare);
         RenamePlayers();
         tour();
         Errors.AddRange(session.Errors);

@@ -32,6 +32,7 @@ public sealed partial class HubTour(GameSession session, Action<string> visit)
         for (var played = 1; played < season; played++)
             run.PlaySeason();
         run.PlayUntil(week);
+        LongNames.GiveToClubs();
         File.WriteAllText(SavedGameManager.self.GetFranchiseDataPath(DamagedSlot), "damaged");
         return folder;
     }

@@ -6,11 +6,15 @@ namespace ZentrikFootball;
 /// <summary>Names and figures as the hub writes them.</summary>
 static class HubText
 {
+    /// <summary>More letters than this fit no line of a schedule.</summary>
+    const int LongestClub = 32;
+
     public static string City(int team) => AssetManager.instance.GetTeamCity(team).ToUpperInvariant();
 
     public static string Nickname(int team) => AssetManager.instance.GetTeamName(team).ToUpperInvariant();
 
-    public static string Club(int team) => $"{City(team)} {Nickname(team)}";
+    /// <summary>City and name; the city alone where the player has made both long.</summary>
+    public static string Club(int team) => $"{City(team)} {Nickname(team)}" is { Length: <= LongestClub } club ? club : City(team);
 
     public static string Abbreviation(int team) => AssetManager.instance._GetTeamAbbrev(team).ToUpperInvariant();
 

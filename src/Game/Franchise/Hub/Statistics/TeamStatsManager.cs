@@ -37,7 +37,7 @@ public sealed class TeamStatsManager : HubWindow
             ShowRanking();
         });
         TableColumn[] columns =
-            [new("", 56), new("", 56), new("", 192, Align.Left), .. titles.Select(static title => new TableColumn(title, 118))];
+            [new("", 48), new("", 48), new("", 228, Align.Left), .. titles.Select(static title => new TableColumn(title, 118))];
         table = new(window, Left, TableTop, FullWidth, Measures.ContentBottom - TableTop, columns,
             sort: column => SortTeamsByStat(categories[column - FirstFigure]));
         table.Frame.Legend.Text = "Season totals, playoffs included. ALWD: allowed to opponents. TO +/-: turnovers won minus lost.";
