@@ -181,7 +181,7 @@ public sealed class FranchiseMatchTests : IDisposable
         const string VisitSecondSlot = """
             click End game
             until UNAVAILABLE
-            until A FINISHED MATCH WAITS
+            until A finished match waits
             wait 4
             key Escape
             click Quick match

@@ -15,7 +15,7 @@ public sealed class FranchiseFileSelect : Component
     public Confirmation confirmDelete = null!;
 
     TeamPlate plate = null!;
-    Label year = null!;
+    Label note = null!;
     SceneObject invitation = null!;
     int slot;
 
@@ -48,7 +48,7 @@ public sealed class FranchiseFileSelect : Component
         Save = save;
         deleteBtn.SceneObject.SetActive(state is FileState.Good or FileState.Damaged);
         invitation.SetActive(state == FileState.Missing);
-        year.Text = "";
+        note.Text = "";
         selectBtn.Box.SetRect(24, ButtonTop, deleteBtn.SceneObject.ActiveSelf ? Inner - DeleteWidth - Measures.Gap : Inner, ButtonHeight);
         selectBtn.IsInteractable = state != FileState.Damaged;
         switch (state)
@@ -73,7 +73,7 @@ public sealed class FranchiseFileSelect : Component
                 break;
         }
         if (FranchiseManager.HasUnsavedMatchOf(slot))
-            franchiseStatus.Text += "\nA FINISHED MATCH WAITS TO BE SAVED HERE.";
+            note.Text = "A finished match waits to be saved";
     }
 
     public void ShowConfirmDelete() => confirmDelete.Show();
@@ -100,7 +100,7 @@ public sealed class FranchiseFileSelect : Component
         panel.Caption(24, PlateHeight + 32, Inner, $"Slot {place + 1}");
         card.franchiseTitle = panel.Text(24, PlateHeight + 68, Inner, "", TextStyle.Title);
         card.franchiseStatus = panel.Paragraph(24, PlateHeight + 108, Inner, 136, "", TextStyle.Button, Palette.LightGray);
-        card.year = panel.Caption(24, PlateHeight + 32, Inner, "", Align.Right);
+        card.note = panel.Caption(24, PlateHeight + 32, Inner, "", Align.Right);
 
         // The invitation is an indented second line, and its icon stands in the indent.
         var invitation = panel.Section("invitation");
@@ -131,7 +131,7 @@ public sealed class FranchiseFileSelect : Component
         var record = HubText.Record(league.SeasonOf(league.UserTeam));
         var status = $"TIER {league.Data.currentTier}\nSEASON {league.Data.seasonNumber}\n{WeekText(league)}\nRECORD {record}";
         Show(HubText.City(league.UserTeam), status, "Continue", null);
-        year.Text = $"{league.Calendar.SeasonYear}";
+        note.Text = $"{league.Calendar.SeasonYear}";
         plate.Show(AssetManager.GetSmallTeamLogo(league.UserTeam), TeamPlate.ColorOf(league.UserTeam));
     }
 
