@@ -25,6 +25,7 @@ sealed unsafe class GameWindow : IDisposable
         input = new(world);
         accelerometer = new(world.Devices);
         OffscreenContext.KeepFreedMemory();
+        SDL_SetAppMetadata(title, null, title); // task bars on Linux show the identifier
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new NoDisplayException($"Zentrik Football found no screen to play on ({SDL_GetError()}).");
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD))
@@ -43,6 +44,7 @@ sealed unsafe class GameWindow : IDisposable
             throw new NoDisplayException($"Zentrik Football needs a graphics card with OpenGL 3.3 ({reason}).");
         }
         SDL_SetWindowMinimumSize(window, 640, 360);
+        WindowIcon.Set(window);
         GL = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         Log.Info($"Drawing with {GL.GetStringS(StringName.Renderer)}, OpenGL {GL.GetStringS(StringName.Version)}");
         UpdatePixelSize();
