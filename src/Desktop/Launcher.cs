@@ -66,6 +66,7 @@ public static unsafe class Launcher
         world.Display.LinkOpened += window.Open;
         world.Scenes.SceneLoaded += loaded => Log.Info($"Scene \"{loaded.Name}\" is loaded.");
         GameStart.Begin(world, scene);
+        window.Show();
         new GameLoop(world, window, renderer.Draw).Run();
     }
 

@@ -34,8 +34,8 @@ sealed unsafe class GameWindow : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
         OffscreenContext.RequestCoreProfile();
         windowedSize = world.Display.WindowedSize;
-        window = SDL_CreateWindow(title, (int)windowedSize.X, (int)windowedSize.Y,
-            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        window = SDL_CreateWindow(title, (int)windowedSize.X, (int)windowedSize.Y, SDL_WindowFlags.SDL_WINDOW_HIDDEN
+            | SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         context = window == null ? null : SDL_GL_CreateContext(window);
         if (context == null)
         {
@@ -64,6 +64,14 @@ sealed unsafe class GameWindow : IDisposable
             var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
             return mode == null || mode->refresh_rate < 20 ? 60 : mode->refresh_rate;
         }
+    }
+
+    /// <summary>Opens the window in the size that the world's display settings ask for.</summary>
+    public void Show()
+    {
+        ApplyDisplaySettings(world.Display);
+        SDL_ShowWindow(window);
+        SDL_SyncWindow(window); // so that the first frame already has that size
     }
 
     public void Present() => SDL_GL_SwapWindow(window);

@@ -54,7 +54,7 @@ public sealed partial class PersistentData : SingletonBehaviour<PersistentData>
         SceneObject.KeepAcrossScenes();
         var options = SavedGameManager.self.gameSettings;
         musicOn = options.MusicOn;
-        wasFullScreen = SceneObject.World.Display.IsFullScreen |= options.IsFullscreenMode;
+        wasFullScreen = options.IsFullscreenMode;
         SceneObject.World.Clock.TimeScale = globalTimeScale = options.GlobalTimeScale;
         SceneObject.World.System<RenderSystem>()
             .Quality = (Quality)Math.Clamp(options.GraphicsQuality, (int)Quality.Low, (int)Quality.High);

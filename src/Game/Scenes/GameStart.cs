@@ -49,6 +49,7 @@ public static class GameStart
     {
         Prepare(world);
         world.Display.Closing += world.System<GameExit>().Close;
+        world.Display.IsFullScreen = SavedGameManager.self.gameSettings.IsFullscreenMode;
         world.Scenes.Load(scene);
     }
 
