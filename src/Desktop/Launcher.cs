@@ -38,6 +38,11 @@ public static unsafe class Launcher
             ShowError("Zentrik Football is already running.");
             return 1;
         }
+        if (!Directory.Exists(world.Options.ContentFolder))
+        {
+            ShowError($"Zentrik Football needs the folder {world.Options.ContentFolder}.\nPlease unpack the whole download.");
+            return 1;
+        }
         world.Log.WriteTo(logFile);
         try
         {
