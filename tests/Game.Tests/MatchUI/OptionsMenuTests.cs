@@ -85,12 +85,16 @@ public sealed class OptionsMenuTests : MatchFixture
     }
 
     [Fact]
-    public void Full_screen_is_remembered_when_the_window_switched_to_it()
+    public void Full_screen_is_remembered_when_the_window_switched_to_it_or_back()
     {
         Play("until Press any key");
         Session.World.Display.IsFullScreen = true;
-        Play("wait .1;restart;until Press any key");
+        Play("wait .1;restart");
         Assert.True(Session.World.Display.IsFullScreen);
+
+        Session.World.Display.IsFullScreen = false;
+        Play("until Press any key;wait .1;restart");
+        Assert.False(Session.World.Display.IsFullScreen);
     }
 
     [Fact]
