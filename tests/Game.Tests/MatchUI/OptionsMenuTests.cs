@@ -121,8 +121,8 @@ public sealed class OptionsMenuTests : MatchFixture
     public void A_change_in_a_match_holds_at_once_and_a_new_speed_when_play_resumes()
     {
         StartDown();
-        Play("key Escape;click Options;click On;click Penalties;click On #10;click Game;click Buttons over;click Aim with");
-        Assert.False(Match.soundOn || Match.buttonPassing || PenaltyManager.instance.optFacemask);
+        Play("key Escape;click Options;click On;click Penalties;click Off #7;click Game;click Buttons over;click Aim with");
+        Assert.Equal((false, false, true), (Match.soundOn, Match.buttonPassing, PenaltyManager.instance.optFacemask));
         Play("click Game speed;key Escape");
         Assert.Equal(0, TimeScale);
         Play("key Escape");
