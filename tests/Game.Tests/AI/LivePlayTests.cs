@@ -125,6 +125,20 @@ public sealed class LivePlayTests : IDisposable
     }
 
     [Fact]
+    public void Only_the_returner_stands_under_a_punt()
+    {
+        const float TwoYards = 2 * FieldObjectsManager.ONE_YARD_LENGTH;
+        match.Situation(userHasBall: true, 10);
+        match.Snap(Plays.self.spc_puntLeft);
+        match.Until(static () => Game.BS_IsKick);
+        match.Until(static () => !Game.BS_IsKick);
+
+        var landing = match.Players.passDestination with { Y = 0 };
+        var waiting = Game.Defense.Eleven.FindAll(player => Vector3.Distance(player.trans.Position, landing) < TwoYards);
+        Assert.Equal(Game.Defense.Eleven[Slot.Returner], Assert.Single(waiting));
+    }
+
+    [Fact]
     public void A_back_waits_for_a_shotgun_toss_without_circling()
     {
         var runs = Plays.self.GetPlayCategory_MidRun(true);

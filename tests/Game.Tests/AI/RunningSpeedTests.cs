@@ -28,6 +28,20 @@ public sealed class RunningSpeedTests : IDisposable
                 Assert.True(runs[i].Speed > runs[i - 1].Speed + .01f, $"{runs[i - 1]} is as fast as {runs[i]}");
     }
 
+    [Theory]
+    [InlineData(65)]
+    [InlineData(90)]
+    public void A_defender_loses_nothing_by_sprinting_early_in_a_play(int agility)
+    {
+        match.Situation(userHasBall: false, 20);
+        match.LineUp(match.Pass);
+        var defender = MatchSide.User.Eleven[10];
+        defender.anim.SetBool(Parameter.PlayActive, true);
+        defender.agility = agility;
+        foreach (var rating in ratings)
+            Assert.True(Run(defender, rating, true, "Speed").Playback >= Run(defender, rating, false, "Speed").Playback, $"Speed {rating}");
+    }
+
     /// <summary>Lets him run straight ahead, and measures his speed once he is up to it.</summary>
     (int Rating, bool Sprints, float Playback, float Speed) Run(PlayerAI player, int rating, bool sprints, string doing)
     {

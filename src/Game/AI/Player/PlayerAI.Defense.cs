@@ -151,11 +151,12 @@ public sealed partial class PlayerAI
     void ReactToBallInAir()
     {
         hasReactedToPass = true;
-        var spot = play.playType == PlayType.Punt && !IsReturner ? SpotAheadOfReturner() : players.passDestination;
+        var isShield = play.playType == PlayType.Punt && indexInFormation != Slot.Returner;
+        var spot = isShield ? SpotAheadOfReturner() : players.passDestination;
         Run(GotoCatchPosDelay(spot.X, spot.Y, spot.Z));
     }
 
-    /// <summary>His place in the line that shields a punt returner, side by side in the order in which they lined up.</summary>
+    /// <summary>His place in the line that shields the returner of a punt. They stand in it in the order in which they lined up.</summary>
     Vector3 SpotAheadOfReturner()
     {
         const float Lead = 8 * FieldObjectsManager.ONE_YARD_LENGTH, Spacing = 1, LineCenterLimit = SideLimit - Slot.Count / 2 * Spacing;
