@@ -122,6 +122,26 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void A_held_direction_repeats_but_not_in_a_window_that_opens_meanwhile()
+    {
+        AddButton(100, 100, "a");
+        AddButton(100, 200, "b");
+        var last = AddButton(100, 300, "c");
+        world.Devices.PostKey(Key.Down, true);
+        world.Run(1);
+        Assert.True(last.IsFocused);
+
+        screen.Blocker();
+        var first = AddButton(500, 100, "first");
+        AddButton(500, 200, "second");
+        world.Run(1);
+        Assert.False(first.IsFocused);
+        world.System<WidgetHost>().Focus.Select(first);
+        world.Run(1);
+        Assert.True(first.IsFocused);
+    }
+
+    [Fact]
     public void A_controller_steers_unless_controllers_are_ignored()
     {
         var host = world.System<WidgetHost>();

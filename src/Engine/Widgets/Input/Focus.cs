@@ -77,18 +77,22 @@ public sealed class Focus
             Select(null);
     }
 
-    internal void Step(Direction direction)
+    /// <param name="isRepeat">The direction has been held for a while. Only a new press gives a control the focus that none had.</param>
+    internal void Step(Direction direction, bool isRepeat)
     {
         if (Current is not { } from)
-            Begin(direction);
+            Begin(direction, isRepeat);
         else if (!from.OnNavigate(direction) && Neighbour(from, direction) is { } next)
             Select(next);
     }
 
-    void Begin(Direction direction)
+    void Begin(Direction direction, bool isRepeat)
     {
         if ((FindPrevious() is { } last ? last : finder.First()) is { } first)
-            Select(first);
+        {
+            if (!isRepeat)
+                Select(first);
+        }
         else if (finder.FrontList() is { } list && direction is Direction.Up or Direction.Down) // a page of text
             list.ScrollBy(new(0, direction == Direction.Up ? -ScrollView.WheelStep : ScrollView.WheelStep));
     }

@@ -18,6 +18,9 @@ sealed class FocusNavigator(WidgetHost host)
     Direction? held;
     double repeatAt;
 
+    /// <summary>Where the held direction has taken the focus. It goes no further through a window that has opened meanwhile.</summary>
+    Control? reached;
+
     public bool IsBackPressed => World.Current.Devices.Keys.WasPressed(Key.Escape) || IsPressed(GamepadButton.East);
 
     public void Advance()
@@ -29,10 +32,12 @@ sealed class FocusNavigator(WidgetHost host)
         if (host.Focus.Current is { } current)
             current.OnKeys(devices);
         var direction = FindDirection(devices);
-        if (direction is { } step && (direction != held || now >= repeatAt))
+        var isRepeat = direction == held;
+        if (direction is { } step && (!isRepeat || now >= repeatAt && host.Focus.Current == reached))
         {
-            repeatAt = now + (direction == held ? NextRepeat : FirstRepeat);
-            host.Focus.Step(step);
+            repeatAt = now + (isRepeat ? NextRepeat : FirstRepeat);
+            host.Focus.Step(step, isRepeat);
+            reached = host.Focus.Current;
         }
         held = direction;
         if (!IsConfirmed(devices) || host.Focus.Current is not { } chosen)
