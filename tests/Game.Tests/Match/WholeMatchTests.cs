@@ -94,6 +94,31 @@ public sealed class WholeMatchTests
         };
         var next = run with { Offense = offense, Down = down, Spot = spot, ToGo = toGo, HomeScore = points };
 
-        Assert.Equal(objects, Referee.Check([run, next]).Any(static fault => !fault.Contains("undecided")));
+        Assert.Equal(objects, HasFault(run, next));
     }
+
+    [Theory]
+    [InlineData(5.21f, .21f, false)]
+    [InlineData(5.21f, 2.61f, false)]
+    [InlineData(5.21f, 1, true)]
+    [InlineData(5.3f, 2.65f, true)]
+    [InlineData(5.1f, .1f, true)]
+    public void The_referee_halves_the_distance_only_when_a_penalty_does_not_fit(float from, float to, bool objects)
+    {
+        var foul = new PlayRecord
+        {
+            Quarter = 4,
+            Offense = "home",
+            Down = 1,
+            ToGo = 10,
+            Spot = from,
+            End = PlayEndType.Penalty,
+            Penalty = "False Start",
+            PenaltyYards = -5,
+        };
+
+        Assert.Equal(objects, HasFault(foul, foul with { Spot = to, ToGo = from + 10 - to }));
+    }
+
+    static bool HasFault(params PlayRecord[] plays) => Referee.Check(plays).Any(static fault => !fault.Contains("undecided"));
 }

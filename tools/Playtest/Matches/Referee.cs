@@ -142,12 +142,12 @@ public static class Referee
     {
         if (play.Penalty == "Kickoff Out of Bounds")
             return new(Other(play.Offense), scrimmage, KickoffSpot);
-        var spot = (play.Spot + play.PenaltyYards) switch
-        {
-            < OnGoalLine => play.Spot / 2,
-            > 100 - OnGoalLine => (play.Spot + 100) / 2,
-            var full => full,
-        };
+        var full = play.Spot + play.PenaltyYards;
+        var half = (play.Spot + (play.PenaltyYards < 0 ? 0 : 100)) / 2;
+        var room = MathF.Min(full, 100 - full) - OnGoalLine;
+        // The log has two decimals, too few to tell whether a penalty just fits. Then either spot is right.
+        var isHalved = MathF.Abs(room) < Exact ? MathF.Abs(next.Spot - half) < Exact : room < 0;
+        var spot = isHalved ? half : full;
         // The team may change its mind between kicking and going for two.
         if (IsTry(play))
             return new(play.Offense, tries, next.Type == play.Type ? spot : null);
