@@ -10,8 +10,11 @@ sealed record Garment(string Name, DistanceFunction Body, BodyPart[] Parts)
     /// </summary>
     static readonly float[] triangleFractions = [1, .42f, .16f, .065f];
 
-    /// <summary>Metres by which a skintight piece grows at each level: flat faces cut corners, and the skin would show through.</summary>
-    static readonly float[] clearances = [.001f, .004f, .009f, .016f];
+    /// <summary>
+    /// Metres by which a skintight piece lies off the skin at each level: flat faces cut corners, and from afar the two would flicker
+    /// through each other.
+    /// </summary>
+    static readonly float[] clearances = [.0060f, .0085f, .0135f, .0205f];
 
     public bool IsSkintight { get; init; }
 
@@ -38,15 +41,8 @@ sealed record Garment(string Name, DistanceFunction Body, BodyPart[] Parts)
             mesh.EndPart();
         }
         foreach (var part in Parts)
-            PartMesher.Add(mesh, IsSkintight ? Grown(part, clearances[detail]) : part, (int)(part.Triangles * triangleFractions[detail]));
+            PartMesher.Add(mesh, part, (int)(part.Triangles * triangleFractions[detail]), IsSkintight ? clearances[detail] : 0);
         Last?.Invoke(mesh, detail);
         return mesh;
     }
-
-    static BodyPart Grown(BodyPart part, float metres) => part with
-    {
-        Surface = point => part.Surface(point) - metres,
-        Low = part.Low - new Vector3(metres),
-        High = part.High + new Vector3(metres),
-    };
 }

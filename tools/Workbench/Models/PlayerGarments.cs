@@ -5,6 +5,9 @@ namespace ZentrikFootball.Workbench;
 /// </summary>
 static class PlayerGarments
 {
+    static readonly BodyPart arm =
+        new(ArmShape.Arm, new(.12f, 1.02f, -.10f), new(.66f, 1.56f, .09f), .0090f, 260, SkinningRule.Arm, Patch: 1) { IsPaired = true };
+
     public static readonly Garment[] All =
     [
         new("helmet", Whole, [
@@ -30,13 +33,11 @@ static class PlayerGarments
         ]),
         new("skin", Whole, [
             new(HeadShape.Head, new(-.11f, 1.48f, -.14f), new(.11f, 1.88f, .15f), .0090f, 380, SkinningRule.Head),
-            new(ArmShape.Arm, new(.12f, 1.02f, -.10f), new(.66f, 1.56f, .09f), .0090f, 260, SkinningRule.Arm, Patch: 1) { IsPaired = true },
+            arm,
         ]),
-        new("sleeves", Whole, [
-            new(SleeveShape.Sleeve, new(.12f, 1.02f, -.10f), new(.66f, 1.56f, .09f), .0090f, 220, SkinningRule.Arm) { IsPaired = true },
-        ]) { IsSkintight = true },
+        new("sleeves", Whole, [arm]) { IsSkintight = true }, // the same triangles as the skin, which else shows through at a bent elbow
         new("bands", Whole, [
-            new(SleeveShape.Bands, new(.12f, 1.02f, -.10f), new(.66f, 1.56f, .09f), .0060f, 200, SkinningRule.Arm) { IsPaired = true },
+            new(BandShape.Bands, new(.12f, 1.02f, -.10f), new(.66f, 1.56f, .09f), .0060f, 200, SkinningRule.Arm) { IsPaired = true },
         ]) { IsSkintight = true },
     ];
 

@@ -5,18 +5,22 @@ sealed class BodyMesh(DistanceFunction body)
 {
     readonly List<Vertex> vertices = [];
     readonly List<SkinWeights> weights = [];
+    readonly List<Vector3> offsets = [];
     readonly List<int> indices = [];
     readonly List<int> partEnds = [];
 
     public int VertexCount => vertices.Count;
     public int IndexCount => indices.Count;
 
+    /// <param name="position">The point of the body that it moves with.</param>
+    /// <param name="offset">How far it lies off that point.</param>
     /// <returns>The number that triangles use for the new vertex.</returns>
-    public int AddVertex(Vector3 position, Vector3 normal, int patch, SkinningRule skinning)
+    public int AddVertex(Vector3 position, Vector3 normal, int patch, SkinningRule skinning, Vector3 offset = default)
     {
         weights.Add(BoneWeights.At(position, skinning));
+        offsets.Add(offset);
         vertices.Add(new(
-            Rounded(position, 16384), Rounded(normal, 128),
+            Rounded(position + offset, 16384), Rounded(normal, 128),
             new(MathF.Round(Occlusion.Openness(body, position, normal) * 255) / 255, patch, 0, 0), Pixel.White));
         return vertices.Count - 1;
     }
@@ -38,9 +42,10 @@ sealed class BodyMesh(DistanceFunction body)
         {
             if (twins.TryGetValue(vertex, out var twin))
                 return twin;
-            var original = vertices[vertex];
+            var (original, offset) = (vertices[vertex], offsets[vertex]);
             return twins[vertex] = AddVertex(
-                Mirror.Other(original.Position), Mirror.Other(original.Normal), (int)original.TexCoord.Y, skinning);
+                Mirror.Other(original.Position - offset), Mirror.Other(original.Normal), (int)original.TexCoord.Y, skinning,
+                Mirror.Other(offset));
         }
     }
 

@@ -30,7 +30,8 @@ sealed class BoneWeights
                 Chain(1, Bone.Neck, Smooth.Step(1.56f, 1.64f, point.Y));
                 break;
             case SkinningRule.Shirt:
-                var arm = PastJoint(left, Bone.LeftUpperArm, -.045f, .10f) * Smooth.Step(.13f, .20f, left.X);
+                var arm = PastJoint(left, Bone.LeftUpperArm, -.045f, .10f) * Smooth.Step(.13f, .20f, left.X)
+                    * Smooth.Step(.175f, .115f, DistanceFromArm(left)); // the flanks stay with the trunk
                 var collar = Smooth.Step(.04f, .17f, left.X) * Smooth.Step(1.28f, 1.42f, point.Y);
                 Trunk(point, (1 - arm) * (1 - collar));
                 values[(int)side.Of(Bone.LeftCollar)] += (1 - arm) * collar;
@@ -79,6 +80,12 @@ sealed class BoneWeights
             weight *= part;
         }
         values[(int)bone] += weight;
+    }
+
+    static float DistanceFromArm(Vector3 point)
+    {
+        var fromShoulder = point - Skeleton.At(Bone.LeftUpperArm);
+        return (fromShoulder - Skeleton.ArmAxis * Vector3.Dot(fromShoulder, Skeleton.ArmAxis)).Length();
     }
 
     /// <summary>0 well before a joint of the arm, 1 well past it.</summary>

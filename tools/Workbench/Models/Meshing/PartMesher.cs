@@ -10,16 +10,18 @@ sealed class PartMesher
 
     readonly BodyPart part;
     readonly BodyMesh mesh;
+    readonly float clearance;
     readonly Shell shell;
     readonly Vector3[] pointNormals;
     readonly Vector3[] faceNormals; // as long as the face is large
     readonly ILookup<int, int> facesAt;
     readonly Dictionary<(int Point, int Patch, Vector3 Facet), int> vertexIndices = [];
 
-    PartMesher(BodyPart part, BodyMesh mesh, int triangles)
+    PartMesher(BodyPart part, BodyMesh mesh, int triangles, float clearance)
     {
         this.part = part;
         this.mesh = mesh;
+        this.clearance = clearance;
         shell = MeshSimplifier.Simplify(SurfaceNets.Mesh(part.Surface, part.Low, part.High, part.Cell), triangles);
         shell.MoveOnto(part.Surface, part.Cell * .3f, rounds: 1);
 
@@ -30,10 +32,11 @@ sealed class PartMesher
         facesAt = Enumerable.Range(0, shell.Corners.Count).ToLookup(corner => shell.Corners[corner], corner => corner / 3);
     }
 
-    public static void Add(BodyMesh mesh, BodyPart part, int triangles)
+    /// <param name="clearance">Metres that the triangles lie off the surface. They bend like those on it.</param>
+    public static void Add(BodyMesh mesh, BodyPart part, int triangles, float clearance)
     {
         var firstCorner = mesh.IndexCount;
-        var mesher = new PartMesher(part, mesh, triangles);
+        var mesher = new PartMesher(part, mesh, triangles, clearance);
         for (var face = 0; face < mesher.faceNormals.Length; face++)
             mesher.AddFace(face);
         if (part.IsPaired)
@@ -67,7 +70,7 @@ sealed class PartMesher
         var key = (point, patch, facet);
         if (vertexIndices.TryGetValue(key, out var vertex))
             return vertex;
-        return vertexIndices[key] = mesh.AddVertex(shell.Points[point], normal, patch, part.Skinning);
+        return vertexIndices[key] = mesh.AddVertex(shell.Points[point], normal, patch, part.Skinning, pointNormals[point] * clearance);
     }
 
     /// <summary>The mean of those faces round the point that lie on the same side of the crease.</summary>
