@@ -45,7 +45,7 @@ public sealed partial class TitleScreenScript
         LoadingScreenManager.self.LoadScene(SceneNames.Game, true, "(1/2) LOADING TEAM AND PLAYER DATA");
     }
 
-    /// <summary>With a new chart, since the one in use belongs to a franchise.</summary>
+    /// <summary>With a new chart, since the one in use may belong to a franchise.</summary>
     static void StartDepthChart(bool isUser)
     {
         var chart = new DepthChart();
