@@ -31,6 +31,7 @@ public sealed partial class SavedGameManager : Component
         DeleteModCache();
         DeleteAllUniforms();
         achievements = new();
+        exhibitionSettings = new();
     }
 
     protected override void OnCreated()

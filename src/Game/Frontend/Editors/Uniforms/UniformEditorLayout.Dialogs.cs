@@ -66,7 +66,6 @@ static partial class UniformEditorLayout
         dialog.Button(DialogInset, 320, Half, "Cancel", editor.HideUniformSaveWindow);
         var save = dialog.Button(Width - DialogInset - Half, 320, Half, "Save", editor.SaveUniformSet, ButtonLook.Main);
         editor.savedUniformSelect.Down = save;
-        editor.keyboardButton.Left = editor.keyboardButton;
         editor.uniformNameInput.Submitted += editor.SaveUniformSet;
     }
 }
