@@ -19,11 +19,11 @@ public sealed class CommentaryQueueTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    void Add(string name, float seconds)
+    void Add(string name, float seconds, bool beginsSentence = false)
     {
         var samples = new short[(int)(seconds * AudioClip.Rate) * 2];
         Array.Fill(samples, (short)8000);
-        commentary.AddSegmentToQueue(new(new AudioClip(name, samples)));
+        commentary.AddSegmentToQueue(new(new AudioClip(name, samples)) { BeginsSentence = beginsSentence });
     }
 
     [Fact]
@@ -33,13 +33,14 @@ public sealed class CommentaryQueueTests : IDisposable
         Add("a", 1);
         commentary.AddPause();
         Add("b", .5f);
+        Add("c", .5f, beginsSentence: true); // after a fifth of a second
 
-        world.Run(1.85f);
+        world.Run(2.55f);
         Assert.True(commentary.IsPlaying());
         world.Run(.1f);
 
         Assert.False(commentary.IsPlaying());
-        Assert.Equal([("a", 0), ("b", 1.4)], started);
+        Assert.Equal([("a", 0), ("b", 1.4), ("c", 1.9)], started);
     }
 
     [Theory]

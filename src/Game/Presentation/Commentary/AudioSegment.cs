@@ -10,8 +10,8 @@ public readonly record struct AudioSegment(AudioClip? AudioClip = null, float De
     /// <summary>The words of the clip.</summary>
     public string Text { get; init; } = "";
 
-    /// <summary>When it was queued. The words of a sentence are queued in one frame.</summary>
-    public long Frame { get; init; }
+    /// <summary>Its first word. All others belong to the sentence before them.</summary>
+    public bool BeginsSentence { get; init; }
 
     /// <summary>The set that the clip is from; null for a player's name.</summary>
     public string? Set { get; init; }

@@ -11,6 +11,9 @@ public sealed partial class CommentaryManager : Component
     /// <summary>Clips are scheduled this many seconds ahead, so that they are decoded in time and join without a gap.</summary>
     const float ScheduleAhead = .08f;
 
+    /// <summary>The least quiet between two sentences, in seconds.</summary>
+    const float SentenceGap = .2f;
+
     static readonly Wait loadingStep = Wait.Seconds(1);
 
     public AnnouncerAudio announcer = null!;
@@ -20,17 +23,13 @@ public sealed partial class CommentaryManager : Component
 
     readonly Queue<AudioSegment> announcerQueue = new();
     bool isPlaying;
-    double segmentEnd;
-    AudioSegment lastWord;
+    double segmentEnd, lastWordEnd;
 
     /// <summary>Raised for all that is added, also for what is dropped again before it is heard.</summary>
     public event Action<AudioSegment>? SegmentQueued;
 
     /// <summary>Raised when a clip or a pause begins.</summary>
     public event Action<AudioSegment>? SegmentStarted;
-
-    /// <summary>Raised when the queue runs dry or is stopped.</summary>
-    public event Action? FellSilent;
 
     /// <summary>All draws of the commentary. Never the generator of the rules: what is said must not change the match.</summary>
     public Rng Random { get; set; } = World.Current.EffectsRandom;
@@ -46,7 +45,7 @@ public sealed partial class CommentaryManager : Component
     public void AddSegmentToQueue(AudioSegment segment)
     {
         SegmentQueued?.Invoke(segment);
-        announcerQueue.Enqueue(segment with { Frame = SceneObject.World.Clock.Frame });
+        announcerQueue.Enqueue(segment);
         CheckForImmediatePlay();
     }
 
@@ -67,6 +66,7 @@ public sealed partial class CommentaryManager : Component
     public void StopCurrentClip()
     {
         audioSource.Stop();
+        lastWordEnd = 0;
         FallSilent();
     }
 
@@ -111,12 +111,8 @@ public sealed partial class CommentaryManager : Component
         Load(reporter);
     }
 
-    bool ContinuesSentence(AudioSegment segment)
-    {
-        var isWord = segment.Voice && segment.Voice == lastWord.Voice;
-        var isShortPause = segment is { Voice: null, DelayAfter: > 0 and < defaultPauseTime };
-        return segment.Frame == lastWord.Frame && (isWord || isShortPause);
-    }
+    static bool ContinuesSentence(AudioSegment segment) =>
+        segment.Voice ? !segment.BeginsSentence : segment.DelayAfter is > 0 and < defaultPauseTime;
 
     static void Load(CommentaryVoice voice)
     {
@@ -131,15 +127,15 @@ public sealed partial class CommentaryManager : Component
             FallSilent();
             return;
         }
+        if (segment.BeginsSentence)
+            segmentEnd = Math.Max(segmentEnd, lastWordEnd + SentenceGap);
         if (segment.AudioClip is { } clip)
         {
             // Measured from the end of the last segment, not from this frame: rounding to frames would add up to gaps in a sentence.
             audioSource.Clip = clip;
             audioSource.PlayAfter(ScheduleAhead - (float)(Now - segmentEnd));
-            segmentEnd += clip.Length;
+            lastWordEnd = segmentEnd += clip.Length;
         }
-        if (segment.Voice)
-            lastWord = segment;
         segmentEnd += segment.DelayAfter;
         isPlaying = true;
         SegmentStarted?.Invoke(segment);
@@ -149,6 +145,5 @@ public sealed partial class CommentaryManager : Component
     {
         announcerQueue.Clear();
         isPlaying = false;
-        FellSilent?.Invoke();
     }
 }

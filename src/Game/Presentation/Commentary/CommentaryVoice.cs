@@ -13,6 +13,7 @@ public abstract class CommentaryVoice(string rootFolder) : Component
     public CommentaryManager commentary = null!;
 
     SpeechScript script = null!;
+    bool isPlayingLine, isSentenceDue;
 
     public string rootFolder { get; } = rootFolder;
 
@@ -60,21 +61,31 @@ public abstract class CommentaryVoice(string rootFolder) : Component
             Say(set, cue);
     }
 
-    /// <summary>Queues one line of a set by its number. A number that the set lacks says nothing.</summary>
+    /// <summary>
+    /// Queues one line of a set by its number. A number that the set lacks says nothing. The words for its slots are lines too; they
+    /// belong to its sentence, as does a line that begins in lower case.
+    /// </summary>
     protected void PlayLine(AudioPath set, int number, in SpeechCue cue = default, float delayAfter = 0)
     {
         if (number < 1 || number > set.count)
             return;
         var line = set.Lines[number - 1];
+        var isForSlot = isPlayingLine;
+        isSentenceDue |= !isForSlot && (line.Before.Length > 0 || char.IsUpper(line.Text[0]));
+        isPlayingLine = true;
         foreach (var slot in line.Before)
             PlaySlot(slot, AudioAddition.Prefix, cue);
         Queue(AudioManager.GetAudioClip(set, number), line.Text, delayAfter, set.path);
         foreach (var slot in line.After)
             PlaySlot(slot, AudioAddition.Postfix, cue);
+        isPlayingLine = isForSlot;
     }
 
-    protected void Queue(AudioClip? clip, string text, float delayAfter = 0, string? set = null) =>
-        commentary.AddSegmentToQueue(new(clip, delayAfter) { Voice = this, Text = text, Set = set });
+    protected void Queue(AudioClip? clip, string text, float delayAfter = 0, string? set = null)
+    {
+        commentary.AddSegmentToQueue(new(clip, delayAfter) { Voice = this, Text = text, Set = set, BeginsSentence = isSentenceDue });
+        isSentenceDue = false;
+    }
 
     protected virtual void PlaySlot(SpeechSlot slot, AudioAddition addition, in SpeechCue cue) =>
         Log.Error($"The script of \"{rootFolder}\" uses the slot {slot}, which this voice can't say.");
