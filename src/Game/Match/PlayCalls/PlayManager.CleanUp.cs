@@ -138,7 +138,7 @@ public sealed partial class PlayManager
         else if (Game.IsTurnover || Game.PET_IsMissedFG || Match.down > DownText.LastDown)
         {
             Gui.formationInd.SetActive(false);
-            if (Match.down > DownText.LastDown && Game.IsRunOrPass)
+            if (CommentaryManager.WasStoppedOnDowns)
                 Announcer.PlayFailedFourthDown();
             Match.ChangePossession(ChangePosType.AtPos);
         }

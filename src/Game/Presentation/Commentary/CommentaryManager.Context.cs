@@ -24,6 +24,9 @@ public sealed partial class CommentaryManager
     /// <summary>The ball was spotted in the offense's own end zone. Known only after the ruling: a carrier can fall out of it.</summary>
     public static bool WasSafety => Match.ballOn < 0 && Game.IsNotTurnover;
 
+    /// <summary>The offense has to hand over the ball because it has used its last down, and for no other reason.</summary>
+    public static bool WasStoppedOnDowns => Match.down > DownText.LastDown && Game.IsRunOrPass && Game.IsNotTurnover;
+
     /// <summary>No down and no drive follows the play just ended. A tied match goes on where it was.</summary>
     public static bool IsHalfOver =>
         Match.SecondsLeft <= 0 && (TimeManager.isSecondQuarter || TimeManager.isFourthQuarter && Game.Offense.Lead != 0);
