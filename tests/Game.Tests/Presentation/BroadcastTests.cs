@@ -217,19 +217,28 @@ public sealed class BroadcastTests
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void The_strong_side_is_where_the_tight_end_stands(bool isMirrored)
+    [InlineData(1, "STRONG", false, true)]
+    [InlineData(1, "STRONG", true, true)]
+    [InlineData(1, "WEAK", false, false)]
+    [InlineData(2, "", false, false)]
+    public void A_toss_towards_the_only_tight_end_goes_to_the_strong_side(int tightEnds, string call, bool isMirrored, bool isToStrongSide)
     {
         using var match = new StagedMatch(QuickMatchType.PlayerVsPlayer);
-        var play = Plays.self.GetPlayCategory_MidRun(true)
-            .First(static play => play.GetFormation().IsTELeft() != play.GetFormation().IsTERight());
+        var commentary = AudioManager.self.commentary;
+        commentary.ForceLoadAudioPaths();
+        commentary.Random = new HighestDraws();
+        var play = Plays.self.GetPlayCategory_MidRun(true).First(play => play.playName.Contains(call)
+            && new[] { play.GetFormation().IsTELeft(), play.GetFormation().IsTERight() }.Count(isThere => isThere) == tightEnds);
         match.Situation(userHasBall: true, 20);
         match.Play.SetupPlay(play, match.Defense, isMirrored, false, 0);
-
         match.Play.handOffTarget.SetPosition(Game.Offense.At(Position.TE)[0].trans.Position);
+        var said = new List<string>();
+        commentary.SegmentQueued += segment => said.Add(segment.Set ?? "");
 
-        Assert.True(AudioManager.self.commentary.IsHandoffToStrongSide());
+        commentary.announcer.PlayHandoff(toss: true);
+
+        Assert.Equal(isToStrongSide, said.Exists(static set => set.EndsWith("QB_TOSS_STRONG_SIDE")));
+        Assert.NotEqual(isToStrongSide, said.Exists(static set => set.EndsWith("QB_TOSS_LEFT") || set.EndsWith("QB_TOSS_RIGHT")));
     }
 
     [Theory]

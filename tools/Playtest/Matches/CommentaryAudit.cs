@@ -43,6 +43,8 @@ public sealed class CommentaryAudit
         new("PLAY_ENDING_ADDITION_THIRD_DOWN", static said => said.IsShortOfLine && said.Play!.Down == 2),
         new("PLAY_ENDING_ADDITION_FOURTH_DOWN", static said => said.IsShortOfLine && said.Play!.Down == 3),
         new("PLAY_ENDING_ADDITION_FAILED_FOURTH", static said => said.IsShortOfLine && said.Play is { Down: 4, Turnover: false }),
+        new("QB_HANDOFF_STRONG", static said => !said.Play!.Call.Contains("WEAK")),
+        new("QB_TOSS_STRONG", static said => !said.Play!.Call.Contains("WEAK")),
         new("FIRST_DOWN_GENERIC_", static said => said.IsFirstDown),
         new("WAS_THIRD_AND_SHORT_FIRST_DOWN", static said => said.IsFirstDown && said.Play!.Down == 3),
         new("WAS_THIRD_AND_LONG_FIRST_DOWN", static said => said.IsFirstDown && said.Play!.Down == 3),

@@ -98,12 +98,15 @@ public sealed partial class CommentaryManager
 
     public bool IsHandoffToLeftSide() => RunnerOffset < 0;
 
-    public bool IsHandoffToStrongSide() => RunnerOffset * StrongSide() > 0;
+    public bool IsHandoffToStrongSide() => RunnerOffset * StrongSide() > 0 && !IsCalled("WEAK");
 
-    public bool IsHandoffToWeakSide() => RunnerOffset * StrongSide() < 0;
+    public bool IsHandoffToWeakSide() => RunnerOffset * StrongSide() < 0 && !IsCalled("STRONG");
 
     /// <summary>Where he takes the ball he is always near the middle, so it also counts where the play sends him.</summary>
     public bool IsHandoffInside() => Play.runnerHoleOffset == 0 && MathF.Abs(RunnerOffset) < InsideRunWidth;
+
+    /// <summary>In some sets the names of the plays go by the receivers instead of the tight end.</summary>
+    static bool IsCalled(string side) => Play.savedOffPlay.playName.Contains(side);
 
     /// <summary>1 with a tight end on the right only, -1 with one on the left only, else 0; as they stand, mirrored or not.</summary>
     static int StrongSide()

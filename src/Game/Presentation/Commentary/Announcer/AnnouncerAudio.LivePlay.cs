@@ -130,15 +130,17 @@ public sealed partial class AnnouncerAudio
 
     string ChooseTossSet(int roll) => roll switch
     {
-        < 65 => commentary.IsHandoffToLeftSide() ? "QB_TOSS_LEFT" : "QB_TOSS_RIGHT",
-        _ => commentary.IsHandoffToWeakSide() ? "QB_TOSS_WEAK_SIDE" : "QB_TOSS_STRONG_SIDE",
+        >= 65 when commentary.IsHandoffToWeakSide() => "QB_TOSS_WEAK_SIDE",
+        >= 65 when commentary.IsHandoffToStrongSide() => "QB_TOSS_STRONG_SIDE",
+        _ => commentary.IsHandoffToLeftSide() ? "QB_TOSS_LEFT" : "QB_TOSS_RIGHT",
     };
 
     string ChooseHandoffSet(int roll) => roll switch
     {
-        < 50 => commentary.IsHandoffToLeftSide() ? "QB_HANDOFF_LEFT" : "QB_HANDOFF_RIGHT",
-        < 75 => commentary.IsHandoffToWeakSide() ? "QB_HANDOFF_WEAK_SIDE" : "QB_HANDOFF_STRONG_SIDE",
-        _ => commentary.IsHandoffInside() ? InsideRunSet : "QB_HANDOFF_OUTSIDE",
+        >= 75 => commentary.IsHandoffInside() ? InsideRunSet : "QB_HANDOFF_OUTSIDE",
+        >= 50 when commentary.IsHandoffToWeakSide() => "QB_HANDOFF_WEAK_SIDE",
+        >= 50 when commentary.IsHandoffToStrongSide() => "QB_HANDOFF_STRONG_SIDE",
+        _ => commentary.IsHandoffToLeftSide() ? "QB_HANDOFF_LEFT" : "QB_HANDOFF_RIGHT",
     };
 
     /// <summary>Several descriptions can fit one pass; a draw decides whether end zone, depth or the marker has priority.</summary>
