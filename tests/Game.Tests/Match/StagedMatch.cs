@@ -1,3 +1,4 @@
+using ControllerSupport;
 using ZentrikFootball.Playtest;
 
 namespace ZentrikFootball.Tests;
@@ -7,9 +8,15 @@ sealed class StagedMatch : IDisposable
 {
     readonly HeadlessMatch match;
 
-    public StagedMatch(QuickMatchType type = QuickMatchType.PlayerVsAI, bool aimsPasses = false)
+    /// <param name="controllers">Plugged in, and in use, since before the match.</param>
+    public StagedMatch(QuickMatchType type = QuickMatchType.PlayerVsAI, bool aimsPasses = false, params Gamepad[] controllers)
     {
-        match = new(new() { Type = type, AimsPasses = aimsPasses }, static _ => PersistentData.injuriesOn = false);
+        match = new(new() { Type = type, AimsPasses = aimsPasses }, world =>
+        {
+            PersistentData.injuriesOn = false;
+            foreach (var controller in controllers)
+                Join(world, controller);
+        });
         // Low enough to outweigh the worst discipline.
         Penalties.SetPenaltyFrequency(-100);
         GUIManager.instance.matchupWindow.StopRoutines();
@@ -30,6 +37,17 @@ sealed class StagedMatch : IDisposable
     public PlayDataOff Pass =>
         Plays.self.GetPlayCategory_MidPass(true).First(static play => play.playTypeSpecific == PlayTypeSpecific.NormalPass);
     public PlayDataDef Defense => Plays.self.GetPlayCategory_DefensivePrevent(true)[0];
+
+    static void Join(World world, Gamepad controller)
+    {
+        _ = UserManager.instance; // would only come with the scene
+        SavedGameManager.self.gameSettings.ignoreControllers = false;
+        world.Devices.PostAttached(controller);
+        world.Devices.PostButton(controller, GamepadButton.LeftStick, true);
+        world.Step();
+        world.Devices.PostButton(controller, GamepadButton.LeftStick, false);
+        world.Step();
+    }
 
     public void Situation(bool userHasBall, float ballOn, int down = 1, float toGo = 4.8f)
     {

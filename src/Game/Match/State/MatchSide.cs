@@ -67,5 +67,8 @@ public readonly record struct MatchSide(bool IsUser)
     /// <summary>The players whose place in the formation is one of these positions, in slot order.</summary>
     public List<PlayerAI> At(params Position[] positions) => Eleven.FindAll(player => positions.Contains(player.formationPosition));
 
+    /// <summary>The generated one would print the opponent, whose opponent is this side again.</summary>
+    public override string ToString() => IsUser ? nameof(User) : nameof(Comp);
+
     public PlayerCharacteristics RecordOf(int rosterIndex) => Club.GetPlayerByIndex(rosterIndex) ?? new();
 }
