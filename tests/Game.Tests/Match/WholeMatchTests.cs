@@ -8,10 +8,12 @@ public sealed class WholeMatchTests
     {
         using var match = new HeadlessMatch(options);
         prepare?.Invoke();
+        var commentary = new CommentaryAudit(match);
         match.PlayToEnd();
         Assert.Empty(match.Errors);
         Assert.Empty(Referee.Check(match.Plays));
         Assert.Empty(BoxScoreAudit.Check(match.Plays));
+        Assert.Empty(commentary.Check());
         return [.. match.Plays];
     }
 

@@ -1,6 +1,6 @@
 namespace ZentrikFootball.Playtest;
 
-/// <summary>Checks what the voices say of a play against the log of the match.</summary>
+/// <summary>Checks what the voices say of a play, before the snap and after it, against the log of the match.</summary>
 public sealed class CommentaryAudit
 {
     /// <param name="Sets">How the names of the sets begin.</param>
@@ -9,8 +9,12 @@ public sealed class CommentaryAudit
     /// <param name="Play">Null after the last one.</param>
     /// <param name="WasTouched">Somebody had his hands on the pass and didn't hold it.</param>
     /// <param name="NamesDefender">The defender of whom the voices speak plays on defense.</param>
-    sealed record Remark(string Set, string Text, PlayRecord? Play, bool WasTouched, bool NamesDefender)
+    /// <param name="Quarter">In which it was made. The next play may come only after the break.</param>
+    /// <param name="Lateral">How far to the right the runner, or the place where the ball will come down, is.</param>
+    sealed record Remark(
+        string Set, string Text, PlayRecord? Play, bool WasTouched, bool NamesDefender, int Quarter, float Lateral)
     {
+        public bool IsOnNamedSide => Set.Contains("LEFT") ? Lateral <= 0 : !Set.Contains("RIGHT") || Lateral >= 0;
         public bool IsTouchdown => Play!.End == PlayEndType.Touchdown;
         public bool IsFirstDown => IsTouchdown || Play!.GainedTo > LineToGain - Exact;
         public bool IsShortOfLine => !IsTouchdown && Play!.GainedTo < LineToGain + Exact;
@@ -52,16 +56,36 @@ public sealed class CommentaryAudit
         new("COMING_UP_THIRD", static said => said.IsShortOfLine && said.Play!.Down == 2),
         new("FOURTH_DOWN_CONVERSION_FAILED", static said => said.IsShortOfLine && said.Play!.Down == 4),
         new("FOURTH_DOWN_CONVERSION_SUCCESS", static said => said.IsFirstDown && said.Play!.Down == 4),
+        new("QB_HANDOFF", static said => said.IsOnNamedSide),
+        new("QB_TOSS", static said => said.IsOnNamedSide),
+        new("THROW_LOCATION", static said => said.IsOnNamedSide),
+    ];
+
+    /// <summary>What is said of the play that comes next.</summary>
+    static readonly Claim[] announcements =
+    [
+        new("FIRST_DOWN_", static said => said.Play!.Down == 1),
+        new("SECOND_DOWN_", static said => said.Play!.Down == 2),
+        new("THIRD_DOWN_", static said => said.Play!.Down == 3),
+        new("FOURTH_DOWN_", static said => said.Play!.Down == 4),
+        new("KICKOFF_SELECTION", static said => said.Play!.Type == PlayKind.Kickoff),
+        new("PUNT_SELECTION", static said => said.Play!.Type == PlayKind.Punt),
+        new("FIELD_GOAL_SELECTION", static said => said.Play!.Type == PlayKind.FieldGoal),
+        new("EXTRA_POINT_SELECTION", static said => said.Play!.Type == PlayKind.ExtraPoint),
+        new("TWO_POINT_CONVERSION_SELECTION", static said => said.Play!.Type == PlayKind.TwoPoint),
     ];
 
     readonly HeadlessMatch match;
+    readonly NameAudit names = new();
     readonly List<(int Play, Remark Remark)> remarks = [];
     bool wasTouched;
+    int playsRuled;
 
     public CommentaryAudit(HeadlessMatch match)
     {
         this.match = match;
         AudioManager.self.commentary.SegmentQueued += Add;
+        MatchManager.instance.PlayRuled += _ => playsRuled++;
         MatchManager.instance.BallStateEvent += state => wasTouched = state != BallState.BeforeSnap && (wasTouched || state == BallState.InAirDeflected);
     }
 
@@ -71,18 +95,28 @@ public sealed class CommentaryAudit
         foreach (var (index, said) in remarks)
         {
             var remark = said with { Play = match.Plays.ElementAtOrDefault(index) };
-            var claim = claims.First(claim => remark.Set.StartsWith(claim.Sets));
-            if (remark.Play is null || !claim.IsTrue(remark))
+            var wasNeverPlayed = Find(claims, said.Set) is null && remark.Play?.Quarter != said.Quarter;
+            var claim = Find(claims, said.Set) ?? Find(announcements, said.Set)!;
+            if (!wasNeverPlayed && (remark.Play is null || !claim.IsTrue(remark)))
                 yield return $"Play {index + 1}: \"{said.Text}\" ({said.Set}) is not true of it.\n  {remark.Play}";
         }
+        foreach (var finding in names.Check())
+            yield return finding;
     }
+
+    static Claim? Find(Claim[] claims, string set) => claims.FirstOrDefault(claim => set.StartsWith(claim.Sets));
 
     void Add(AudioSegment segment)
     {
         var set = segment.Set?.Split('/')[^1];
-        if (set is null || !claims.Any(claim => set.StartsWith(claim.Sets)))
+        if (set is null || (Find(claims, set) ?? Find(announcements, set)) is null)
             return;
         var namesDefender = AudioManager.self.commentary.defPlayerReference is { onOffense: false };
-        remarks.Add((match.Plays.Count, new(set, segment.Text, null, wasTouched, namesDefender)));
+        var lateral = set.StartsWith("THROW")
+            ? PlayersManager.instance.passDestination.X
+            : PlayManager.instance.handOffTarget.trans.Position.X - MatchManager.instance.ballOnHash;
+        // A play joins the log when its points are counted, and the next one may have been called by then.
+        var play = Find(claims, set) is null ? playsRuled : match.Plays.Count;
+        remarks.Add((play, new(set, segment.Text, null, wasTouched, namesDefender, TimeManager.quarter, lateral)));
     }
 }

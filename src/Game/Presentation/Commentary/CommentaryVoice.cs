@@ -53,7 +53,8 @@ public abstract class CommentaryVoice(string rootFolder) : Component
     /// <summary>Queues a random line of a set with the words around it.</summary>
     protected void Say(string set, in SpeechCue cue = default) => PlayRandomLine(Set(set), cue, pauseBefore: 0);
 
-    protected void SayAfterPause(string set) => PlayRandomClip(Set(set), CommentaryManager.defaultPauseTime);
+    protected void SayAfterPause(string set, in SpeechCue cue = default) =>
+        PlayRandomLine(Set(set), cue, CommentaryManager.defaultPauseTime);
 
     protected void SayWhenIdle(string set, in SpeechCue cue = default)
     {

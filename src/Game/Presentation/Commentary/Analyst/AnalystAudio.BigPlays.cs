@@ -45,8 +45,8 @@ public sealed partial class AnalystAudio
 
     public void PlayDroppedPass()
     {
-        if (!playedCommentOnPass && !Chance(10))
-            StartRoutine(PlayDroppedPass_Delay());
+        if (!playedCommentOnPass && !Chance(10) && commentary.offPlayerReference is { } receiver)
+            StartRoutine(PlayDroppedPass_Delay(new(Number: receiver.indexOnTeam, UserTeam: receiver.onUserTeam)));
     }
 
     public void PlayDeflectedPass()
@@ -57,7 +57,8 @@ public sealed partial class AnalystAudio
         SayAfterPause("DEFLECTED_PASS");
     }
 
-    IEnumerator PlayDroppedPass_Delay()
+    /// <param name="receiver">By his roster slot: after the wait another may have his place in the formation.</param>
+    IEnumerator PlayDroppedPass_Delay(SpeechCue receiver)
     {
         // Watched all the while: by the end of the wait a play that was saved by a second catch may already be cleaned up.
         var clock = SceneObject.World.Clock;
@@ -69,10 +70,11 @@ public sealed partial class AnalystAudio
         if (playedCommentOnPass || Game.BallHolderIsNotNull)
             yield break;
         playedCommentOnPass = true;
-        var drops = Game.Offense.TeamStats.droppedPasses;
+        var side = MatchSide.Of(receiver.UserTeam);
+        var isHabit = side.TeamStats.droppedPasses >= ManyDrops && side.IsOnOffense; // else the line would name the other club
         if (MatchWeather.IsRain && Chance(75))
             SayAfterPause("DROPPED_PASS_RAIN");
         else
-            SayAfterPause(drops >= ManyDrops && Chance(75) ? "DROPPED_PASS_MULTIPLE" : "DROPPED_PASS_GENERIC");
+            SayAfterPause(isHabit && Chance(75) ? "DROPPED_PASS_MULTIPLE" : "DROPPED_PASS_GENERIC", receiver);
     }
 }
