@@ -28,7 +28,6 @@ public sealed class PlayCallingTests : IDisposable
             match.Situation(userHasBall: false, situation.BallOn, situation.Down);
             TimeManager.quarter = situation.Quarter;
             TimeManager.SetClockTimer(match.Director.gameLength - situation.Seconds);
-            MatchUIManager.instance.displaySeconds = situation.Seconds % 60;
             MatchSide.User.TeamStats.score = situation.Deficit;
             match.Director.runningPat = situation.IsTry;
             var call = match.Play.GetOffPlay().playType;

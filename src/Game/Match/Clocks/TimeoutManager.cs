@@ -14,7 +14,7 @@ public sealed class TimeoutManager : SingletonBehaviour<TimeoutManager>
     bool timeoutCalled, timeoutCalledP2;
 
     static bool IsBetweenPeriods => Match.currentMatchState == MatchState.Beginning || Gui.quarterWindow.mainWindow.IsActive
-        || Gui.clockTxt.Text == "0:00" && Game.IsNotRunningPAT;
+        || Match.SecondsLeft < 1 && Game.IsNotRunningPAT;
 
     public static void EndTimeOut() => instance.timeoutCalled = instance.timeoutCalledP2 = false;
 

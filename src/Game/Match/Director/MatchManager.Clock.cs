@@ -60,7 +60,7 @@ public sealed partial class MatchManager
     {
         get
         {
-            var isTwoMinuteDrill = TimeManager.quarter is 2 or 4 && Game.DisplayMinutes < 2;
+            var isTwoMinuteDrill = TimeManager.quarter is 2 or 4 && MinutesLeft < 2;
             return TimeManager.IsClockAccelerated() && runClock && allowSnap && SecondsLeft >= 3 && !isTwoMinuteDrill
                 && playclockTimeManager.GetTime() > Settings.AcceleratedClockValue;
         }

@@ -8,8 +8,7 @@ public sealed partial class MatchManager
 {
     const int LockdownYards = 199;
 
-    bool HasQuarterRunOut =>
-        checkForEnd && !extendTime && !runningPat && Game.DisplayMinutes < 1 && Game.DisplaySeconds < 1 && !Game.GameIsOver;
+    bool HasQuarterRunOut => checkForEnd && !extendTime && !runningPat && SecondsLeft < 1 && !Game.GameIsOver;
 
     void EndQuarter()
     {

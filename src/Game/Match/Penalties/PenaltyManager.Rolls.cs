@@ -18,7 +18,7 @@ public sealed partial class PenaltyManager
     readonly List<Penalty> drawn = [];
     float basePercentage = .01f;
 
-    bool CanRoll => !isPenaltyOnPlay && (Game.DisplayMinutes > 0 || Game.DisplaySeconds > QuietSeconds);
+    bool CanRoll => !isPenaltyOnPlay && Match.SecondsLeft > QuietSeconds;
 
     public void SetPenaltyFrequency(float frequency) => basePercentage = frequency / 1000;
 

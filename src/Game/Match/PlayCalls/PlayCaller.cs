@@ -32,7 +32,7 @@ static class PlayCaller
     static bool KicksOnFourthDown => Match.down == DownText.LastDown && Game.IsNotRunningPAT && !(IsLateInGame && Deficit >= 0);
     static bool NeedsOnsideKick => Deficit >= 1 && TimeManager.isFourthQuarter && Match.MinutesLeft == 0;
 
-    static bool KicksAsTimeExpires => Match.MinutesLeft == 0 && Game.DisplaySeconds < PlayManager.TIME_TO_KICK_FG && IsInRange
+    static bool KicksAsTimeExpires => Match.SecondsLeft < PlayManager.TIME_TO_KICK_FG && IsInRange
         && (TimeManager.isSecondQuarter || TimeManager.isFourthQuarter && Deficit is >= 0 and <= 2);
 
     public static PlayDataOff CallOffense()

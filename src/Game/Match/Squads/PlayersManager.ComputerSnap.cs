@@ -16,7 +16,7 @@ public sealed partial class PlayersManager
     static bool IsSnapHeld => Game.DoNotAllowSnap || Game.HasScreenOverlay || Penalties.isPenaltyOnPlay
         || MatchUIManager.hotRouteScriptSelectingHTRec || MatchUIManager.defensiveHotRoutesIsSelectingPlayer;
 
-    static bool IsRunningDownClock => Game.Offense.Lead > 0 && TimeManager.isFourthQuarter && Game.DisplayMinutes <= 1 && Match.runClock
+    static bool IsRunningDownClock => Game.Offense.Lead > 0 && TimeManager.isFourthQuarter && Match.MinutesLeft <= 1 && Match.runClock
         && Penalties.optDelayOfGame && Match.playclockTimeManager.GetTime() > LateSnapSeconds;
 
     public void AISnapBall()

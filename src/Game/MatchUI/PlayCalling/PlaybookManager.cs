@@ -69,7 +69,7 @@ public sealed partial class PlaybookManager : Component
     /// <summary>Opens the screen for the next down. When the computer plays both sides, it calls both plays instead.</summary>
     public void ShowPlaybook()
     {
-        if (GUIManager.instance.clockTxt.Text == "0:00" && Game.IsNotRunningPAT && !Match.extendTime)
+        if (Match.SecondsLeft < 1 && Game.IsNotRunningPAT && !Match.extendTime)
             return;
         FieldObjectsManager.instance.SetYardLine();
         if (Game.IsAIvsAI)

@@ -95,7 +95,7 @@ public sealed partial class AnnouncerAudio
     static string ChooseDownSet()
     {
         var sets = downSets[Math.Clamp(Match.down, 1, downSets.Length) - 1];
-        if (!Gridiron.firstDownLine.ActiveSelf)
+        if (Gridiron.GoalToGo())
             return sets.Goal;
         return YardsFromScrimmage(Match.firstDown) switch
         {

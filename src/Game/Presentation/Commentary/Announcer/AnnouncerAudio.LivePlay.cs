@@ -29,8 +29,7 @@ public sealed partial class AnnouncerAudio
     static Vector3 PassTarget => Players.passDestination;
     static bool IsThrowToEndzone => PassTarget.Z > FieldObjectsManager.OFFENSIVE_GOAL_LINE;
 
-    static bool IsThrowToFirstDownMarker => Gridiron.firstDownLine is { ActiveSelf: true } line
-        && PassTarget.Z - line.Transform.Position.Z is > 0 and < MarkerDepth;
+    static bool IsThrowToFirstDownMarker => !Gridiron.GoalToGo() && PassTarget.Z - Match.firstDown is > 0 and < MarkerDepth;
 
     public void PlayQBDroppingBack()
     {
