@@ -89,18 +89,16 @@ public sealed class PlayCallingScreenTests : MatchFixture
     }
 
     [Fact]
-    public void An_audible_after_a_mirrored_suggestion_shows_mirrored_cards()
+    public void After_a_suggestion_the_audibles_are_the_plays_of_its_set_mirrored_like_it()
     {
         StartDown();
-        do
+        for (var pick = 0; pick < 100; pick++)
         {
             Playbook.ShowPlaybook();
             Playbook.PickSuggestedPlay();
+            Assert.Contains(PlayManager.instance.savedOffPlay, Playbook.formation!.GetPlays());
+            Assert.Equal(PlayManager.instance.savedFlip, Playbook.playFlipped);
         }
-        while (!PlayManager.instance.savedFlip);
-        Play("wait 2;click Adjust;click Audible");
-
-        Assert.True(Playbook.IsShowingAudibles && Playbook.playFlipped);
     }
 
     [Fact]

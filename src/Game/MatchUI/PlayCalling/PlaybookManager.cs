@@ -156,7 +156,7 @@ public sealed partial class PlaybookManager : Component
         BeginPick();
         var isFlipped = onOffense && SceneObject.World.Random.Chance(SuggestionFlipPercent);
         PlayData play = onOffense ? PlayManager.instance.GetOffPlay() : PlayManager.instance.GetDefPlay();
-        if ((onOffense ? offPlaybook : defPlaybook).FindLast(set => set.GetFormationPositions() == play.formation) is { } match)
+        if ((onOffense ? offPlaybook : defPlaybook).Find(set => set.GetPlays().Contains(play)) is { } match)
             SelectSet(match);
         // An audible shows these cards again, and its routes have to start from where the players stand.
         SetFlipped(isFlipped);
