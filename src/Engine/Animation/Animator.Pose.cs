@@ -14,7 +14,7 @@ public sealed partial class Animator
     // The blended animation of this frame and the last; then the final pose, likewise.
     [NotCopied] SkeletonPose blended = new(), previousBlended = new(), pose = new(), previousPose = new();
 
-    // The final pose with planted feet and yielding limbs. That is for the eye only, so it is left out while nothing is drawn.
+    // The final pose with planted feet, yielding limbs and reaching hands. That is for the eye only, so it is left out while nothing is drawn.
     [NotCopied] SkeletonPose shown = new(), previousShown = new();
     readonly RenderSystem rendering = World.Current.System<RenderSystem>();
     readonly ModelPose shownFigure = new();
@@ -23,7 +23,7 @@ public sealed partial class Animator
 
     TransformSmoother smoother = null!;
     float lastStep;
-    BodyIK? ik;
+    BodyIK? ik, shownIK;
 
     /// <summary>Joint positions and rotations in model space, in metres.</summary>
     public ModelPose Figure { get; } = new();
@@ -55,6 +55,16 @@ public sealed partial class Animator
 
     /// <summary>Puts the visible body at the object at once. Call it after moving the object smoothly yourself.</summary>
     public void SkipSmoothing() => smoother.Reset();
+
+    /// <summary>Where an attached node is in the picture: reaching hands and yielding limbs may have moved it.</summary>
+    public (Vector3 Position, Quaternion Rotation) FindShown(Transform node)
+    {
+        if (isShown)
+            foreach (var (attached, socket) in attachments)
+                if (attached == node)
+                    return socket.GetTransform(shownFigure, place);
+        return (node.Position, node.Rotation);
+    }
 
     internal void RecordPhysicsStep() => smoother.RecordPhysicsStep();
 
@@ -160,6 +170,8 @@ public sealed partial class Animator
             planter.Apply(shown, Figure, feet, root, settles: layers[0].Player.Clip is { AutoSteps: true }, seconds);
         shownFigure.Update(shown);
         LastLayer?.ApplyCosmetic(shown, shownFigure, place);
+        if (shownIK && !feet.IsEmpty)
+            shownIK.Apply(shown, shownFigure, place, seconds);
         if (teleported || !isShown)
             previousShown.CopyFrom(shown);
         isShown = true;
@@ -178,6 +190,8 @@ public sealed partial class Animator
     void ResetPose()
     {
         ik = Get<BodyIK>();
+        // One on the visible body moves only what is drawn.
+        shownIK = BodyTransform == Transform ? null : BodyTransform.Get<BodyIK>();
         isShown = false;
         stride.Reset();
         fade.Stop();

@@ -20,9 +20,27 @@ public sealed class BodyIK : Component
     /// <summary>Metres from the wrist to the middle of the palm.</summary>
     const float Palm = .09f;
 
+    /// <summary>Degrees from straight ahead beyond which he may follow a target over either shoulder.</summary>
+    const float OverShoulder = 110;
+
+    /// <summary>Where the head is turned.</summary>
+    float yaw, pitch;
+
+    /// <summary>Degrees a second. Without a limit the head changes sides at once when its target passes behind him.</summary>
+    public float? MaxHeadSpeed { get; set; }
+
     public IKTarget LeftHand { get; } = new();
     public IKTarget RightHand { get; } = new();
     public IKTarget Look { get; } = new();
+
+    /// <summary>Turns head and hands to a target, or lets them return to the animation.</summary>
+    /// <param name="offset">Added to the target's position, in world space.</param>
+    public void ReachFor(Transform? target, Vector3 offset = default)
+    {
+        LeftHand.Follow(target, offset);
+        RightHand.Follow(target, offset);
+        Look.Follow(target, offset);
+    }
 
     protected internal override void OnEnabled()
     {
@@ -33,21 +51,26 @@ public sealed class BodyIK : Component
 
     internal void Apply(SkeletonPose pose, ModelPose figure, in ModelTransform place, float seconds)
     {
-        if (Look.Follow(place, seconds) is { Weight: > 0 } look)
-            TurnHead(pose, figure, look.Point, look.Weight);
+        if (Look.Advance(place, seconds) is { Weight: > 0 } look)
+            TurnHead(pose, figure, look.Point, look.Weight, seconds);
         Reach(pose, figure, Side.Left, LeftHand.Intercept(figure.At(Bone.Neck), place, seconds));
         Reach(pose, figure, Side.Right, RightHand.Intercept(figure.At(Bone.Neck), place, seconds));
     }
 
     /// <summary>Turns neck and head within the joint limits.</summary>
-    static void TurnHead(SkeletonPose pose, ModelPose figure, Vector3 target, float weight)
+    void TurnHead(SkeletonPose pose, ModelPose figure, Vector3 target, float weight, float seconds)
     {
         var chest = figure.Rotation[(int)Bone.Chest];
         var offset = Rotations.Rotate(target - figure.At(Bone.Head), Quaternion.Conjugate(chest));
         if (offset.LengthSquared() < .01f)
             return;
-        var yaw = Math.Clamp(MathF.Atan2(-offset.X, offset.Z) * 180 / MathF.PI, -MaxYaw, MaxYaw);
-        var pitch = Math.Clamp(-MathF.Atan2(offset.Y, new Vector2(offset.X, offset.Z).Length()) * 180 / MathF.PI, -MaxPitch, MaxPitch);
+        var wantedYaw = MathF.Atan2(-offset.X, offset.Z) * 180 / MathF.PI;
+        var wantedPitch = -MathF.Atan2(offset.Y, new Vector2(offset.X, offset.Z).Length()) * 180 / MathF.PI;
+        if (MaxHeadSpeed is not null && MathF.Abs(wantedYaw) > OverShoulder)
+            wantedYaw = MathF.CopySign(wantedYaw, yaw);
+        var maxTurn = MaxHeadSpeed * seconds ?? 2 * MaxYaw;
+        yaw = yaw.MovedTowards(Math.Clamp(wantedYaw, -MaxYaw, MaxYaw), maxTurn);
+        pitch = pitch.MovedTowards(Math.Clamp(wantedPitch, -MaxPitch, MaxPitch), maxTurn);
         var now = pose.Local[(int)Bone.Neck] * pose.Local[(int)Bone.Head];
         var wanted = Rotations.Nlerp(now, Rotations.Euler(pitch, yaw), weight);
         var half = Rotations.Nlerp(Quaternion.Identity, wanted, .45f);

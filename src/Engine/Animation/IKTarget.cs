@@ -11,6 +11,7 @@ public sealed class IKTarget
 
     Vector3 point, lastPoint, speed;
     float weight;
+    bool isNew;
 
     public Transform? Target { get; set; }
 
@@ -18,6 +19,15 @@ public sealed class IKTarget
     public Vector3 Offset { get; set; }
 
     public float Weight { get; set; }
+
+    /// <summary>Changes to another target without taking the way between the two for its velocity.</summary>
+    public void Follow(Transform? target, Vector3 offset)
+    {
+        isNew |= target != Target;
+        Target = target;
+        Offset = offset;
+        Weight = 1;
+    }
 
     public void Clear()
     {
@@ -33,7 +43,7 @@ public sealed class IKTarget
     }
 
     /// <summary>Advances the weight; returns it with the target's position in model space.</summary>
-    internal (Vector3 Point, float Weight) Follow(in ModelTransform place, float seconds)
+    internal (Vector3 Point, float Weight) Advance(in ModelTransform place, float seconds)
     {
         if (Target)
             point = place.FromWorld(Target.Position + Offset);
@@ -46,11 +56,12 @@ public sealed class IKTarget
     internal (Vector3 Point, float Weight) Intercept(Vector3 chest, in ModelTransform place, float seconds)
     {
         var before = weight;
-        Follow(place, seconds);
+        Advance(place, seconds);
         if (!Target)
             return (point, weight);
         // A new target has no velocity yet.
-        speed = before <= 0 || seconds <= 0 ? default : Vector3.Lerp(speed, (point - lastPoint) / seconds, .5f);
+        speed = before <= 0 || seconds <= 0 || isNew ? default : Vector3.Lerp(speed, (point - lastPoint) / seconds, .5f);
+        isNew = false;
         lastPoint = point;
         point += speed * Math.Clamp(Vector3.Dot(chest - point, speed) / (speed.LengthSquared() + 1), 0, PredictionTime);
         return (point, weight);

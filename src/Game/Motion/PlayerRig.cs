@@ -6,8 +6,14 @@ public sealed class PlayerRig : Component
     /// <summary>Field units from his middle at which an opponent's limb starts a block.</summary>
     const float BlockRadius = .25f;
 
+    /// <summary>Degrees a second by which the visible head turns at most.</summary>
+    const float HeadSpeed = 500;
+
     public Animator Animator { get; private set; } = null!;
     public BodyIK IK { get; private set; } = null!;
+
+    /// <summary>Moves only what is drawn; colliders and the ball's attachment points stay where they are.</summary>
+    public BodyIK ShownIK { get; private set; } = null!;
     public UprightBody Body { get; private set; } = null!;
     public Ragdoll Ragdoll { get; private set; } = null!;
 
@@ -55,6 +61,8 @@ public sealed class PlayerRig : Component
         Animator.BodyTransform = Figure;
         Animator.EventReached += DispatchClipEvent;
         IK = Add<BodyIK>();
+        ShownIK = Figure.SceneObject.Add<BodyIK>();
+        ShownIK.MaxHeadSpeed = HeadSpeed;
         Body = Add<UprightBody>();
         Body.Animator = Animator;
         Body.Parts = PlayerParts.All;

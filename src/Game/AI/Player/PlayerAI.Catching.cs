@@ -194,8 +194,10 @@ public sealed partial class PlayerAI
             else if (weight < 1)
                 weight = distance < FullReachRange ? 1 : 1 - distance / FadeRange;
             ReachForBall(weight);
+            rig.ShownIK.ReachFor(distance < FullReachRange ? ballScript.trans : null);
             yield return null;
         }
+        rig.ShownIK.ReachFor(null);
         while (match.ballState == BallState.InAirDeflected)
         {
             isReaching = (isReaching || Alignment(BallLocation) > 0) && DistanceTo(BallLocation) < TippedRange;

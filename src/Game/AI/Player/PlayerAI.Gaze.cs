@@ -19,6 +19,7 @@ public sealed partial class PlayerAI
         bodyIK.LeftHand.Clear();
         bodyIK.RightHand.Clear();
         bodyIK.Look.Clear();
+        rig.ShownIK.ReachFor(null);
         lookAtIKWeightTarget = 0;
     }
 

@@ -133,6 +133,7 @@ public sealed partial class BallScript
             var toAim = receiver.trans.Position + receiver.rigidbd.Velocity * (Clock.Delta * LeadFrames) + height - trans.Position;
             var step = speed * Clock.Delta;
             trans.Position += toAim.Normalized() * step;
+            receiver.rig.ShownIK.ReachFor(trans);
             // The aim leads a runner by more than the arrival distance, so getting there counts too.
             if (Vector3.Distance(trans.Position, receiver.trans.Position) < arrivalDistance || toAim.Length() < step)
             {
@@ -141,6 +142,7 @@ public sealed partial class BallScript
             }
             yield return null;
         }
+        receiver.rig.ShownIK.ReachFor(null);
     }
 
     public void Throw(Vector3 target, float passD, bool bulletPass, int throwPower)
