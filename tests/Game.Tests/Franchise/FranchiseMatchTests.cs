@@ -120,11 +120,17 @@ public sealed class FranchiseMatchTests : IDisposable
         }
     }
 
+    /// <summary>With a controller the first match is away, else at home.</summary>
     void CreateFranchise(bool usesPad = false)
     {
         user = new(usesPad);
         user.CreateFranchise();
         SavedGameManager.self.gameSettings.TutorialEnabled = false;
+        var game = League.Schedule.FindUserFixture()!;
+        var (home, away) = (League.UserTeam, game.OpponentOf(League.UserTeam));
+        var schedule = League.Data.GetScheduleByTier(game.Tier);
+        (schedule[0, 2 * game.Game], schedule[0, 2 * game.Game + 1]) = usesPad ? (away, home) : (home, away);
+        SavedGameManager.self.SaveFranchise();
     }
 
     void StartMatch()
@@ -133,10 +139,14 @@ public sealed class FranchiseMatchTests : IDisposable
             user.Use("Confirm", "South");
         user.Use("Start match", "South");
         user.Session.Play("until WEEK 1\nwait 2");
+        Assert.Equal("HOME", WornBy(MatchSide.Home));
+        Assert.Equal("AWAY", WornBy(MatchSide.Away));
         MatchManager.instance.gameLength = QuarterSeconds;
         if (Game.IsAIvsAI)
             user.Use("Start game", "South");
     }
+
+    static string WornBy(MatchSide side) => side.Uniform.GetUniformNameByIndex(side.Uniform.GetLockedInUniform());
 
     (int Home, int Away) PlayToEnd(Ending ending = Ending.Usual)
     {

@@ -115,7 +115,7 @@ public sealed class QuickMatchTests
         Assert.Equal((1, 34, 34), (MatchSide.User.TeamIndex, MatchSide.Comp.TeamIndex, PersistentData.homeTeam.GetTeamNumber()));
         Assert.Equal((AssetManager.instance.GetTeamName(1), AssetManager.instance.GetTeamName(34)),
             (MatchSide.User.Name, MatchSide.Comp.Name));
-        Assert.Equal((1, 1), (MatchSide.User.Uniform.GetTeamIndex(), MatchSide.User.Uniform.GetLockedInUniform()));
+        Assert.Equal((1, 2), (MatchSide.User.Uniform.GetTeamIndex(), MatchSide.User.Uniform.GetLockedInUniform()));
         Assert.Equal((Skies.Rain, 4, 2), (PersistentData.weather, PersistentData.offDifficulty, PersistentData.quarterLength));
         Assert.True(session.World.Scenes.IsLoaded(StadiumSet.All.FindAll(static set => set.useInMobileBuilds)[1].sceneName));
         Assert.Equal("10:00", GUIManager.instance.clockTxt.Text);
@@ -143,6 +143,15 @@ public sealed class QuickMatchTests
             Assert.False(window.IsActive, window.Name);
         }
         session.Play("until Who plays\nclick Back\nclick Quit\nuntil Leave the game");
+    }
+
+    [Fact]
+    public void A_changed_venue_changes_the_uniforms()
+    {
+        using var session = new GameSession();
+        session.Play($"{ToTeamSelect}click Choose team\nclick Choose team\nclick Switch venue\nclick Ready\nclick Ready\nuntil Start match");
+        Assert.Equal("AWAY", TeamSelect.home.uniformViewer.uniformNameTxt.Text);
+        Assert.Equal((1, 0), (MatchSide.User.Uniform.GetLockedInUniform(), MatchSide.Comp.Uniform.GetLockedInUniform()));
     }
 
     [Fact]

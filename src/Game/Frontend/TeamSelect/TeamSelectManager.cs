@@ -58,10 +58,10 @@ public sealed partial class TeamSelectManager : Component
 
     public void ShowAwayTeam() => away.ShowTeam();
 
-    public void SelectHomeTeam() => LockIn(home, "HOME", offersPlaybooks: !(Game.IsSeasonMode && PersistentData.watchingNonUserMatch));
+    public void SelectHomeTeam() => LockIn(home, offersPlaybooks: !(Game.IsSeasonMode && PersistentData.watchingNonUserMatch));
 
     /// <summary>A franchise's computer opponent keeps its own playbooks.</summary>
-    public void SelectAwayTeam() => LockIn(away, "AWAY", offersPlaybooks: Game.IsPlayerVsPlayer || !Game.IsSeasonMode);
+    public void SelectAwayTeam() => LockIn(away, offersPlaybooks: Game.IsPlayerVsPlayer || !Game.IsSeasonMode);
 
     public void SwitchHomeTeam()
     {
@@ -69,6 +69,8 @@ public sealed partial class TeamSelectManager : Component
             return;
         StartRoutine(SpinLogo(teamSwitcher));
         SetVenue(!homeTeamSwitched);
+        home.FollowVenue(UniformOf(home));
+        away.FollowVenue(UniformOf(away));
     }
 
     public void HomeTeamIsReady()
@@ -146,8 +148,11 @@ public sealed partial class TeamSelectManager : Component
             LoadLeagues(continueTo: null);
     }
 
-    void LockIn(TeamSelectSide side, string uniformName, bool offersPlaybooks) =>
-        StartRoutine(PopupLoadingScreen.self.ShowWhile("LOADING UNIFORMS", () => side.LockIn(uniformName, offersPlaybooks)));
+    void LockIn(TeamSelectSide side, bool offersPlaybooks) =>
+        StartRoutine(PopupLoadingScreen.self.ShowWhile("LOADING UNIFORMS", () => side.LockIn(UniformOf(side), offersPlaybooks)));
+
+    /// <summary>What a side wears until it chooses something else.</summary>
+    string UniformOf(TeamSelectSide side) => side == home != homeTeamSwitched ? "HOME" : "AWAY";
 
     void SetVenue(bool isSwitched)
     {

@@ -102,6 +102,15 @@ public sealed class TeamSelectSide : Component
         SelectUniform();
     }
 
+    /// <summary>Changes into the uniform of another venue, unless the player has chosen one that belongs to none.</summary>
+    public void FollowVenue(string uniformName)
+    {
+        if (!IsLockedIn || uniformViewer.uniformNameTxt.Text is not ("HOME" or "AWAY"))
+            return;
+        uniformViewer.LoadUniformSet(index, uniformName);
+        uniformViewer.SetUniformToPersistentData(uniformType);
+    }
+
     /// <summary>Back to choosing the team.</summary>
     public void Unlock()
     {
