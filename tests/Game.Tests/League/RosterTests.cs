@@ -44,6 +44,9 @@ public sealed class RosterTests : IDisposable
         newcomers.number[0] = 77;
         roster.AddPlayerToRoster(52, newcomers, 0, squad);
         Assert.Equal(77, roster.number[52]);
+        for (var slot = 20; slot < 26; slot++)
+            roster.number[slot] = slot - 6;
+        Assert.Equal(20, roster.FindOpenNumberForPosition(Position.QB, squad)); // all numbers of quarterbacks are worn
         Assert.Equal(1, roster.FindOpenNumberForPosition(Position.GUN, null));
     }
 

@@ -84,14 +84,9 @@ public sealed partial class TeamAttributes
         injury[playerIndex] = null;
     }
 
-    /// <summary>The first number for the position that nobody wears; 1 when there is none.</summary>
-    public int FindOpenNumberForPosition(Position p, TeamAttributes? practiceSquadForTeam)
-    {
-        if (JerseyNumbers.For(p.ToString()) is { } numbers)
-            return numbers.FirstOrDefault(one => !IsNumberTaken(one, practiceSquadForTeam), 1);
-        Log.Info($"Position not found for position: {p}");
-        return 1;
-    }
+    /// <summary>One that nobody wears, if possible of those for the position.</summary>
+    public int FindOpenNumberForPosition(Position p, TeamAttributes? practiceSquadForTeam) =>
+        JerseyNumbers.FindFree(p.ToString(), one => IsNumberTaken(one, practiceSquadForTeam));
 
     bool IsNumberTaken(int one, TeamAttributes? practiceSquad) =>
         number.Contains(one) || practiceSquad is not null && practiceSquad.number.Contains(one);

@@ -85,19 +85,11 @@ public sealed class TeamCharacteristics
         currentRosterFile.AddPlayer(player);
     }
 
-    /// <summary>The first number for the position that nobody wears; 1 when there is none.</summary>
+    /// <summary>One that nobody wears, if possible of those for the position.</summary>
     public int FindOpenNumberForPosition(string? position)
     {
-        if (JerseyNumbers.For(position) is not { } numbers)
-        {
-            Log.Info($"Position not found for position: {position}");
-            return 1;
-        }
         var worn = currentRosterFile.GetAllPlayers().Select(static player => player.GetJerseyNumber()).ToHashSet();
-        if (Array.Find(numbers, number => !worn.Contains(number)) is > 0 and var free)
-            return free;
-        Log.Info($"No free number found for position: {position}");
-        return 1;
+        return JerseyNumbers.FindFree(position, worn.Contains);
     }
 
     /// <summary>The best players of each group. Found once and then kept, whatever happens to the roster.</summary>
