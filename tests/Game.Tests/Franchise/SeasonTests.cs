@@ -54,7 +54,10 @@ public sealed class SeasonTests : FranchiseTest
         while (League.Calendar.InRegularSeason())
             League.Week.SimulateWeek(Match(0, 0, 50));
         Assert.True(Data.waitingOnDemotionGame && Data.seasonOverForUser && League.Schedule.FindUserFixture() is null);
+        var qualifiers = League.Standings.GetSortedTeamInTier(1)[..8];
         SimulateUntil(19);
+        Assert.Equal(qualifiers.Order(), League.Playoffs.FindQualifiers(1).Order()); // whatever the playoffs do to the table
+        Assert.Equal(0, League.Playoffs.FindDefender(tier));
         Assert.Equal((false, tier + 1, 0),
             (Data.seasonOverForUser, League.Schedule.FindUserFixture()!.Tier, League.Schedule.FindUserFixture()!.Home));
 

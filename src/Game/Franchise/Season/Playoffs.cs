@@ -26,6 +26,13 @@ public sealed class Playoffs(FranchiseLeague league)
     /// <summary>Of tier 2 or 3, after the third round.</summary>
     public bool IsChampionPromoted(int tier) => ChampionOf(tier) == (tier == 2 ? Data.winner_tier12Game : Data.winner_tier23Game);
 
+    /// <summary>The teams of a tier that play for its title. During the regular season, those that would if it ended now.</summary>
+    public int[] FindQualifiers(int tier) => league.Calendar.InRegularSeason() ? Seed(tier) : Data.GetPlayoffScheduleByTier_R1(tier);
+
+    /// <summary>The team of tier 1 or 2 that has to defend its place, or would have to if the regular season ended now.</summary>
+    public int FindDefender(int tier) =>
+        league.Calendar.InRegularSeason() ? league.Standings.GetSortedTeamInTier(tier)[^1] : DefenderAgainst(tier + 1);
+
     public void SetPlayoffBrackets()
     {
         Data.playoffR1_tier1 = Seed(1);

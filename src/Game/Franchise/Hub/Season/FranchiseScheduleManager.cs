@@ -41,7 +41,7 @@ public sealed class FranchiseScheduleManager : HubWindow
 
     protected override void Open()
     {
-        showingTier = Data.currentTier;
+        showingTier = League.Playoffs.UserBracketTier;
         showingWeek = Math.Min(Data.currentWeek, Data.weeksInSeason);
         tabs.Select(League.Calendar.InRegularSeason() ? TeamPage : PlayoffPage);
     }
@@ -124,9 +124,8 @@ public sealed class FranchiseScheduleManager : HubWindow
 
     void ShowTeamSchedule()
     {
-        showingTier = Data.currentTier;
         Banner.Show(League.UserTeam);
-        Banner.Context.Text = $"TIER {showingTier}";
+        Banner.Context.Text = $"TIER {Data.currentTier}";
         Banner.Title.Text = $"{League.Calendar.SeasonYear} {HubText.Club(League.UserTeam)} SCHEDULE";
         foreach (var (i, line) in teamScheduleList.Index())
             line.Show(League, i + 1);

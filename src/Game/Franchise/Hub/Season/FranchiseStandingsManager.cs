@@ -46,6 +46,9 @@ public sealed class FranchiseStandingsManager : HubWindow
     {
         var teams = League.Standings.GetSortedTeamInTier(ShowingTier);
         var hasRelegation = ShowingTier < LeagueSchedule.Tiers[^1];
+        // Not by rank: playoff games count in the table too.
+        var qualifiers = League.Playoffs.FindQualifiers(ShowingTier);
+        var defender = hasRelegation ? League.Playoffs.FindDefender(ShowingTier) : Fixture.Undecided;
         Banner.ShowLeague(ShowingTier);
         Banner.Title.Text = $"{League.Calendar.SeasonYear} TIER {ShowingTier} STANDINGS";
         promotionPlayoff_Txt.Text = ShowingTier == 1 ? "TIER 1 CHAMPIONSHIP PLAYOFFS" : "TIER PROMOTION PLAYOFFS";
@@ -56,8 +59,8 @@ public sealed class FranchiseStandingsManager : HubWindow
         {
             var rank = Array.IndexOf(teams, team) + 1;
             var season = League.SeasonOf(team);
-            var (status, color) = rank <= Playoffs.SeedsOf(ShowingTier).Length ? ("Playoffs", Palette.Green)
-                : hasRelegation && rank == teams.Length ? ("Relegation game", Palette.Red) : ("", Color.Clear);
+            var (status, color) = qualifiers.Contains(team) ? ("Playoffs", Palette.Green)
+                : team == defender ? ("Relegation game", Palette.Red) : ("", Color.Clear);
             line.Set(rank, "", HubText.Club(team), HubText.Record(season), HubText.Signed(season.teamPlusMinus), "",
                 HubText.WinPercentage(season.wins, season.losses));
             line.ShowTeam(1, team);
