@@ -179,4 +179,20 @@ public sealed class SeasonTests : FranchiseTest
     [InlineData(45, 60, 81)]
     public void Old_and_weak_players_retire_first(int age, int overall, int chance) =>
         Assert.Equal(chance, Retirements.GetRetirementChance(age, overall));
+
+    [Fact]
+    public void The_rookie_of_the_year_is_a_rookie_however_well_others_play()
+    {
+        foreach (var team in League.Teams)
+        {
+            Array.Fill(League.RosterOf(team).yearsPro, 1);
+            League.PlayerStatsOf(team).tds[0] = 20;
+        }
+        League.RosterOf(3).yearsPro[20] = 0;
+        League.PlayerStatsOf(3).tds[20] = 5;
+
+        SeasonAwards.SetYearAwards(League);
+
+        Assert.Equal((3, 20), (Data.rookieOfTheYear!.teamIndex, Data.rookieOfTheYear.playerIndex));
+    }
 }

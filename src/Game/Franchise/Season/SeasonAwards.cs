@@ -49,9 +49,9 @@ sealed class SeasonAwards(FranchiseLeague league, int team)
 
     void ChallengePositionAwards()
     {
-        // A team without rookies answers with slot 0, which may hold a veteran.
+        // A team without rookies answers with slot 0, whoever that is.
         var rookie = stats.GetRookieMVP(roster, PlayerStats.Nobody);
-        if (roster.yearsPro[rookie] < 2)
+        if (roster.yearsPro[rookie] < 1)
             Challenge(data.rookieOfTheYear!, rookie, stats.GetTotalStatScore);
         Challenge(data.quarterbackOfTheYear!, BestAt(Position.QB), stats.GetOffensiveStatScore);
         Challenge(data.runningBackOfTheYear!, BestAt(Position.RB), stats.GetOffensiveStatScore);

@@ -1,0 +1,71 @@
+using ZentrikFootball.Playtest;
+
+namespace ZentrikFootball.Tests;
+
+/// <summary>Whether the match keeps what the set-up and the options promise.</summary>
+public sealed class MatchSettingsTests
+{
+    [Theory]
+    [InlineData(8, .65f, 1)]
+    [InlineData(8, 1.1f, 1)]
+    [InlineData(16, .65f, 2)]
+    public void The_clock_runs_in_real_time_at_8_and_in_proportion(int clockSpeed, float gameSpeed, float secondsPerSecond)
+    {
+        using var match = new StagedMatch();
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(match.Run);
+        SavedGameManager.self.gameSettings.ClockSpeed = clockSpeed;
+        SavedGameManager.self.gameSettings.GlobalTimeScale = match.World.Clock.TimeScale = gameSpeed;
+        match.Director.SetRunGameClock(true);
+        var start = TimeManager.ClockTimer();
+
+        match.World.Run(10);
+
+        Assert.Equal(10 * secondsPerSecond, TimeManager.ClockTimer() - start, tolerance: 1);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Players_tire_only_while_the_rule_is_on(bool isOn)
+    {
+        using var match = new StagedMatch();
+        PersistentData.playerFatigueOn = isOn;
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Run);
+        match.Until(static () => Game.IsPlayInactive);
+
+        Assert.Equal(isOn, match.Players.Everyone.Any(static player => player.Side.Roster.fatigue[player.indexOnTeam] < FatigueManager.Fresh));
+    }
+
+    [Theory]
+    [InlineData(Skies.Day, Skies.Clear)]
+    [InlineData(Skies.Night, Skies.Rain)]
+    [InlineData(Skies.Night, Skies.Snow)]
+    public void The_sky_over_the_match_is_the_one_that_was_chosen(int timeOfDay, int weather)
+    {
+        using var match = new HeadlessMatch(new() { WithScenery = true }, _ =>
+            (PersistentData.timeOfDay, PersistentData.weather) = (timeOfDay, weather));
+        var sky = match.World.System<RenderSystem>().Atmosphere;
+
+        Assert.Equal((timeOfDay == Skies.Night, weather == Skies.Rain, weather == Skies.Snow), (sky.Night > 0, sky.Wetness > 0, sky.Snow > 0));
+    }
+
+    [Fact]
+    public void A_stronger_wind_blows_harder()
+    {
+        using var match = new StagedMatch();
+        var speeds = Enumerable.Range(0, 3).Select(wind =>
+        {
+            PersistentData.windType = wind;
+            return Enumerable.Range(0, 50).Average(_ =>
+            {
+                match.Director.SetWindValue();
+                return match.Director.windSpeed.Length();
+            });
+        }).ToList();
+
+        Assert.Equal(0, speeds[0]);
+        Assert.True(speeds[0] < speeds[1] && speeds[1] < speeds[2], string.Join(' ', speeds));
+    }
+}

@@ -1,0 +1,55 @@
+namespace ZentrikFootball.Tests;
+
+/// <summary>What has to be in the picture for a person to play by it.</summary>
+public sealed class PictureTests
+{
+    static bool IsInPicture(Vector3 place)
+    {
+        var camera = MatchManager.instance.mainCamera;
+        var seen = camera.ToScreen(place);
+        return seen.Z > 0 && Vector2.Clamp(seen.AsVector2(), Vector2.Zero, camera.Size) == seen.AsVector2();
+    }
+
+    [Fact]
+    public void Every_player_wears_his_own_number()
+    {
+        using var match = new StagedMatch();
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(match.Run);
+        Assert.All(match.Players.Everyone, static player =>
+            Assert.EndsWith($" {player.Side.Roster.lastName[player.indexOnTeam]}{player.Side.Roster.number[player.indexOnTeam]}",
+                ((Picture)player.uniManager.upperBodyRenderer.Material.MainTexture!).Name, StringComparison.OrdinalIgnoreCase));
+    }
+
+    [Fact]
+    public void The_passer_sees_his_receivers_and_then_where_the_ball_comes_down()
+    {
+        using var match = new StagedMatch();
+        var passes = Plays.self.GetPlayCategory_MidPass(true).Where(static play => play.playTypeSpecific == PlayTypeSpecific.NormalPass);
+        foreach (var play in passes.Take(4))
+        {
+            match.Situation(userHasBall: true, 20);
+            match.Snap(play);
+            foreach (var rusher in Game.Defense.Eleven)
+                rusher.SetPosition(rusher.trans.Position + Vector3.UnitZ * 12);
+            var receivers = Game.Offense.Receivers.Where(static player => player.blockType == BlockType.None).ToList();
+            var hidden = 0;
+            for (; match.Director.playTimer < 120; match.World.Step())
+                hidden += receivers.Count(static receiver => !IsInPicture(receiver.trans.Position + Vector3.UnitY));
+            // One may cross the edge for a moment.
+            Assert.True(hidden < 60, $"{play.playName}: receivers are out of the picture for {hidden} frames.");
+
+            match.Players.ThrowBallTo(MatchUIManager.instance.receiverButtons.Index()
+                .MaxBy(static button => button.Item.assignedRec?.trans.Position.Z ?? 0).Index);
+            match.Until(static () => Game.BS_IsInAirPass);
+            var views = new List<bool>();
+            for (; Game.BS_IsInAirPass && Game.IsPlayActive; match.World.Step())
+                views.Add(IsInPicture(match.Players.passDestination));
+            Assert.All(views.Skip(views.Count / 3), Assert.True);
+
+            if (Game.IsPlayActive)
+                match.Director.EndPlay(PlayEndType.Incomplete);
+            match.AwaitRuling();
+        }
+    }
+}
