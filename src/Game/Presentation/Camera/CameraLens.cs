@@ -27,6 +27,9 @@ sealed class CameraLens(Camera camera)
     /// <summary>Metres from the wall round the field: behind it, the sideline camera would see little but spectators.</summary>
     const float WallDistance = 1.5f;
 
+    /// <summary>Slope of a view down to the turf. A flatter one would look at a place far beyond the field.</summary>
+    const float MinDescent = .14f;
+
     /// <summary>Degrees per second of game time.</summary>
     const float ZoomRate = 20;
 
@@ -89,8 +92,8 @@ sealed class CameraLens(Camera camera)
         var isInFlight = isLive && (Game.BS_IsInAirPass || Game.BS_IsKick && !Game.IsFG);
         trailOffset = isInFlight ? TrailOffset(ball, type) : trailOffset * (1 - t);
 
-        var (position, rotation) = type == CameraType.Coach ? SidelinePose(target) : (Rig.Position, Rig.Rotation);
-        var distance = type == CameraType.Coach && !isInFlight ? Vector3.Distance(position, target) : 0;
+        var (position, rotation) = type == CameraType.Coach ? SidelinePose() : (Rig.Position, Rig.Rotation);
+        var distance = type == CameraType.Coach && isLive && !isInFlight ? Vector3.Distance(position, target) : 0;
         magnification = float.Lerp(magnification, MathF.Max(distance / sidelineDistance, 1), t);
         position += Vector3.Transform(trailOffset - Vector3.UnitZ * (lineUpSetback * wideness), Rig.Rotation);
         trackingTurn = isLive ? TrackingTurn(rotation, ball - position) : Quaternion.Slerp(trackingTurn, Quaternion.Identity, t);
@@ -116,12 +119,12 @@ sealed class CameraLens(Camera camera)
         return wideness;
     }
 
-    /// <summary>The rig's view from the nearest place in front of the wall.</summary>
-    (Vector3 Position, Quaternion Rotation) SidelinePose(Vector3 target)
+    /// <summary>From the nearest place in front of the wall it looks at the same spot on the turf as the rig.</summary>
+    (Vector3 Position, Quaternion Rotation) SidelinePose()
     {
         if (Wall is null)
             return (Rig.Position, Rig.Rotation);
-        var lookAt = Rig.Position + Rig.Forward * Vector3.Distance(Rig.Position, target);
+        var lookAt = Rig.Position + Rig.Forward * (Rig.Position.Y / MathF.Max(-Rig.Forward.Y, MinDescent));
         var fromMidfield = new Vector2(Rig.Position.X, Rig.Position.Z - Field.Midfield) * Field.MetresPerUnit;
         var inside = Wall.MoveInside(fromMidfield, WallDistance) / Field.MetresPerUnit;
         var position = new Vector3(inside.X, Rig.Position.Y, inside.Y + Field.Midfield);
