@@ -7,7 +7,7 @@ static class EditorLayout
 {
     public const float FactWidth = 92;
 
-    const float PagerLeft = 456, PagerWidth = 560, ButtonWidth = 200, ButtonTop = 40;
+    const float PagerLeft = 440, PagerWidth = 592, ButtonWidth = 200, ButtonTop = 40;
 
     /// <summary>Backdrop, title, team pager, and the save and reset buttons.</summary>
     /// <returns>The layers of the buttons for pointer and keyboard and of those for the controller.</returns>

@@ -20,7 +20,11 @@ public abstract class EditorControllerManager : Component
         else if (Editor.confirmLeave.IsShown)
             Editor.confirmLeave.Hide();
         else if (!CloseWindow())
-            return AsksToLeave();
+        {
+            if (Editor.FindQuestion() is not { } question)
+                return false;
+            question.Show();
+        }
         return true;
     }
 
@@ -39,12 +43,6 @@ public abstract class EditorControllerManager : Component
             Editor.confirmReset.Show();
         if (Users.StartWasPressed(Player.One))
             Editor.SaveTeamToFile();
-    }
-
-    bool AsksToLeave()
-    {
-        Editor.FindQuestion()?.Show();
-        return Editor.confirmLeave.IsShown;
     }
 
     /// <summary>The first frame in controller mode reads no buttons, so the press that opened the editor does nothing in it.</summary>
