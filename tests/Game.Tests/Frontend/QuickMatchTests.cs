@@ -170,13 +170,16 @@ public sealed class QuickMatchTests
     }
 
     [Fact]
-    public void Each_rule_of_the_set_up_switches_its_own_thing()
+    public void Each_row_of_the_set_up_changes_its_own_thing()
     {
         using var session = new GameSession();
         session.Play(ToTeamSelect + ToSetup + "click Rules\nclick previous Injuries");
         Assert.Equal((false, true), (PersistentData.injuriesOn, PersistentData.playerFatigueOn));
         session.Play("click next Injuries\nclick previous Fatigue");
         Assert.Equal((true, false), (PersistentData.injuriesOn, PersistentData.playerFatigueOn));
+        session.Play("click Weather\nclick next Time of day\nclick next Wind\nclick next Wind");
+        Assert.True(session.Shows("Night") && session.Shows("Strong"));
+        Assert.Equal((Skies.Night, 2), (PersistentData.timeOfDay, PersistentData.windType));
     }
 
     [Theory]
