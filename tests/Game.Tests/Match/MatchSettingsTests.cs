@@ -68,4 +68,64 @@ public sealed class MatchSettingsTests
         Assert.Equal(0, speeds[0]);
         Assert.True(speeds[0] < speeds[1] && speeds[1] < speeds[2], string.Join(' ', speeds));
     }
+
+    [Theory]
+    [InlineData(12)]
+    [InlineData(30)]
+    public void The_accelerated_clock_leaves_the_seconds_that_were_set(int secondsLeft)
+    {
+        using var match = new StagedMatch();
+        match.Penalties.optDelayOfGame = true; // else there is no play clock
+        SavedGameManager.self.gameSettings.AcceleratedClockValue = secondsLeft;
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(match.Run);
+        match.Director.SetRunGameClock(true);
+        match.Director.playclockTimeManager.runPlayClock = true;
+
+        match.World.Run(2);
+
+        Assert.InRange(match.Director.playclockTimeManager.GetTime(), secondsLeft - 3, secondsLeft);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_clock_stops_for_the_two_minute_warning_only_while_it_is_on(bool isOn)
+    {
+        using var match = new StagedMatch();
+        SavedGameManager.self.gameSettings.TwoMinuteWarningEnabled = isOn;
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(match.Run);
+        TimeManager.quarter = 2;
+        TimeManager.SetClockTimer(match.Director.gameLength - 121);
+        match.Director.SetRunGameClock(true);
+
+        match.World.Run(3);
+
+        Assert.Equal(isOn, !match.Director.IsGameClockRunning());
+    }
+
+    [Fact]
+    public void Each_player_aims_with_his_own_sensitivity()
+    {
+        Gamepad[] pads = [new("first"), new("second")];
+        using var match = new StagedMatch(QuickMatchType.PlayerVsPlayer, controllers: pads);
+        match.Director.buttonPassing = match.Director.buttonPassingP2 = false;
+        var settings = SavedGameManager.self.gameSettings;
+        (settings.SensitivitySliderP1, settings.SensitivitySliderP2) = (.2f, .8f);
+        float Aim(MatchSide side)
+        {
+            match.Situation(side.IsUser, 20);
+            match.Snap(match.Pass);
+            match.Until(() => match.Players.passCircleGO.IsActive && Game.QBHasBallInPocket);
+            var start = match.Players.passCircleTrans.Position.X;
+            new ControllerInput(match.World, pads[side.IsUser ? 0 : 1]).Aim(new(20, 0, match.Players.passCircleTrans.Position.Z));
+            var moved = match.Players.passCircleTrans.Position.X - start;
+            match.Director.EndPlay(PlayEndType.Incomplete);
+            match.AwaitRuling();
+            return moved;
+        }
+
+        Assert.True(Aim(MatchSide.User) * 2 < Aim(MatchSide.Comp));
+    }
 }

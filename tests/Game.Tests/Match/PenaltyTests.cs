@@ -68,6 +68,23 @@ public sealed class PenaltyTests : IDisposable
         Assert.NotNull(accepted);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_window_names_the_offender_and_his_club(bool byUser)
+    {
+        var side = MatchSide.Of(byUser);
+        var offender = side.RecordOf(20);
+        match.Situation(userHasBall: true, 24);
+        match.LineUp(match.Run);
+        match.Penalties.SetPenaltyOnPlay(Foul.Encroachment.By(side, offender));
+        match.Penalties.StopPlayBeforeSnap(0);
+        var window = GUIManager.instance.penaltyGUI;
+        match.Until(() => window.penaltyInformation.IsActive);
+
+        Assert.EndsWith($"{offender.LASTNAME} ({side.Abbreviation})", window.playerNumberAndName.Text);
+    }
+
     /// <summary>The names of all fouls that the officials would call now, as the options write them.</summary>
     List<string> CallEveryFoul()
     {
