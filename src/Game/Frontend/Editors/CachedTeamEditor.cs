@@ -33,15 +33,17 @@ public abstract class CachedTeamEditor : Component
     public void MarkTeamUnsaved()
     {
         Teams.MarkChanged(currentlySelectedTeamIndex);
-        MarkSaveButtons();
+        MarkSaveButtons("*", Palette.Yellow);
     }
+
+    public void MarkTeamSaved() => MarkSaveButtons("", Color.White);
 
     /// <summary>Saves every changed team, not only the one on show.</summary>
     public virtual void SaveTeamToFile()
     {
         Teams.SaveChanges();
         ShowResetButtons();
-        MarkSaveButtons();
+        MarkTeamSaved();
     }
 
     /// <summary>Drops the shown team's changes, saved or not.</summary>
@@ -50,7 +52,8 @@ public abstract class CachedTeamEditor : Component
         confirmReset.Hide();
         Teams.ResetTeamToDefault(currentlySelectedTeamIndex);
         ShowResetButtons();
-        MarkSaveButtons();
+        if (!Teams.HasUnsavedChanges)
+            MarkTeamSaved();
     }
 
     /// <summary>The question before the editor is left. Null when everything is saved.</summary>
@@ -70,7 +73,8 @@ public abstract class CachedTeamEditor : Component
         var team = GetCurrentlyLoadedTeam();
         selectedTeam.Text = team.GetFullDisplayName();
         ShowResetButtons();
-        MarkSaveButtons();
+        if (!Teams.HasUnsavedChanges)
+            MarkTeamSaved();
         return team;
     }
 
@@ -81,11 +85,10 @@ public abstract class CachedTeamEditor : Component
         defaultTeamControllerButton.SetActive(isShown);
     }
 
-    void MarkSaveButtons()
+    void MarkSaveButtons(string mark, Color color)
     {
-        var mark = Teams.HasUnsavedChanges ? "*" : "";
         saveTeamControllerButtonText.Text = $"SAVE TEAM{mark}";
         saveTeamKeyboardButtonText.Text = $"SAVE{mark}";
-        saveTeamControllerButtonText.Color = saveTeamKeyboardButtonText.Color = Teams.HasUnsavedChanges ? Palette.Yellow : Color.White;
+        saveTeamControllerButtonText.Color = saveTeamKeyboardButtonText.Color = color;
     }
 }

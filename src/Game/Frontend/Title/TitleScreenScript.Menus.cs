@@ -81,7 +81,7 @@ public sealed partial class TitleScreenScript
     /// <summary>What Escape and player one's back button do.</summary>
     public void GoBack()
     {
-        if (confirmExit.IsShown)
+        if (confirmExitGO.IsActive)
             HideConfirmExit();
         else if (backButton.IsActive)
             ReturnToPreviousMenu(1);
@@ -126,7 +126,7 @@ public sealed partial class TitleScreenScript
 
     public void ToggleConfirmExit()
     {
-        if (confirmExit.IsShown)
+        if (confirmExitGO.IsActive)
             HideConfirmExit();
         else
             ShowConfirmExit();

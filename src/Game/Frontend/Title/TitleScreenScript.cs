@@ -26,6 +26,8 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
     public Label version_Txt = null!, franchiseModError_Txt = null!;
     public Confirmation confirmExit = null!;
 
+    public SceneObject confirmExitGO => confirmExit.window;
+
     /// <summary>One <see cref="HintBar"/> for each kind of screen: sixteen, and those that the franchise hub appends.</summary>
     public SceneObject[] controllerButtonHelp = [];
 

@@ -19,6 +19,7 @@ public sealed class ControllerManagerTitle : Component
     public Control fs_mainMenu_play = null!, fs_mainMenu_customize = null!, fs_mainMenu_options = null!;
     public Control fs_quickMatchTypes = null!, fs_mods = null!;
     public Control? fs_franchiseFileSelect;
+    public Control fs_confirmExit => main.confirmExit.safeAnswer;
     public ScrollBar creditsScroll = null!;
 
     // While one of these is active, it has all input.
@@ -76,7 +77,7 @@ public sealed class ControllerManagerTitle : Component
         {
             ContollerButtonManager.EnableAll();
             usingController = player1UsingController = true;
-            if (main.mainMenu.IsActive && !main.confirmExit.IsShown)
+            if (main.mainMenu.IsActive && !main.confirmExitGO.IsActive)
                 main.ShowMainMenu_PlaySection();
             StartRoutine(DisableMove());
         }
@@ -104,7 +105,7 @@ public sealed class ControllerManagerTitle : Component
         var stepsSideways = sideways != lastSideways && focused is MenuCard && focused == lastFocused;
         (lastSideways, lastFocused) = (sideways, focused);
         var step = stepsSideways && sideways != 0 ? sideways : MenuInput.One.Trigger;
-        if (step != 0 && main.mainMenu.IsActive && !main.confirmExit.IsShown)
+        if (step != 0 && main.mainMenu.IsActive && !main.confirmExitGO.IsActive)
             main.StepSection(step);
     }
 

@@ -87,6 +87,14 @@ public sealed partial class DepthChart
             allFormations.Add((short[])formation.GetValue(this)!);
     }
 
+    /// <summary>Gives the chart new arrays in the order of a new roster. Whoever holds the old ones must be given these.</summary>
+    internal void Reset()
+    {
+        var fresh = new DepthChart();
+        foreach (var formation in formations)
+            formation.SetValue(this, formation.GetValue(fresh));
+    }
+
     internal void Swap(int outPlayer, int inPlayer)
     {
         SetAllFormationReferences();

@@ -21,6 +21,12 @@ public sealed partial class DepthChartManager : Component
             compDepthChart = teamDepthChart;
     }
 
+    /// <summary>
+    /// Back to the order of a new roster. The chart gets new arrays: call <see cref="Plays.SetPlayersInFormation"/> afterwards when
+    /// it is one of the match's.
+    /// </summary>
+    public static void SetDefaultPlayers(DepthChart chart) => chart.Reset();
+
     /// <summary>Exchanges two players of the roster in every formation.</summary>
     public static void SubstitutePlayers(DepthChart teamDepthChart, int outPlayer, int inPlayer, bool isUser)
     {

@@ -97,10 +97,12 @@ public sealed partial class PlayerEditor2018
 
     void TakeEdit()
     {
-        GetCurrentlyLoadedTeam().UpdatePlayer(editingPlayerPC.GetPlayerIndex(), editingPlayerPC);
+        SavePlayerToTeam(editingPlayerPC.GetPlayerIndex(), editingPlayerPC);
         ShowEditedPlayer();
         MarkTeamUnsaved();
     }
+
+    void SavePlayerToTeam(int index, PlayerCharacteristics pc) => GetCurrentlyLoadedTeam().UpdatePlayer(index, pc);
 
     void ShowEditedPlayer()
     {
