@@ -24,13 +24,13 @@ public sealed partial class PlayerAnimatorRules
     /// What is left of his speed to a player who keeps his eyes on a pass, and to a back who waits for a toss, which has to catch up with
     /// him. A longer throw leads by more, so deep passes are often overthrown.
     /// </summary>
-    const float ReceiverTrackingFactor = .85f, DefenderTrackingFactor = .95f, TossTrackingFactor = .7f;
+    const float ReceiverTrackingFactor = .82f, DefenderTrackingFactor = .93f, TossTrackingFactor = .7f;
 
-    /// <summary>
-    /// What is left of his speed to a player with the ball under his arm: to a back once he is past the line, and to anybody after a
-    /// catch. Whoever returns a kick runs as fast as his chasers, or he would never get away.
-    /// </summary>
-    const float RushCarryFactor = .88f, CarryFactor = .76f;
+    /// <summary>What is left of his speed to a player with the ball under his arm: to a back past the line, and after a catch.</summary>
+    const float RushCarryFactor = .76f, CarryFactor = .72f;
+
+    /// <summary>The same for a returner. One who is much slower than his chasers never gets away.</summary>
+    const float KickoffReturnFactor = .97f, PuntReturnFactor = .88f;
 
     const float BackpedalSpeed = 4.2f, SideStepSpeed = 2.2f, FakeDropSpeed = 3.5f, PocketSpeed = 1.8f, IdleSpeed = .05f;
 
@@ -145,7 +145,8 @@ public sealed partial class PlayerAnimatorRules
     static float CarryingFactor(Animator animator) => animator.PlayType switch
     {
         PlayType.Run => float.Lerp(1, RushCarryFactor, animator.GetFloat(Parameter.PastLine)),
-        PlayType.Kickoff or PlayType.Punt => 1,
+        PlayType.Kickoff => KickoffReturnFactor,
+        PlayType.Punt => PuntReturnFactor,
         _ => CarryFactor,
     };
 
