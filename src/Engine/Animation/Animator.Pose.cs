@@ -53,8 +53,10 @@ public sealed partial class Animator
     /// <summary>Keeps a child of the visible body at a socket, such as the palm of a hand.</summary>
     public void Attach(Transform node, BoneSocket spot) => attachments.Add((node, spot));
 
-    /// <summary>Puts the visible body at the object at once. Call it after moving the object smoothly yourself.</summary>
-    public void SkipSmoothing() => smoother.Reset();
+    /// <summary>
+    /// Call it after moving the object smoothly yourself: the visible body then moves along. Earlier moves, and turns, stay smoothed.
+    /// </summary>
+    public void SkipSmoothing() => smoother.SettlePosition();
 
     /// <summary>Where an attached node is in the picture: reaching hands and yielding limbs may have moved it.</summary>
     public (Vector3 Position, Quaternion Rotation) FindShown(Transform node)

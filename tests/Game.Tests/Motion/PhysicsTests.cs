@@ -202,6 +202,24 @@ public sealed class PhysicsTests : IDisposable
     }
 
     [Fact]
+    public void Who_is_carried_along_still_turns_round_smoothly()
+    {
+        var player = Put(0, 0);
+        float ShownYaw() => Angles.ToEuler(player.Animator.Place.Rotation).Y;
+        world.Run(.5f);
+        player.Transform.EulerAngles = new(0, 170, 0);
+        for (var frame = 0; frame < 30; frame++)
+        {
+            var yaw = ShownYaw();
+            player.Transform.Position += Vector3.UnitZ * .02f;
+            player.Animator.SkipSmoothing();
+            world.Step();
+            Assert.InRange(MathF.Abs(Angles.Delta(yaw, ShownYaw())), 0, 20);
+        }
+        Assert.Equal(170, ShownYaw(), 1f);
+    }
+
+    [Fact]
     public void Who_falls_against_a_player_is_stopped_by_his_legs()
     {
         float FallFrom(float x)

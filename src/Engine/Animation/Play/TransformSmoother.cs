@@ -73,9 +73,11 @@ sealed class TransformSmoother(Transform root)
     /// <summary>Movement up to here needs no smoothing.</summary>
     public void Settle()
     {
-        settled = root.Position;
+        SettlePosition();
         settledYaw = root.EulerAngles.Y;
     }
+
+    public void SettlePosition() => settled = root.Position;
 
     /// <param name="sincePhysics">Fraction of a physics step since the last one.</param>
     /// <returns>The body's world offset from its object, and its yaw offset in degrees.</returns>
