@@ -22,8 +22,9 @@ public sealed class PictureTests
     }
 
     [Fact]
-    public void The_passer_sees_his_receivers_and_then_where_the_ball_comes_down()
+    public void The_passer_sees_his_receivers_and_then_the_catch_from_near()
     {
+        var approaches = new List<float>();
         using var match = new StagedMatch();
         var passes = Plays.self.GetPlayCategory_MidPass(true).Where(static play => play.playTypeSpecific == PlayTypeSpecific.NormalPass);
         foreach (var play in passes.Take(4))
@@ -42,14 +43,18 @@ public sealed class PictureTests
             match.Players.ThrowBallTo(MatchUIManager.instance.receiverButtons.Index()
                 .MaxBy(static button => button.Item.assignedRec?.trans.Position.Z ?? 0).Index);
             match.Until(static () => Game.BS_IsInAirPass);
-            var views = new List<bool>();
+            var farthest = DistanceToLanding();
             for (; Game.BS_IsInAirPass && Game.IsPlayActive; match.World.Step())
-                views.Add(IsInPicture(match.Players.passDestination));
-            Assert.All(views.Skip(views.Count / 3), Assert.True);
+                Assert.True(IsInPicture(match.Players.passDestination));
+            approaches.Add(DistanceToLanding() / farthest);
 
             if (Game.IsPlayActive)
                 match.Director.EndPlay(PlayEndType.Incomplete);
             match.AwaitRuling();
         }
+        // A camera that only follows the ball stays three quarters as far away.
+        Assert.InRange(approaches.Average(), 0, .65f);
+
+        float DistanceToLanding() => Vector3.Distance(match.Director.mainCamera.Transform.Position, match.Players.passDestination);
     }
 }

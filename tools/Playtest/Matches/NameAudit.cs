@@ -1,6 +1,8 @@
 namespace ZentrikFootball.Playtest;
 
-/// <summary>Checks that the voices call the men and the clubs of the match by their own names, numbers and cities.</summary>
+/// <summary>
+/// Checks that the voices call the men and the clubs of the match by their own names, numbers and cities, and count the yards right.
+/// </summary>
 sealed class NameAudit
 {
     /// <param name="Line">Null for a player's name.</param>
@@ -39,7 +41,8 @@ sealed class NameAudit
             EndSentence();
         frame = World.Current.Clock.Frame;
         var line = FindLine(voice, segment);
-        sentence.Add(new(segment, line, line is { Before.Length: 0, After.Length: 0 } or null ? [] : ReadField(segment.Set!.Split('/')[^1])));
+        var hasSlots = line is { Before.Length: > 0 } or { After.Length: > 0 };
+        sentence.Add(new(segment, line, hasSlots ? ReadField(segment.Set!.Split('/')[^1]) : []));
     }
 
     ScriptLine? FindLine(BoothVoice voice, AudioSegment segment)
@@ -79,7 +82,16 @@ sealed class NameAudit
         };
         if (set.Contains("SCORE"))
             truth[SpeechSlot.Team] = truth[SpeechSlot.City] = Names(set.EndsWith("STILL_LOSING") ? leader.Opponent : leader);
+        if (set.StartsWith("PLAY_ENDING_ADDITION_GENERIC"))
+            truth[SpeechSlot.Number] = SaysYardsGained();
         return truth;
+    }
+
+    static Func<AudioSegment, bool> SaysYardsGained()
+    {
+        var match = MatchManager.instance;
+        var yards = MathF.Abs(match.ballOn - match.beforePlay.YardLine) / FieldObjectsManager.ONE_YARD_LENGTH;
+        return segment => MathF.Abs(int.Parse(segment.Text.TrimEnd('.')) - yards) <= .51f;
     }
 
     /// <summary>One of these men, by name or number. A mere position isn't checked.</summary>
