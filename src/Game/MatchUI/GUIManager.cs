@@ -16,7 +16,9 @@ public sealed partial class GUIManager : Component
     public Player menuPlayer;
 
     /// <summary>Roster slots of the players that the stats popup may feature; -1 for none.</summary>
-    public int qbIndexReference = -1, offPlayerReference = -1, defPlayerReference = -1;
+    public int qbIndexReference => MatchManager.instance.LastPlay.Passer;
+    public int offPlayerReference => MatchManager.instance.LastPlay.Attacker;
+    public int defPlayerReference => MatchManager.instance.LastPlay.Defender;
 
     /// <summary>Marks 0 to 2 are the home team's, 3 to 5 the away team's.</summary>
     [Length(6)] public Image[] timeouts = [];

@@ -118,11 +118,38 @@ public sealed class RulingTests : IDisposable
         Assert.Equal(spot, match.Director.ballOn, .001f);
     }
 
+    [Theory]
+    [InlineData(false, 1, 25, nameof(PlayOutcome.IsFirstDown))]
+    [InlineData(false, 4, 24, nameof(PlayOutcome.IsStoppedOnDowns))]
+    [InlineData(true, 2, 18, nameof(PlayOutcome.IsSack))]
+    [InlineData(false, 2, -1, nameof(PlayOutcome.IsSafety))]
+    public void A_play_is_remembered_for_what_it_came_to(bool isPass, int down, float deadAt, string expected)
+    {
+        match.Situation(userHasBall: true, 20, down);
+        match.Snap(isPass ? match.Pass : match.Run);
+        var carrier = isPass ? Game.OffensiveQB : Back;
+        AudioManager.self.commentary.defPlayerReference = Back; // he defended on the last drive
+        match.Down(carrier, deadAt);
+        match.AwaitRuling();
+
+        var play = match.Director.LastPlay;
+        var isTrue = new Dictionary<string, bool>
+        {
+            [nameof(play.IsFirstDown)] = play.IsFirstDown,
+            [nameof(play.IsStoppedOnDowns)] = play.IsStoppedOnDowns,
+            [nameof(play.IsSack)] = play.IsSack,
+            [nameof(play.IsSafety)] = play.IsSafety,
+        };
+        Assert.Equal([expected], isTrue.Keys.Where(name => isTrue[name]));
+        Assert.Equal((deadAt - 20) / Field.Yard, play.Yards, tolerance: 1f); // he holds the ball ahead of him
+        Assert.Equal((carrier.indexOnTeam, PlayOutcome.Nobody), (play.Attacker, play.Defender));
+    }
+
     [Fact]
     public void An_incomplete_pass_is_a_pass_play_of_the_drive_and_gains_nothing()
     {
         match.Situation(userHasBall: true, 20);
-        match.Director.lastPlayYardsGained = -5;
+        match.Director.LastPlay = new() { Spot = -5 };
         match.Snap(match.Pass);
         match.Players.ballHolder = null;
         match.Director.EndPlay(PlayEndType.Incomplete);

@@ -37,23 +37,20 @@ public sealed class BroadcastTests
     [Fact]
     public void The_analyst_measures_a_play_from_its_own_line_of_scrimmage()
     {
-        using var match = new HeadlessMatch(new() { Seed = 2 });
+        using var match = new StagedMatch();
         var commentary = AudioManager.self.commentary;
-        while (!(Game.IsPlayActive && Game.IsRun && Game.BallHolderIsNotNull && MatchManager.instance.down == 1))
-            match.Step();
-        commentary.StopCurrentClip();
+        commentary.ForceLoadAudioPaths();
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Run);
+        match.Down(Game.Offense.Eleven[10], 20 - 3 * Field.Yard);
+        match.AwaitRuling();
         commentary.Random = new HighestDraws();
-        var transcript = new Transcript(commentary);
+        var sets = new List<string>();
+        commentary.SegmentQueued += segment => sets.Add(segment.Set ?? "");
 
-        // As the match leaves things after a loss of three yards on first down.
-        MatchManager.instance.savedLineOfScrim = MatchManager.instance.ballOn -= 3 * Field.Yard;
-        MatchManager.instance.down++;
-        PlayManager.instance.playEndType = PlayEndType.Tackle;
         commentary.analyst.PlayCommentOnPlay_DownAndDist();
-        match.World.Run(.5f);
 
-        var expected = new SpeechScript(commentary.analyst.rootFolder)["COMING_UP_SECOND_AND_LONG"].Lines[^1].Text;
-        Assert.Equal(expected, transcript.Sentences[0].Text);
+        Assert.EndsWith("COMING_UP_SECOND_AND_LONG", Assert.Single(sets, static set => set != ""));
     }
 
     [Theory]

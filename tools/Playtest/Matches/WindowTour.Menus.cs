@@ -35,12 +35,17 @@ public sealed partial class WindowTour
     {
         Gui.injuryPopup.ShowInjuredPlayer(MatchSide.User.Roster, 1, true);
         Gui.injuryPopup.ShowReturningPlayer(MatchSide.User.Roster, 2, true);
-        Gui.qbIndexReference = Gui.offPlayerReference = Gui.defPlayerReference = 0;
         Do("key G\nwait 3");
         foreach (var card in Enum.GetValues<PopupWindow>())
         {
-            MatchManager.instance.lastPlayYardsGained = card == PopupWindow.DEF ? -1 : 1;
-            PlayManager.instance.playType = card == PopupWindow.QB ? PlayType.Pass : PlayType.Run;
+            MatchManager.instance.LastPlay = new()
+            {
+                Type = card == PopupWindow.QB ? PlayType.Pass : PlayType.Run,
+                Spot = card == PopupWindow.DEF ? -1 : 1,
+                Passer = 0,
+                Attacker = 0,
+                Defender = 0,
+            };
             for (var tries = 0; tries == 0 || PopupStats.self.popWindowChoice != card && tries < 100; tries++)
                 PopupStats.self.UpdateStats();
             PopupStats.self.ShowWindow();

@@ -155,7 +155,6 @@ public sealed partial class PlayerAI
         Stats.sacks[indexOnTeam]++;
         if (IsUserControlled)
             Side.TeamStats.userSacks++;
-        Commentary.sacked = true;
     }
 
     /// <summary>Rolls whether the tackled carrier loses the ball: one chance in his rating, less what tiredness takes off it.</summary>

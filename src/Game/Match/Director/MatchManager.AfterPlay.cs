@@ -114,7 +114,6 @@ public sealed partial class MatchManager
     void CloseSnappedPlay()
     {
         SettleDeadBall();
-        lastPlayYardsGained = 0;
         if (!turnover)
         {
             Stats.CountDrivePlay();
@@ -185,18 +184,36 @@ public sealed partial class MatchManager
     {
         if (penaltyManager.isPenaltyOnPlay)
             penaltyManager.ClearPenalty();
-        Play.playEndType = lastPlayEndType = ownEndType;
+        Play.playEndType = ownEndType;
         down++;
         if (Game.BallHolderIsNotNull || Game.IsPuntOrKickoff || fumbleOccured)
             SpotBall();
+        LastPlay = DescribePlay();
         CommentOnPlay();
     }
+
+    /// <summary>The commentary may still refer to a player of an earlier drive, who has changed sides since.</summary>
+    PlayOutcome DescribePlay() => new()
+    {
+        Type = Play.playType,
+        End = Play.playEndType,
+        Down = beforePlay.Down,
+        IsTry = runningPat,
+        LineOfScrimmage = beforePlay.YardLine,
+        LineToGain = firstDown,
+        Spot = ballOn,
+        WasThrown = Game.IsPass && Game.BallIsThrown,
+        WasFumbled = fumbleOccured,
+        IsTurnover = turnover,
+        Passer = Game.OffensiveQB.indexOnTeam,
+        Attacker = Commentary.offPlayerReference is { onOffense: true } attacker ? attacker.indexOnTeam : PlayOutcome.Nobody,
+        Defender = Commentary.defPlayerReference is { onOffense: false } defender ? defender.indexOnTeam : PlayOutcome.Nobody,
+    };
 
     void SpotBall()
     {
         if (!turnover)
             ballOn = Gridiron.tempBallPos;
-        lastPlayYardsGained = ConvertDistanceToYards(ballOn - savedLineOfScrim);
         Stats.TrackStats(savedLineOfScrim);
         savedLineOfScrim = ballOn;
         ballOnHash = Math.Clamp(ballScript.trans.Position.X, LEFT_HASH_XPOS, RIGHT_HASH_XPOS);
@@ -204,28 +221,27 @@ public sealed partial class MatchManager
 
     void CommentOnPlay()
     {
-        if (Game.PET_IsTackle && Players.Carrier is { } carrier)
+        if (LastPlay.End == PlayEndType.Tackle && Players.Carrier is { } carrier)
             carrier.ResetSpeedFloat();
         if (TimeManager.quarter >= 3)
             Commentary.PlayHalftimeReportSequence();
-        if (runningPat && Game.IsRunOrPass && Game.PET_IsNotTouchdown)
+        if (LastPlay is { IsTry: true, IsRunOrPass: true, IsTouchdown: false })
         {
             Announcer.PlayFailedTwoPoint();
             BallRules.AnnounceScoreUnchanged();
         }
-        var wasCarrierStopped = !turnover && (Game.PET_IsTackle || Game.PET_IsOOB || Game.PET_IsQBSlide);
-        if (wasCarrierStopped)
+        if (LastPlay.IsCarrierStopped)
             Announcer.AddPlayEndingAddition();
 
-        if (turnover && Game.IsRunOrPass && fumbleOccured)
+        if (LastPlay is { IsTurnover: true, IsRunOrPass: true, WasFumbled: true })
             Analyst.PlayFumble();
-        else if (turnover && Game.IsRunOrPass)
+        else if (LastPlay is { IsTurnover: true, IsRunOrPass: true })
             Analyst.PlayInterception();
-        else if (Game.PET_IsTouchdown)
+        else if (LastPlay.IsTouchdown)
             Analyst.PlayTouchdown();
-        else if (wasCarrierStopped && SceneObject.World.EffectsRandom.Chance(CarrierCommentPercent))
+        else if (LastPlay.IsCarrierStopped && SceneObject.World.EffectsRandom.Chance(CarrierCommentPercent))
             Analyst.PlayCommentOnPlay_BallHolder();
-        else if (!turnover)
+        else if (!LastPlay.IsTurnover)
             Analyst.PlayCommentOnPlay_DownAndDist();
     }
 

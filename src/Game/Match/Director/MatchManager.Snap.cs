@@ -81,7 +81,6 @@ public sealed partial class MatchManager
     {
         PopupStats.self.HideWindow();
         kickScript.Deactivate();
-        Gui.qbIndexReference = Gui.offPlayerReference = Gui.defPlayerReference = -1;
         MobileControllerManager.instance.ShowOnScreenControls(true);
         if (Gui.depthChartWindow.mainWindow.IsActive)
             Gui.depthChartWindow.HideDepthChart();

@@ -15,19 +15,18 @@ public sealed partial class MatchManager
     /// <summary>Blows the whistle. A later call for the same play overwrites how it ended.</summary>
     public void EndPlay(PlayEndType type)
     {
-        lastPlayEndType = type;
         StopQuarterbackTimers();
         if (!checkedForInjuriesAlready)
             MatchInjuries.Roll(type);
         checkedForInjuriesAlready = true;
         UpdateInjuries(false);
+        if (Game.IsPlayActive)
+            Gridiron.tempBallPos = FindDeadBallDepth();
         if (Game.IsNotFG && Game.IsPlayActive)
             CallEndOfPlay(type);
         Devices.Pointer.IsVisible = true;
         ApplyClockRule(type);
         Players.EndPassing();
-        if (Game.IsPlayActive)
-            Gridiron.tempBallPos = FindDeadBallDepth();
 
         Play.playOver = true;
         Play.playActive = false;
@@ -70,10 +69,8 @@ public sealed partial class MatchManager
     void CallEndOfPlay(PlayEndType type)
     {
         // Of a try it is told when it has been ruled on: its carrier may fall over the line.
-        if (runningPat || type != PlayEndType.Tackle || Game.IsQBKneel || Players.Carrier is not { } carrier)
-            return;
-        Commentary.tackledAtPos = carrier.trans.Position.Z;
-        Announcer.PlayTackled();
+        if (!runningPat && type == PlayEndType.Tackle && !Game.IsQBKneel)
+            Announcer.PlayTackled();
     }
 
     void ApplyClockRule(PlayEndType type)

@@ -41,8 +41,7 @@ public sealed partial class MatchManager : SingletonBehaviour<MatchManager>
     /// <summary>Depth at which the carrier lost the ball on the last fumble.</summary>
     public float fumbleSpot;
 
-    public int lastPlayYardsGained, brokenTackles;
-    public PlayEndType lastPlayEndType;
+    public int brokenTackles;
     public bool turnover, fumbleOccured, onsideKick;
 
     /// <summary>The current or next play is the try after a touchdown.</summary>
@@ -82,6 +81,12 @@ public sealed partial class MatchManager : SingletonBehaviour<MatchManager>
             BallStateEvent?.Invoke(value);
         }
     }
+
+    /// <summary>The last play that stood. While a play is live this is still the one before it.</summary>
+    public PlayOutcome LastPlay { get; set; } = new();
+
+    public int lastPlayYardsGained => ConvertDistanceToYards(LastPlay.Spot - LastPlay.LineOfScrimmage);
+    public PlayEndType lastPlayEndType => LastPlay.End;
 
     /// <summary>Negative once a play has run past the end of the quarter.</summary>
     public int SecondsLeft => gameLength - (int)MathF.Ceiling(TimeManager.ClockTimer());

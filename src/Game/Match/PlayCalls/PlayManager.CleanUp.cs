@@ -32,8 +32,6 @@ public sealed partial class PlayManager
         ControllerManagerGame.playSelectedWithController = false;
         playSelectedOff = playSelectedDef = savedFlip = false;
         Ball.toss = false;
-        if (Game.IsRunOrPass)
-            ReportPlayersOfPlay();
         if (Game.IsKickoff)
         {
             Gridiron.tee.SetActive(false);
@@ -49,15 +47,6 @@ public sealed partial class PlayManager
         Players.ReleaseUserPlayers();
     }
 
-    static void ReportPlayersOfPlay()
-    {
-        Gui.qbIndexReference = Game.OffensiveQB.indexOnTeam;
-        if (Commentary.offPlayerReference is { } attacker)
-            Gui.offPlayerReference = attacker.indexOnTeam;
-        if (Commentary.defPlayerReference is { } defender)
-            Gui.defPlayerReference = defender.indexOnTeam;
-    }
-
     /// <summary>Only a loss of down on fourth down changes possession.</summary>
     static void SettlePenalty()
     {
@@ -69,10 +58,9 @@ public sealed partial class PlayManager
     /// <returns>Whether a kickoff comes next.</returns>
     bool SettlePlay()
     {
-        var isSafety = Match.ballOn < 0 && Game.IsNotTurnover;
-        if (isSafety)
+        if (LastPlay.IsSafety)
             ScoreSafety();
-        else if (HasGainedFirstDown)
+        else if (LastPlay.IsFirstDown)
             MoveChains();
 
         if (Game.PET_IsTouchdown && Game.IsNotRunningPAT)
@@ -82,7 +70,7 @@ public sealed partial class PlayManager
         }
         if (Game.PET_IsTouchdown)
             Match.AddScore(Game.IsTurnover ? MatchManager.Safety : MatchManager.ConversionPoints);
-        if (isSafety || Game.IsRunningPAT || Game.PET_IsMadeFG)
+        if (LastPlay.IsSafety || Game.IsRunningPAT || Game.PET_IsMadeFG)
         {
             Match.ChangePossession(ChangePosType.TeamScored);
             return true;
@@ -98,14 +86,9 @@ public sealed partial class PlayManager
         playEndType = PlayEndType.Safety;
     }
 
-    /// <summary>A touchdown is a first down as well, though near the goal the line to gain lies beyond it.</summary>
-    static bool HasGainedFirstDown => (Match.ballOn > Match.firstDown || Game.PET_IsTouchdown)
-        && Game.IsNotTurnover && Game.IsNotPunt && Game.IsNotRunningPAT;
-
     static void MoveChains()
     {
-        // The down has been counted up already.
-        if (Match.down == 4)
+        if (LastPlay.Down == 3)
             Game.Offense.TeamStats.thirdDownSuc++;
         Stats.driveFirstDowns++;
         Gridiron.SetFirstDown();
@@ -138,7 +121,7 @@ public sealed partial class PlayManager
         else if (Game.IsTurnover || Game.PET_IsMissedFG || Match.down > DownText.LastDown)
         {
             Gui.formationInd.SetActive(false);
-            if (CommentaryManager.WasStoppedOnDowns)
+            if (LastPlay.IsStoppedOnDowns)
                 Announcer.PlayFailedFourthDown();
             Match.ChangePossession(ChangePosType.AtPos);
         }

@@ -14,8 +14,6 @@ public sealed partial class PlayersManager : SingletonBehaviour<PlayersManager>
 
     public const int playersOnRoster = TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER;
 
-    const int BlitzersForCall = 6;
-
     /// <summary>Degrees by which the blocking wedge turns infield when the carrier is at the sideline.</summary>
     const float WedgeTurn = 20, WedgeTurnX = 12.6f;
 
@@ -99,14 +97,8 @@ public sealed partial class PlayersManager : SingletonBehaviour<PlayersManager>
 
     public void CheckForBlitzers()
     {
-        var blitzers = 0;
-        foreach (var defender in Game.Defense.Eleven)
-            if (defender.defType == DefenseType.Blitz)
-                blitzers++;
-        if (blitzers < BlitzersForCall)
-            return;
-        Announcer.PlayBlitz();
-        Commentary.defenseBlitzed = true;
+        if (Commentary.defenseBlitzed)
+            Announcer.PlayBlitz();
     }
 
     /// <summary>Keeps the blockers' slots ahead of the carrier, turned towards the middle of the field.</summary>

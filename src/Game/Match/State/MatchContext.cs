@@ -12,6 +12,7 @@ static class MatchContext
     public static PenaltyManager Penalties => PenaltyManager.instance;
     public static MatchStatsManager Stats => MatchStatsManager.instance;
     public static BallScript Ball => MatchManager.instance.ballScript;
+    public static PlayOutcome LastPlay => MatchManager.instance.LastPlay;
 
     public static GUIManager Gui => GUIManager.instance;
     public static MatchUIManager Hud => MatchUIManager.instance;

@@ -75,11 +75,12 @@ public sealed class PopupStats : Component
     static PopupWindow getPopupWindow()
     {
         var random = World.Current.EffectsRandom;
-        if (random.Chance(50))
+        var play = MatchManager.instance.LastPlay;
+        if (random.Chance(50) || !play.IsRunOrPass)
             return PopupWindow.DRIVE;
         if (MatchManager.instance.lastPlayYardsGained < 0)
             return PopupWindow.DEF;
-        return Game.IsPass && (Game.PET_IsIncomplete || random.Chance(50)) ? PopupWindow.QB : PopupWindow.OFF;
+        return !play.IsRun && (play.End == PlayEndType.Incomplete || random.Chance(50)) ? PopupWindow.QB : PopupWindow.OFF;
     }
 
     static void Fill(Label[] figures, params object[] values)

@@ -3,33 +3,30 @@ using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
 
-// What the voices know about the current play. The match and the players fill it in.
+// What the voices know about the current play while it is live. What it came to is in the match's LastPlay.
 public sealed partial class CommentaryManager
 {
     const float InsideRunWidth = 2, TrafficRadius = 3, OpenRadius = 5;
-    const int DefendersInTraffic = 3;
+    const int DefendersInTraffic = 3, BlitzersForCall = 6;
 
     /// <summary>The players whom the comments name. They keep their last value across the snap.</summary>
     public PlayerAI? offPlayerReference, defPlayerReference;
 
     public PlayDirection playDirection;
-    public bool defenseBlitzed, sacked, passCaughtInTraffic, passCaughtWideOpen, setRunType;
-
-    /// <summary>The depth at which the ball carrier was brought down.</summary>
-    public float tackledAtPos;
-
-    /// <summary>Kept here because the match has moved its own to the new spot before the after-play comments are made.</summary>
-    public float LineOfScrimmageAtSnap { get; private set; }
-
-    /// <summary>The ball was spotted in the offense's own end zone. Known only after the ruling: a carrier can fall out of it.</summary>
-    public static bool WasSafety => Match.ballOn < 0 && Game.IsNotTurnover;
-
-    /// <summary>The offense has to hand over the ball because it has used its last down, and for no other reason.</summary>
-    public static bool WasStoppedOnDowns => Match.down > DownText.LastDown && Game.IsRunOrPass && Game.IsNotTurnover;
+    public bool passCaughtInTraffic, passCaughtWideOpen;
 
     /// <summary>No down and no drive follows the play just ended. A tied match goes on where it was.</summary>
     public static bool IsHalfOver =>
         Match.SecondsLeft <= 0 && (TimeManager.isSecondQuarter || TimeManager.isFourthQuarter && Game.Offense.Lead != 0);
+
+    public bool setRunType => playDirection is PlayDirection.InsideRun or PlayDirection.OutsideRun;
+
+    public bool defenseBlitzed => Game.Defense.Eleven.Count(static defender => defender.defType == DefenseType.Blitz) >= BlitzersForCall;
+
+    public bool sacked => LastPlay.IsSack;
+
+    /// <summary>The depth at which the ball carrier was brought down.</summary>
+    public float tackledAtPos => Gridiron.tempBallPos;
 
     static PlayerAI? BallHolder => Players.ballHolderScript;
 
@@ -42,16 +39,11 @@ public sealed partial class CommentaryManager
     {
         announcer.ResetCommentVariables();
         analyst.ResetCommentVariables();
-        setRunType = passCaughtInTraffic = passCaughtWideOpen = defenseBlitzed = sacked = false;
+        passCaughtInTraffic = passCaughtWideOpen = false;
         playDirection = PlayDirection.None;
-        LineOfScrimmageAtSnap = Match.ballOn;
     }
 
-    public void SetRunType()
-    {
-        setRunType = true;
-        playDirection = IsHandoffInside() ? PlayDirection.InsideRun : PlayDirection.OutsideRun;
-    }
+    public void SetRunType() => playDirection = IsHandoffInside() ? PlayDirection.InsideRun : PlayDirection.OutsideRun;
 
     public void SetPassType(PlayerAI? intendedReceiver)
     {
@@ -86,11 +78,9 @@ public sealed partial class CommentaryManager
         return carrier.Transform.Position.Z > Match.ballOn ? 1 : -1;
     }
 
-    /// <summary>Of the play just ended; not rounded.</summary>
-    public float GetYardsGained() =>
-        Game.IsTurnover || Game.BallHolderIsNull || Game.PET_IsIncomplete ? 0 : (Match.ballOn - LineOfScrimmageAtSnap) / Field.Yard;
+    public float GetYardsGained() => LastPlay.Yards;
 
-    public bool GotFirstDownOnPlay() => Match.ballOn >= Match.firstDown;
+    public bool GotFirstDownOnPlay() => LastPlay.IsFirstDown;
 
     public bool IsRunnerABack() => Runner is { playerPosition: Position.RB or Position.FB };
 

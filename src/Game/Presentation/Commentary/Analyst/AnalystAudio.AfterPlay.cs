@@ -2,7 +2,7 @@ using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
 
-// After an ordinary play. The match has moved the ball and advanced the down, but not yet the line to gain.
+// After an ordinary play, once it has been ruled on.
 public sealed partial class AnalystAudio
 {
     const int LongGainYards = 13, ManySacks = 5, ManyBrokenTackles = 3;
@@ -12,34 +12,27 @@ public sealed partial class AnalystAudio
 
     const float OwnTerritoryDepth = 30 * Field.Yard;
 
-    static int DownPlayed => Match.down - 1;
-    static bool WasThrown => Game.IsPass && Players.ballThrown;
-    static bool WasCompleted => WasThrown && Game.IsNotTurnover && Game.PET_IsNotIncomplete;
-
-    /// <summary>To the line to gain, or to the goal line when that is nearer.</summary>
-    float YardsToGoBefore => (Math.Min(Match.firstDown, Field.Length) - commentary.LineOfScrimmageAtSnap) / Field.Yard;
-
     /// <summary>The offense's points less the defense's.</summary>
     static int OffenseLead => Game.Offense.Lead;
 
     public void PlayCommentOnPlay_BallHolder()
     {
-        if (Game.BallHolderIsNull || !Game.IsRunOrPass || Chance(20) || CommentaryManager.WasSafety)
+        if (Game.BallHolderIsNull || !LastPlay.IsRunOrPass || Chance(20) || LastPlay.IsSafety)
             return;
         commentary.AddPause();
-        if (DownPlayed is 1 or 4 && commentary.GotFirstDownOnPlay() && Chance(60))
+        if (LastPlay.Down is 1 or 4 && commentary.GotFirstDownOnPlay() && Chance(60))
         {
             PlayCommentOnPlay_DownAndDist();
             return;
         }
-        if (Game.IsRun && !commentary.setRunType) // he never got past the line
+        if (LastPlay.IsRun && !commentary.setRunType) // he never got past the line
             commentary.SetRunType();
         var gain = commentary.GetYardsGained();
         if (gain < 0)
             SayIfAny(ChooseLossSet());
         else if (gain > LongGainYards)
             SayIfAny(ChooseLongGainSet());
-        else if (WasThrown)
+        else if (LastPlay.WasThrown)
             SayIfAny(ChooseCatchSet(chance: 80));
         else
             PlayCommentOnPlay_DownAndDist();
@@ -48,7 +41,7 @@ public sealed partial class AnalystAudio
 
     public void PlayCommentOnPlay_DownAndDist()
     {
-        if (!Game.IsRunOrPass || Chance(20) || Match.runningPat || CommentaryManager.WasSafety || IsWatchingDrop)
+        if (!LastPlay.IsRunOrPass || Chance(20) || LastPlay.IsTry || LastPlay.IsSafety || IsWatchingDrop)
             return;
         commentary.AddPause();
         SayIfAny(commentary.GotFirstDownOnPlay() ? ChooseFirstDownSet() : ChooseShortOfMarkerSet());
@@ -57,12 +50,12 @@ public sealed partial class AnalystAudio
 
     string? ChooseLossSet() => commentary.playDirection switch
     {
-        PlayDirection.InsideRun when Game.IsRun => "LOSS_ON_PLAY_INSIDE_RUN",
-        PlayDirection.OutsideRun when Game.IsRun => "LOSS_ON_PLAY_OUTSIDE_RUN",
-        PlayDirection.WRScreen when WasThrown => "LOSS_ON_PLAY_WR_SCREEN_PASS",
-        PlayDirection.InsideScreen when WasThrown => "LOSS_ON_PLAY_SCREEN",
+        PlayDirection.InsideRun when LastPlay.IsRun => "LOSS_ON_PLAY_INSIDE_RUN",
+        PlayDirection.OutsideRun when LastPlay.IsRun => "LOSS_ON_PLAY_OUTSIDE_RUN",
+        PlayDirection.WRScreen when LastPlay.WasThrown => "LOSS_ON_PLAY_WR_SCREEN_PASS",
+        PlayDirection.InsideScreen when LastPlay.WasThrown => "LOSS_ON_PLAY_SCREEN",
         _ when commentary.defenseBlitzed => "LOSS_ON_PLAY_DEFENSE_BLITZ",
-        _ when Game.IsPass && commentary.sacked => ChooseSackSet(),
+        _ when commentary.sacked => ChooseSackSet(),
         _ => null,
     };
 
@@ -75,11 +68,11 @@ public sealed partial class AnalystAudio
 
     string? ChooseLongGainSet() => commentary.playDirection switch
     {
-        PlayDirection.InsideRun when Game.IsRun => "LONG_GAIN_INSIDE_RUN",
-        PlayDirection.OutsideRun when Game.IsRun => "LONG_GAIN_OUTSIDE_RUN",
-        PlayDirection.WRScreen or PlayDirection.InsideScreen when WasThrown => "LONG_GAIN_SCREEN",
+        PlayDirection.InsideRun when LastPlay.IsRun => "LONG_GAIN_INSIDE_RUN",
+        PlayDirection.OutsideRun when LastPlay.IsRun => "LONG_GAIN_OUTSIDE_RUN",
+        PlayDirection.WRScreen or PlayDirection.InsideScreen when LastPlay.WasThrown => "LONG_GAIN_SCREEN",
         _ when Match.brokenTackles >= ManyBrokenTackles => "MULTIPLE_BROKEN_TACKLES_ON_PLAY",
-        _ when WasThrown => ChooseCatchSet(chance: 70) ?? "LONG_GAIN_PASS",
+        _ when LastPlay.WasThrown => ChooseCatchSet(chance: 70) ?? "LONG_GAIN_PASS",
         _ => null,
     };
 
@@ -93,32 +86,32 @@ public sealed partial class AnalystAudio
         return Players.bulletPass && Chance(chance - 10) ? "PASS_CAUGHT_BULLET_PASS" : null;
     }
 
-    string? ChooseFirstDownSet() => DownPlayed switch
+    string? ChooseFirstDownSet() => LastPlay.Down switch
     {
         4 => "FOURTH_DOWN_CONVERSION_SUCCESS",
         1 when Chance(80) => "WAS_FIRST_DOWN_FIRST_DOWN",
-        3 when YardsToGoBefore < 4 && Chance(80) => "WAS_THIRD_AND_SHORT_FIRST_DOWN",
-        3 when YardsToGoBefore > 12 && Chance(80) => "WAS_THIRD_AND_LONG_FIRST_DOWN",
-        _ when WasCompleted => "FIRST_DOWN_GENERIC_PASS",
-        _ => WasThrown ? null : "FIRST_DOWN_GENERIC_RUN",
+        3 when LastPlay.YardsToGo < 4 && Chance(80) => "WAS_THIRD_AND_SHORT_FIRST_DOWN",
+        3 when LastPlay.YardsToGo > 12 && Chance(80) => "WAS_THIRD_AND_LONG_FIRST_DOWN",
+        _ when LastPlay.IsCompletion => "FIRST_DOWN_GENERIC_PASS",
+        _ => LastPlay.WasThrown ? null : "FIRST_DOWN_GENERIC_RUN",
     };
 
     string? ChooseShortOfMarkerSet()
     {
         var gain = commentary.GetYardsGained();
-        var toGo = YardsToGoBefore - gain;
-        var wasMissed = WasThrown && Game.PET_IsIncomplete && !playedCommentOnPass; // not dropped or tipped
+        var toGo = LastPlay.YardsToGo - gain;
+        var wasMissed = LastPlay.WasThrown && LastPlay.End == PlayEndType.Incomplete && !playedCommentOnPass; // not dropped or tipped
         var missedPassYards = wasMissed ? Players.passDistanceInYards : 0;
-        return DownPlayed switch
+        return LastPlay.Down switch
         {
             1 or 2 when CommentaryManager.IsHalfOver => null,
             1 when toGo < 5 => "COMING_UP_SECOND_AND_SHORT",
             1 when toGo > 10.5f => "COMING_UP_SECOND_AND_LONG",
-            2 when missedPassYards > 20 && YardsToGoBefore < 5 => "WAS_SECOND_AND_SHORT_INCOMPLETE_DEEP",
+            2 when missedPassYards > 20 && LastPlay.YardsToGo < 5 => "WAS_SECOND_AND_SHORT_INCOMPLETE_DEEP",
             2 when toGo < 5 => "COMING_UP_THIRD_AND_SHORT",
             2 when toGo > 13 => IsProtectingLead ? "COMING_UP_THIRD_AND_LONG_DEEP_IN_OWN_TERRITORY" : "COMING_UP_THIRD_AND_LONG",
-            3 when Game.IsRun && gain < 5 => "WAS_THIRD_AND_LONG_SHORT_GAIN_RUN",
-            3 when WasCompleted && gain < 5 => "WAS_THIRD_AND_LONG_SHORT_GAIN_PASS",
+            3 when LastPlay.IsRun && gain < 5 => "WAS_THIRD_AND_LONG_SHORT_GAIN_RUN",
+            3 when LastPlay.IsCompletion && gain < 5 => "WAS_THIRD_AND_LONG_SHORT_GAIN_PASS",
             3 when missedPassYards > 15 => "WAS_THIRD_AND_LONG_INCOMPLETE_DEEP",
             3 when gain < 0 => "WAS_THIRD_DOWN_LOSS_ON_PLAY",
             4 => "FOURTH_DOWN_CONVERSION_FAILED",
@@ -126,5 +119,5 @@ public sealed partial class AnalystAudio
         };
     }
 
-    static bool IsProtectingLead => Match.ballOn <= OwnTerritoryDepth && !TimeManager.isFourthQuarter && OffenseLead > 0;
+    static bool IsProtectingLead => LastPlay.Spot <= OwnTerritoryDepth && !TimeManager.isFourthQuarter && OffenseLead > 0;
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
 
@@ -13,11 +14,11 @@ public sealed partial class AnalystAudio
     /// <summary>He is about to speak of a dropped pass, which others would talk into.</summary>
     public bool IsWatchingDrop { get; private set; }
 
-    public void PlayInterception() => SayAfterPause(Game.PET_IsTouchdown ? "TOUCHDOWN_INTERCEPTION" : "TURNOVER_INTERCEPTION");
+    public void PlayInterception() => SayAfterPause(LastPlay.IsTouchdown ? "TOUCHDOWN_INTERCEPTION" : "TURNOVER_INTERCEPTION");
 
     public void PlayFumble()
     {
-        if (Game.PET_IsTouchdown)
+        if (LastPlay.IsTouchdown)
             SayAfterPause("TOUCHDOWN_FUMBLE_RECOVERY");
         else if (MatchWeather.IsSnow && Chance(75))
             SayAfterPause("TURNOVER_FUMBLE_IN_SNOW");
@@ -28,17 +29,17 @@ public sealed partial class AnalystAudio
     public void PlayTouchdown()
     {
         // A two-point conversion ends as a touchdown does, but is none.
-        if (Game.IsRunningPAT)
+        if (LastPlay.IsTry)
             return;
-        var yards = FieldObjectsManager.ConvertDistanceToYards(FieldObjectsManager.OFFENSIVE_GOAL_LINE - commentary.LineOfScrimmageAtSnap);
+        var yards = FieldObjectsManager.ConvertDistanceToYards(FieldObjectsManager.OFFENSIVE_GOAL_LINE - LastPlay.LineOfScrimmage);
         SayAfterPause(yards switch
         {
-            > LongPassYards when WasThrown => "TOUCHDOWN_LONG_PASS",
-            <= ShortPassYards when WasThrown && Chance(65) => "TOUCHDOWN_SHORT_PASS",
-            > LongRunYards when Game.IsRun => "TOUCHDOWN_LONG_RUN",
-            <= ShortRunYards when Game.IsRun && Chance(65) => "TOUCHDOWN_SHORT_RUN",
-            _ when Game.IsKickoff => "TOUCHDOWN_KICKOFF_RETURNED",
-            _ when Game.IsPunt => "TOUCHDOWN_PUNT_RETURNED",
+            > LongPassYards when LastPlay.WasThrown => "TOUCHDOWN_LONG_PASS",
+            <= ShortPassYards when LastPlay.WasThrown && Chance(65) => "TOUCHDOWN_SHORT_PASS",
+            > LongRunYards when LastPlay.IsRun => "TOUCHDOWN_LONG_RUN",
+            <= ShortRunYards when LastPlay.IsRun && Chance(65) => "TOUCHDOWN_SHORT_RUN",
+            _ when LastPlay.Type == PlayType.Kickoff => "TOUCHDOWN_KICKOFF_RETURNED",
+            _ when LastPlay.Type == PlayType.Punt => "TOUCHDOWN_PUNT_RETURNED",
             _ => "TOUCHDOWN_GENERIC",
         });
     }

@@ -83,18 +83,14 @@ public sealed partial class AnnouncerAudio
 
     public void PlayFailedFourthDown() => Say("PLAY_ENDING_ADDITION_FAILED_FOURTH_4TH_DOWN");
 
-    /// <summary>The gain or the coming down. The match has already advanced the down and moved the ball.</summary>
+    /// <summary>The gain or the coming down, once the play has been ruled on.</summary>
     public void AddPlayEndingAddition()
     {
-        if (CommentaryManager.WasSafety && Game.PET_IsTackle)
-        {
+        if (LastPlay is { IsSafety: true, End: PlayEndType.Tackle })
             PlayTackle_Safety();
+        if (!LastPlay.IsRunOrPass || LastPlay.IsSafety || LastPlay.IsTry || Chance(25))
             return;
-        }
-        var isInEndzone = Match.ballOn <= 0 || Game.BallHolderIsNotNull && CarrierDepth < SafetyDepth;
-        if (!Game.IsRunOrPass || isInEndzone || Game.IsRunningPAT || Chance(25))
-            return;
-        var down = commentary.GotFirstDownOnPlay() ? 1 : Match.down;
+        var down = commentary.GotFirstDownOnPlay() ? 1 : LastPlay.Down + 1;
         var gain = commentary.GetYardsGained();
         var yards = (int)MathF.Round(gain);
         if (yards != 0 && Chance(50))
