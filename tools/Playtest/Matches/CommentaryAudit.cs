@@ -112,9 +112,10 @@ public sealed class CommentaryAudit
         if (set is null || (Find(claims, set) ?? Find(announcements, set)) is null)
             return;
         var namesDefender = AudioManager.self.commentary.defPlayerReference is { onOffense: false };
-        var lateral = set.StartsWith("THROW")
-            ? PlayersManager.instance.passDestination.X
-            : PlayManager.instance.handOffTarget.trans.Position.X - MatchManager.instance.ballOnHash;
+        // Nobody is to get a handoff before the first play after the kickoff.
+        var lateral = set.StartsWith("THROW") ? PlayersManager.instance.passDestination.X
+            : PlayManager.instance.handOffTarget is { } back ? back.trans.Position.X - MatchManager.instance.ballOnHash
+            : 0;
         // A play joins the log when its points are counted, and the next one may have been called by then.
         var play = Find(claims, set) is null ? playsRuled : match.Plays.Count;
         remarks.Add((play, new(set, segment.Text, null, wasTouched, namesDefender, TimeManager.quarter, lateral)));
