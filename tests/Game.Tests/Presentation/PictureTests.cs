@@ -30,15 +30,18 @@ public sealed class PictureTests
         foreach (var play in passes.Take(4))
         {
             match.Situation(userHasBall: true, 20);
-            match.Snap(play);
+            match.LineUp(play);
+            match.World.Run(3); // the camera comes back from the last catch
+            match.Director.SnapBall(default);
+            match.Until(static () => Game.BallHolderIsNotNull);
             foreach (var rusher in Game.Defense.Eleven)
                 rusher.SetPosition(rusher.trans.Position + Vector3.UnitZ * 12);
             var receivers = Game.Offense.Receivers.Where(static player => player.blockType == BlockType.None).ToList();
             var hidden = 0;
             for (; match.Director.playTimer < 120; match.World.Step())
                 hidden += receivers.Count(static receiver => !IsInPicture(receiver.trans.Position + Vector3.UnitY));
-            // One may cross the edge for a moment.
-            Assert.True(hidden < 60, $"{play.playName}: receivers are out of the picture for {hidden} frames.");
+            // From a hash mark the outermost one may stand beside the picture until he runs.
+            Assert.True(hidden < 150, $"{play.playName}: receivers are out of the picture for {hidden} frames.");
 
             match.Players.ThrowBallTo(MatchUIManager.instance.receiverButtons.Index()
                 .MaxBy(static button => button.Item.assignedRec?.trans.Position.Z ?? 0).Index);
@@ -52,8 +55,8 @@ public sealed class PictureTests
                 match.Director.EndPlay(PlayEndType.Incomplete);
             match.AwaitRuling();
         }
-        // A camera that only follows the ball stays three quarters as far away.
-        Assert.InRange(approaches.Average(), 0, .65f);
+        // A camera that only follows the ball stays about two thirds as far away.
+        Assert.InRange(approaches.Average(), 0, .55f);
 
         float DistanceToLanding() => Vector3.Distance(match.Director.mainCamera.Transform.Position, match.Players.passDestination);
     }
