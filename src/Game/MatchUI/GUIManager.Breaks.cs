@@ -189,10 +189,10 @@ public sealed partial class GUIManager
         {
             secondHalfTimer.Text = $"SECOND HALF BEGINS IN: {left}";
             yield return RoutineUtil.WaitForRealSeconds(1);
+            while (Game.HasOpenMenu) // else the second half would close it
+                yield return null;
         }
-        secondHalfTimer.Text = "";
-        if (!playerStatsWindow.IsVisible() && gameStatsWindow.IsActive)
-            StartSecondHalf();
+        StartSecondHalf();
     }
 
     static void PlaceCameraForKickoff()

@@ -51,8 +51,11 @@ public static partial class Game
     public static bool GameIsOver => Gui.gameIsOver;
     public static bool IsPlaybookVisible => Match.playsSelection.mainWindow.ActiveSelf || Match.playsSelectionP2.mainWindow.ActiveSelf;
 
-    public static bool HasScreenOverlay => Gui.pauseWindow.mainPauseWindow.IsActive || Gui.pauseWindow.optionsScript.IsVisible()
-        || Gui.pauseWindow.controlLayoutWindow.IsActive || Gui.gameStatsWindow.IsActive || Gui.playerStatsWindow.mainWindow.IsActive
+    public static bool HasScreenOverlay => Gui.gameStatsWindow.IsActive || HasOpenMenu;
+
+    /// <summary>At halftime these lie over the game statistics.</summary>
+    public static bool HasOpenMenu => Gui.pauseWindow.mainPauseWindow.IsActive || Gui.pauseWindow.optionsScript.IsVisible()
+        || Gui.pauseWindow.controlLayoutWindow.IsActive || Gui.playerStatsWindow.mainWindow.IsActive
         || Gui.depthChartWindow.mainWindow.IsActive || Gui.feedbackForm.IsActive;
 
     public static bool IsShowingOffensiveRoutes => PlayArtManager.self.showingOffense;
