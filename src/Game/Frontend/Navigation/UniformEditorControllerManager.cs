@@ -44,6 +44,8 @@ public sealed class UniformEditorControllerManager : Component
             editor.HideMessageBox();
         else if (editor.confirmExit.IsShown)
             editor.HideConfirmExitWindow();
+        else if (editor.confirmDrop.IsShown)
+            editor.confirmDrop.Hide();
         else if (editor.confirmOverride.IsShown)
             editor.HideOverrideConfirmation();
         else if (editor.keyboard.IsShown)
@@ -93,12 +95,14 @@ public sealed class UniformEditorControllerManager : Component
         Turn(-Axis(Key.A, Key.D) * RotateHorizontalSpeed * Delta);
         Tilt(Axis(Key.S, Key.W));
         Lift(keys.IsHeld(Key.E) ? 1 : keys.IsHeld(Key.Q) ? -1 : 0);
+        if (uniformEditorScript.IsDialogOpen)
+            return;
         if (keys.WasPressed(Key.Space))
             uniformEditorScript.ApplyJersey();
         if (keys.WasPressed(Key.H))
             uniformEditorScript.playerHidden = !uniformEditorScript.playerHidden;
         if (keys.WasPressed(Key.R))
-            uniformEditorScript.RefreshTextures(uniformEditorScript.currentUniformIndex);
+            uniformEditorScript.Reload();
 
         int Axis(Key negative, Key positive) => (keys.IsHeld(positive) ? 1 : 0) - (keys.IsHeld(negative) ? 1 : 0);
     }

@@ -6,7 +6,7 @@ namespace ZentrikFootball;
 /// One uniform: which pieces it is made of, how its jersey is lettered and which colors the player wears with it. Everything is
 /// kept as the text that stands in uniform files: colors as "r, g, b", "N" for no outline, flags as "Y" or "N", fonts as number.
 /// </summary>
-public sealed class UniformConfig
+public sealed record UniformConfig
 {
     const string None = "N";
     const string Yes = "Y";

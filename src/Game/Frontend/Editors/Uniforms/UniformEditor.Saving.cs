@@ -75,7 +75,7 @@ public sealed partial class UniformEditor
     public void ShowUniformDeleteWindow()
     {
         warningText.Text = "";
-        deleteUniform.text.Text = uniform.name.Text;
+        deleteUniform.text.Text = uniform.name.Text + (HasUnsavedChanges ? "\nChanges that you have not saved are lost too." : "");
         deleteUniform.Show();
     }
 

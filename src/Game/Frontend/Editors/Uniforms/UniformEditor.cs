@@ -1,3 +1,5 @@
+using System;
+
 namespace ZentrikFootball;
 
 /// <summary>The controller of the uniform editor's scene: browses teams, uniforms, pieces and fonts on one player model.</summary>
@@ -5,7 +7,7 @@ public sealed partial class UniformEditor : Component
 {
     const int TotalLetterFonts = 2;
 
-    static readonly int totalNumberFonts = System.Enum.GetValues<FontType>().Length;
+    static readonly int totalNumberFonts = Enum.GetValues<FontType>().Length;
 
     public UniformManager uniformManager = null!;
     public Camera cam = null!;
@@ -13,7 +15,7 @@ public sealed partial class UniformEditor : Component
     public DropDown teamSelect_Drp = null!;
     public PagedName team = null!, uniform = null!, helmet = null!, jersey = null!, pants = null!, numberFontName = null!,
         letterFontName = null!;
-    public Confirmation confirmExit = null!;
+    public Confirmation confirmExit = null!, confirmDrop = null!;
     public SceneObject messageBox = null!;
     public Label messageTitle = null!, messageText = null!;
 
@@ -21,22 +23,33 @@ public sealed partial class UniformEditor : Component
     int currentHelmetIndex, currentJerseyIndex, currentPantIndex;
     FontType numberFont, letterFont;
 
+    /// <summary>The design as the shown uniform brought it along.</summary>
+    UniformConfig unchangedDesign = null!;
+
     public UniformSet currentUniformSet { get; private set; } = null!;
     public int currentUniformIndex { get; private set; }
 
     public bool playerHidden { get => !uniformManager.SceneObject.ActiveSelf; set => uniformManager.SceneObject.SetActive(!value); }
 
-    public bool IsDialogOpen =>
-        IsColorSelectorActive() || saveUniformWindow.IsActive || deleteUniform.IsShown || confirmExit.IsShown || messageBox.IsActive;
+    public bool IsDialogOpen => IsColorSelectorActive() || saveUniformWindow.IsActive || deleteUniform.IsShown || confirmDrop.IsShown
+        || confirmExit.IsShown || messageBox.IsActive;
+
+    bool HasUnsavedChanges => CreateUniformConfigFromCurrentSettings() != unchangedDesign;
 
     static Focus Focus => WidgetHost.Current.Focus;
 
-    public void SetTeamFromDropdown() => SetTeam(teamSelect_Drp.Value);
+    public void SetTeamFromDropdown()
+    {
+        var chosen = teamSelect_Drp.Value;
+        teamSelect_Drp.Value = currentTeamIndex; // until the player has agreed
+        DropDesign(() => SetTeam(chosen));
+    }
 
     // Every step is 1 or -1 and wraps at both ends.
-    public void StepTeam(int step) => SetTeam(Cycle.Step(currentTeamIndex, step, totalNumberOfTeams));
+    public void StepTeam(int step) => DropDesign(() => SetTeam(Cycle.Step(currentTeamIndex, step, totalNumberOfTeams)));
 
-    public void StepUniform(int step) => SetUniform(Cycle.Step(currentUniformIndex, step, currentUniformSet.GetNumberOfUniforms()));
+    public void StepUniform(int step) =>
+        DropDesign(() => SetUniform(Cycle.Step(currentUniformIndex, step, currentUniformSet.GetNumberOfUniforms())));
 
     public void StepHelmet(int step) => SetHelmet(StepPiece(UniformPiece.Helmets, currentHelmetIndex, step));
 
@@ -59,6 +72,8 @@ public sealed partial class UniformEditor : Component
         SetLetterFont((int)letterFont + step);
         ApplyJersey();
     }
+
+    public void Reload() => DropDesign(() => RefreshTextures(currentUniformIndex));
 
     /// <summary>Loads the team's uniforms afresh and shows one of them.</summary>
     public void RefreshTextures(int uniformIndex)
@@ -100,6 +115,21 @@ public sealed partial class UniformEditor : Component
         SetTeam(0);
     }
 
+    /// <summary>Shows something else in place of the design, and asks first when that has changes which are not saved.</summary>
+    void DropDesign(Action showNext)
+    {
+        if (!HasUnsavedChanges)
+        {
+            showNext();
+            return;
+        }
+        confirmDrop.Show(() =>
+        {
+            confirmDrop.Hide();
+            showNext();
+        });
+    }
+
     void SetTeam(int index)
     {
         currentTeamIndex = index;
@@ -120,6 +150,7 @@ public sealed partial class UniformEditor : Component
         SetJersey(set.GetPieceForUniformSet(index, UniformPiece.Jerseys));
         SetPants(set.GetPieceForUniformSet(index, UniformPiece.Pants));
         ShowSettings(set.GetUniformConfig(index));
+        unchangedDesign = CreateUniformConfigFromCurrentSettings();
         ApplyJersey();
     }
 

@@ -18,6 +18,8 @@ static partial class UniformEditorLayout
         var deleteDialog = new Layout((Box)editor.deleteUniform.text.Transform.Parent!);
         editor.warningText =
             deleteDialog.Text(DialogInset, 148, deleteDialog.Width - 2 * DialogInset, "", TextStyle.Label, color: Palette.Red);
+        editor.confirmDrop = Confirmation.Build(screen, "Drop your changes?", "The uniform on show has changes that you have not saved.",
+            "Stay", () => editor.confirmDrop.Hide(), "Drop them", static () => { });
         editor.confirmExit = Confirmation.Build(screen, "Leave the editor?", "Changes that you have not saved are lost.",
             "Stay", editor.HideConfirmExitWindow, "Leave", editor.Exit);
 

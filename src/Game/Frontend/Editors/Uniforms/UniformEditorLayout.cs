@@ -141,7 +141,7 @@ static partial class UniformEditorLayout
             .With("Zoom", new("LT RT"), new("Wheel"), static () => { })
             .With("Raise", new("Y + LT RT"), new("Q E"), static () => { })
             .With("Side", new("LB RB"), null, static () => { })
-            .With("Reload", null, new("R"), () => editor.RefreshTextures(editor.currentUniformIndex));
+            .With("Reload", null, new("R"), editor.Reload);
         BottomBar.AddExit(bar, "Back", editor.controllerManager.GoBack);
     }
 
