@@ -8,6 +8,9 @@ public sealed partial class PlayerAI
     /// <summary>Ticks until he pursues a runner.</summary>
     float reactionTimer;
 
+    /// <summary>Nobody gets behind a defender who stands here, so none has to drop any deeper.</summary>
+    const float DeepestCover = FieldObjectsManager.BACK_OF_ENDZONE_NORTH - 2;
+
     const int MinReactionTicks = 5, MaxReactionTicks = 70;
     const float BlitzSpeedMod = -.2f;
 
@@ -59,7 +62,7 @@ public sealed partial class PlayerAI
         botLeft = Point(2 + left);
         botRight = Point(3 - left);
         homePos = Point(4);
-        homePos.Z = MathF.Min(homePos.Z, FieldObjectsManager.BACK_OF_ENDZONE_NORTH - 2);
+        homePos.Z = MathF.Min(homePos.Z, DeepestCover);
         anim.SetInteger(Parameter.DefenseType, (int)defType);
         target = homePos;
     }
@@ -104,6 +107,7 @@ public sealed partial class PlayerAI
         var cushion = BaseCushion + MathF.Max(receiver.speed - speed, 0) * YardsPerSpeedGap * FieldObjectsManager.ONE_YARD_LENGTH;
         target = receiver.Location + receiver.trans.Forward + new Vector3(0, 0, lead + cushion);
         target.X += target.X > 0 ? -InsideShade : InsideShade;
+        target.Z = MathF.Min(target.Z, DeepestCover);
     }
 
     void RunZoneDefense()
