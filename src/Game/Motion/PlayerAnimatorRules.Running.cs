@@ -18,19 +18,19 @@ public sealed partial class PlayerAnimatorRules
     /// How soon playback above 1 stops paying off. The faster man always stays the faster one, but nobody outruns what legs can do when
     /// a chase speeds his clips up.
     /// </summary>
-    const float Strain = 2.5f;
+    const float Strain = 4;
 
     /// <summary>
     /// What is left of his speed to a player who keeps his eyes on a pass, and to a back who waits for a toss, which has to catch up with
     /// him. A longer throw leads by more, so deep passes are often overthrown.
     /// </summary>
-    const float ReceiverTrackingFactor = .82f, DefenderTrackingFactor = .93f, TossTrackingFactor = .7f;
+    const float ReceiverTrackingFactor = .885f, DefenderTrackingFactor = .97f, TossTrackingFactor = .7f;
 
     /// <summary>What is left of his speed to a player with the ball under his arm: to a back past the line, and after a catch.</summary>
-    const float RushCarryFactor = .76f, CarryFactor = .72f;
+    const float RushCarryFactor = .76f, CarryFactor = .76f;
 
     /// <summary>The same for a returner. One who is much slower than his chasers never gets away.</summary>
-    const float KickoffReturnFactor = .97f, PuntReturnFactor = .88f;
+    const float KickoffReturnFactor = .99f, PuntReturnFactor = .88f;
 
     const float BackpedalSpeed = 4.2f, SideStepSpeed = 2.2f, FakeDropSpeed = 3.5f, PocketSpeed = 1.8f, IdleSpeed = .05f;
 
