@@ -48,8 +48,10 @@ public sealed partial class AnalystAudio
         commentary.ClearQueueAfterThis();
     }
 
+    /// <summary>These lines praise the tackler, whom a carrier who went out of bounds or slid didn't have.</summary>
     string? ChooseLossSet() => commentary.playDirection switch
     {
+        _ when LastPlay.End != PlayEndType.Tackle => null,
         PlayDirection.InsideRun when LastPlay.IsRun => "LOSS_ON_PLAY_INSIDE_RUN",
         PlayDirection.OutsideRun when LastPlay.IsRun => "LOSS_ON_PLAY_OUTSIDE_RUN",
         PlayDirection.WRScreen when LastPlay.WasThrown => "LOSS_ON_PLAY_WR_SCREEN_PASS",
