@@ -27,9 +27,10 @@ public sealed class PictureTests
         var approaches = new List<float>();
         using var match = new StagedMatch();
         var passes = Plays.self.GetPlayCategory_MidPass(true).Where(static play => play.playTypeSpecific == PlayTypeSpecific.NormalPass);
-        foreach (var play in passes.Take(4))
+        foreach (var (index, play) in passes.Take(4).Index())
         {
             match.Situation(userHasBall: true, 20);
+            match.Director.ballOnHash = index % 2 == 0 ? FieldObjectsManager.LEFT_HASH_XPOS : FieldObjectsManager.RIGHT_HASH_XPOS;
             match.LineUp(play);
             match.World.Run(3); // the camera comes back from the last catch
             match.Director.SnapBall(default);
@@ -40,8 +41,8 @@ public sealed class PictureTests
             var hidden = 0;
             for (; match.Director.playTimer < 120; match.World.Step())
                 hidden += receivers.Count(static receiver => !IsInPicture(receiver.trans.Position + Vector3.UnitY));
-            // From a hash mark the outermost one may stand beside the picture until he runs.
-            Assert.True(hidden < 150, $"{play.playName}: receivers are out of the picture for {hidden} frames.");
+            // One may touch the edge for a moment.
+            Assert.True(hidden < 10, $"{play.playName}: receivers are out of the picture for {hidden} frames.");
 
             match.Players.ThrowBallTo(MatchUIManager.instance.receiverButtons.Index()
                 .MaxBy(static button => button.Item.assignedRec?.trans.Position.Z ?? 0).Index);

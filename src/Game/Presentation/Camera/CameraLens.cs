@@ -4,8 +4,8 @@ namespace ZentrikFootball;
 
 /// <summary>
 /// The camera on the rig that <see cref="CameraMovement"/> steers. It zooms, and leaves the rig's pose only as far as it takes to show
-/// the whole line-up, to stay out of the stands and to keep the ball in the picture, which the rig overtakes on its way to the landing
-/// spot.
+/// everybody who can be thrown to, to stay out of the stands and to keep the ball in the picture, which the rig overtakes on its way to
+/// the landing spot.
 /// </summary>
 sealed class CameraLens(Camera camera)
 {
@@ -33,8 +33,14 @@ sealed class CameraLens(Camera camera)
     /// <summary>Degrees per second of game time.</summary>
     const float ZoomRate = 20;
 
-    /// <summary>Field units that it backs off at most to show a split receiver, and the room that it leaves beside him.</summary>
-    const float MaxLineUpSetback = 1.8f, ReceiverMargin = .4f;
+    /// <summary>
+    /// Field units that it moves aside and back at most to show the split receivers, and the room that it leaves beside them. The passer
+    /// stays near the middle, so that he sees the rush from both sides.
+    /// </summary>
+    const float MaxSidestep = 2, MaxSetback = 4, ReceiverMargin = .6f;
+
+    /// <summary>Seconds by which it lags behind the receivers.</summary>
+    const float ReceiverSmoothTime = .25f;
 
     /// <summary>It rises by this fraction of the ball's height above the second value, so that it sees both ball and field.</summary>
     const float CraneFactor = .7f, CraneStartHeight = 2.5f;
@@ -52,13 +58,14 @@ sealed class CameraLens(Camera camera)
     const float ReturnRate = 4;
 
     float fieldOfView = FieldOfView;
-    float lineUpSetback;
 
     /// <summary>Makes up for the distance by which the sideline camera lags behind a carrier.</summary>
     float magnification = 1;
 
-    /// <summary>In the rig's space.</summary>
-    Vector3 trailOffset;
+    /// <summary>In the rig's space: to show the receivers, and to trail the ball.</summary>
+    Vector3 receiverOffset, trailOffset;
+
+    Vector3 receiverOffsetVelocity;
 
     /// <summary>Away from the rig's view, after the ball.</summary>
     Quaternion trackingTurn = Quaternion.Identity;
@@ -84,8 +91,9 @@ sealed class CameraLens(Camera camera)
         var wideness = Zoom(isLinedUp, seconds);
         camera.LensShift = type == CameraType.Coach ? CoachLensShift : (Game.IsFG ? FieldGoalLensShift : LineUpLensShift) * wideness;
         var t = 1 - MathF.Exp(-ReturnRate * seconds);
-        if (isLinedUp)
-            lineUpSetback = float.Lerp(lineUpSetback, isKick ? 0 : SetbackForReceivers(), t);
+        var canPass = !isKick && !Game.BallIsThrown && !Game.IsCoverageOnBall && (Game.BS_IsBeforeSnap || Game.IsPlayActive);
+        receiverOffset = receiverOffset.SmoothDamped(type == CameraType.Normal && canPass ? OffsetForReceivers() : default,
+            ref receiverOffsetVelocity, ReceiverSmoothTime, seconds);
 
         var ball = MatchManager.instance.ballScript.trans.Position;
         var isLive = Game.IsPlayActive && type is CameraType.Normal or CameraType.Coach;
@@ -95,7 +103,7 @@ sealed class CameraLens(Camera camera)
         var (position, rotation) = type == CameraType.Coach ? SidelinePose() : (Rig.Position, Rig.Rotation);
         var distance = type == CameraType.Coach && isLive && !isInFlight ? Vector3.Distance(position, target) : 0;
         magnification = float.Lerp(magnification, MathF.Max(distance / sidelineDistance, 1), t);
-        position += Vector3.Transform(trailOffset - Vector3.UnitZ * (lineUpSetback * wideness), Rig.Rotation);
+        position += Vector3.Transform(receiverOffset + trailOffset, Rig.Rotation);
         trackingTurn = isLive ? TrackingTurn(rotation, ball - position) : Quaternion.Slerp(trackingTurn, Quaternion.Identity, t);
         camera.Transform.Place(position, rotation * trackingTurn);
     }
@@ -103,7 +111,7 @@ sealed class CameraLens(Camera camera)
     /// <summary>For a cut.</summary>
     public void Recenter()
     {
-        trailOffset = default;
+        receiverOffset = receiverOffsetVelocity = trailOffset = default;
         trackingTurn = Quaternion.Identity;
         magnification = 1;
     }
@@ -131,16 +139,29 @@ sealed class CameraLens(Camera camera)
         return (position, Angles.LookRotation(lookAt - position, Vector3.UnitY));
     }
 
-    float SetbackForReceivers()
+    /// <summary>
+    /// Aside as far as it takes to show everybody on the offense, and back when they are too far apart for that. Runs get the same view
+    /// as passes, or it would give the play away.
+    /// </summary>
+    Vector3 OffsetForReceivers()
     {
-        var setback = 0f;
+        var halfWidth = HalfExtent.X;
+        float beyondRight = float.MinValue, beyondLeft = float.MinValue;
         foreach (var player in Game.Offense.Eleven)
         {
-            var seen = ToRig(player.trans.Position + Vector3.UnitY - Rig.Position);
-            if (player.mainGO.IsActive)
-                setback = MathF.Max(setback, (MathF.Abs(seen.X) + ReceiverMargin) / HalfExtent.X - seen.Z);
+            if (!player.mainGO.IsActive)
+                continue;
+            var place = player.trans.Position + player.rigidbd.Velocity * ReceiverSmoothTime;
+            place.X = Math.Clamp(place.X, -Field.HalfWidth, Field.HalfWidth);
+            var seen = ToRig(place + Vector3.UnitY - Rig.Position);
+            var edge = seen.Z * halfWidth - ReceiverMargin;
+            beyondRight = MathF.Max(beyondRight, seen.X - edge);
+            beyondLeft = MathF.Max(beyondLeft, -seen.X - edge);
         }
-        return MathF.Min(setback, MaxLineUpSetback);
+        var apart = MathF.Max((beyondRight + beyondLeft) / 2, 0);
+        var sidestep = Math.Clamp(MathF.Max(beyondRight - apart, MathF.Min(apart - beyondLeft, 0)), -MaxSidestep, MaxSidestep);
+        var setback = MathF.Max(beyondRight - sidestep, beyondLeft + sidestep) / halfWidth;
+        return new(sidestep, 0, -Math.Clamp(setback, 0, MaxSetback));
     }
 
     /// <summary>The sideline camera only rises: the stands are right behind it.</summary>
