@@ -32,6 +32,41 @@ public sealed class RoamTests : IDisposable
         Assert.True(hurried < steps / 5, $"{hurried} of {steps} steps were broken off.");
     }
 
+    [Fact]
+    public void Feet_do_not_whip_when_a_blocker_stops_a_runner_dead()
+    {
+        world.Clock.TimeScale = .65f;
+        var fastest = 0f;
+        for (var runUp = 60; runUp < 90; runUp += 3)
+        {
+            var player = PlayerRig.Build("player");
+            player.SceneObject.SetActive(true);
+            player.Animator.SetBool(Parameter.PlayActive, true);
+            player.Animator.SetFloat(Parameter.Speed, 1);
+            world.Run(runUp / (float)Clock.FramesPerSecond);
+            player.Animator.SetBool(Parameter.IsBlocking, true);
+            var (spot, before) = (player.Transform.Position, Feet(player));
+            for (var frame = 0; frame < 30; frame++)
+            {
+                player.Transform.Position = spot;
+                world.Step();
+                var feet = Feet(player);
+                fastest = MathF.Max(fastest, feet.Zip(before, Vector3.Distance).Max() / world.Clock.Delta);
+                before = feet;
+            }
+            player.SceneObject.DestroyNow();
+        }
+        Assert.InRange(fastest, 0, 22);
+    }
+
+    /// <summary>In metres, relative to the body.</summary>
+    Vector3[] Feet(PlayerRig player)
+    {
+        player.Animator.SamplePose(1, pose);
+        var figure = new ModelPose(pose, default);
+        return [figure.At(Bone.LeftFoot), figure.At(Bone.RightFoot)];
+    }
+
     float Roam(BodyCheck check)
     {
         var player = PlayerRig.Build("player");

@@ -14,9 +14,13 @@ sealed class FootPlanter
     /// <summary>Metres above the turf at which a foot counts as down.</summary>
     const float LandingHeight = .035f;
 
+    /// <summary>Metres a second relative to the body. Sprinters' feet stay below it.</summary>
+    const float MaxSwingSpeed = 15;
+
     readonly Footprint?[] locked = new Footprint?[2];
     readonly bool[] steps = new bool[2];
     readonly float[] misplacedFor = new float[2];
+    readonly Vector3?[] animated = new Vector3?[2];
     readonly Vector3[] correction = new Vector3[2];
     readonly Quaternion[] twist = [Quaternion.Identity, Quaternion.Identity];
 
@@ -29,6 +33,7 @@ sealed class FootPlanter
         locked.AsSpan().Clear();
         steps.AsSpan().Clear();
         misplacedFor.AsSpan().Clear();
+        animated.AsSpan().Clear();
         correction.AsSpan().Clear();
         twist.AsSpan().Fill(Quaternion.Identity);
     }
@@ -43,6 +48,7 @@ sealed class FootPlanter
             var i = (int)side;
             var foot = wanted[i];
             var hip = figure.At(side.Of(Bone.LeftThigh));
+            LimitSwing(i, foot.Ankle, seconds);
             // A transition may still hold the foot in the air when the new clip plants it.
             if (pose.Planted[i] < .5f || locked[i] == null && foot.Clearance + correction[i].Y > LandingHeight)
             {
@@ -70,6 +76,16 @@ sealed class FootPlanter
             }
             Place(pose, figure, side, hip, foot);
         }
+    }
+
+    /// <summary>The animation of a runner who is stopped dead changes from stride to stance within a frame or two; his feet follow.</summary>
+    void LimitSwing(int foot, Vector3 ankle, float seconds)
+    {
+        var swing = ankle - (animated[foot] ?? ankle);
+        var farthest = MaxSwingSpeed * seconds;
+        if (swing.Length() > farthest)
+            correction[foot] -= swing * (1 - farthest / swing.Length());
+        animated[foot] = ankle;
     }
 
     FootPose Lock(Side side, FootPose foot, Vector3 hip, RootPose root)
