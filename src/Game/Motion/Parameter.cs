@@ -45,6 +45,7 @@ public static class Parameter
     public static readonly int LeftSideOfBall = Of("LeftSideOfBall");
     public static readonly int LeftSideOfBlocker = Of("LeftSideOfBlocker");
     public static readonly int ControlledByUser = Of("ControlledByUser");
+    public static readonly int LungesAtReturner = Of("LungesAtReturner");
     public static readonly int ForceIdle = Of("ForceIdle");
     public static readonly int TracksBall = Of("TracksBall");
     public static readonly int SideSteps = Of("SideSteps");

@@ -80,8 +80,8 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
         if (kind < 0)
         {
             Start(animator, PlayerState.Tackle, tackles[-kind], .1f);
-            // A returner in the open field has to be able to make a man miss, but a user can't steer to the inch.
-            if (animator.PlayType is PlayType.Kickoff or PlayType.Punt && !animator.GetBool(Parameter.ControlledByUser))
+            // A returner in the open field has to be able to make a man miss. Against a user's men, hard levels make him fast enough.
+            if (animator.PlayType is PlayType.Kickoff or PlayType.Punt && !animator.GetBool(Parameter.LungesAtReturner))
                 animator.RootMotionScale = 0;
             return true;
         }

@@ -195,6 +195,7 @@ public sealed partial class PlayerAI
         if (isDiving)
             return;
         tackleType = t;
+        anim.SetBool(Parameter.LungesAtReturner, Side.IsHumanControlled);
         anim.SetInteger(Parameter.TackleType, (int)t);
         Move = RunnerAction.None;
         if (t == TackleType.NoTackleType)
