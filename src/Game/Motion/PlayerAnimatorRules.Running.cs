@@ -24,10 +24,10 @@ public sealed partial class PlayerAnimatorRules
     /// What is left of his speed to a player who keeps his eyes on a pass, and to a back who waits for a toss, which has to catch up with
     /// him. A longer throw leads by more, so deep passes are often overthrown.
     /// </summary>
-    const float ReceiverTrackingFactor = .885f, DefenderTrackingFactor = .97f, TossTrackingFactor = .7f;
+    const float ReceiverTrackingFactor = .883f, DefenderTrackingFactor = .97f, TossTrackingFactor = .7f;
 
     /// <summary>What is left of his speed to a player with the ball under his arm: to a back past the line, and after a catch.</summary>
-    const float RushCarryFactor = .76f, CarryFactor = .76f;
+    const float RushCarryFactor = .72f, CarryFactor = .76f;
 
     /// <summary>The same for a returner. One who is much slower than his chasers never gets away.</summary>
     const float KickoffReturnFactor = .99f, PuntReturnFactor = .88f;
