@@ -122,6 +122,86 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void Keys_press_what_is_outlined()
+    {
+        AddButton(100, 100, "a");
+        AddButton(100, 200, "b");
+        AddButton(100, 300, "tab").TakesFocus = false;
+        Click(150, 120);
+        Point(150, 220);
+        Tap(Key.Enter);
+        Assert.Equal(["a", "b"], told);
+        Point(150, 320);
+        Tap(Key.Space);
+        Assert.Equal("tab", told[^1]);
+
+        Point(900, 700);
+        Tap(Key.Enter); // only shows the focus
+        Assert.Equal(3, told.Count);
+        world.Run(.5f);
+        Tap(Key.Enter);
+        Assert.Equal("b", told[^1]);
+        Point(898, 703); // somebody has bumped against the table
+        Tap(Key.Up, Key.Enter);
+        Assert.Equal("a", told[^1]);
+
+        Point(150, 220);
+        Tap(Key.Up, Key.Enter);
+        Assert.Equal((6, "a"), (told.Count, told[^1]));
+
+        var field = screen.Field(600, 100, 300, 5);
+        field.Submitted += () => told.Add("submitted");
+        Click(700, 120);
+        Point(150, 220);
+        Tap(Key.Enter);
+        Assert.Equal("submitted", told[^1]);
+    }
+
+    [Theory]
+    [InlineData(true, .45f, .1f)]
+    [InlineData(false, .95f, .1f)]
+    public void A_window_that_has_just_opened_takes_no_quick_press(bool isOpenedByPress, float ignored, float rest)
+    {
+        var focus = world.System<WidgetHost>().Focus;
+        var window = screen.Window("question");
+        window.Blocker();
+        var buy = window.Button(600, 400, 200, "buy", () => told.Add("buy"));
+        var opener = AddButton(100, 100, "ask");
+        opener.Clicked += Open;
+        focus.Select(opener);
+        Tap(Key.Up);
+        if (isOpenedByPress)
+            Tap(Key.Enter, Key.Enter, Key.Enter, Key.Enter);
+        else
+            Open();
+        told.Clear();
+
+        world.Run(ignored - .15f);
+        Tap(Key.Enter);
+        Assert.Empty(told);
+        Click(650, 420);
+        Assert.Equal(["buy"], told);
+        world.Run(.4f + rest);
+        Tap(Key.Enter);
+        Assert.Equal(["buy", "buy"], told);
+
+        // What stood behind it takes no press that was meant for it either.
+        buy.Clicked += () => window.SceneObject.SetActive(false);
+        world.Run(.4f);
+        Tap(Key.Enter, Key.Enter, Key.Enter);
+        Assert.Equal(["buy", "buy", "buy"], told);
+        world.Run(.4f);
+        Tap(Key.Enter);
+        Assert.Equal("ask", told[^1]);
+
+        void Open()
+        {
+            window.SceneObject.SetActive(true);
+            focus.Select(buy);
+        }
+    }
+
+    [Fact]
     public void A_held_direction_repeats_but_not_in_a_window_that_opens_meanwhile()
     {
         AddButton(100, 100, "a");

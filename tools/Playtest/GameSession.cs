@@ -64,9 +64,27 @@ public sealed class GameSession : IDisposable
         }
     }
 
-    public void Press(Key key) => Press(isDown => Devices.PostKey(key, isDown));
+    /// <summary>A calm press: whoever confirms something has looked at it first.</summary>
+    public void Press(Key key)
+    {
+        if (key is Key.Enter or Key.Space)
+            LookFirst();
+        Tap(key);
+    }
 
-    public void Press(int pad, GamepadButton button) => Press(isDown => Devices.PostButton(GetGamepad(pad), button, isDown));
+    /// <inheritdoc cref="Press(Key)"/>
+    public void Press(int pad, GamepadButton button)
+    {
+        if (button == GamepadButton.South)
+            LookFirst();
+        Tap(pad, button);
+    }
+
+    /// <summary>A press by a quick thumb, which doesn't wait for anything.</summary>
+    public void Tap(Key key) => Press(isDown => Devices.PostKey(key, isDown));
+
+    /// <inheritdoc cref="Tap(Key)"/>
+    public void Tap(int pad, GamepadButton button) => Press(isDown => Devices.PostButton(GetGamepad(pad), button, isDown));
 
     /// <param name="position">Pixels from the lower left corner.</param>
     public void Click(Vector2 position)
@@ -170,6 +188,13 @@ public sealed class GameSession : IDisposable
         if (options.AllowsControllers)
             SavedGameManager.self.gameSettings.ignoreControllers = false;
         return world;
+    }
+
+    /// <summary>Waits until every open window takes presses.</summary>
+    void LookFirst()
+    {
+        while (ReadTexts().Exists(static visible => visible.Control is { } control && !WidgetHost.Current.TakesPress(control)))
+            Step(1);
     }
 
     void Press(Action<bool> post)

@@ -101,6 +101,14 @@ public sealed class ScriptRunner(GameSession session)
                 foreach (var name in names)
                     session.Press(KeyNamed(name));
                 break;
+            case ("tap", ["pad", var pad, .. { Length: > 0 } names]):
+                foreach (var name in names)
+                    session.Tap((int)Number(pad), Named<GamepadButton>(name));
+                break;
+            case ("tap", [_, ..] names):
+                foreach (var name in names)
+                    session.Tap(KeyNamed(name));
+                break;
             case ("hold" or "release", var names):
                 SetHeld(names, step == "hold");
                 break;

@@ -13,6 +13,9 @@ public sealed class InputDevices
     /// <summary>A stick must leave this circle before it counts as use of its device; sticks never rest exactly at 0.</summary>
     const float StickDeadZone = .4f;
 
+    /// <summary>Pixels. A mouse that is nudged while somebody uses another device is not in use.</summary>
+    const float NudgeDistance = 6;
+
     const long MouseFinger = 0;
 
     readonly ConcurrentQueue<DeviceEvent> pendingEvents = new();
@@ -21,6 +24,9 @@ public sealed class InputDevices
     readonly List<Touch> touches = [];
     readonly List<long> tapped = [];
     readonly StringBuilder typed = new();
+
+    /// <summary>Where the mouse lay when another device was last used.</summary>
+    Vector2 restingPlace;
 
     internal InputDevices() { }
 
@@ -133,7 +139,8 @@ public sealed class InputDevices
                 Pointer.Delta += deviceEvent.Value - Pointer.Position;
                 Pointer.Position = deviceEvent.Value;
                 SetTouch(MouseFinger, TouchPhase.Moved, Pointer.Position);
-                MarkActive(ActiveDevice.Pointer, false);
+                if (Active == ActiveDevice.Pointer || Vector2.Distance(Pointer.Position, restingPlace) > NudgeDistance)
+                    MarkActive(ActiveDevice.Pointer, false);
                 break;
             case Kind.PointerDown or Kind.PointerUp:
                 Pointer.Buttons.Set((PointerButton)deviceEvent.Code, deviceEvent.Type == Kind.PointerDown);
@@ -207,6 +214,8 @@ public sealed class InputDevices
 
     void MarkActive(ActiveDevice device, bool wasPressed)
     {
+        if (device != ActiveDevice.Pointer)
+            restingPlace = Pointer.Position;
         Active = device;
         AnythingWasPressed |= wasPressed;
     }

@@ -11,6 +11,7 @@ public sealed class WidgetHost : IWorldSystem
     public WidgetHost()
     {
         Focus = new(this);
+        Guard = new(Focus);
         pointer = new(this);
         navigator = new(this);
     }
@@ -18,6 +19,8 @@ public sealed class WidgetHost : IWorldSystem
     public static WidgetHost Current => World.Current.System<WidgetHost>();
 
     public Focus Focus { get; }
+
+    internal PressGuard Guard { get; }
 
     /// <summary>The interface takes a touch here, so the game must ignore it. Only to be asked while fingers are on the screen.</summary>
     /// <param name="position">Pixels from the lower left corner of the window.</param>
@@ -43,8 +46,8 @@ public sealed class WidgetHost : IWorldSystem
     /// <summary>The pointer or finger is over the interface, so the game must ignore it.</summary>
     public bool HasPointer => pointer.IsOnWidget;
 
-    /// <summary>A key or controller button has pressed a control in this frame.</summary>
-    internal bool HasPressedControl { get; set; }
+    /// <summary>A key or controller button has gone to a control in this frame, so nothing else takes it.</summary>
+    public bool HasPressedControl { get; internal set; }
 
     /// <summary>The drop-down whose list is open.</summary>
     public DropDown? OpenList { get; internal set; }
@@ -63,6 +66,18 @@ public sealed class WidgetHost : IWorldSystem
 
     internal bool Obeys(Gamepad gamepad) => !IgnoresControllers && (SoleController is null || SoleController == gamepad);
 
+    /// <summary>Whether a key or controller button that is pressed now would press this control, if it is outlined.</summary>
+    public bool TakesPress(Control control) => Guard.TakesPress(control);
+
+    /// <summary>
+    /// Whether this is part of a window that has only just opened. Keys and controller buttons don't work it yet, since nobody can have
+    /// read it: a press that comes so soon was meant for what stood there before.
+    /// </summary>
+    public bool HasJustOpened(SceneObject part) => Guard.HasJustOpened(part);
+
+    /// <summary>To be called when a whole scene comes into view, whose windows were opened behind a loading screen.</summary>
+    public void OnSceneShown() => Guard.OnSceneShown();
+
     /// <summary>Updates the textures of world-space panels before the 3D scene is drawn.</summary>
     public void DrawPanels()
     {
@@ -76,7 +91,7 @@ public sealed class WidgetHost : IWorldSystem
     /// </summary>
     public void PressByShortcut(Button button)
     {
-        if (HasPressedControl || !button.CanTakeInput || !Focus.CanReach(button))
+        if (HasPressedControl || !button.CanTakeInput || !Focus.CanReach(button) || HasJustOpened(button.SceneObject))
             return;
         HasPressedControl = true;
         button.Press();
@@ -86,11 +101,12 @@ public sealed class WidgetHost : IWorldSystem
     {
         HasPressedControl = false;
         Focus.Refresh();
+        var pointed = pointer.Hovered;
         pointer.Advance();
         ConsumedBack = OpenList && navigator.IsBackPressed;
         if (ConsumedBack)
             OpenList!.Close();
-        navigator.Advance();
+        navigator.Advance(pointed);
         World.Current.Devices.WantsText = Focus.Current is TextField;
     }
 

@@ -26,6 +26,4 @@ static class BottomBar
         HintBar.Build(place, Align.Right).With(text, ControlGlyph.East, Glyphs.Escape, press);
         return place.SceneObject;
     }
-
-    public static void PressFocused() => WidgetHost.Current.Focus.Current?.Press();
 }

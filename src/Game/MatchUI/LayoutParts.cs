@@ -16,9 +16,12 @@ public static class LayoutParts
     }
 
     /// <summary>Makes the layout slide in whenever it is shown.</summary>
-    public static Layout SlidingIn(this Layout layout)
+    /// <param name="takesPressesAtOnce">See <see cref="Group.TakesPressesAtOnce"/>.</param>
+    public static Layout SlidingIn(this Layout layout, bool takesPressesAtOnce = false)
     {
-        layout.Add<Group>().SlidesIn = true;
+        var group = layout.Add<Group>();
+        group.SlidesIn = true;
+        group.TakesPressesAtOnce = takesPressesAtOnce;
         return layout;
     }
 

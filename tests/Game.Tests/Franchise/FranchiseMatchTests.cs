@@ -106,7 +106,7 @@ public sealed class FranchiseMatchTests : IDisposable
         var starter = MatchSide.User.DepthChart.GetStartingQB();
         user.Session.Play("key Enter 1\nwait 3\nkey Tab\nclick Strategy\nclick next strategy\nclick Apply");
         Assert.NotEqual(before, Ratings());
-        user.Session.Play("click Substitutions\nkey Enter Down Enter Escape\nclick Resume\nwait 3\nkey Space");
+        user.Session.Play("click Substitutions\nmove 8 8\nkey Up Enter Down Enter Escape\nclick Resume\nwait 3\nkey Space");
         Assert.True(Game.IsPlayActive);
 
         user.Session.Play("key Escape\nclick Exit game\nclick Leave\nuntil Front Office");

@@ -10,12 +10,13 @@ public sealed class TitleScreenTests : IDisposable
 
     static TitleScreenScript Title => TitleScreenScript.instance;
 
+    /// <summary>Also waits until a window that it may have opened takes presses.</summary>
     void Tap(Key key)
     {
         world.Devices.PostKey(key, true);
         world.Step();
         world.Devices.PostKey(key, false);
-        world.Run(.1f);
+        world.Run(.6f);
     }
 
     void WaitForTitle()

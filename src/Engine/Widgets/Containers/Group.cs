@@ -9,19 +9,30 @@ public sealed class Group : InvisibleWidget
     internal const float SlideDistance = 24;
 
     float alpha = 1;
-    double shownAt = double.MinValue;
 
     public float Alpha { get => alpha; set => Set(ref alpha, value); }
 
-    /// <summary>Each time the object is shown it slides in from the right. It can be used from the first moment.</summary>
+    /// <summary>Each time the object is shown it slides in from the right. The mouse can use it from the first moment.</summary>
     public bool SlidesIn { get; set; }
 
-    protected internal override void OnEnabled() => shownAt = SceneObject.World.Clock.RealTime;
+    /// <summary>Keys and controller buttons can use it from the first moment too, because players wait for it and are in a hurry.</summary>
+    public bool TakesPressesAtOnce { get; set; }
+
+    /// <summary>In real seconds.</summary>
+    internal double ShownAt { get; private set; } = double.NegativeInfinity;
+
+    internal bool WasOpenedByPress { get; private set; }
+
+    protected internal override void OnEnabled()
+    {
+        ShownAt = SceneObject.World.Clock.RealTime;
+        WasOpenedByPress = SceneObject.World.Devices.AnythingWasPressed;
+    }
 
     protected internal override void ModifyContext(ref DrawContext context, SKRect area, in Matrix3x2 toPixels)
     {
         context.Alpha *= alpha;
-        var passed = (float)((SceneObject.World.Clock.RealTime - shownAt) / SlideDuration);
+        var passed = (float)((SceneObject.World.Clock.RealTime - ShownAt) / SlideDuration);
         if (!SlidesIn || passed >= 1)
             return;
         var rest = (1 - passed) * (1 - passed) * (1 - passed);

@@ -31,6 +31,8 @@ public class Button : Control
         Raise(Clicked, "click");
     }
 
+    internal override bool IsOutlinedUnderPointer => look != ButtonLook.Invisible && base.IsOutlinedUnderPointer;
+
     protected internal override void ModifyContext(ref DrawContext context, SKRect area, in Matrix3x2 toPixels)
     {
         if (!IsMarked)

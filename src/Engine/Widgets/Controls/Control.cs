@@ -45,6 +45,9 @@ public abstract class Control : Widget
     /// <summary>Whether navigation or the pointer may focus it; code can always select it.</summary>
     public bool CanTakeFocus => CanTakeInput && TakesFocus && SceneObject.InParents<ScreenLayer>() is { TakesFocus: true };
 
+    /// <summary>Whether the mouse pointing at it outlines it, in a window where keys press controls.</summary>
+    internal virtual bool IsOutlinedUnderPointer => CanTakeInput && SceneObject.InParents<ScreenLayer>() is { TakesFocus: true };
+
     internal Control? NeighbourAt(Direction direction) => direction switch
     {
         Direction.Up => Up,

@@ -19,6 +19,12 @@ public sealed class Focus
     /// <summary>Null when the control has been hidden, disabled or destroyed.</summary>
     public Control? Current => current && current.CanTakeInput ? current : null;
 
+    /// <summary>When the focus came to its control or was last shown there, in real seconds.</summary>
+    internal double SelectedAt { get; private set; }
+
+    /// <summary>The player has moved the focus to its control or pressed that, so he knows where it is.</summary>
+    internal bool WasChosenByPlayer { get; set; }
+
     public void Select(Control? control)
     {
         if (control && !control.CanTakeInput)
@@ -27,6 +33,8 @@ public sealed class Focus
         current = control;
         if (last != control)
         {
+            SelectedAt = World.Current.Clock.RealTime;
+            WasChosenByPlayer = false;
             if (last)
             {
                 former.Remove(last);
@@ -53,6 +61,17 @@ public sealed class Focus
 
     /// <summary>Selects the topmost control that can be reached.</summary>
     public void SelectFirst() => Select(finder.First());
+
+    /// <summary>Shows where the focus is. If it is nowhere, it returns to where it was, or goes to the topmost control.</summary>
+    internal void Show()
+    {
+        if (!Current)
+            Select(FindPrevious() is { } last ? last : finder.First());
+        if (current)
+            current.ShowRing(host.IsNavigating);
+        SelectedAt = World.Current.Clock.RealTime;
+        WasChosenByPlayer = false;
+    }
 
     public void Clear() => Select(null);
 

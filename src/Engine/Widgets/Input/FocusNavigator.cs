@@ -15,6 +15,9 @@ sealed class FocusNavigator(WidgetHost host)
         (Key.Left, GamepadButton.Left, Direction.Left), (Key.Right, GamepadButton.Right, Direction.Right),
     ];
 
+    /// <summary>The focus could be seen before the keys of this frame were pressed.</summary>
+    bool wasShown;
+
     Direction? held;
     double repeatAt;
 
@@ -23,27 +26,77 @@ sealed class FocusNavigator(WidgetHost host)
 
     public bool IsBackPressed => World.Current.Devices.Keys.WasPressed(Key.Escape) || IsPressed(GamepadButton.East);
 
-    public void Advance()
+    /// <param name="pointed">The control that the mouse pointed at before the keys of this frame were pressed.</param>
+    public void Advance(Control? pointed)
     {
         var devices = World.Current.Devices;
-        var now = World.Current.Clock.RealTime;
         if (devices.AnythingWasPressed || devices.TypedText.Length > 0)
             host.Focus.ClearIfCovered();
         if (host.Focus.Current is { } current)
             current.OnKeys(devices);
-        var direction = FindDirection(devices);
-        var isRepeat = direction == held;
-        if (direction is { } step && (!isRepeat || now >= repeatAt && host.Focus.Current == reached))
-        {
-            repeatAt = now + (isRepeat ? NextRepeat : FirstRepeat);
-            host.Focus.Step(step, isRepeat);
-            reached = host.Focus.Current;
-        }
-        held = direction;
-        if (!IsConfirmed(devices) || host.Focus.Current is not { } chosen)
+        if (IsConfirmed(devices))
+            Confirm(FindOutlined(pointed));
+        if (FindDirection(devices) is { } direction)
+            Step(direction, pointed);
+        else
+            held = null;
+        wasShown = host.IsNavigating;
+    }
+
+    /// <summary>
+    /// Keys work what the player sees outlined: the focus, or the control under the mouse if that was used last. Null when there is
+    /// neither. A text field keeps the keys while somebody types, wherever the mouse lies.
+    /// </summary>
+    Control? FindOutlined(Control? pointed)
+    {
+        var focus = host.Focus;
+        if (wasShown || focus.Current is TextField)
+            return focus.Current;
+        return pointed && pointed.IsOutlinedUnderPointer && focus.CanReach(pointed) ? pointed : null;
+    }
+
+    void Confirm(Control? outlined)
+    {
+        if (outlined)
+            TakeUp(outlined);
+        else
+            host.Focus.Show();
+        host.HasPressedControl |= outlined;
+        var isTaken = outlined && host.TakesPress(outlined);
+        host.Guard.OnPress();
+        if (!isTaken)
             return;
-        host.HasPressedControl = true;
-        chosen.Press();
+        host.Focus.WasChosenByPlayer = true;
+        outlined!.Press();
+    }
+
+    void Step(Direction direction, Control? pointed)
+    {
+        var now = World.Current.Clock.RealTime;
+        var isRepeat = direction == held;
+        held = direction;
+        if (isRepeat && (now < repeatAt || host.Focus.Current != reached))
+            return;
+        repeatAt = now + (isRepeat ? NextRepeat : FirstRepeat);
+        var outlined = FindOutlined(pointed);
+        if (outlined)
+            TakeUp(outlined);
+        if (host.Focus.Current is { } hidden && hidden != outlined)
+            host.Focus.Show();
+        else
+            host.Focus.Step(direction, isRepeat);
+        host.Focus.WasChosenByPlayer = true;
+        host.Guard.OnStep();
+        reached = host.Focus.Current;
+    }
+
+    /// <summary>The focus follows from the mouse to the keys.</summary>
+    void TakeUp(Control outlined)
+    {
+        if (outlined == host.Focus.Current || !outlined.CanTakeFocus)
+            return;
+        host.Focus.Select(outlined);
+        host.Focus.WasChosenByPlayer = true;
     }
 
     Direction? FindDirection(InputDevices devices)

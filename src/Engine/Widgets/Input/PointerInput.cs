@@ -8,7 +8,6 @@ sealed class PointerInput(WidgetHost host)
 
     readonly WidgetList list = new() { IsForPointer = true };
     long? followedFinger;
-    Control? hovered;
     Control? pressed;
     ScrollView? scrolled;
     Vector2 pressedAt;
@@ -18,6 +17,9 @@ sealed class PointerInput(WidgetHost host)
     const int RestingInterval = 8;
 
     public bool IsOnWidget { get; private set; }
+
+    /// <summary>The control that the mouse points at. Null while another device is in use.</summary>
+    public Control? Hovered { get; private set; }
 
     public void Advance()
     {
@@ -89,7 +91,10 @@ sealed class PointerInput(WidgetHost host)
             last = pixel;
             scrolled = null;
             if (!control || control.CanTakeFocus)
+            {
                 host.Focus.Select(control);
+                host.Focus.WasChosenByPlayer = true;
+            }
             if (control)
             {
                 control.ShowPress(true);
@@ -134,11 +139,11 @@ sealed class PointerInput(WidgetHost host)
 
     void Hover(Control? control)
     {
-        if (control == hovered)
+        if (control == Hovered)
             return;
-        if (hovered)
-            hovered.OnPointer(false);
-        hovered = control;
+        if (Hovered)
+            Hovered.OnPointer(false);
+        Hovered = control;
         if (control)
             control.OnPointer(true);
     }

@@ -117,9 +117,10 @@ public sealed partial class GameSetupManager : Component
             return;
         if (input.Trigger + input.Bumper is not 0 and var step)
             StepTab(Math.Sign(step));
-        if (input.Confirm && CurrentTab == GameSetupTab.TeamComparison)
+        var isConfirmed = input.Confirms(mainWindow);
+        if (isConfirmed && CurrentTab == GameSetupTab.TeamComparison)
             TitleScreenScript.StartMatch();
-        else if (input.Confirm)
+        else if (isConfirmed)
             ShowWindow(GameSetupTab.TeamComparison);
         else if (Navigate(input.X, input.Y))
             stickLock.Lock();

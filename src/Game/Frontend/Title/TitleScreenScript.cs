@@ -135,10 +135,5 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
         {
             GoBack();
         }
-        else if (devices.Keys.WasPressed(Key.Enter) && !WidgetHost.Current.Focus.Current && !IsLoading)
-        {
-            // After the mouse nothing has the focus. The first Enter shows it, as an arrow key does.
-            WidgetHost.Current.Focus.SelectFirst();
-        }
     }
 }

@@ -64,7 +64,8 @@ public sealed class ControllerAssignmentManager : Component
             return;
         Move(Player.One);
         Move(Player.Two);
-        if (UserManager.instance.Action1WasPressed(Player.One) || UserManager.instance.Action1WasPressed(Player.Two))
+        var isConfirmed = UserManager.instance.Action1WasPressed(Player.One) || UserManager.instance.Action1WasPressed(Player.Two);
+        if (isConfirmed && !WidgetHost.Current.HasJustOpened(mainWindow))
             ValidateControllerSetup();
     }
 

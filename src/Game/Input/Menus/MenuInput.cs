@@ -16,7 +16,7 @@ public readonly struct MenuInput(Player player)
 
     static UserManager Users => UserManager.instance;
 
-    public bool Confirm => Users.Action1WasPressed(player) || Pressed(Key.Enter) || Pressed(Key.KeypadEnter) || Pressed(Key.Space);
+    bool IsConfirmPressed => Users.Action1WasPressed(player) || Pressed(Key.Enter) || Pressed(Key.KeypadEnter) || Pressed(Key.Space);
 
     /// <summary>-1 for the left bumper or Q, 1 for the right bumper or E, else 0.</summary>
     public int Bumper =>
@@ -34,6 +34,13 @@ public readonly struct MenuInput(Player player)
 
     /// <summary>A key was struck. That is always a step of its own, so it need not wait for a stick lock to run out.</summary>
     public bool IsKeystroke => commandKeys.Any(Pressed);
+
+    /// <summary>
+    /// The confirm button was pressed, and meant for this window: neither for a control that the mouse points at, nor for what stood
+    /// there before.
+    /// </summary>
+    public bool Confirms(SceneObject window) =>
+        IsConfirmPressed && !WidgetHost.Current.HasPressedControl && !WidgetHost.Current.HasJustOpened(window);
 
     /// <summary>-1, 0 or 1 for one axis of a stick.</summary>
     public static int StepOf(float axis, float threshold = StickThreshold) => StepOf(axis < -threshold, axis > threshold);

@@ -33,6 +33,8 @@ public sealed class LoadingScreenManager : Component
 
     public void HideScreenAfterLoad()
     {
+        if (background.Enabled)
+            WidgetHost.Current.OnSceneShown();
         background.Enabled = false;
         logo.SetActive(false);
     }

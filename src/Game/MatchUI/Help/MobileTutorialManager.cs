@@ -17,6 +17,8 @@ public sealed class MobileTutorialManager : Component
 
     public bool IsHoldingMatch => runningInstructions.IsActive || passingInstructions.IsActive;
 
+    SceneObject OpenPanel => runningInstructions.IsActive ? runningInstructions : passingInstructions;
+
     static SGD_GameSettings Settings => SavedGameManager.self.gameSettings;
 
     public void ShowRunningInstructions() => ShowOnce(runningInstructions);
@@ -56,7 +58,7 @@ public sealed class MobileTutorialManager : Component
         // The defense panel doesn't stop the match; it gives way to the snap and to the next call.
         if (Game.IsPlayActive || Game.IsPlaybookVisible || GUIManager.instance.penaltyGUI.penaltyInformation.IsActive)
             defenceInstructions.SetActive(false);
-        if (!IsHoldingMatch)
+        if (!IsHoldingMatch || WidgetHost.Current.HasJustOpened(OpenPanel))
             return;
         if (UserManager.instance.Action1WasPressed(Player.One))
             HideInstructions();

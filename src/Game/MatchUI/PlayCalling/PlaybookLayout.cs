@@ -26,7 +26,7 @@ sealed class PlaybookLayout
         var width = isHalf ? (screen.Width - 2 * HudLayout.EdgeMargin - Measures.Gap) / 2 : 1240;
         var left = !isHalf ? (screen.Width - width) / 2
             : player == Player.One ? HudLayout.EdgeMargin : screen.Width - HudLayout.EdgeMargin - width;
-        panel = new Layout((Box)playbook.Transform).Panel(left, Bottom - Height, width, Height).SlidingIn();
+        panel = new Layout((Box)playbook.Transform).Panel(left, Bottom - Height, width, Height).SlidingIn(takesPressesAtOnce: true);
     }
 
     public static PlaybookManager Build(Layout screen, Player player)

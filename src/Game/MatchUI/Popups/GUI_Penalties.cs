@@ -87,7 +87,8 @@ public sealed class GUI_Penalties : Component
 
     protected override void OnFrame()
     {
-        if (!penaltyInformation.IsActive || !penaltyAccept.IsInteractable || !GUIManager.instance.AcceptsMatchInput)
+        if (!penaltyInformation.IsActive || !penaltyAccept.IsInteractable || !GUIManager.instance.AcceptsMatchInput
+            || WidgetHost.Current.HasJustOpened(penaltyDecision))
             return;
         var decider = PenalizedSide.Opponent.Control.User;
         if (UserManager.instance.Action1WasPressed(decider))

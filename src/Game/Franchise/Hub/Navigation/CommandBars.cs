@@ -14,7 +14,7 @@ public sealed class CommandBars : Component
     public HubCommands For(Layout page)
     {
         var hints = BottomBar.AddHints(new((Box)title.bottomBar.Transform), $"hints of {page.SceneObject.Name}")
-            .With("Select", ControlGlyph.South, Glyphs.Enter, BottomBar.PressFocused,
+            .With("Select", ControlGlyph.South, Glyphs.Enter, static () => { },
                 () => hasControls || WidgetHost.Current.Focus.Current);
         hints.SceneObject.SetActive(false);
         var commands = new HubCommands(page.SceneObject, hints, title.controllerButtonHelp.Length);

@@ -135,7 +135,7 @@ static partial class UniformEditorLayout
     static void BuildHints(Layout bar, UniformEditor editor)
     {
         BottomBar.AddHints(bar, "hints")
-            .With("Select", ControlGlyph.South, Glyphs.Enter, BottomBar.PressFocused)
+            .With("Select", ControlGlyph.South, Glyphs.Enter, static () => { })
             .With("Turn", new("R stick"), new("A D"), static () => { })
             .With("Tilt", null, new("W S"), static () => { })
             .With("Zoom", new("LT RT"), new("Wheel"), static () => { })

@@ -112,7 +112,7 @@ static class MenuKitLayout
         shared.footerButtons.buttons =
         [
             HintBar.Build(bar.Area(Measures.Margin, 8, 180, 40, "select"))
-                .With("Select", ControlGlyph.South, Glyphs.Enter, BottomBar.PressFocused).SceneObject,
+                .With("Select", ControlGlyph.South, Glyphs.Enter, static () => { }).SceneObject,
             HintBar.Build(bar.Area(Measures.Margin + 180, 8, 180, 40, "scroll"))
                 .With("Scroll", new("L stick"), new("Wheel"), static () => { }).SceneObject,
         ];

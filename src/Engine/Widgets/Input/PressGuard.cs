@@ -1,0 +1,49 @@
+namespace Engine;
+
+/// <summary>
+/// Keeps a press of a key or controller button from answering a window that has only just opened, because it was meant for what stood
+/// there before. A click of the mouse needs no such care: it goes where the player points.
+/// </summary>
+sealed class PressGuard(Focus focus)
+{
+    // Real seconds until a window takes presses: when one opened it, and when it opened by itself.
+    const double TimeToSee = .5, TimeToRead = 1;
+
+    /// <summary>Presses that follow each other more quickly are taps, all meant for the first one's control.</summary>
+    const double TapInterval = .35;
+
+    double pressedAt = double.NegativeInfinity, steppedAt = double.NegativeInfinity, sceneShownAt = double.NegativeInfinity;
+
+    static double Now => World.Current.Clock.RealTime;
+
+    public void OnStep() => steppedAt = Now;
+
+    public void OnSceneShown() => sceneShownAt = Now;
+
+    public void OnPress() => pressedAt = Now;
+
+    public bool TakesPress(Control control)
+    {
+        var isTap = Now < pressedAt + TapInterval;
+        var hasFocusJustCome = !focus.WasChosenByPlayer && Now < focus.SelectedAt + TimeToRead;
+        return !(isTap && hasFocusJustCome) && !HasJustOpened(control.SceneObject);
+    }
+
+    /// <summary>Whether this is part of a window that nobody can have read yet.</summary>
+    public bool HasJustOpened(SceneObject part)
+    {
+        for (var place = part.Transform; place; place = place.Parent)
+            if (place.SceneObject.Get<Group>() is { SlidesIn: true, TakesPressesAtOnce: false } window && IsNew(window))
+                return true;
+        return false;
+    }
+
+    bool IsNew(Group window)
+    {
+        if (window.ShownAt <= sceneShownAt)
+            return Now < sceneShownAt + TimeToRead;
+        if (!window.WasOpenedByPress)
+            return Now < window.ShownAt + TimeToRead;
+        return steppedAt < window.ShownAt && Now < window.ShownAt + TimeToSee;
+    }
+}
