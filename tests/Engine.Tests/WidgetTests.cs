@@ -227,12 +227,19 @@ public sealed class WidgetTests : IDisposable
         var host = world.System<WidgetHost>();
         var pad = new Gamepad("pad");
         world.Devices.PostAttached(pad);
-        AddButton(100, 100, "a");
+        host.Focus.Select(AddButton(100, 100, "a"));
         AddButton(100, 200, "b");
         host.IgnoresControllers = true;
         Press();
         Assert.Empty(told);
         host.IgnoresControllers = false;
+        Point(150, 120);
+        world.Devices.PostButton(pad, GamepadButton.South, true); // whoever has just allowed it shows that it is there
+        world.Step();
+        world.Devices.PostButton(pad, GamepadButton.South, false);
+        world.Step();
+        Assert.Empty(told);
+        host.Focus.Clear();
         Press();
         Press();
         Assert.Equal(["a", "b"], told);

@@ -5,6 +5,7 @@ public sealed class WidgetHost : IWorldSystem
 {
     readonly List<ScreenLayer> layers = [];
     readonly List<WorldPanel> panels = [];
+    readonly HashSet<Gamepad> knownGamepads = [];
     readonly PointerInput pointer;
     readonly FocusNavigator navigator;
 
@@ -64,7 +65,9 @@ public sealed class WidgetHost : IWorldSystem
         }
     }
 
-    internal bool Obeys(Gamepad gamepad) => !IgnoresControllers && (SoleController is null || SoleController == gamepad);
+    /// <summary>The first press of a controller only makes it known.</summary>
+    internal bool Obeys(Gamepad gamepad) =>
+        !IgnoresControllers && knownGamepads.Contains(gamepad) && (SoleController is null || SoleController == gamepad);
 
     /// <summary>Whether a key or controller button that is pressed now would press this control, if it is outlined.</summary>
     public bool TakesPress(Control control) => Guard.TakesPress(control);
@@ -108,6 +111,10 @@ public sealed class WidgetHost : IWorldSystem
             OpenList!.Close();
         navigator.Advance(pointed);
         World.Current.Devices.WantsText = Focus.Current is TextField;
+        if (IgnoresControllers)
+            knownGamepads.Clear();
+        else if (IsControllerInUse && World.Current.Devices.LastGamepad is { } gamepad)
+            knownGamepads.Add(gamepad);
     }
 
     internal void Add(WorldPanel panel) => panels.Add(panel);
