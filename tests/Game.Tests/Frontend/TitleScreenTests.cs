@@ -16,7 +16,7 @@ public sealed class TitleScreenTests : IDisposable
         world.Devices.PostKey(key, true);
         world.Step();
         world.Devices.PostKey(key, false);
-        world.Run(.6f);
+        world.Run(1);
     }
 
     void WaitForTitle()

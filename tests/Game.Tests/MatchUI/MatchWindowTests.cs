@@ -126,6 +126,31 @@ public sealed class MatchWindowTests : MatchFixture
     }
 
     [Fact]
+    public void Tapping_for_the_next_play_answers_no_question_that_has_just_come_up()
+    {
+        StartDown(onOffense: false);
+        PenaltyManager.instance.CallPenalty(PenaltyType.Encroachment, MatchSide.Comp, MatchSide.Comp.RecordOf(20));
+        PenaltyManager.instance.StopPlayBeforeSnap(0);
+        var question = Gui.penaltyGUI.penaltyDecision;
+        TapUntilShown(question);
+        Play("wait .5;key Enter");
+        Assert.False(question.IsActive);
+
+        Gui.ShowHalftime();
+        TapUntilShown(Gui.gameStatsWindow);
+        Play("wait .5;key Enter");
+        Assert.False(Gui.gameStatsWindow.IsActive);
+
+        void TapUntilShown(SceneObject window)
+        {
+            while (!window.IsActive)
+                Session.Tap(Key.Enter);
+            Play("tap Enter Enter Enter Enter");
+            Assert.True(window.IsActive);
+        }
+    }
+
+    [Fact]
     public void A_hot_route_waits_under_the_pause_menu_and_ends_with_a_timeout()
     {
         LineUp();

@@ -85,9 +85,11 @@ sealed class FocusNavigator(WidgetHost host)
             host.Focus.Show();
         else
             host.Focus.Step(direction, isRepeat);
+        reached = host.Focus.Current;
+        if (!reached)
+            return; // in a match, directions steer the players
         host.Focus.WasChosenByPlayer = true;
         host.Guard.OnStep();
-        reached = host.Focus.Current;
     }
 
     /// <summary>The focus follows from the mouse to the keys.</summary>

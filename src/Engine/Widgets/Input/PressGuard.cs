@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 sealed class PressGuard(Focus focus)
 {
-    // Real seconds until a window takes presses: when one opened it, and when it opened by itself.
+    // Real seconds until a window takes presses: when one on a control opened it, and otherwise.
     const double TimeToSee = .5, TimeToRead = 1;
 
     /// <summary>Presses that follow each other more quickly are taps, all meant for the first one's control.</summary>
@@ -42,8 +42,6 @@ sealed class PressGuard(Focus focus)
     {
         if (window.ShownAt <= sceneShownAt)
             return Now < sceneShownAt + TimeToRead;
-        if (!window.WasOpenedByPress)
-            return Now < window.ShownAt + TimeToRead;
-        return steppedAt < window.ShownAt && Now < window.ShownAt + TimeToSee;
+        return steppedAt < window.ShownAt && Now < window.ShownAt + (window.WasOpenedByPress ? TimeToSee : TimeToRead);
     }
 }
