@@ -207,6 +207,41 @@ public sealed class LivePlayTests : IDisposable
     }
 
     [Fact]
+    public void A_tackled_man_does_not_fall_on_his_own_fumble()
+    {
+        match.Snap(match.Run);
+        match.Until(() => match.Players.Carrier == Game.HandoffTarget);
+        var back = Game.HandoffTarget;
+        match.Director.onsideKick = true; // so that the loose ball can be taken at once
+        Fumble(back);
+        back.isTackled = true;
+        match.World.Run(.5f);
+
+        Assert.NotEqual(back, match.Players.Carrier);
+    }
+
+    [Fact]
+    public void A_play_ends_although_a_tackled_man_has_kept_the_ball()
+    {
+        match.Snap(match.Run);
+        match.Until(() => match.Players.Carrier == Game.HandoffTarget);
+        Game.HandoffTarget.isTackled = true;
+        match.World.Run(4);
+
+        Assert.True(Game.IsPlayOver);
+        Assert.Contains("after a tackle", Assert.Single(match.Errors));
+        match.Errors.Clear();
+    }
+
+    void Fumble(PlayerAI carrier)
+    {
+        match.Players.ballHolder = null;
+        match.Players.ballHolderScript = null;
+        match.Director.fumbleOccured = true;
+        match.Director.ballScript.DropAt(carrier.trans.Position);
+    }
+
+    [Fact]
     public void Nobody_stands_in_a_pile_or_pushes_it()
     {
         var alone = TackleCarrier(othersRunOn: false);

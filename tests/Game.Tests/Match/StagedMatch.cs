@@ -26,6 +26,7 @@ sealed class StagedMatch : IDisposable
     }
 
     public World World => match.World;
+    public List<string> Errors => match.Errors;
     public MatchManager Director => MatchManager.instance;
     public PlayManager Play => PlayManager.instance;
     public PlayersManager Players => PlayersManager.instance;

@@ -13,11 +13,12 @@ public sealed partial class BallScript
 
     void OnTouched(UprightBody body, BoneCollider part)
     {
-        if (body.Get<PlayerAI>() is not { } player || !Game.IsPlayActive)
+        // A man who falls on his own fumble would have the ball, and nobody could tackle him any more.
+        if (body.Get<PlayerAI>() is not { isTackled: false } player || !Game.IsPlayActive)
             return;
         if (Game.IsPassInAir && player.IsQB)
             return;
-        if (match.onsideKick)
+        if (match.onsideKick && !match.fumbleOccured)
             TouchOnsideKick(player);
         else if (match.ballState == BallState.KickHitGround)
             TouchLooseBall(player);

@@ -20,6 +20,9 @@ static class BallRules
 
     const float LongFieldGoalSpot = 35;
 
+    /// <summary>Frames after which a tackled man with the ball is down, whatever has kept the tackle itself from ending the play.</summary>
+    const int LongestTackle = 3 * Clock.FramesPerSecond;
+
     public static void WatchBall()
     {
         var ball = Ball.trans.Position;
@@ -37,6 +40,7 @@ static class BallRules
     {
         if (Players.Carrier is not { } carrier)
             return;
+        WatchTackledCarrier(carrier);
         var position = carrier.trans.Position;
         if (position.Z is > BACK_OF_ENDZONE_NORTH or < BACK_OF_ENDZONE_SOUTH)
         {
@@ -69,6 +73,16 @@ static class BallRules
     {
         Announcer.PlayScoreUpdate(false, 0);
         Analyst.PlayScoreUpdate(0);
+    }
+
+    /// <summary>Nobody can tackle him again, so without this such a play would never end.</summary>
+    static void WatchTackledCarrier(PlayerAI carrier)
+    {
+        Match.tackledTimer = carrier.isTackled ? Match.tackledTimer + 1 : 0;
+        if (Match.tackledTimer < LongestTackle)
+            return;
+        Log.Error($"{carrier.mainGO.Name} kept the ball after a tackle. The play is blown dead.");
+        Match.EndPlay(PlayEndType.Tackle);
     }
 
     static void RuleTouchdown()

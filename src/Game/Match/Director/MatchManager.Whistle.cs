@@ -120,7 +120,7 @@ public sealed partial class MatchManager
     void SetupPlayBegin()
     {
         fumbleOccured = onsideKick = forceQBScamble = false;
-        brokenTackles = fumbleTimer = 0;
+        brokenTackles = fumbleTimer = tackledTimer = 0;
         Players.tackler = null;
     }
 }

@@ -35,8 +35,8 @@ public sealed partial class MatchManager : SingletonBehaviour<MatchManager>
     /// <summary>Seconds in a quarter.</summary>
     public int gameLength;
 
-    /// <summary>Frames since the snap, and frames that a fumbled ball has lain on the ground.</summary>
-    public int playTimer, fumbleTimer;
+    /// <summary>Frames since the snap, frames that a fumbled ball has lain on the ground, and frames that a tackled man has had it.</summary>
+    public int playTimer, fumbleTimer, tackledTimer;
 
     /// <summary>Depth at which the carrier lost the ball on the last fumble.</summary>
     public float fumbleSpot;
