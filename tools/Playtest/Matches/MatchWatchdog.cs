@@ -7,6 +7,7 @@ namespace ZentrikFootball.Playtest;
 public sealed class MatchWatchdog(GameSession session, MonkeyInput input, Rng random)
 {
     const int LongestWaitForSnap = 10 * 60 * Clock.FramesPerSecond;
+    const int LongestPlay = 60 * Clock.FramesPerSecond;
     const int LongestFreeze = 10 * Clock.FramesPerSecond;
 
     long lastSnap;
@@ -39,6 +40,8 @@ public sealed class MatchWatchdog(GameSession session, MonkeyInput input, Rng ra
             lastMoving = session.Frames;
         if (session.Frames - lastMoving > LongestFreeze)
             return "Game time stands still although no window holds it.";
+        if (wasLive && MatchManager.instance.playTimer > LongestPlay)
+            return "A play has lasted for a minute.";
         return session.Frames - lastSnap > LongestWaitForSnap ? "No play has begun or ended for ten minutes." : null;
     }
 
