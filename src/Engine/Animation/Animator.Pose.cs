@@ -7,6 +7,7 @@ public sealed partial class Animator
     const float TeleportDistance = 1.2f;
 
     readonly Inertializer fade = new();
+    readonly GaitTransition gait = new();
     readonly FootPlanter planter = new();
     readonly List<(Transform Node, BoneSocket Spot)> attachments = [];
     readonly SkeletonPose next = new(), after = new(), layerPose = new();
@@ -165,18 +166,38 @@ public sealed partial class Animator
     {
         (previousShown, shown) = (shown, previousShown);
         shown.CopyFrom(pose);
-        var root = new RootPose(place.Position.X / place.Scale, place.Position.Z / place.Scale, YawOf(place.Rotation));
         if (feet.IsEmpty)
+        {
+            gait.Reset(shown);
             planter.Reset();
+        }
         else
-            planter.Apply(shown, Figure, feet, root, settles: layers[0].Player.Clip is { AutoSteps: true }, seconds);
+        {
+            ApplyShownLimits(feet, seconds);
+        }
         shownFigure.Update(shown);
         LastLayer?.ApplyCosmetic(shown, shownFigure, place);
         if (shownIK && !feet.IsEmpty)
+        {
             shownIK.Apply(shown, shownFigure, place, seconds);
+            shownIK.ShowHead(shown);
+            shownFigure.Update(shown, Bone.Neck);
+        }
         if (teleported || !isShown)
             previousShown.CopyFrom(shown);
         isShown = true;
+    }
+
+    /// <summary>Colliders may turn their head and change their gait at once, and slide on the turf. A body can't.</summary>
+    void ApplyShownLimits(ReadOnlySpan<FootPose> feet, float seconds)
+    {
+        var clip = layers[0].Player.Clip;
+        if (ik)
+            ik.ShowHead(shown);
+        gait.Apply(shown, isStepping: clip is null or { AutoSteps: true }, seconds);
+        shownFigure.Update(shown);
+        var root = new RootPose(place.Position.X / place.Scale, place.Position.Z / place.Scale, YawOf(place.Rotation));
+        planter.Apply(shown, shownFigure, feet, root, settles: clip is { AutoSteps: true }, seconds);
     }
 
     void StartFade(float seconds)
@@ -197,6 +218,7 @@ public sealed partial class Animator
         isShown = false;
         stride.Reset();
         fade.Stop();
+        gait.Reset(pose);
         planter.Reset();
         travel = default;
         previousTravel = default;

@@ -20,14 +20,17 @@ public sealed class BodyIK : Component
     /// <summary>Metres from the wrist to the middle of the palm.</summary>
     const float Palm = .09f;
 
-    /// <summary>Degrees from straight ahead beyond which he may follow a target over either shoulder.</summary>
+    /// <summary>Degrees from straight ahead beyond which he goes on looking over the same shoulder.</summary>
     const float OverShoulder = 110;
 
-    /// <summary>Where the head is turned.</summary>
+    /// <summary>Degrees a second by which the visible head turns at most.</summary>
+    const float HeadSpeed = 500;
+
+    /// <summary>Where the visible head is turned.</summary>
     float yaw, pitch;
 
-    /// <summary>Degrees a second. Without a limit the head changes sides at once when its target passes behind him.</summary>
-    public float? MaxHeadSpeed { get; set; }
+    /// <summary>The visible head's rotation relative to the chest. Without one it is where the pose has it.</summary>
+    Quaternion? shownHead;
 
     public IKTarget LeftHand { get; } = new();
     public IKTarget RightHand { get; } = new();
@@ -51,32 +54,54 @@ public sealed class BodyIK : Component
 
     internal void Apply(SkeletonPose pose, ModelPose figure, in ModelTransform place, float seconds)
     {
+        shownHead = null;
         if (Look.Advance(place, seconds) is { Weight: > 0 } look)
             TurnHead(pose, figure, look.Point, look.Weight, seconds);
+        else
+            yaw = pitch = 0;
         Reach(pose, figure, Side.Left, LeftHand.Intercept(figure.At(Bone.Neck), place, seconds));
         Reach(pose, figure, Side.Right, RightHand.Intercept(figure.At(Bone.Neck), place, seconds));
+    }
+
+    /// <summary>
+    /// Lets the visible head follow as fast as a neck can. That of the colliders, which decides about catches, looks at its target at
+    /// once, and changes sides when that passes behind him.
+    /// </summary>
+    internal void ShowHead(SkeletonPose pose)
+    {
+        if (shownHead is { } head)
+            SetHead(pose, head);
     }
 
     /// <summary>Turns neck and head within the joint limits.</summary>
     void TurnHead(SkeletonPose pose, ModelPose figure, Vector3 target, float weight, float seconds)
     {
+        var animated = pose.Local[(int)Bone.Neck] * pose.Local[(int)Bone.Head];
         var chest = figure.Rotation[(int)Bone.Chest];
         var offset = Rotations.Rotate(target - figure.At(Bone.Head), Quaternion.Conjugate(chest));
-        if (offset.LengthSquared() < .01f)
-            return;
-        var wantedYaw = MathF.Atan2(-offset.X, offset.Z) * 180 / MathF.PI;
-        var wantedPitch = -MathF.Atan2(offset.Y, new Vector2(offset.X, offset.Z).Length()) * 180 / MathF.PI;
-        if (MaxHeadSpeed is not null && MathF.Abs(wantedYaw) > OverShoulder)
-            wantedYaw = MathF.CopySign(wantedYaw, yaw);
-        var maxTurn = MaxHeadSpeed * seconds ?? 2 * MaxYaw;
-        yaw = yaw.MovedTowards(Math.Clamp(wantedYaw, -MaxYaw, MaxYaw), maxTurn);
-        pitch = pitch.MovedTowards(Math.Clamp(wantedPitch, -MaxPitch, MaxPitch), maxTurn);
-        var now = pose.Local[(int)Bone.Neck] * pose.Local[(int)Bone.Head];
-        var wanted = Rotations.Nlerp(now, Rotations.Euler(pitch, yaw), weight);
-        var half = Rotations.Nlerp(Quaternion.Identity, wanted, .45f);
+        // A ball that passes through his head has no direction.
+        if (offset.LengthSquared() >= .01f)
+        {
+            var targetYaw = MathF.Atan2(-offset.X, offset.Z) * 180 / MathF.PI;
+            var targetPitch = -MathF.Atan2(offset.Y, new Vector2(offset.X, offset.Z).Length()) * 180 / MathF.PI;
+            var wantedYaw = Math.Clamp(targetYaw, -MaxYaw, MaxYaw);
+            var wantedPitch = Math.Clamp(targetPitch, -MaxPitch, MaxPitch);
+            SetHead(pose, Rotations.Nlerp(animated, Rotations.Euler(wantedPitch, wantedYaw), weight));
+            figure.Update(pose, Bone.Neck);
+            var staysOnSide = MathF.Abs(targetYaw) > OverShoulder && targetYaw * yaw < 0;
+            var shownYaw = staysOnSide ? MathF.CopySign(MaxYaw, yaw) : wantedYaw;
+            yaw = yaw.MovedTowards(shownYaw, HeadSpeed * seconds);
+            pitch = pitch.MovedTowards(wantedPitch, HeadSpeed * seconds);
+        }
+        shownHead = Rotations.Nlerp(animated, Rotations.Euler(pitch, yaw), weight);
+    }
+
+    /// <param name="head">Relative to the chest.</param>
+    static void SetHead(SkeletonPose pose, Quaternion head)
+    {
+        var half = Rotations.Nlerp(Quaternion.Identity, head, .45f);
         pose.Local[(int)Bone.Neck] = half;
-        pose.Local[(int)Bone.Head] = Quaternion.Conjugate(half) * wanted;
-        figure.Update(pose, Bone.Neck);
+        pose.Local[(int)Bone.Head] = Quaternion.Conjugate(half) * head;
     }
 
     static void Reach(SkeletonPose pose, ModelPose figure, Side side, (Vector3 Point, float Weight) target)

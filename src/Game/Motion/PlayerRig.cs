@@ -6,9 +6,6 @@ public sealed class PlayerRig : Component
     /// <summary>Field units from his middle at which an opponent's limb starts a block.</summary>
     const float BlockRadius = .25f;
 
-    /// <summary>Degrees a second by which the visible head turns at most.</summary>
-    const float HeadSpeed = 500;
-
     public Animator Animator { get; private set; } = null!;
     public BodyIK IK { get; private set; } = null!;
 
@@ -62,7 +59,6 @@ public sealed class PlayerRig : Component
         Animator.EventReached += DispatchClipEvent;
         IK = Add<BodyIK>();
         ShownIK = Figure.SceneObject.Add<BodyIK>();
-        ShownIK.MaxHeadSpeed = HeadSpeed;
         Body = Add<UprightBody>();
         Body.Animator = Animator;
         Body.Parts = PlayerParts.All;

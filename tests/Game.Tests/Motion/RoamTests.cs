@@ -59,6 +59,36 @@ public sealed class RoamTests : IDisposable
         Assert.InRange(fastest, 0, 22);
     }
 
+    [Fact]
+    public void Hips_and_head_do_not_snap_round_when_a_defender_turns_to_run()
+    {
+        var player = PlayerRig.Build("player");
+        player.SceneObject.SetActive(true);
+        player.Animator.SetBool(Parameter.PlayActive, true);
+        player.Animator.SetBool(Parameter.IsStrafing, true);
+        player.Animator.SetFloat(Parameter.Forward, 1);
+        var ball = new SceneObject("ball").Transform;
+        player.IK.Look.Follow(ball, default);
+        var (hips, head) = (Quaternion.Identity, Quaternion.Identity);
+        var fastest = (Hips: 0f, Head: 0f);
+        for (var frame = 0; frame < 90; frame++)
+        {
+            player.Transform.Rotation = Angles.ToRotation(0, 180 - 12 * Math.Clamp(frame - 30, 0, 15), 0);
+            ball.Position = player.Transform.Position + new Vector3(frame % 20 < 10 ? -.5f : .5f, 1, -5);
+            world.Step();
+            player.Animator.SamplePose(1, pose);
+            var turned = (Hips: pose.Local[0], Head: pose.Local[(int)Bone.Neck] * pose.Local[(int)Bone.Head]);
+            if (frame > 0)
+                fastest = (MathF.Max(fastest.Hips, Turn(hips, turned.Hips)), MathF.Max(fastest.Head, Turn(head, turned.Head)));
+            (hips, head) = turned;
+        }
+        Assert.InRange(fastest.Hips, 0, 15);
+        Assert.InRange(fastest.Head, 0, 15);
+    }
+
+    /// <summary>In degrees.</summary>
+    static float Turn(Quaternion from, Quaternion to) => Rotations.AngleOf(Quaternion.Conjugate(from) * to);
+
     /// <summary>In metres, relative to the body.</summary>
     Vector3[] Feet(PlayerRig player)
     {
