@@ -48,6 +48,25 @@ public sealed class PenaltyTests : IDisposable
     }
 
     [Fact]
+    public void The_statistics_after_an_accepted_foul_show_nobody_of_the_play_before()
+    {
+        foreach (var foul in new Foul?[] { null, Foul.Holding })
+        {
+            match.Situation(userHasBall: true, 24);
+            match.Snap(match.Run);
+            if (foul is not null)
+                match.Penalties.SetPenaltyOnPlay(foul.By(MatchSide.User, MatchSide.User.RecordOf(3)));
+            match.Down(Back, 32);
+            match.AwaitRuling();
+        }
+        for (var tries = 0; tries < 20; tries++)
+        {
+            PopupStats.self.UpdateStats();
+            Assert.Equal(PopupWindow.DRIVE, PopupStats.self.popWindowChoice);
+        }
+    }
+
+    [Fact]
     public void Undisciplined_players_foul_more() =>
         Assert.True(match.Penalties.GetPlayerPenaltyPercentage(50) > match.Penalties.GetPlayerPenaltyPercentage(95));
 
