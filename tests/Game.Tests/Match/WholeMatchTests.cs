@@ -122,5 +122,30 @@ public sealed class WholeMatchTests
         Assert.Equal(objects, HasFault(foul, foul with { Spot = to, ToGo = from + 10 - to }));
     }
 
+    [Theory]
+    [InlineData(PlayEndType.OOB, 100, .21f, false)]
+    [InlineData(PlayEndType.OOB, 100, 20, true)]
+    [InlineData(PlayEndType.OOB_In_Endzone, 100, 20, false)]
+    [InlineData(PlayEndType.OOB_In_Endzone, 100.06f, .21f, true)]
+    public void The_referee_knows_a_touchback_from_a_punt_out_at_the_corner(PlayEndType end, float deadBall, float spot, bool objects)
+    {
+        var punt = new PlayRecord
+        {
+            Quarter = 4,
+            Offense = "home",
+            Down = 4,
+            ToGo = 10,
+            Spot = 50,
+            Type = PlayKind.Punt,
+            End = end,
+            DeadBall = deadBall,
+            Turnover = true,
+            Frames = 99,
+        };
+        var next = new PlayRecord { Quarter = 4, Offense = "away", Down = 1, ToGo = 10, Spot = spot, Type = PlayKind.Run, Frames = 99 };
+
+        Assert.Equal(objects, HasFault(punt, next));
+    }
+
     static bool HasFault(params PlayRecord[] plays) => Referee.Check(plays).Any(static fault => !fault.Contains("undecided"));
 }

@@ -135,7 +135,9 @@ public static class Referee
         var touchback = play.Type == PlayKind.Kickoff ? KickoffTouchback : Touchback;
         if (MathF.Abs(play.DeadBall - 100) < Fall && play.End == PlayEndType.Tackle)
             return new(receiver, scrimmage, null);
-        return play.DeadBall >= 100 ? new(receiver, scrimmage, touchback) : new(receiver, scrimmage, 100 - play.DeadBall, Fall);
+        // The log has two decimals, too few to tell whether a ball on the goal line went out in front of it. Then the whistle says so.
+        var isInEndZone = MathF.Abs(play.DeadBall - 100) < Exact ? play.End == PlayEndType.OOB_In_Endzone : play.DeadBall > 100;
+        return isInEndZone ? new(receiver, scrimmage, touchback) : new(receiver, scrimmage, 100 - play.DeadBall, Fall);
     }
 
     static Next Replay(PlayRecord play, PlayRecord next)
