@@ -20,6 +20,8 @@ abstract class ScreenPicture : IPictureKind
         World.Current.Run(.5f);
         foreach (var finding in LegibilityAudit.Run(World.Current, width, height))
             Console.WriteLine(finding);
-        return WidgetPainter.Draw(World.Current, width, height);
+        return Paint(width, height);
     }
+
+    protected virtual Picture Paint(int width, int height) => WidgetPainter.Draw(World.Current, width, height);
 }

@@ -1,3 +1,5 @@
+using ZentrikFootball.Desktop;
+
 namespace ZentrikFootball.Workbench;
 
 sealed class TitlePicture : ScreenPicture
@@ -9,6 +11,7 @@ sealed class TitlePicture : ScreenPicture
     protected override void Build(string[] parts)
     {
         var world = World.Current;
+        world.System<RenderSystem>().IsRendered = true; // or there would be no players behind the menus
         GameStart.Begin(world);
         world.Scenes.Load(SceneNames.Title);
         world.Step();
@@ -35,5 +38,11 @@ sealed class TitlePicture : ScreenPicture
                 title.ShowConfirmExit();
                 break;
         }
+    }
+
+    protected override Picture Paint(int width, int height)
+    {
+        using var offscreen = new OffscreenRenderer(width, height);
+        return offscreen.Capture(World.Current, withInterface: true);
     }
 }
