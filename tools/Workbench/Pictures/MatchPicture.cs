@@ -79,6 +79,8 @@ sealed class MatchPicture : IPictureKind
         RunUntil(() => match.Plays.Count >= play - 1);
         if (view == "behind" && Game.IsAIvsAI)
             MatchManager.instance.cameraScript.SetCameraType(CameraType.Normal);
+        // Feet, heads and hands of drawn players need time to settle.
+        match.World.System<RenderSystem>().IsRendered = true;
         RunUntil(() => Game.IsPlayActive);
 
         void RunUntil(Func<bool> isThere)
