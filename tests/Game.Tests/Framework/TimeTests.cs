@@ -54,6 +54,19 @@ public sealed class TimeTests : IDisposable
     }
 
     [Fact]
+    public void A_timer_takes_its_elapsed_time_to_another_clock()
+    {
+        world.Clock.TimeScale = 0;
+        world.Run(5);
+        var timer = Timer.Register(1, () => told.Add("done"));
+        timer.usesRealTime = true;
+        world.Run(.5f);
+        Assert.Empty(told);
+        world.Run(.6f);
+        Assert.Equal(["done"], told);
+    }
+
+    [Fact]
     public void A_timer_that_fails_holds_up_no_other()
     {
         Timer.Register(0, () => throw new InvalidOperationException());

@@ -34,8 +34,19 @@ public sealed class Timer
     /// <summary>Seconds from the start to the call.</summary>
     public float duration { get; set; }
     public bool isLooped { get; set; }
-    public bool isCompleted { get; private set; }
-    public bool usesRealTime { get; }
+    public bool isCompleted { get; set; }
+
+    /// <summary>Can change while the timer runs. The clocks show different times, so it takes its elapsed time along.</summary>
+    public bool usesRealTime
+    {
+        get;
+        set
+        {
+            var (elapsed, sinceUpdate) = (Now - startTime, Now - lastUpdateTime);
+            field = value;
+            (startTime, lastUpdateTime) = (Now - elapsed, Now - sinceUpdate);
+        }
+    }
 
     public bool isPaused => timeElapsedBeforePause is not null;
     public bool isCancelled => timeElapsedBeforeCancel is not null;
