@@ -113,6 +113,13 @@ public sealed partial class MatchManager : SingletonBehaviour<MatchManager>
         allowSnap = false;
     }
 
+    /// <summary>Leaves the computer's snap alone, in coach mode too: no press would allow it again.</summary>
+    public void DisallowSnapFromPreplayWindow()
+    {
+        if (Game.HasHumanControl)
+            DisallowSnap();
+    }
+
     public void SetRunGameClock(bool _runClock) => runClock = _runClock;
 
     public bool IsGameClockRunning() => runClock;
