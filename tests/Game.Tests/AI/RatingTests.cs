@@ -124,14 +124,19 @@ public sealed class RatingTests : IDisposable
             match.Situation(userHasBall: true, 20);
             match.Snap(match.Pass);
             match.World.Run(.5f);
-            var result = (MatchSide.Comp.Eleven[9].anim.PlaybackSpeed, match.Director.ballScript.DropChance(MatchSide.User.Eleven[9]));
+            var (receiver, defender) = (MatchSide.User.Eleven[9], MatchSide.Comp.Eleven[9]);
+            // The difficulty counts against a good defender who is near.
+            defender.coverage = 90;
+            receiver.SetPosition(new(0, 0, 45));
+            defender.SetPosition(new(2, 0, 45));
+            var result = (defender.anim.PlaybackSpeed, match.Director.ballScript.DropChance(receiver));
             match.Director.EndPlay(PlayEndType.Incomplete);
             match.AwaitRuling();
             return result;
         }
         var (easy, hard) = (Measure(10), Measure(1));
 
-        Assert.True(hard.Speed > easy.Speed && hard.Drops >= easy.Drops, $"{easy} {hard}");
+        Assert.True(hard.Speed > easy.Speed && hard.Drops > easy.Drops, $"{easy} {hard}");
     }
 
     /// <summary>In the open field, by one defender.</summary>

@@ -51,6 +51,24 @@ public sealed class PlayCallingTests : IDisposable
         Assert.Equal(timeoutsLeft, TimeoutManager.instance.compTimeouts);
     }
 
+    [Theory]
+    [InlineData(7, 0, 22)]
+    [InlineData(-7, 44, 50)]
+    public void The_computer_lets_the_clock_run_late_in_a_game_only_while_it_leads(int lead, int fewestSeconds, int mostSeconds)
+    {
+        match.Penalties.optDelayOfGame = true; // else there is no play clock
+        match.Situation(userHasBall: false, 20);
+        TimeManager.quarter = 4;
+        TimeManager.SetClockTimer(match.Director.gameLength - 50);
+        (MatchSide.User.TeamStats.score, MatchSide.Comp.TeamStats.score) = (10, 10 + lead);
+        match.LineUp(match.Run);
+        match.Director.runClock = match.Director.playclockTimeManager.runPlayClock = true;
+        match.Players.AISnapBall();
+        match.Until(static () => Game.IsPlayActive);
+
+        Assert.InRange(match.Director.SecondsLeft, fewestSeconds, mostSeconds);
+    }
+
     [Fact]
     public void Man_defenders_take_the_receivers_from_left_to_right()
     {

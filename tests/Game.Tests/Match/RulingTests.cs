@@ -145,6 +145,21 @@ public sealed class RulingTests : IDisposable
         Assert.Equal((carrier.indexOnTeam, PlayOutcome.Nobody), (play.Attacker, play.Defender));
     }
 
+    [Theory]
+    [InlineData(12, 17, 21.8f, 1)]
+    [InlineData(20, 26, 30.8f, -1)]
+    public void A_first_down_moves_the_line_to_gain_and_the_arrow_shows_whose_half_it_is(
+        float from, float deadAt, float lineToGain, int arrow)
+    {
+        match.Situation(userHasBall: true, from);
+        match.Snap(match.Run);
+        match.Down(Back, deadAt);
+        match.AwaitRuling();
+
+        Assert.Equal(lineToGain, FieldObjectsManager.instance.firstDownLine.Transform.Position.Z, Near);
+        Assert.Equal(arrow, GUIManager.instance.ballOnArrow.LocalScale.Y);
+    }
+
     [Fact]
     public void An_incomplete_pass_is_a_pass_play_of_the_drive_and_gains_nothing()
     {

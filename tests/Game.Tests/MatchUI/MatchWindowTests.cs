@@ -5,7 +5,7 @@ namespace ZentrikFootball.Tests;
 public sealed class MatchWindowTests : MatchFixture
 {
     [Fact]
-    public void The_clock_rounds_up_and_warns_once_at_two_minutes_of_the_second_quarter()
+    public void The_clock_rounds_up_and_warns_once_at_two_minutes_of_each_half()
     {
         StartDown();
         var hud = MatchUIManager.instance;
@@ -24,6 +24,13 @@ public sealed class MatchWindowTests : MatchFixture
         Play("until TWO MINUTE WARNING;wait 1.5");
         hud.RunClock(60);
         Assert.False(ShowMessageScript.self.showingText);
+
+        TimeManager.EndOfSecondQuarter();
+        Gui.StartSecondHalf();
+        TimeManager.EndOfThirdQuarter();
+        Match.SetRunGameClock(true);
+        hud.RunClock(60);
+        Assert.False(Match.IsGameClockRunning());
     }
 
     [Fact]

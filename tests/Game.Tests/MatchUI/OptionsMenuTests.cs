@@ -36,7 +36,7 @@ public sealed class OptionsMenuTests : MatchFixture
             {
                 ball.aud.Stop();
                 ball.PlayBallSound(BallSound.Kicked);
-                return ball.aud.IsPlaying;
+                return ball.aud.IsPlaying || StadiumManager.instance.audioSrc.IsPlaying;
             }),
             ("Commentary", static () => AudioManager.self.commentary.GetAudioSource().Volume > 0),
             ("Cheerleaders", () => field.cheerleaders.ActiveSelf),

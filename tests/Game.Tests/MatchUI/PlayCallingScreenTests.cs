@@ -13,10 +13,11 @@ public sealed class PlayCallingScreenTests : MatchFixture
         Play("key Down Down Right Enter Down F");
         var set = Playbook.formation!;
         Assert.Equal($"{set.GetName()}:  {set.GetSubFormationName()}", Playbook.titleText.Text);
-        var shown = Playbook.playGraphicManagers[1].playNameText.Text;
+        var card = Playbook.playGraphicManagers[1];
+        var (name, isMirrored) = (card.playNameText.Text, card.playGraphic.Box.LocalScale.X < 0);
         Play("key 2");
         Assert.Same(set.GetPlay(4), PlayManager.instance.savedOffPlay);
-        Assert.Equal(PlayManager.instance.savedOffPlay.playName, shown);
+        Assert.Equal((PlayManager.instance.savedOffPlay.playName, true), (name, isMirrored));
         var widest = set.GetFormationPositions().GetXLocations().Index().MaxBy(static place => Math.Abs(place.Item));
         Assert.Equal(-Math.Sign(widest.Item), Math.Sign(Game.Offense.Eleven[widest.Index].trans.Position.X));
         Assert.False(Game.IsPlaybookVisible);
