@@ -47,6 +47,20 @@ public sealed class FrontOfficeTests : FranchiseTest
     }
 
     [Fact]
+    public void A_season_takes_a_year_off_every_contract()
+    {
+        var before = YearsLeft();
+        League.Finances.CalculateEndOfYearFinancialData();
+        Assert.Equal(before.ConvertAll(static years => years - 1), YearsLeft());
+
+        List<int> YearsLeft() =>
+        [
+            .. League.Moves.UserPlayers.Select(static player => player.YearsRemaining),
+            .. League.Staff.Members.Select(static coach => coach.YearsRemainingOnContract),
+        ];
+    }
+
+    [Fact]
     public void Players_improve_in_what_was_practiced()
     {
         Assert.True(AccuracyAfterAYear(weeklyPoints: 5) > AccuracyAfterAYear(weeklyPoints: 0) + 30);

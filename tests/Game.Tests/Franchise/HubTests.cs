@@ -61,7 +61,18 @@ public sealed class HubTests
     }
 
     [Fact]
-    public void Slots_keep_to_themselves_and_a_damaged_one_says_so()
+    public void The_dashboard_marks_the_games_away_from_home()
+    {
+        using var user = new HubUser();
+        user.CreateFranchise();
+        var opponents = Enumerable.Range(1, 5).Select(static week => League.Schedule.FindFixture(League.UserTeam, week)!)
+            .Where(static game => game.Away == League.UserTeam).Select(static game => $"@{HubText.Abbreviation(game.Home)}");
+
+        Assert.Equal(opponents, user.Session.ReadTexts().Select(static text => text.Text).Where(static text => text.StartsWith('@')));
+    }
+
+    [Fact]
+    public void Slots_keep_to_themselves_and_a_damaged_one_says_so_until_it_is_deleted()
     {
         using var user = new HubUser();
         user.CreateFranchise();
@@ -81,6 +92,10 @@ public sealed class HubTests
             File.WriteAllText(file, "damaged");
         user.OpenSlots();
         Assert.True(user.Session.Shows("DAMAGED") && user.Session.Shows("WEEK 2"), user.Session.Describe());
+        user.Press("Delete", ordinal: 2);
+        user.AssertShows("Delete slot 2?");
+        user.Press("Delete");
+        Assert.True(!user.Session.Shows("DAMAGED") && user.Session.Shows("WEEK 2"), user.Session.Describe());
     }
 
     [Fact]

@@ -81,6 +81,19 @@ public sealed class SeasonTests : FranchiseTest
     }
 
     [Fact]
+    public void The_best_of_a_tier_opens_the_playoffs_at_home_against_the_last_qualifier()
+    {
+        SimulateUntil(17);
+        foreach (var tier in LeagueSchedule.Tiers)
+        {
+            var qualifiers = League.Playoffs.FindQualifiers(tier).Length;
+            var table = League.Standings.GetSortedTeamInTier(tier);
+            var opener = League.Schedule.GetFixtures(tier, 17).First();
+            Assert.Equal((table[0], table[qualifiers - 1]), (opener.Home, opener.Away));
+        }
+    }
+
+    [Fact]
     public void The_playoffs_can_be_simulated_to_their_last_round_and_to_their_end()
     {
         SimulateUntil(17);
