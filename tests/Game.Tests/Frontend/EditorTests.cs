@@ -86,8 +86,10 @@ public sealed class EditorTests
     public void Reset_brings_the_built_in_team_back(string steps)
     {
         using var session = new GameSession();
-        session.Play($"{ToCustomize}click Teams\nclick Off\nclick City\ntype x\nkey Enter F5\nrestart");
+        session.Play($"{ToCustomize}click Teams\nclick Off\nclick City\ntype x\nkey Enter");
+        session.Play("click Offensive playbook\nclick PISTOL\nclick Defensive playbook\nclick THREE FOUR\nkey F5\nrestart");
         Assert.Equal(("College", 47f, 2.5f), (SavedTeam.GetCustomField(), SavedTeam.GetTeamPATLocation(), SavedTeam.GetTeamHashLocation()));
+        Assert.Equal(("PISTOL", "THREE FOUR"), (SavedTeam.GetOffensivePlaybook(), SavedTeam.GetDefensivePlaybook()));
         session.Play($"{ToCustomize}{steps}\nrestart");
         Assert.Equal(("Arizona", ""), (SavedTeam.GetCity(), SavedTeam.GetCustomField()));
     }
@@ -135,7 +137,10 @@ public sealed class EditorTests
             type hOme
             key Enter
             until A BASE UNIFORM WITH THAT NAME ALREADY EXISTS
-            type /../a=b
+            type 2
+            key Enter
+            click Save as
+            type home/../a=b
             key Enter
             click next number font
             click Save as
@@ -143,13 +148,14 @@ public sealed class EditorTests
             key Enter
             until OVERRIDE   HOME/../A=B   UNIFORM?
             """);
-        var font = Assert.Single(saved).GetNumberFontType();
+        var font = saved[0].GetNumberFontType();
         session.Play("click Override");
-        Assert.Equal(font + 1, Assert.Single(saved).GetNumberFontType());
+        Assert.Equal([("HOME2", font), ("HOME/../A=B", font + 1)],
+            saved.Select(static uniform => (uniform.UniformSetName, uniform.GetNumberFontType())));
 
         session.Play("restart\nuntil Uniform editor\nclick previous uniform\nuntil HOME/../A=B");
         session.Play("click Delete\nclick Delete uniform\nrestart");
-        Assert.Empty(SavedGameManager.self.uniforms[0].GetUniformList());
+        Assert.Equal("HOME2", Assert.Single(SavedGameManager.self.uniforms[0].GetUniformList()).UniformSetName);
     }
 
     [Fact]

@@ -119,12 +119,11 @@ public sealed class QuickMatchTests
         Assert.Equal((Skies.Rain, 4, 2), (PersistentData.weather, PersistentData.offDifficulty, PersistentData.quarterLength));
         Assert.True(session.World.Scenes.IsLoaded(StadiumSet.All.FindAll(static set => set.useInMobileBuilds)[1].sceneName));
         Assert.Equal("10:00", GUIManager.instance.clockTxt.Text);
-        Assert.Equal(AssetManager.instance.teamAssetManager.LoadTeamGraphic(34, TeamGraphicType.ENDZONE)!.Pixels,
-            PersistentData.endzoneGraphic!.Pixels);
-
-        var chosen = Plays.self.defPlaybookP1.ToList();
-        Plays.self.SetDefensivePlaybookP1("THREE FOUR");
-        Assert.Equal(Plays.self.defPlaybookP1, chosen);
+        var graphics = AssetManager.instance.teamAssetManager;
+        Assert.Equal(graphics.LoadTeamGraphic(34, TeamGraphicType.ENDZONE)!.Pixels, PersistentData.endzoneGraphic!.Pixels);
+        Assert.Equal(graphics.LoadTeamGraphic(34, TeamGraphicType.MIDFIELD)!.Pixels, PersistentData.midfieldGraphic!.Pixels);
+        Assert.Same(Plays.self.playbook_AirRaid, Plays.self.offPlaybookP1);
+        Assert.Same(Plays.self.playbook_ThreeFour, Plays.self.defPlaybookP1);
     }
 
     [Fact]
