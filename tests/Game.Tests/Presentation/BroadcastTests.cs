@@ -258,6 +258,33 @@ public sealed class BroadcastTests
     }
 
     [Fact]
+    public void The_halftime_report_introduces_the_club_that_it_is_about()
+    {
+        using var match = new StagedMatch();
+        var commentary = AudioManager.self.commentary;
+        commentary.ForceLoadAudioPaths();
+        commentary.Random = new HighestDraws();
+        MatchSide.User.TeamStats.score = 20;
+        var said = new List<AudioSegment>();
+        commentary.SegmentQueued += said.Add;
+
+        commentary.reporter.PlayHalftimeReport();
+
+        Assert.Contains(said, static segment => segment.Set?.EndsWith("LOSING_TWO_POSSESSIONS") == true);
+        Assert.Contains(said, static segment => segment.Text.Contains(MatchSide.Comp.City) || segment.Text.Contains(MatchSide.Comp.Name));
+    }
+
+    [Fact]
+    public void Music_that_is_switched_off_stays_silent()
+    {
+        using var world = new World();
+        SavedGameManager.self.gameSettings.MusicOn = false;
+        BackgroundMusicManager.Build();
+        world.Step();
+        Assert.False(BackgroundMusicManager.instance!.IsPlaying());
+    }
+
+    [Fact]
     public void Music_wraps_both_ways_and_moves_on_in_real_time()
     {
         using var world = new World();
