@@ -3,12 +3,13 @@ namespace ZentrikFootball.Tests;
 public sealed class FrontOfficeTests : FranchiseTest
 {
     [Theory]
-    [InlineData(0, 19_000_000)]
-    [InlineData(1, 19_570_000)]
-    public void A_home_game_earns_more_with_morale(float morale, int income)
+    [InlineData(0, false, 19_000_000)]
+    [InlineData(1, false, 19_570_000)]
+    [InlineData(0, true, 24_000_000)]
+    public void A_home_game_earns_more_with_morale_and_in_the_playoffs(float morale, bool isPlayoff, int income)
     {
         (Data.teamMoraleValue, Data.availableFunds) = (morale, 0);
-        League.Finances.CalculateWeeklyFinancialData(userWasHomeTeam: true, matchWasPlayoffGame: false);
+        League.Finances.CalculateWeeklyFinancialData(userWasHomeTeam: true, isPlayoff);
         Assert.Equal(income, Data.availableFunds);
     }
 
@@ -31,7 +32,8 @@ public sealed class FrontOfficeTests : FranchiseTest
         var coach = League.Staff[CoachPositions.Head_Coach]!;
         var player = new RosterPlayer(League.UserRoster, 5);
         AssertPaid(FinancialCategory.CoachSalaries, () => League.Staff.OfferRenewal(coach, new(1_000_000, 5, 0, 0, isCoach: true)));
-        AssertPaid(FinancialCategory.PlayerSalaries, () => League.Contracts.OfferContract(player, new(1_000_000, 5, 0, 0, isCoach: false)));
+        foreach (var signing in new[] { player, new(League.DraftClass, 0) })
+            AssertPaid(FinancialCategory.PlayerSalaries, () => League.Contracts.OfferContract(signing, new(1_000_000, 5, 0, 0, isCoach: false)));
 
         Array.Fill(Data.facilitiesConditions, (int)FacilityConditions.OKAY);
         finances.CalculateEndOfYearFinancialData();

@@ -82,16 +82,34 @@ public sealed class EditorTests
     [Theory]
     [InlineData("click Players\nclick Reset team\nclick Reset")]
     [InlineData("click Teams\nclick Reset team\nclick Reset")]
-    [InlineData("click Teams\nclick Reset all teams\nclick Reset all")]
+    [InlineData("click Teams\nclick next team\nclick Reset all teams\nclick Reset all")]
     public void Reset_brings_the_built_in_team_back(string steps)
     {
         using var session = new GameSession();
-        session.Play($"{ToCustomize}click Teams\nclick Off\nclick City\ntype x\nkey Enter");
+        session.Play($"{ToCustomize}click Teams\nclick Off");
+        foreach (var text in new[] { "City", "Team name", "Abbreviation" })
+            session.Play($"click {text}\nclick Clear\ntype {text}\nkey Enter");
         session.Play("click Offensive playbook\nclick PISTOL\nclick Defensive playbook\nclick THREE FOUR\nkey F5\nrestart");
         Assert.Equal(("College", 47f, 2.5f), (SavedTeam.GetCustomField(), SavedTeam.GetTeamPATLocation(), SavedTeam.GetTeamHashLocation()));
+        Assert.Equal(("City", "Team name", "Abbr"), (SavedTeam.GetCity(), SavedTeam.GetName(), SavedTeam.GetAbbreviation()));
         Assert.Equal(("PISTOL", "THREE FOUR"), (SavedTeam.GetOffensivePlaybook(), SavedTeam.GetDefensivePlaybook()));
         session.Play($"{ToCustomize}{steps}\nrestart");
         Assert.Equal(("Arizona", ""), (SavedTeam.GetCity(), SavedTeam.GetCustomField()));
+    }
+
+    [Fact]
+    public void An_edit_in_a_filtered_list_changes_that_player_alone()
+    {
+        using var session = new GameSession();
+        var names = ReadFirstNames();
+        names[SavedTeam.currentRosterFile.GetAllPlayers().FindIndex(static player => player.GetPosition() == "P")] = "Zed";
+        session.Play($"{ToCustomize}click Players\nclick previous filter\npoint 300 310"); // from all to the punters
+        session.Play("click First Name\nclick Clear\ntype Zed\nkey Enter F5");
+
+        Assert.Equal(names, ReadFirstNames());
+
+        static List<string?> ReadFirstNames() =>
+            SavedTeam.currentRosterFile.GetAllPlayers().ConvertAll(static player => player.FIRSTNAME);
     }
 
     [Fact]

@@ -48,7 +48,8 @@ public sealed class PlayCallingTests : IDisposable
         match.Snap(match.Run);
         match.Down(Game.OffensiveQB, 21);
 
-        Assert.Equal(timeoutsLeft, TimeoutManager.instance.compTimeouts);
+        var marks = GUIManager.instance.timeouts.Chunk(3).ElementAt(MatchSide.Comp.IsHome ? 0 : 1);
+        Assert.Equal((timeoutsLeft, timeoutsLeft), (TimeoutManager.instance.compTimeouts, marks.Count(static mark => mark.Enabled)));
     }
 
     [Theory]
