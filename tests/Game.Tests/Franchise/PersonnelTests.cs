@@ -82,10 +82,11 @@ public sealed class PersonnelTests : FranchiseTest
         var trade = TradeWith(1);
         trade.User.Set(0, Make(League.UserRoster, rating, age, salary: 1_000_000));
         trade.Comp.Set(0, Make(League.RosterOf(1), 75, 24, salary: 9_000_000));
-        var funds = Data.availableFunds;
+        Data.availableFunds = 10_000_000;
 
         Assert.Equal(isAccepted ? null : "TRADE REJECTED", trade.OfferTrade()?.Title);
-        Assert.Equal(isAccepted, Data.availableFunds < funds);
+        // The rest of the season's salaries, and the payout for his two further years.
+        Assert.Equal(isAccepted ? 10_000_000 + 937_500 - 8_437_500 - 600_000 : 10_000_000, Data.availableFunds);
 
         static RosterPlayer Make(TeamAttributes roster, int rating, int age, int salary)
         {
@@ -93,9 +94,24 @@ public sealed class PersonnelTests : FranchiseTest
                 roster.GetAttributeArrayByIndex(i)![Receiver] = rating;
             roster.age[Receiver] = age;
             var player = new RosterPlayer(roster, Receiver);
-            player.SetContract(salary, 1);
+            player.SetContract(salary, 3);
             return player;
         }
+    }
+
+    [Fact]
+    public void Whom_the_user_drafts_he_can_sign()
+    {
+        SimulateUntil(20);
+        List<int> drafted = [];
+        while (League.Draft.IsUsersTurn)
+        {
+            drafted.Add(League.Draft.FindProspects(Position.WR)[0].Slot);
+            League.Draft.DraftPlayer_User(drafted[^1]);
+        }
+
+        Assert.Equal(7, drafted.Count);
+        Assert.Equal(drafted, League.Contracts.FindUnsignedPlayers().Where(League.Contracts.IsDraftPick).Select(static pick => pick.Slot));
     }
 
     [Fact]

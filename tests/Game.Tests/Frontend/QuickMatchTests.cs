@@ -171,7 +171,7 @@ public sealed class QuickMatchTests
     }
 
     [Fact]
-    public void Each_row_of_the_set_up_changes_its_own_thing()
+    public void Each_row_of_the_set_up_changes_its_own_thing_and_is_remembered()
     {
         using var session = new GameSession();
         session.Play(ToTeamSelect + ToSetup + "click Rules\nclick previous Injuries");
@@ -180,6 +180,7 @@ public sealed class QuickMatchTests
         Assert.Equal((true, false), (PersistentData.injuriesOn, PersistentData.playerFatigueOn));
         session.Play("click Weather\nclick next Time of day\nclick next Wind\nclick next Wind");
         Assert.True(session.Shows("Night") && session.Shows("Strong"));
+        session.Play($"restart\n{ToTeamSelect}{ToSetup}");
         Assert.Equal((Skies.Night, 2), (PersistentData.timeOfDay, PersistentData.windType));
     }
 

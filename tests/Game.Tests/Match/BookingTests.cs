@@ -30,6 +30,7 @@ public sealed class BookingTests : IDisposable
             $"{Receiver} longestRec {yards}", $"{Receiver} recYards {yards}", $"{Receiver} receptions 1", $"{Receiver} targeted 1",
         ], Booked(Game.Offense));
         Assert.Empty(Booked(Game.Defense));
+        Assert.Equal((yards, 0), (MatchStatsManager.instance.drivePassYards, MatchStatsManager.instance.driveRunYards));
     }
 
     [Theory]

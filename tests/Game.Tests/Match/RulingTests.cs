@@ -206,6 +206,7 @@ public sealed class RulingTests : IDisposable
         match.AwaitRuling();
 
         Assert.Equal((false, 36, "1st & 10"), (Game.IsPlayerOneOnOffense, match.Director.ballOn, DownAndDistance));
+        Assert.Equal(MatchSide.Comp.IsHome, GUIManager.instance.homePossession.ActiveSelf);
     }
 
     [Theory]
