@@ -33,6 +33,20 @@ public sealed class BookingTests : IDisposable
         Assert.Equal((yards, 0), (MatchStatsManager.instance.drivePassYards, MatchStatsManager.instance.driveRunYards));
     }
 
+    [Fact]
+    public void A_touchdown_pass_counts_for_the_passer_and_for_his_receiver()
+    {
+        match.Situation(userHasBall: true, 40);
+        match.Snap(match.Pass);
+        match.Players.recTarget = Game.Offense.Eleven[Receiver];
+        match.Players.ExecuteThrow();
+        match.Down(Game.Offense.Eleven[Receiver], 49);
+        match.AwaitRuling();
+
+        Assert.Equal([$"{Slot.Quarterback} qbTds 1", $"{Receiver} tds 1"],
+            Booked(Game.Offense).Where(static figure => figure.Contains("tds", StringComparison.OrdinalIgnoreCase)));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -40,6 +40,13 @@ public sealed class TwoControllerTests : MatchFixture
         Assert.Equal((2, 2), (timeouts.userTimeouts, timeouts.compTimeouts));
     }
 
+    [Fact]
+    public void A_timeout_by_bumpers_is_charged_to_their_player()
+    {
+        Play("pad 1 West;pad 2 West;wait 1;hold pad 2 LeftShoulder;pad 2 RightShoulder");
+        Assert.Equal((3, 2), (TimeoutManager.instance.userTimeouts, TimeoutManager.instance.compTimeouts));
+    }
+
     [Theory]
     [InlineData("South", 5)]
     [InlineData("East", 0)]
