@@ -33,7 +33,8 @@ public sealed class FrontOfficeTests : FranchiseTest
         var player = new RosterPlayer(League.UserRoster, 5);
         AssertPaid(FinancialCategory.CoachSalaries, () => League.Staff.OfferRenewal(coach, new(1_000_000, 5, 0, 0, isCoach: true)));
         foreach (var signing in new[] { player, new(League.DraftClass, 0) })
-            AssertPaid(FinancialCategory.PlayerSalaries, () => League.Contracts.OfferContract(signing, new(1_000_000, 5, 0, 0, isCoach: false)));
+            AssertPaid(FinancialCategory.PlayerSalaries,
+                () => League.Contracts.OfferContract(signing, new(1_000_000, 5, 0, 0, isCoach: false)));
 
         Array.Fill(Data.facilitiesConditions, (int)FacilityConditions.OKAY);
         finances.CalculateEndOfYearFinancialData();

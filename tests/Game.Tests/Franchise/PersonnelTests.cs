@@ -85,7 +85,7 @@ public sealed class PersonnelTests : FranchiseTest
         Data.availableFunds = 10_000_000;
 
         Assert.Equal(isAccepted ? null : "TRADE REJECTED", trade.OfferTrade()?.Title);
-        // The rest of the season's salaries, and the payout for his two further years.
+        // What is left of both salaries this season, and the payout for the two years after it.
         Assert.Equal(isAccepted ? 10_000_000 + 937_500 - 8_437_500 - 600_000 : 10_000_000, Data.availableFunds);
 
         static RosterPlayer Make(TeamAttributes roster, int rating, int age, int salary)
