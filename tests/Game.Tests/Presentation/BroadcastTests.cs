@@ -274,6 +274,20 @@ public sealed class BroadcastTests
         Assert.Contains(said, static segment => segment.Text.Contains(MatchSide.Comp.City) || segment.Text.Contains(MatchSide.Comp.Name));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_quarterback_is_heard_only_while_sound_effects_are_on(bool isOn)
+    {
+        using var match = new StagedMatch();
+        match.Director.soundOn = isOn;
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(match.Run);
+        match.World.Run(1);
+
+        Assert.Equal(isOn, match.Director.ballScript.qbAudioSource.Clip is not null);
+    }
+
     [Fact]
     public void Music_that_is_switched_off_stays_silent()
     {
