@@ -30,6 +30,9 @@ public abstract class Control : Widget
 
     public bool IsFocused => SceneObject.World.System<WidgetHost>().Focus.Current == this;
 
+    /// <summary>The player sees it marked: by the focus ring or by the border under the pointer.</summary>
+    public bool IsOutlined => ring.Target > 0 || hover.Target > 0;
+
     /// <summary>Raised when the control gains or loses the focus.</summary>
     public event Action? Focused;
     public event Action? Unfocused;
