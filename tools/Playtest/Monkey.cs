@@ -6,7 +6,7 @@ namespace ZentrikFootball.Playtest;
 /// Presses what is on the screen at random, preferring controls that it has used least. Requests to quit are ignored; after a dead
 /// end it starts the game anew.
 /// </summary>
-public sealed class Monkey(GameSession session, MonkeyInput input, ulong seed)
+public sealed partial class Monkey(GameSession session, MonkeyInput input, ulong seed)
 {
     /// <summary>A screen that stays the same for so long, whatever is pressed, is a dead end.</summary>
     const int DeadEndFrames = 120 * Clock.FramesPerSecond;
@@ -37,7 +37,7 @@ public sealed class Monkey(GameSession session, MonkeyInput input, ulong seed)
 
     public void Run(float minutes)
     {
-        if (input == MonkeyInput.Pad && SavedGameManager.self.gameSettings.ignoreControllers)
+        if (HasPad && SavedGameManager.self.gameSettings.ignoreControllers)
             throw new InvalidOperationException("A monkey with a controller needs a session that allows controllers.");
         var end = session.Frames + (long)(minutes * 60 * Clock.FramesPerSecond);
         var lastScreen = "";
@@ -53,7 +53,7 @@ public sealed class Monkey(GameSession session, MonkeyInput input, ulong seed)
                 lastScreen = screen;
                 lastChange = session.Frames;
             }
-            if (input == MonkeyInput.Pad && SavedGameManager.self.gameSettings.ignoreControllers)
+            if (HasPad && SavedGameManager.self.gameSettings.ignoreControllers && !TryAllowControllers(texts))
             {
                 session.Restart(); // it has switched its own controller off, which is no fault of the game
                 continue;
@@ -71,6 +71,11 @@ public sealed class Monkey(GameSession session, MonkeyInput input, ulong seed)
 
     void Act(List<VisibleText> texts)
     {
+        if (input == MonkeyInput.Mixed)
+        {
+            MixDevices(texts);
+            return;
+        }
         if (Matches is not null && TryKeepPlaying())
             return;
         if (input != MonkeyInput.Pad && session.World.Devices.WantsText && random.Chance(25))
@@ -111,9 +116,9 @@ public sealed class Monkey(GameSession session, MonkeyInput input, ulong seed)
 
     /// <summary>One of the controls that the device can reach; the less it was used, the likelier.</summary>
     VisibleText? PickControl(List<VisibleText> texts) => texts
-        .Where(visible => visible.Control is { } control && (input == MonkeyInput.Mouse || control.CanTakeFocus))
+        .Where(visible => visible.Control is { } control && (HasMouse || control.CanTakeFocus))
         .DistinctBy(static visible => visible.Control)
-        .MinBy(visible => (UsesOf(visible.Control!) + 1) * random.Float(.05f, 1));
+        .MinBy(visible => (UsesOf(visible.Control!) + 1) * random.Float(.05f, 1) * CostOf(visible));
 
     void Use(VisibleText target)
     {

@@ -13,6 +13,9 @@ public sealed class FranchiseWatchdog(GameSession session)
 
     public int WeeksSeen => weeks.Count;
 
+    /// <summary>Weeks in which an <see cref="AutoManager"/> had to help.</summary>
+    public int WeeksFinished { get; private set; }
+
     bool IsOverdue => session.Frames - weekBegan > LongestWeek;
 
     /// <returns>The broken invariants, or why the franchise can't go on; null when all is well.</returns>
@@ -46,6 +49,7 @@ public sealed class FranchiseWatchdog(GameSession session)
     {
         var league = franchise.League;
         weekBegan = session.Frames;
+        WeeksFinished++;
         if (league.Calendar.IsSeasonOver())
         {
             new AutoManager(league).RunOffseason();
