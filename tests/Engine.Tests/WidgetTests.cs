@@ -121,6 +121,18 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(3, told.Count);
     }
 
+    [Theory]
+    [InlineData(200, "far")]
+    [InlineData(230, "near")] // as in a bracket, where the next column stands half a row higher and lower
+    public void Sideways_the_same_row_comes_before_what_is_nearer(float farTop, string reached)
+    {
+        AddButton(400, 120, "near");
+        AddButton(1200, farTop, "far");
+        world.System<WidgetHost>().Focus.Select(AddButton(100, 200, "start"));
+        Tap(Key.Right, Key.Enter);
+        Assert.Equal([reached], told);
+    }
+
     [Fact]
     public void Keys_press_what_is_outlined()
     {

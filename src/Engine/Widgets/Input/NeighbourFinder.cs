@@ -53,22 +53,34 @@ sealed class NeighbourFinder(WidgetHost host)
         foreach (ref readonly var item in list.Items)
             if (ReferenceEquals(item.Widget, from))
                 start = item.Full;
-        Control? best = null;
+        var (nearest, area) = FindNearest(start, direction, onlyLevel: false);
+        if (direction is Direction.Up or Direction.Down || GapBetween(start.Top, start.Bottom, area.Top, area.Bottom) == 0)
+            return nearest;
+        // Sideways, the other end of the row comes before what is nearer but higher or lower.
+        return FindNearest(start, direction, onlyLevel: true).Control is { } level ? level : nearest;
+    }
+
+    /// <param name="start">Where the step starts; what lies there is no neighbour.</param>
+    (Control? Control, SKRect Area) FindNearest(SKRect start, Direction direction, bool onlyLevel)
+    {
+        (Control?, SKRect) nearest = default;
         var bestCost = float.MaxValue;
         for (var i = 0; i < list.Items.Length; i++)
         {
             var item = list.Items[i];
-            if (item.Widget is not Control { CanTakeFocus: true } control || control == from)
+            if (item.Widget is not Control { CanTakeFocus: true } control || onlyLevel && !AreLevel(start, item.Full))
                 continue;
             var cost = Cost(start, item.Full, direction);
-            if (cost < bestCost && IsReachable(i))
-            {
-                best = control;
-                bestCost = cost;
-            }
+            if (cost >= bestCost || !IsReachable(i))
+                continue;
+            nearest = (control, item.Full);
+            bestCost = cost;
         }
-        return best;
+        return nearest;
     }
+
+    /// <summary>The middle of one is beside the other.</summary>
+    static bool AreLevel(SKRect one, SKRect other) => MathF.Abs(one.MidY - other.MidY) <= MathF.Max(one.Height, other.Height) / 2;
 
     void Read() => list.Read(host.Layers, WidgetHost.WindowSize);
 
