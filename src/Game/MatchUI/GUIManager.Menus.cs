@@ -106,6 +106,16 @@ public sealed partial class GUIManager
             pauseWindow.ShowPauseWindowFor(Player.One);
     }
 
+    /// <summary>The button names Escape or Start only while that pauses the match. During a play a controller has no use for it.</summary>
+    void ShowPauseButton()
+    {
+        var isEscapeTaken = MobileTutorialManager.instance.IsHoldingMatch || OpenAudible || wasAdjusting;
+        var hint = pauseButton.Get<DeviceHint>()!;
+        hint.Keyboard = isEscapeTaken ? null : Glyphs.Escape;
+        hint.Pad = ControllerManagerGame.CanPause ? Glyphs.Start : null;
+        pauseButton.SceneObject.SetActive(!Game.HasScreenOverlay && !(Game.IsPlayActive && WidgetHost.Current.IsControllerInUse));
+    }
+
     /// <summary>In a two-player match: whose decision the open window is. Menus that concern both are open to both.</summary>
     Player? FindWindowOwner()
     {

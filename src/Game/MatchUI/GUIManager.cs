@@ -47,7 +47,7 @@ public sealed partial class GUIManager : Component
     /// <summary>The cards along the top; they give way to the banner.</summary>
     public Group topOverlay = null!;
 
-    public SceneObject pauseButton = null!;
+    public Button pauseButton = null!;
 
     public static GUIManager instance => current.Value!;
 
@@ -113,8 +113,8 @@ public sealed partial class GUIManager : Component
         awayPossession.SetActive(!Game.Offense.IsHome);
         topOverlay.Alpha = ShowMessageScript.self.showingText ? 0 : 1;
         fieldOverlay.Alpha = Game.HasScreenOverlay ? 0 : 1;
-        pauseButton.SetActive(!Game.HasScreenOverlay);
         TrackOpenWindows();
+        ShowPauseButton();
         WidgetHost.Current.SoleController = FindWindowOwner() is { } owner ? UserManager.instance.GetUser(owner)?.Actions?.Device : null;
     }
 

@@ -37,7 +37,7 @@ static class MatchScreenLayout
 
         var overlays = Layout.Screen("Match Overlays", 20);
         gui.matchupWindow = MatchupLayout.Build(overlays);
-        gui.pauseButton = HudLayout.AddPauseButton(overlays.Docked(atTop: true)).SceneObject;
+        gui.pauseButton = HudLayout.AddPauseButton(overlays.Docked(atTop: true));
         GameStatsLayout.Build(overlays, gui);
         gui.pauseWindow = PauseLayout.Build(overlays, gui);
 

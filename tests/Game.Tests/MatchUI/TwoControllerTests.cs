@@ -23,6 +23,21 @@ public sealed class TwoControllerTests : MatchFixture
     }
 
     [Fact]
+    public void The_pause_button_names_only_what_pauses()
+    {
+        string[] Shown() => [.. Session.ReadTexts().Where(static text => text.Text == "Pause").Select(static text => GlyphOf(text.Control!))];
+
+        Assert.Equal(["Start"], Shown());
+        Play("pad 1 West;pad 2 West;wait 2;pad 1 South;wait .3");
+        Assert.True(Game.IsPlayActive);
+        Assert.Empty(Shown());
+        Play("move 800 450;wait .1"); // the mouse can still press it
+        Assert.Equal([""], Shown());
+
+        static string GlyphOf(Control button) => button.Get<Label>()!.Glyph?.Text ?? "";
+    }
+
+    [Fact]
     public void The_halftime_screen_is_still_there_after_sides_were_chosen_anew()
     {
         Gui.ShowHalftime();

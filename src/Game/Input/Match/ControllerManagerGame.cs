@@ -37,6 +37,11 @@ public sealed class ControllerManagerGame : Component
         set => selectedWithController.Value = value;
     }
 
+    /// <summary>Start pauses the match now. During a play and before the kickoff it does nothing.</summary>
+    public static bool CanPause => usingController && !IsPauseBlocked;
+
+    static bool IsPauseBlocked => Game.IsPlayActive && !Game.HasScreenOverlay || gui.matchupWindow.mainWindow.IsActive;
+
     static UserManager Users => UserManager.instance;
 
     static GUIManager gui => GUIManager.instance;
@@ -120,7 +125,7 @@ public sealed class ControllerManagerGame : Component
 
     void CheckForPause()
     {
-        if (Game.IsPlayActive && !Game.HasScreenOverlay || gui.matchupWindow.mainWindow.IsActive)
+        if (IsPauseBlocked)
             return;
         CheckForPlayerPause(Player.One);
         if (Game.IsPlayerVsPlayer)
