@@ -98,6 +98,22 @@ public sealed class HubTests
         Assert.True(!user.Session.Shows("DAMAGED") && user.Session.Shows("WEEK 2"), user.Session.Describe());
     }
 
+    [Theory]
+    [InlineData("key Escape")]
+    [InlineData("pad 1 East")]
+    [InlineData("click Back")]
+    public void Going_back_from_the_question_about_a_slot_keeps_the_slots_open(string step)
+    {
+        using var user = new HubUser(usesPad: true);
+        user.CreateFranchise();
+        user.Back();
+        user.Press("Franchise", "Delete");
+        user.AssertShows("Delete slot 1?");
+        user.Session.Play(step);
+        Assert.False(user.Session.Shows("Delete slot 1?"));
+        user.AssertShows("Choose a slot");
+    }
+
     [Fact]
     public void A_franchise_deleted_from_the_title_is_gone_from_its_slot()
     {

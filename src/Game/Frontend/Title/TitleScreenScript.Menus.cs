@@ -113,6 +113,10 @@ public sealed partial class TitleScreenScript
         {
             optionsScript.HideConfirmDeleteWindow();
         }
+        else if (Array.Find(saveSlots, static slot => slot.confirmDelete.IsShown) is { } asking)
+        {
+            asking.HideConfirmDelete();
+        }
         else if (playerEditor.IsActive)
         {
             if (!navigation.playerEditorControllerManager.CloseTopLayer())
