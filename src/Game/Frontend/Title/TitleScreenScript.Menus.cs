@@ -117,6 +117,10 @@ public sealed partial class TitleScreenScript
         {
             asking.HideConfirmDelete();
         }
+        else if (options.IsActive || credits.IsActive || mods.IsActive)
+        {
+            ShowMainMenu_OptionsSection();
+        }
         else if (playerEditor.IsActive)
         {
             if (!navigation.playerEditorControllerManager.CloseTopLayer())
