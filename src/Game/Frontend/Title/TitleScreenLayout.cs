@@ -148,13 +148,15 @@ static class TitleScreenLayout
         }
         HintsOf(title, TitleScreenScript.MenuHints)
             .With("Section", Glyphs.LeftStick, new("Left, Right"), () => title.StepSection(1), () => title.mainMenu.IsActive)
-            .With("Previous page", Glyphs.LeftBumper, Glyphs.Q, () => StepOptions(-1), () => title.options.IsActive)
-            .With("Next page", Glyphs.RightBumper, Glyphs.E, () => StepOptions(1), () => title.options.IsActive);
+            .With("Previous page", Glyphs.LeftBumper, Glyphs.Q, () => StepOptions(-1), CanStepOptions)
+            .With("Next page", Glyphs.RightBumper, Glyphs.E, () => StepOptions(1), CanStepOptions);
         title.quitButton = BottomBar.AddExit(bar, "Quit", title.ToggleConfirmExit);
         title.backButton = BottomBar.AddExit(bar, "Back", () => title.ReturnToPreviousMenu(1));
         title.backButton.SetActive(false);
         bar.SceneObject.SetActive(false);
         return bar;
+
+        bool CanStepOptions() => title.options.IsActive && !title.optionsScript.confirmDelete.IsShown;
 
         void StepOptions(int step) => title.navigation.optionsControllerManager.StepPage(step);
     }
