@@ -113,6 +113,21 @@ public sealed class EditorTests
     }
 
     [Fact]
+    public void An_open_player_stays_with_his_club()
+    {
+        using var session = new GameSession();
+        session.Play($"{ToCustomize}click Players\npoint 300 310\npoint 1090 64\npoint 1010 64\npoint 390 64");
+        var editor = TitleScreenScript.instance.playerEditorScript;
+        Assert.Equal(0, editor.currentlySelectedTeamIndex);
+
+        editor.ChangeTeams(1);
+        var other = SavedGameManager.self.LoadTeamCharacteristics(1).GetPlayerAt(0).FIRSTNAME;
+        session.Play("wait .1\nclick First Name\ntype x\nkey Enter F5\nrestart");
+        Assert.EndsWith("x", SavedTeam.GetPlayerAt(0).FIRSTNAME);
+        Assert.Equal(other, SavedGameManager.self.LoadTeamCharacteristics(1).GetPlayerAt(0).FIRSTNAME);
+    }
+
+    [Fact]
     public void Bad_input_is_refused_or_limited_and_survives_saving()
     {
         (PlayerCharacteristic Id, string Typed, string? Shown)[] cases =

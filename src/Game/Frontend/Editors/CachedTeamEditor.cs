@@ -21,7 +21,7 @@ public abstract class CachedTeamEditor : Component
     /// <summary>An on-screen keyboard or a question covers the editor, whose own keys then rest.</summary>
     public virtual bool IsDialogOpen => keyboard.IsShown || confirmReset.IsShown || confirmLeave.IsShown;
 
-    static TitleScreenTeamCache Teams => TitleScreenTeamCache.instance;
+    protected static TitleScreenTeamCache Teams => TitleScreenTeamCache.instance;
 
     public TeamCharacteristics GetCurrentlyLoadedTeam() => Teams.GetTeam(currentlySelectedTeamIndex);
 
@@ -30,11 +30,7 @@ public abstract class CachedTeamEditor : Component
     /// <summary>Goes to the next team for 1 and to the previous one for -1, wrapping at both ends.</summary>
     public void StepTeam(int step) => ChangeTeams(Cycle.Step(currentlySelectedTeamIndex, step, AssetManager.instance.totalTeams));
 
-    public void MarkTeamUnsaved()
-    {
-        Teams.MarkChanged(currentlySelectedTeamIndex);
-        MarkSaveButtons("*", Palette.Yellow);
-    }
+    public void MarkTeamUnsaved() => MarkTeamUnsaved(currentlySelectedTeamIndex);
 
     public void MarkTeamSaved() => MarkSaveButtons("", Color.White);
 
@@ -64,6 +60,15 @@ public abstract class CachedTeamEditor : Component
         confirmLeave.Hide();
         Teams.DropChanges();
         TitleScreenScript.instance.ShowMainMenu_CustomizeSection();
+    }
+
+    protected void MarkTeamUnsaved(int teamIndex)
+    {
+        Teams.MarkChanged(teamIndex);
+        if (Teams.HasUnsavedChanges)
+            MarkSaveButtons("*", Palette.Yellow);
+        else
+            MarkTeamSaved();
     }
 
     /// <summary>Makes a team the current one and shows its name, and the reset buttons if it has a saved edit.</summary>

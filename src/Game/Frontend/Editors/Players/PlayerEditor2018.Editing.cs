@@ -19,12 +19,13 @@ public sealed partial class PlayerEditor2018
     PlayerCharacteristics editingPlayerPC = null!;
 
     PlayerAttribute editingPlayerAttribute = PlayerAttribute.All[0];
-    int editingPlayerLine;
+    int editingPlayerLine, editingTeamIndex;
 
     public void SelectPlayerForEdit(int linePosition, PlayerCharacteristics pc)
     {
         editingPlayerLine = linePosition;
         editingPlayerPC = pc;
+        editingTeamIndex = currentlySelectedTeamIndex;
         ShowEditedPlayer();
         editPlayerWindow.SetActive(true);
         controllerManager.SelectFirst_EditPlayer();
@@ -99,10 +100,11 @@ public sealed partial class PlayerEditor2018
     {
         SavePlayerToTeam(editingPlayerPC.GetPlayerIndex(), editingPlayerPC);
         ShowEditedPlayer();
-        MarkTeamUnsaved();
+        MarkTeamUnsaved(editingTeamIndex);
     }
 
-    void SavePlayerToTeam(int index, PlayerCharacteristics pc) => GetCurrentlyLoadedTeam().UpdatePlayer(index, pc);
+    /// <summary>To the club that he was opened from, whichever is on show.</summary>
+    void SavePlayerToTeam(int index, PlayerCharacteristics pc) => Teams.GetTeam(editingTeamIndex).UpdatePlayer(index, pc);
 
     void ShowEditedPlayer()
     {

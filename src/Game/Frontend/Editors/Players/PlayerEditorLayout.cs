@@ -24,11 +24,15 @@ static class PlayerEditorLayout
         editor.controllerManager = window.Add<PlayerEditorControllerManager>();
         editor.controllerManager.titleScreenScript = title;
         editor.controllerManager.playerEditorScript = editor;
-        EditorLayout.BuildFrame(window, editor, "Player editor");
+        var (keys, pad) = EditorLayout.BuildFrame(window, editor, "Player editor");
         BuildBanner(window.Panel(Measures.Margin, Measures.ContentTop, Width, BannerHeight), editor);
         const float ListTop = Measures.ContentTop + BannerHeight + Measures.Gap;
         BuildList(window.Panel(Measures.Margin, ListTop, Width, Measures.ContentBottom - ListTop), editor);
         BuildEditWindow(window.Window("edit player"), editor);
+
+        // The save buttons stay in reach while a player is open.
+        keys.Box.SetAsLastSibling();
+        pad.Box.SetAsLastSibling();
         editor.keyboard = KeyboardLayout.BuildKeyboard(
             window, MaxNameLength, () => editor.SaveFromKeyboard(editor.keyboard.Input), editor.CloseEditingTools);
         editor.numpad = KeyboardLayout.BuildNumberPad(
@@ -91,9 +95,7 @@ static class PlayerEditorLayout
     {
         const float Gap = 8, CellHeight = 52, CellsTop = 196, ColumnWidth = (Width - 2 * Inset - 4 * Measures.Gap) / 5;
         editor.editPlayerWindow = window.SceneObject;
-
-        // The save buttons above stay in reach.
-        window.Fill(400, 24, 672, 80, Color.Clear).BlocksPointer = true;
+        window.Blocker();
         var panel = window.Panel(Measures.Margin, Measures.ContentTop, Width, Measures.ContentBottom - Measures.ContentTop);
         editor.editBackground = panel.Fill(0, 0, 136, 136, Palette.MediumBlue);
         editor.editPortrait = panel.Picture(0, 0, 136, 136);
