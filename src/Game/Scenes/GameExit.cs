@@ -42,7 +42,7 @@ public sealed class GameExit : IWorldSystem
         if (GUIManager.instance)
             return GUIManager.instance.PrepareToLeave();
         if (UniformEditorControllerManager.self)
-            return UniformEditorControllerManager.self.uniformEditorScript.confirmExit;
+            return UniformEditorControllerManager.self.uniformEditorScript.FindQuestion();
         return ControllerManagerTitle.self ? ControllerManagerTitle.self.main.FindQuestion() : null;
     }
 

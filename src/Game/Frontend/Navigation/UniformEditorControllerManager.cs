@@ -36,7 +36,7 @@ public sealed class UniformEditorControllerManager : Component
 
     public void SelectExitButton() => WidgetHost.Current.Focus.SelectIfNavigating(exitButton);
 
-    /// <summary>Closes the innermost open dialog; with none open, asks whether to leave.</summary>
+    /// <summary>Closes the innermost open dialog; with none open, leaves the editor.</summary>
     public void GoBack()
     {
         var editor = uniformEditorScript;
@@ -57,7 +57,7 @@ public sealed class UniformEditorControllerManager : Component
         else if (editor.IsColorSelectorActive())
             editor.CloseColorSelector();
         else
-            editor.ShowConfirmExitWindow();
+            editor.Leave();
     }
 
     protected override void OnCreated() => current.Value = this;

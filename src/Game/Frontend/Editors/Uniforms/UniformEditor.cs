@@ -23,8 +23,8 @@ public sealed partial class UniformEditor : Component
     int currentHelmetIndex, currentJerseyIndex, currentPantIndex;
     FontType numberFont, letterFont;
 
-    /// <summary>The design as the shown uniform brought it along.</summary>
-    UniformConfig unchangedDesign = null!;
+    /// <summary>The design as the shown uniform brought it along. Null until one is shown.</summary>
+    UniformConfig? unchangedDesign;
 
     public UniformSet currentUniformSet { get; private set; } = null!;
     public int currentUniformIndex { get; private set; }
@@ -34,7 +34,7 @@ public sealed partial class UniformEditor : Component
     public bool IsDialogOpen => IsColorSelectorActive() || saveUniformWindow.IsActive || deleteUniform.IsShown || confirmDrop.IsShown
         || confirmExit.IsShown || messageBox.IsActive;
 
-    bool HasUnsavedChanges => CreateUniformConfigFromCurrentSettings() != unchangedDesign;
+    bool HasUnsavedChanges => unchangedDesign is not null && CreateUniformConfigFromCurrentSettings() != unchangedDesign;
 
     static Focus Focus => WidgetHost.Current.Focus;
 
@@ -83,7 +83,17 @@ public sealed partial class UniformEditor : Component
         SetUniform(uniformIndex);
     }
 
-    public void ShowConfirmExitWindow() => confirmExit.Show();
+    /// <summary>The question before the editor is left. Null when everything is saved.</summary>
+    public Confirmation? FindQuestion() => HasUnsavedChanges ? confirmExit : null;
+
+    /// <summary>Asks first when changes would be lost.</summary>
+    public void Leave()
+    {
+        if (FindQuestion() is { } question)
+            question.Show();
+        else
+            Exit();
+    }
 
     public void HideConfirmExitWindow()
     {

@@ -27,7 +27,7 @@ static partial class UniformEditorLayout
         WebLinks.AddButtons(window.Area(640, 32, 248, Measures.ControlHeight, "links"), "uniforms");
         editor.saveUniformButton = window.Button(1024, 32, 168, "Save as", editor.ShowUniformSaveWindow, ButtonLook.Main);
         editor.deleteUniformButton = window.Button(1204, 32, 168, "Delete", editor.ShowUniformDeleteWindow);
-        navigation.exitButton = window.Button(1384, 32, 168, "Exit", editor.ShowConfirmExitWindow);
+        navigation.exitButton = window.Button(1384, 32, 168, "Exit", editor.Leave);
         BuildPieces(window.Panel(Measures.Margin, Measures.ContentTop, PanelWidth, Height), editor);
         BuildLettering(window.Panel(RightLeft, Measures.ContentTop, PanelWidth, Height), editor);
         const float StageLeft = Measures.Margin + PanelWidth;
