@@ -69,6 +69,7 @@ public static unsafe class Launcher
         using var audio = new AudioOutput(world);
         using var renderer = new FrameRenderer(world, window);
         world.Display.LinkOpened += window.Open;
+        world.Display.AttentionNeeded += window.BringUp;
         world.Scenes.SceneLoaded += loaded => Log.Info($"Scene \"{loaded.Name}\" is loaded.");
         GameStart.Begin(world, scene);
         window.Show();

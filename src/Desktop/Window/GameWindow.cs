@@ -74,6 +74,14 @@ sealed unsafe class GameWindow : IDisposable
         SDL_SyncWindow(window); // so that the first frame already has that size
     }
 
+    /// <summary>Shows a minimised window again, and puts it before those of other programs.</summary>
+    public void BringUp()
+    {
+        if ((SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0) // else a maximised one would shrink
+            SDL_RestoreWindow(window);
+        SDL_RaiseWindow(window);
+    }
+
     public void Present() => SDL_GL_SwapWindow(window);
 
     /// <summary>Posts the pending input events to the world and applies its display settings.</summary>

@@ -54,6 +54,12 @@ public sealed class Display
     /// <summary>Raised when the player closes the window. Whoever listens calls <see cref="Quit"/> when nothing is left to do.</summary>
     public event Action? Closing;
 
+    /// <summary>The system ends the program: nobody is there any more to answer a question.</summary>
+    public bool IsTerminating { get; private set; }
+
+    /// <summary>Raised when the player has to see the window at once, even if he has minimised it.</summary>
+    public event Action? AttentionNeeded;
+
     /// <summary>Without a listener the program ends at once.</summary>
     public void Close()
     {
@@ -63,6 +69,15 @@ public sealed class Display
         else
             Closing.Raise(this, "closing");
     }
+
+    /// <summary>Closes the game for the system, as when the computer shuts down.</summary>
+    public void Terminate()
+    {
+        IsTerminating = true;
+        Close();
+    }
+
+    public void CallForAttention() => AttentionNeeded.Raise(this, "attention");
 
     /// <summary>Ends the program after this frame.</summary>
     public void Quit() => WantsToQuit = true;

@@ -2,29 +2,39 @@ namespace ZentrikFootball;
 
 /// <summary>
 /// Ends the program when the player closes the window. Where leaving the screen would ask him first, this asks the same; a franchise
-/// match on its final screen is booked as by "End game".
+/// match on its final screen is booked as by "End game". When the system ends the program, nothing is asked.
 /// </summary>
 public sealed class GameExit : IWorldSystem
 {
     /// <summary>The program ends after this time, whatever is still going on.</summary>
     const int MaxFrames = 10 * Clock.FramesPerSecond;
 
+    /// <summary>Real seconds. A double click on the close button must not answer a question that nobody has read.</summary>
+    const float ReadingTime = 1;
+
     /// <summary>0 while nobody has closed the window.</summary>
     int framesLeft;
+
+    double askedAt = double.NegativeInfinity;
+
+    static Display Display => World.Current.Display;
+
+    static SavedRecords Records => World.Current.System<SavedRecords>();
+
+    /// <summary>The hub still has to open and book the match, or the title to appear and say what would be lost.</summary>
+    static bool IsWaiting => PersistentData.showFranchise
+        || !Display.IsTerminating && (Records.HasUnwritten || FranchiseManager.HasUnsavedMatch) && IsLoading;
+
+    static bool IsLoading => LoadingScreenManager.self && LoadingScreenManager.self.background.Enabled;
 
     /// <summary>While a question is on the screen, closing the window once more answers it.</summary>
     public void Close()
     {
+        if (!Display.IsTerminating && World.Current.Clock.RealTime < askedAt + ReadingTime)
+            return;
         framesLeft = MaxFrames;
-        if (PrepareQuestion() is { IsShown: false } question)
-        {
-            question.Show(Quit);
-            framesLeft = 0;
-        }
-        else if (GUIManager.instance && Game.GameIsOver)
-        {
+        if (GUIManager.instance && Game.GameIsOver)
             GUIManager.instance.EndGame();
-        }
     }
 
     public void EndFrame()
@@ -32,13 +42,19 @@ public sealed class GameExit : IWorldSystem
         if (framesLeft == 0)
             return;
         framesLeft--;
-        if (framesLeft == 0 || !PersistentData.showFranchise) // else the hub still has to open and book the match
-            Quit();
+        if (framesLeft > 0 && IsWaiting)
+            return;
+        if (FindQuestion() is { IsShown: false } question)
+            Ask(question);
+        else
+            Leave();
     }
 
-    /// <summary>What leaving the present screen would ask. Null when nothing would be lost.</summary>
-    static Confirmation? PrepareQuestion()
+    /// <summary>What leaving the present screen would ask. Null when nothing would be lost, or nobody could read it.</summary>
+    static Confirmation? FindQuestion()
     {
+        if (Display.IsTerminating || IsLoading)
+            return null;
         if (GUIManager.instance)
             return GUIManager.instance.PrepareToLeave();
         if (UniformEditorControllerManager.self)
@@ -46,10 +62,39 @@ public sealed class GameExit : IWorldSystem
         return ControllerManagerTitle.self ? ControllerManagerTitle.self.main.FindQuestion() : null;
     }
 
+    void Ask(Confirmation question)
+    {
+        framesLeft = 0;
+        askedAt = World.Current.Clock.RealTime;
+        question.Show(Leave);
+        Display.CallForAttention();
+    }
+
+    /// <summary>The present screen has nothing more to ask. What could not be written is a matter for the title screen.</summary>
+    void Leave()
+    {
+        if (!Display.IsTerminating && !IsLoading && !Records.WriteAll() && GoToTitle())
+            framesLeft = MaxFrames;
+        else
+            Quit();
+    }
+
+    /// <returns>False when no other screen is open.</returns>
+    static bool GoToTitle()
+    {
+        if (GUIManager.instance)
+            GUIManager.instance.ExitGame();
+        else if (UniformEditorControllerManager.self)
+            UniformEditorControllerManager.self.uniformEditorScript.Exit();
+        else
+            return false;
+        return true;
+    }
+
     void Quit()
     {
         framesLeft = 0;
-        World.Current.Display.Quit();
+        Display.Quit();
         SavedGameManager.self.SaveGameSettings();
         SavedGameManager.self.SaveExhibitionSettings();
     }

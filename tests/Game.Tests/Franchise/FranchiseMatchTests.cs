@@ -17,7 +17,7 @@ public sealed class FranchiseMatchTests : IDisposable
         """;
 
     /// <summary>How the final screen of a match is left.</summary>
-    public enum Ending { Usual, SlotIsLocked, WindowIsClosed }
+    public enum Ending { Usual, SlotIsLocked, WindowIsClosed, SystemShutsDown, DiskIsFull }
 
     HubUser user = null!;
 
@@ -33,6 +33,8 @@ public sealed class FranchiseMatchTests : IDisposable
     [InlineData("Spectate", true)]
     [InlineData("Spectate", false, Ending.SlotIsLocked)]
     [InlineData("Spectate", false, Ending.WindowIsClosed)]
+    [InlineData("Spectate", false, Ending.SystemShutsDown)]
+    [InlineData("Spectate", false, Ending.DiskIsFull)]
     public void A_finished_match_is_the_result_of_the_week(string mode, bool usesPad, Ending ending = Ending.Usual)
     {
         CreateFranchise(usesPad);
@@ -171,6 +173,13 @@ public sealed class FranchiseMatchTests : IDisposable
             case Ending.SlotIsLocked:
                 EndGameWithLockedSlot();
                 break;
+            case Ending.DiskIsFull:
+                CloseWithFullDisk();
+                goto case Ending.WindowIsClosed;
+            case Ending.SystemShutsDown:
+                user.Session.World.Display.Terminate();
+                user.Session.StepUntil(() => user.Session.World.Display.WantsToQuit);
+                goto case Ending.WindowIsClosed;
             case Ending.WindowIsClosed:
                 user.Session.Restart();
                 user.OpenSlots();
@@ -180,6 +189,16 @@ public sealed class FranchiseMatchTests : IDisposable
         user.Session.Play("until Select");
         user.Session.Step(Clock.FramesPerSecond);
         return score;
+    }
+
+    /// <summary>The booked match is not lost without a question, which leaves time to make room.</summary>
+    void CloseWithFullDisk()
+    {
+        var obstacle = Directory.CreateDirectory(SavedGameManager.self.GetFranchiseDataPath(1) + ".new"); // where the new file has to go
+        new ScriptRunner(user.Session).Run("close\nuntil could not be saved\nwait 1");
+        Assert.False(user.Session.World.Display.WantsToQuit);
+        obstacle.Delete();
+        user.Session.Errors.Clear();
     }
 
     /// <summary>

@@ -113,7 +113,7 @@ public sealed partial class GameSetupManager : Component
     protected override void OnFrame()
     {
         var input = MenuInput.One;
-        if (!mainWindow.IsActive || TitleScreenScript.IsLoading || !stickLock.AllowsMove && !input.IsKeystroke)
+        if (!mainWindow.IsActive || TitleScreenScript.IsCovered || !stickLock.AllowsMove && !input.IsKeystroke)
             return;
         if (input.Trigger + input.Bumper is not 0 and var step)
             StepTab(Math.Sign(step));

@@ -60,11 +60,13 @@ public abstract class EditorControllerManager : Component
         }
         if (usingController && Users.Action2WasPressed(Player.One) && !WidgetHost.Current.ConsumedBack)
         {
-            if (!CloseTopLayer())
+            if (titleScreenScript.confirmExit.IsShown)
+                titleScreenScript.HideConfirmExit();
+            else if (!CloseTopLayer())
                 Leave();
             return;
         }
-        if (Editor.IsDialogOpen)
+        if (Editor.IsDialogOpen || TitleScreenScript.IsCovered)
             return;
         if (MenuInput.One.Pressed(Key.F5))
             Editor.SaveTeamToFile();

@@ -36,7 +36,7 @@ public sealed partial class TeamSelectManager
 
     protected override void OnFrame()
     {
-        if (!mainWindow.IsActive || TitleScreenScript.IsLoading)
+        if (!mainWindow.IsActive || TitleScreenScript.IsCovered)
             return;
         if (UserManager.instance.Action4WasPressed(Player.One) || MenuInput.One.Pressed(Key.V))
             SwitchHomeTeam();
@@ -44,7 +44,7 @@ public sealed partial class TeamSelectManager
         home.activeMarker.SetActive(PicksInTurn && side == home);
         away.activeMarker.SetActive(PicksInTurn && (side == away || HasPlayerTwo));
         ManageTeamSelectControls(Player.One, side, stickLock);
-        if (HasPlayerTwo && !TitleScreenScript.IsLoading)
+        if (HasPlayerTwo && !TitleScreenScript.IsCovered)
             ManageTeamSelectControls(Player.Two, away, stickLockP2);
     }
 

@@ -6,6 +6,7 @@ namespace ZentrikFootball;
 public sealed partial class TitleScreenScript
 {
     const string UnsavedMatch = "A finished match of a franchise is not saved yet, and is lost. Open its slot again to save it.";
+    const string UnwrittenChanges = "Your last changes could not be saved, and are lost: the disk is full or the save folder can't be written to.";
 
     SceneObject[] Sections => [mainMenu_playSection, mainMenu_customizeSection, mainMenu_optionsSection];
 
@@ -142,7 +143,7 @@ public sealed partial class TitleScreenScript
 
     public void ShowConfirmExit()
     {
-        confirmExit.text.Text = FranchiseManager.HasUnsavedMatch ? UnsavedMatch : "Your saved games stay as they are.";
+        confirmExit.text.Text = FindLoss() ?? "Your saved games stay as they are.";
         confirmExit.Show();
     }
 
@@ -156,17 +157,24 @@ public sealed partial class TitleScreenScript
     /// <summary>What has to be asked before the program ends, whatever screen is shown. Null when nothing would be lost.</summary>
     public Confirmation? FindQuestion()
     {
-        if (playerEditor.IsActive)
-            return playerEditorScript.FindQuestion();
-        if (teamEditor.IsActive)
-            return teamEditorScript.FindQuestion();
-        if (!FranchiseManager.HasUnsavedMatch)
+        var question = playerEditor.IsActive ? playerEditorScript.FindQuestion() : teamEditor.IsActive ? teamEditorScript.FindQuestion() : null;
+        if (question is not null)
+            return question;
+        if (FindLoss() is not { } loss)
             return null;
-        confirmExit.text.Text = UnsavedMatch;
+        confirmExit.text.Text = loss;
         return confirmExit;
     }
 
     public void QuitGame() => SceneObject.World.Display.Close();
+
+    /// <summary>What is lost when the program ends now; null for nothing.</summary>
+    string? FindLoss()
+    {
+        if (FranchiseManager.HasUnsavedMatch)
+            return UnsavedMatch;
+        return SceneObject.World.System<SavedRecords>().WriteAll() ? null : UnwrittenChanges;
+    }
 
     void ShowSection(SceneObject section, Control first)
     {

@@ -50,12 +50,16 @@ public sealed class ControllerManagerOptions : Component
     protected override void OnFrame()
     {
         CheckForConnectedController();
-        if (!guiOptionsScript.confirmDelete.IsShown && !HandleBumperPress(Player.One))
+        var title = ControllerManagerTitle.self;
+        var asksToQuit = title && title.main.confirmExit.IsShown;
+        if (!asksToQuit && !guiOptionsScript.confirmDelete.IsShown && !HandleBumperPress(Player.One))
             HandleBumperPress(Player.Two);
         var users = UserManager.instance;
         if (!users.Action2WasPressed(Player.One) && !users.Action2WasPressed(Player.Two) || WidgetHost.Current.ConsumedBack)
             return;
-        if (guiOptionsScript.confirmDelete.IsShown)
+        if (asksToQuit)
+            title.main.HideConfirmExit();
+        else if (guiOptionsScript.confirmDelete.IsShown)
             guiOptionsScript.HideConfirmDeleteWindow();
         else
             guiOptionsScript.HideWindow();

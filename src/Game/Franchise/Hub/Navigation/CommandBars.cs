@@ -32,7 +32,7 @@ public sealed class CommandBars : Component
             hasControls = front.HasControls;
             title.SetControllerButtonHelp(front.BarIndex);
         }
-        if (!TitleScreenScript.IsLoading && !title.franchiseManager.warningWindow.IsVisible())
+        if (!TitleScreenScript.IsCovered && !title.franchiseManager.warningWindow.IsVisible())
             front.Poll();
     }
 }

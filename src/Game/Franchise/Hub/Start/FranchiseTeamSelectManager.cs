@@ -57,7 +57,7 @@ public sealed class FranchiseTeamSelectManager : Component
     {
         var input = MenuInput.One;
         var step = input.X != 0 ? input.X : -input.Y;
-        if (step == 0 || TitleScreenScript.IsLoading || !stickLock.AllowsMove && !input.IsKeystroke)
+        if (step == 0 || TitleScreenScript.IsCovered || !stickLock.AllowsMove && !input.IsKeystroke)
             return;
         stickLock.Lock();
         StepTeam(step);

@@ -36,6 +36,9 @@ public sealed class SavedRecords : IWorldSystem, IDisposable
     /// <summary>Only one copy of the game may use a data folder; another one writes nothing there.</summary>
     public bool IsUsedByAnotherCopy => folder?.IsOwnedByAnotherProcess == true;
 
+    /// <summary>Something that was saved has not reached the disk, and would be lost if the program ended now.</summary>
+    public bool HasUnwritten => folder is not null && pending.Count > 0;
+
     /// <summary>Writes what was saved since the last time, without waiting for the end of the frame.</summary>
     public void Flush()
     {
@@ -44,6 +47,15 @@ public sealed class SavedRecords : IWorldSystem, IDisposable
         hasNewSaves = false;
         if (pending.Count > 0 && Try(() => folder.Write(pending), "Saving failed, and the files stay as they were", CantSave))
             pending.Clear();
+    }
+
+    /// <summary>Also tries again what could not be written before.</summary>
+    /// <returns>Whether nothing is left.</returns>
+    public bool WriteAll()
+    {
+        hasNewSaves = true;
+        Flush();
+        return !HasUnwritten;
     }
 
     public void EndFrame()
@@ -56,8 +68,7 @@ public sealed class SavedRecords : IWorldSystem, IDisposable
 
     public void Dispose()
     {
-        hasNewSaves = true;
-        Flush();
+        WriteAll();
         folder?.Dispose();
     }
 
