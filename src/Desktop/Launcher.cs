@@ -32,6 +32,7 @@ public static unsafe class Launcher
     static int Run(string dataFolder, string scene)
     {
         var logFile = Path.Combine(dataFolder, "log.txt");
+        using var termination = new TerminationRequest();
         using var world = new World(new() { DataFolder = dataFolder, Seed = (ulong)DateTime.Now.Ticks });
         if (world.System<SavedRecords>().IsUsedByAnotherCopy)
         {
@@ -46,7 +47,7 @@ public static unsafe class Launcher
         world.Log.WriteTo(logFile);
         try
         {
-            Play(world, scene);
+            Play(world, scene, termination);
             return 0;
         }
         catch (NoDisplayException reason)
@@ -62,7 +63,7 @@ public static unsafe class Launcher
         return 1;
     }
 
-    static void Play(World world, string scene)
+    static void Play(World world, string scene, TerminationRequest termination)
     {
         Precompiler.Start();
         using var window = new GameWindow(world, Title);
@@ -73,7 +74,7 @@ public static unsafe class Launcher
         world.Scenes.SceneLoaded += loaded => Log.Info($"Scene \"{loaded.Name}\" is loaded.");
         GameStart.Begin(world, scene);
         window.Show();
-        new GameLoop(world, window, renderer.Draw).Run();
+        new GameLoop(world, window, renderer.Draw, termination).Run();
     }
 
     static void ShowError(string message)

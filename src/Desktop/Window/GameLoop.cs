@@ -3,7 +3,7 @@ using System.Diagnostics;
 namespace ZentrikFootball.Desktop;
 
 /// <summary>The main loop: fixed 60 Hz logic frames, and interpolated rendering at the display's rate.</summary>
-sealed class GameLoop(World world, GameWindow window, Action<float> draw)
+sealed class GameLoop(World world, GameWindow window, Action<float> draw, TerminationRequest termination)
 {
     /// <summary>After a stall, such as a window being dragged, the game resumes instead of catching up.</summary>
     const double MaxCatchUp = .1;
@@ -17,6 +17,11 @@ sealed class GameLoop(World world, GameWindow window, Action<float> draw)
         var last = clock.Elapsed;
         while (!world.Display.WantsToQuit)
         {
+            if (termination.IsReceived)
+            {
+                EndAtOnce();
+                return;
+            }
             var wasSuspended = world.Display.IsSuspended;
             window.ProcessEvents();
             var isSuspended = world.Display.IsSuspended;
@@ -36,6 +41,14 @@ sealed class GameLoop(World world, GameWindow window, Action<float> draw)
             }
             LimitFrameRate(clock.Elapsed - now);
         }
+    }
+
+    /// <summary>Nobody is watching any more, so what is left to do is neither drawn nor slowed down.</summary>
+    void EndAtOnce()
+    {
+        world.Display.Terminate();
+        while (!world.Display.WantsToQuit)
+            world.Step();
     }
 
     /// <summary>Limits the frame rate where vertical sync does not.</summary>

@@ -1,0 +1,39 @@
+using System.Runtime.InteropServices;
+
+namespace ZentrikFootball.Desktop;
+
+/// <summary>
+/// Hears when the system asks the program to end: at a shutdown, or by Ctrl+C. The system's signal arrives on a thread of its own and
+/// would end the program when that thread returns, so it is held there until the game has saved.
+/// </summary>
+sealed class TerminationRequest : IDisposable
+{
+    /// <summary>After this time the program no longer answers, and ends as it is.</summary>
+    static readonly TimeSpan longestSaving = TimeSpan.FromSeconds(30);
+
+    readonly ManualResetEventSlim hasSaved = new();
+    readonly PosixSignalRegistration terminate, interrupt;
+    volatile bool isReceived;
+
+    public TerminationRequest()
+    {
+        terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Hold);
+        interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Hold);
+    }
+
+    public bool IsReceived => isReceived;
+
+    /// <summary>To be called when everything is saved.</summary>
+    public void Dispose()
+    {
+        hasSaved.Set();
+        terminate.Dispose();
+        interrupt.Dispose();
+    }
+
+    void Hold(PosixSignalContext signal)
+    {
+        isReceived = true;
+        signal.Cancel = hasSaved.Wait(longestSaving);
+    }
+}
