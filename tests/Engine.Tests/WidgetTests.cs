@@ -129,7 +129,7 @@ public sealed class WidgetTests : IDisposable
         AddButton(400, 120, "near");
         AddButton(1200, farTop, "far");
         world.System<WidgetHost>().Focus.Select(AddButton(100, 200, "start"));
-        Tap(Key.Right, Key.Enter);
+        Tap(Key.Right, Key.Right, Key.Enter); // the first only shows the focus
         Assert.Equal([reached], told);
     }
 

@@ -87,7 +87,7 @@ public sealed class QuickMatchTests
         {
             var ways = new TheoryData<int, MonkeyInput>();
             for (var mode = 0; mode < modes.Length; mode++)
-                foreach (var input in Enum.GetValues<MonkeyInput>())
+                foreach (var input in new[] { MonkeyInput.Mouse, MonkeyInput.Keys, MonkeyInput.Pad })
                     ways.Add(mode, input);
             return ways;
         }

@@ -27,7 +27,7 @@ public sealed class KeyboardManager : Component
     bool capslockFlag;
 
     bool shiftFlag;
-    long shownAt;
+    string textAtStart = "";
 
     public string Input { get => input.Value; set => input.Value = value; }
 
@@ -37,7 +37,7 @@ public sealed class KeyboardManager : Component
     {
         SceneObject.SetActive(true);
         title.Text = heading;
-        Input = text;
+        Input = textAtStart = text;
         if (selectsText)
             input.SelectAll();
         WidgetHost.Current.Focus.Select(WidgetHost.Current.IsControllerInUse ? firstKey : input);
@@ -86,8 +86,6 @@ public sealed class KeyboardManager : Component
         CapsLock();
     }
 
-    protected override void OnEnabled() => shownAt = SceneObject.World.Clock.Frame;
-
     protected override void OnFrame()
     {
         if (UserManager.instance.Action3WasPressed(Player.One))
@@ -98,8 +96,8 @@ public sealed class KeyboardManager : Component
         var keys = SceneObject.World.Devices.Keys;
         var isEnterPressed = keys.WasPressed(Key.Enter) || keys.WasPressed(Key.KeypadEnter);
 
-        // The Enter that opened the keyboard must not close it again.
-        if (isEnterPressed && shownAt != SceneObject.World.Clock.Frame)
+        // The Enter that opened the keyboard, or a second tap, must not close it again. Whoever has typed something means it.
+        if (isEnterPressed && (Input != textAtStart || !host.HasJustOpened(SceneObject)))
         {
             submit();
         }
