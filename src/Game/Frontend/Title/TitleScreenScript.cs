@@ -46,7 +46,7 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
     /// <summary>The loading popup or the overlay covers the menus, so they take no keys and buttons.</summary>
     public static bool IsLoading => PopupLoadingScreen.self.screenIsLoading || LoadingScreenManager.self.background.Enabled;
 
-    /// <summary>Also the question whether to quit, which closing the window can bring up over any screen, keeps keys and buttons off it.</summary>
+    /// <summary>The same, or the question whether to quit, which can come up over any screen when the window is closed.</summary>
     public static bool IsCovered => IsLoading || instance.confirmExit.IsShown;
 
     /// <summary>The key or button that ends the start screen does nothing else.</summary>
