@@ -75,9 +75,10 @@ public sealed partial class GUIManager
     {
         if (isLeaving)
             return;
-        feedbackForm.SetActive(false);
         if (ControllerAssignmentManager.instance.IsVisible())
             ControllerAssignmentManager.instance.Cancel();
+        else if (feedbackForm.IsActive)
+            feedback.CloseFeedback();
         else if (pauseWindow.optionsScript.IsVisible())
             pauseWindow.HideOptions();
         else if (pauseWindow.parentPauseWindow.IsActive)

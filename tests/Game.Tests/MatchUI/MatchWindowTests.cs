@@ -97,7 +97,7 @@ public sealed class MatchWindowTests : MatchFixture
         (string Open, int Escapes)[] windows =
         [
             ("key Escape;click Options", 2), ("key Escape;click Controls", 2), ("key Escape;click Game statistics", 2),
-            ("key Escape;click Player statistics", 2), ("key Escape;click Send feedback", 1), ("key Escape;click Exit game", 2),
+            ("key Escape;click Player statistics", 2), ("key Escape;click Send feedback", 2), ("key Escape;click Exit game", 2),
             ("key B", 2), ("key V", 1), ("key G", 1), ("key H", 1), ("key H 1", 1),
         ];
         foreach (var (open, escapes) in windows)
