@@ -35,16 +35,9 @@ public sealed class RoamTests : IDisposable
     [Fact]
     public void Feet_do_not_whip_when_a_blocker_stops_a_runner_dead()
     {
-        world.Clock.TimeScale = .65f;
         var fastest = 0f;
-        for (var runUp = 60; runUp < 90; runUp += 3)
+        foreach (var player in InterruptRunners(Parameter.IsBlocking))
         {
-            var player = PlayerRig.Build("player");
-            player.SceneObject.SetActive(true);
-            player.Animator.SetBool(Parameter.PlayActive, true);
-            player.Animator.SetFloat(Parameter.Speed, 1);
-            world.Run(runUp / (float)Clock.FramesPerSecond);
-            player.Animator.SetBool(Parameter.IsBlocking, true);
             var (spot, before) = (player.Transform.Position, Feet(player));
             for (var frame = 0; frame < 30; frame++)
             {
@@ -54,9 +47,45 @@ public sealed class RoamTests : IDisposable
                 fastest = MathF.Max(fastest, feet.Zip(before, Vector3.Distance).Max() / world.Clock.Delta);
                 before = feet;
             }
-            player.SceneObject.DestroyNow();
         }
         Assert.InRange(fastest, 0, 22);
+    }
+
+    [Fact]
+    public void Feet_do_not_hop_when_a_runner_stands_still_after_the_whistle()
+    {
+        var highest = 0f;
+        foreach (var player in InterruptRunners(Parameter.PlayOver))
+        {
+            world.Run(.5f);
+            var heights = new List<float[]>();
+            for (var frame = 0; frame < 90; frame++)
+            {
+                world.Step();
+                heights.Add([.. Feet(player).Select(static foot => foot.Y)]);
+            }
+            for (var frame = 1; frame < heights.Count - 1; frame++)
+                for (var side = 0; side < 2; side++)
+                    highest = MathF.Max(highest, heights[frame][side] - (heights[frame - 1][side] + heights[frame + 1][side]) / 2);
+        }
+        Assert.InRange(highest, 0, .025f);
+    }
+
+    /// <summary>Runners at different moments of their stride, each as something sets a parameter.</summary>
+    IEnumerable<PlayerRig> InterruptRunners(int parameter)
+    {
+        world.Clock.TimeScale = .65f;
+        for (var runUp = 60; runUp < 90; runUp += 3)
+        {
+            var player = PlayerRig.Build("player");
+            player.SceneObject.SetActive(true);
+            player.Animator.SetBool(Parameter.PlayActive, true);
+            player.Animator.SetFloat(Parameter.Speed, 1);
+            world.Run(runUp / (float)Clock.FramesPerSecond);
+            player.Animator.SetBool(parameter, true);
+            yield return player;
+            player.SceneObject.DestroyNow();
+        }
     }
 
     [Fact]

@@ -17,9 +17,12 @@ sealed class FootPlanter
     /// <summary>Metres a second relative to the body. Sprinters' feet stay below it.</summary>
     const float MaxSwingSpeed = 15;
 
+    /// <summary>A foot that catches up over the turf is lifted by this fraction of its way, up to so many metres, at so many a second.</summary>
+    const float LiftFactor = .4f, MaxLift = .10f, LiftSpeed = 1.2f;
+
     readonly Footprint?[] locked = new Footprint?[2];
     readonly bool[] steps = new bool[2];
-    readonly float[] misplacedFor = new float[2];
+    readonly float[] misplacedFor = new float[2], lift = new float[2];
     readonly Vector3?[] animated = new Vector3?[2];
     readonly Vector3[] correction = new Vector3[2];
     readonly Quaternion[] twist = [Quaternion.Identity, Quaternion.Identity];
@@ -33,6 +36,7 @@ sealed class FootPlanter
         locked.AsSpan().Clear();
         steps.AsSpan().Clear();
         misplacedFor.AsSpan().Clear();
+        lift.AsSpan().Clear();
         animated.AsSpan().Clear();
         correction.AsSpan().Clear();
         twist.AsSpan().Fill(Quaternion.Identity);
@@ -68,11 +72,15 @@ sealed class FootPlanter
                 var decay = MathF.Exp(-seconds / FadeTime);
                 correction[i] = (correction[i] * decay).Flushed();
                 twist[i] = Rotations.Nlerp(Quaternion.Identity, twist[i], decay);
-                // A foot that catches up over the turf is lifted, not dragged.
-                var lift = steps[i] ? MathF.Min(correction[i].Length() * .4f, .10f) : 0;
-                foot = (foot with { Ankle = foot.Ankle + correction[i] + Vector3.UnitY * lift, Facing = twist[i] * foot.Facing })
+                var wantedLift = steps[i] ? MathF.Min(correction[i].Length() * LiftFactor, MaxLift) : 0;
+                lift[i] = lift[i].MovedTowards(wantedLift, LiftSpeed * seconds);
+                foot = (foot with { Ankle = foot.Ankle + correction[i] + Vector3.UnitY * lift[i], Facing = twist[i] * foot.Facing })
                     .AboveGround();
                 pose.Planted[i] = 0;
+            }
+            else
+            {
+                lift[i] = 0;
             }
             Place(pose, figure, side, hip, foot);
         }
