@@ -29,9 +29,11 @@ static class RagdollYield
             var looseness = Math.Clamp(2 * ragdoll.MappingWeight, 0, 1) * (1 - muscle.PinWeight);
             var (at, push) = looseness > 0 ? FindPush(muscle.Part, body, bodies, figure, place) : (muscle.PushPoint, default);
             muscle.Push = Vector3.Lerp(muscle.Push, push * looseness, t);
+            var isBent = muscle.Push.LengthSquared() > MinPush * MinPush;
+            // Of two bodies that press on a limb now one, now the other is the nearer.
             if (push != default)
-                muscle.PushPoint = at;
-            if (muscle.Push.LengthSquared() > MinPush * MinPush)
+                muscle.PushPoint = isBent ? Vector3.Lerp(muscle.PushPoint, at, t) : at;
+            if (isBent)
                 Bend(muscle, pose, figure);
         }
     }
