@@ -66,7 +66,7 @@ public sealed class Focus
     internal void Show()
     {
         if (!Current)
-            Select(FindPrevious() is { } last ? last : finder.First());
+            Select(FindStart());
         if (current)
             current.ShowRing(host.IsNavigating);
         SelectedAt = World.Current.Clock.RealTime;
@@ -107,7 +107,7 @@ public sealed class Focus
 
     void Begin(Direction direction, bool isRepeat)
     {
-        if ((FindPrevious() is { } last ? last : finder.First()) is { } first)
+        if (FindStart() is { } first)
         {
             if (!isRepeat)
                 Select(first);
@@ -115,6 +115,9 @@ public sealed class Focus
         else if (finder.FrontList() is { } list && direction is Direction.Up or Direction.Down) // a page of text
             list.ScrollBy(new(0, direction == Direction.Up ? -ScrollView.WheelStep : ScrollView.WheelStep));
     }
+
+    /// <summary>Where the focus goes when no control has it.</summary>
+    Control? FindStart() => FindPrevious() is { } last ? last : finder.First();
 
     /// <summary>The most recently focused control that is still reachable.</summary>
     Control? FindPrevious() => former.FindLast(control => control.CanTakeFocus && finder.CanReach(control));
