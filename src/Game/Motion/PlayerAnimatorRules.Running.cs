@@ -30,7 +30,13 @@ public sealed partial class PlayerAnimatorRules
     const float RushCarryFactor = .72f, CarryFactor = .76f;
 
     /// <summary>The same for a returner. One who is much slower than his chasers never gets away.</summary>
-    const float KickoffReturnFactor = .99f, PuntReturnFactor = .88f;
+    const float KickoffReturnFactor = .91f, PuntReturnFactor = .88f;
+
+    /// <summary>
+    /// By how much a man of the kicking team may be faster or slower than usual, drawn for each kick. If they always arrived in the same
+    /// order, a returner would find the same gap at every kick of a club.
+    /// </summary>
+    const float CoverageSpread = .2f;
 
     const float BackpedalSpeed = 4.2f, SideStepSpeed = 2.2f, FakeDropSpeed = 3.5f, PocketSpeed = 1.8f, IdleSpeed = .05f;
 
@@ -134,13 +140,20 @@ public sealed partial class PlayerAnimatorRules
     {
         var tracking = animator.GetBool(Parameter.TracksBall) ? TrackingFactor(animator) : 1;
         var carrying = animator.GetBool(Parameter.HasBall) ? CarryingFactor(animator) : 1;
+        var covering = CoversKick(animator) ? CoveringFactor(animator) : 1;
         var excess = MathF.Max(animator.PlaybackSpeed - 1, 0);
         var strained = (1 + excess / (1 + Strain * excess)) / (1 + excess);
-        return MathF.Min(animator.GetFloat(Parameter.Speed), 1) * RunSpeed * strained * tracking * carrying;
+        return MathF.Min(animator.GetFloat(Parameter.Speed), 1) * RunSpeed * strained * tracking * carrying * covering;
     }
 
     static float TrackingFactor(Animator animator) => animator.PlayType == PlayType.Run ? TossTrackingFactor
         : animator.GetBool(Parameter.OnOffense) ? ReceiverTrackingFactor : DefenderTrackingFactor;
+
+    /// <summary>Whoever a user takes over runs at his usual speed.</summary>
+    static bool CoversKick(Animator animator) => animator.PlayType is PlayType.Kickoff or PlayType.Punt
+        && animator.GetBool(Parameter.OnOffense) && !animator.GetBool(Parameter.ControlledByUser);
+
+    static float CoveringFactor(Animator animator) => 1 + CoverageSpread * (animator.GetInteger(Parameter.RandomNumber) / 50f - 1);
 
     static float CarryingFactor(Animator animator) => animator.PlayType switch
     {

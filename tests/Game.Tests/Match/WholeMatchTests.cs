@@ -64,9 +64,14 @@ public sealed class WholeMatchTests
     }
 
     [Fact]
-    public void A_person_gets_through_a_match_with_keyboard_and_mouse() =>
-        Assert.Contains(PlayOut(new() { Type = QuickMatchType.PlayerVsAI, QuarterSeconds = 60 }),
-            static play => play is { Offense: "home", Yards: > 0, Type: PlayKind.Run or PlayKind.Pass });
+    public void A_person_gets_through_a_match_with_keyboard_and_mouse()
+    {
+        var plays = PlayOut(new() { Seed = 3, Type = QuickMatchType.PlayerVsAI, Home = 19, Away = 17, Difficulty = 1, QuarterSeconds = 60 });
+
+        Assert.Contains(plays, static play => play is { Offense: "home", Yards: > 0, Type: PlayKind.Run or PlayKind.Pass });
+        // With these clubs the same touchdown used to come back at most kickoffs.
+        Assert.DoesNotContain(plays, static play => play is { Type: PlayKind.Kickoff, ReturnYards: > 40 });
+    }
 
     [Theory]
     [InlineData("home", 2, 34, 6, 0, false)]
