@@ -26,12 +26,6 @@ public sealed partial class PlayerAnimatorRules
     /// </summary>
     const float ReceiverTrackingFactor = .883f, DefenderTrackingFactor = .97f, TossTrackingFactor = .7f;
 
-    /// <summary>What is left of his speed to a player with the ball under his arm: to a back past the line, and after a catch.</summary>
-    const float RushCarryFactor = .72f, CarryFactor = .76f;
-
-    /// <summary>The same for a returner. One who is much slower than his chasers never gets away.</summary>
-    const float KickoffReturnFactor = .91f, PuntReturnFactor = .88f;
-
     /// <summary>
     /// By how much a man of the kicking team may be faster or slower than usual, drawn for each kick. If they always arrived in the same
     /// order, a returner would find the same gap at every kick of a club.
@@ -139,7 +133,7 @@ public sealed partial class PlayerAnimatorRules
     static float RunningSpeed(Animator animator)
     {
         var tracking = animator.GetBool(Parameter.TracksBall) ? TrackingFactor(animator) : 1;
-        var carrying = animator.GetBool(Parameter.HasBall) ? CarryingFactor(animator) : 1;
+        var carrying = animator.GetBool(Parameter.HasBall) ? animator.GetFloat(Parameter.CarryPace) : 1;
         var covering = CoversKick(animator) ? CoveringFactor(animator) : 1;
         var excess = MathF.Max(animator.PlaybackSpeed - 1, 0);
         var strained = (1 + excess / (1 + Strain * excess)) / (1 + excess);
@@ -154,14 +148,6 @@ public sealed partial class PlayerAnimatorRules
         && animator.GetBool(Parameter.OnOffense) && !animator.GetBool(Parameter.ControlledByUser);
 
     static float CoveringFactor(Animator animator) => 1 + CoverageSpread * (animator.GetInteger(Parameter.RandomNumber) / 50f - 1);
-
-    static float CarryingFactor(Animator animator) => animator.PlayType switch
-    {
-        PlayType.Run => float.Lerp(1, RushCarryFactor, animator.GetFloat(Parameter.PastLine)),
-        PlayType.Kickoff => KickoffReturnFactor,
-        PlayType.Punt => PuntReturnFactor,
-        _ => CarryFactor,
-    };
 
     /// <summary>The strafe direction is given in world space; below length 1 it also scales the speed.</summary>
     static Vector2 StrafeVelocity(Animator animator, Vector2 speed)

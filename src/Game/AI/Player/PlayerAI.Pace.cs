@@ -15,6 +15,12 @@ public sealed partial class PlayerAI
 
     const float TopSprintSpeed = 1.3f, PuntCoverageSpeed = 1.3f;
 
+    /// <summary>What is left of his speed to a player with the ball under his arm.</summary>
+    const float CarryFactor = .75f;
+
+    /// <summary>The same for a returner. One who is much slower than his chasers never gets away.</summary>
+    const float KickoffReturnFactor = .91f, PuntReturnFactor = .88f;
+
     /// <summary>Works out this frame's playback speed. A sprint uses up one of its frames.</summary>
     float NextPlaybackSpeed()
     {
@@ -48,6 +54,28 @@ public sealed partial class PlayerAI
         return onOffense || match.playTimer > BurstFrames
             ? MathF.Min(speed * SprintFactor, TopSprintSpeed)
             : MathF.Min((speed + agility * SpeedPerPoint) / 2 * BurstFactor, 1);
+    }
+
+    /// <summary>A carrier's pace changes so gradually that nobody sees him brake.</summary>
+    float NextCarryPace()
+    {
+        const float ChangePerSecond = .4f;
+        return Carrier == this ? anim.GetFloat(Parameter.CarryPace).MovedTowards(FindCarryPace(), ChangePerSecond * clock.Delta) : 1;
+    }
+
+    /// <summary>The ball slows nobody down behind the line, nor a back who sprints or has got through the defense.</summary>
+    float FindCarryPace()
+    {
+        const float BreakawayDepth = 14 * FieldObjectsManager.ONE_YARD_LENGTH;
+        if (play.playType == PlayType.Kickoff)
+            return KickoffReturnFactor;
+        if (play.playType == PlayType.Punt)
+            return PuntReturnFactor;
+        if (match.turnover)
+            return CarryFactor;
+        var depth = Location.Z - match.ballOn;
+        var runsFreely = depth < 0 || play.playType == PlayType.Run && (depth > BreakawayDepth || IsSprinting && sprint > 0);
+        return runsFreely ? 1 : CarryFactor;
     }
 
     float DifficultyBonus

@@ -22,9 +22,6 @@ public sealed partial class PlayerAI
 
     static readonly Wait turnBoostTime = Wait.Seconds(.5f), pivotBanTime = Wait.Seconds(1), knockedAsideTime = Wait.Seconds(.5f);
 
-    /// <summary>Field units past the line of scrimmage from which a runner is in the open field: two yards.</summary>
-    const float OpenFieldDepth = 2 * FieldObjectsManager.ONE_YARD_LENGTH;
-
     /// <summary>Field units a frame that a pass blocker backpedals.</summary>
     float passBlockSpeed;
 
@@ -68,7 +65,7 @@ public sealed partial class PlayerAI
 
         anim.PlaybackSpeed = NextPlaybackSpeed();
         anim.SetBool(Parameter.TracksBall, IsTrackingBall);
-        anim.SetFloat(Parameter.PastLine, Math.Clamp((Location.Z - match.ballOn) / OpenFieldDepth, 0, 1));
+        anim.SetFloat(Parameter.CarryPace, NextCarryPace());
         if (Location.Y > 0)
             trans.Position = Location with { Y = 0 };
     }
