@@ -55,6 +55,8 @@ public sealed partial class Monkey
         {
             weeksFinished = Franchise.WeeksFinished;
             judge.Forgive();
+            session.Step(Clock.FramesPerSecond); // until all that the new week brings is on the screen
+            return;
         }
         if (GUIManager.instance)
             HurryMatch();

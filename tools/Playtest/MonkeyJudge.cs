@@ -133,8 +133,7 @@ sealed class MonkeyJudge
     }
 
     static bool IsShortcut(Control control, MonkeyPress press) =>
-        press.Button is null && control && control.Get<KeyShortcut>() is { } shortcut
-            && (shortcut.Key == press.Key || shortcut.Key == Key.Enter && press.Key == Key.KeypadEnter);
+        press.Button is null && control && control.Get<KeyShortcut>()?.IsPressedBy(press.Key) == true;
 
     /// <summary>Whether this press could answer the window without a control. Players may go back as fast as they like.</summary>
     static bool IsAnswer(MonkeyPress press, MonkeyWindow window)

@@ -13,6 +13,9 @@ public sealed class KeyShortcut : Component
         WidgetHost.Current.PressByShortcut(Get<Button>()!);
     }
 
+    /// <summary>Whether this is the key or the same one on the number pad.</summary>
+    public bool IsPressedBy(Key key) => key == Key || key == KeypadTwin;
+
     Key KeypadTwin => Key switch
     {
         Key.Enter => Key.KeypadEnter,
