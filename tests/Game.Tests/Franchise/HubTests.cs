@@ -99,6 +99,17 @@ public sealed class HubTests
     }
 
     [Theory]
+    [InlineData("tap PageDown PageDown", "tap Enter")]
+    [InlineData("tap pad 1 RightTrigger RightTrigger", "tap pad 1 South")]
+    public void A_page_that_was_just_turned_keeps_no_quick_player_waiting(string turn, string confirm)
+    {
+        using var user = new HubUser(usesPad: true);
+        user.CreateFranchise();
+        user.Session.Play($"wait 1\n{turn}\nwait .45\n{confirm}\nwait .1");
+        user.AssertShows("Pick two players to swap their places.");
+    }
+
+    [Theory]
     [InlineData("key Escape")]
     [InlineData("pad 1 East")]
     [InlineData("click Back")]

@@ -21,13 +21,13 @@ public sealed class Group : InvisibleWidget
     /// <summary>In real seconds.</summary>
     internal double ShownAt { get; private set; } = double.NegativeInfinity;
 
-    /// <summary>By a key or controller button on a control. What lies over a running match always comes by itself.</summary>
+    /// <summary>By a key or button, whatever it stands for. What lies over a running match always comes by itself.</summary>
     internal bool WasOpenedByPress { get; private set; }
 
     protected internal override void OnEnabled()
     {
         ShownAt = SceneObject.World.Clock.RealTime;
-        WasOpenedByPress = WidgetHost.Current.HasPressedControl && SceneObject.InParents<ScreenLayer>() is { TakesFocus: true };
+        WasOpenedByPress = SceneObject.World.Devices.AnythingWasPressed && SceneObject.InParents<ScreenLayer>() is { TakesFocus: true };
     }
 
     protected internal override void ModifyContext(ref DrawContext context, SKRect area, in Matrix3x2 toPixels)

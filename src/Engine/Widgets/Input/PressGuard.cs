@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 sealed class PressGuard(Focus focus)
 {
-    // Real seconds until a window takes presses: when one on a control opened it, and otherwise.
+    // Real seconds until a window takes presses: when a press opened it, and when it came by itself.
     const double TimeToSee = .5, TimeToRead = 1;
 
     /// <summary>Presses that follow each other more quickly are taps, all meant for the first one's control.</summary>
