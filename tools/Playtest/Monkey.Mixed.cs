@@ -12,6 +12,9 @@ public sealed partial class Monkey
     /// <summary>Actions. A match takes long, and there is an option to play nothing else.</summary>
     const int LeavesMatchOneIn = 150;
 
+    /// <summary>Nobody types a word any faster.</summary>
+    const int TypingFrames = 20;
+
     /// <summary>Frames in which a thumb that is tapping anyway hits a new window.</summary>
     const int SurpriseFrames = 3;
 
@@ -102,7 +105,10 @@ public sealed partial class Monkey
         judge!.Forgive();
         session.Click(target.Position);
         if (session.World.Devices.WantsText && random.Chance(50))
+        {
             session.Type(random.Pick(inputs));
+            session.Step(TypingFrames);
+        }
         Idle(random.Int(0, 60));
         if (random.Chance(70))
             session.MovePointer(random.Pick(texts).Position);
