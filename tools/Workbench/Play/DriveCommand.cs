@@ -15,7 +15,7 @@ sealed class DriveCommand : ICommand
         arguments.End();
 
         var script = scriptFile == "-" ? Console.In.ReadToEnd() : File.ReadAllText(scriptFile);
-        var takesPictures = script.Split('\n').Any(static line => line.TrimStart().StartsWith("picture ", StringComparison.Ordinal));
+        var takesPictures = script.Contains("picture ", StringComparison.Ordinal); // also behind an "if"
         using var offscreen = takesPictures ? new OffscreenRenderer((int)options.ScreenSize.X, (int)options.ScreenSize.Y) : null;
         var session = new GameSession(options with { IsRendered = takesPictures });
         var runner = new ScriptRunner(session)
