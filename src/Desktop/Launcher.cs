@@ -18,49 +18,47 @@ public static unsafe class Launcher
     {
         var dataFolder = Path.Combine(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), Title);
+        string? problem;
         try
         {
-            return Run(dataFolder, scene);
+            problem = Run(dataFolder, scene);
         }
         catch (Exception fault) // before there was a log, or in closing it
         {
-            ShowError($"Zentrik Football had to stop: {fault.Message}");
-            return 1;
+            problem = $"Zentrik Football had to stop: {fault.Message}";
         }
+        if (problem is null)
+            return 0;
+        ShowError(problem);
+        return 1;
     }
 
-    static int Run(string dataFolder, string scene)
+    /// <returns>What the player must be told, now that everything is saved and closed. Null after a normal exit.</returns>
+    static string? Run(string dataFolder, string scene)
     {
         var logFile = Path.Combine(dataFolder, "log.txt");
         using var termination = new TerminationRequest();
         using var world = new World(new() { DataFolder = dataFolder, Seed = (ulong)DateTime.Now.Ticks });
         if (world.System<SavedRecords>().IsUsedByAnotherCopy)
-        {
-            ShowError("Zentrik Football is already running.");
-            return 1;
-        }
+            return "Zentrik Football is already running.";
         if (!Directory.Exists(world.Options.ContentFolder))
-        {
-            ShowError($"Zentrik Football needs the folder {world.Options.ContentFolder}.\nPlease unpack the whole download.");
-            return 1;
-        }
+            return $"Zentrik Football needs the folder {world.Options.ContentFolder}.\nPlease unpack the whole download.";
         world.Log.WriteTo(logFile);
         try
         {
             Play(world, scene, termination);
-            return 0;
+            return null;
         }
         catch (NoDisplayException reason)
         {
             Log.Error(reason.Message);
-            ShowError(reason.Message);
+            return reason.Message;
         }
         catch (Exception fault)
         {
             Log.Fault("The game ended", fault);
-            ShowError($"Zentrik Football had to stop: {fault.Message} See {logFile} for details.");
+            return $"Zentrik Football had to stop: {fault.Message} See {logFile} for details.";
         }
-        return 1;
     }
 
     static void Play(World world, string scene, TerminationRequest termination)
