@@ -20,7 +20,7 @@ sealed class FieldPlayer
 
     Vector2 heading;
     Key? throwKey;
-    bool isClicking;
+    bool isClicking, hadBall;
 
     static PlayersManager Players => PlayersManager.instance;
 
@@ -40,8 +40,11 @@ sealed class FieldPlayer
             input.Hold(key);
         if (isClicking)
             input.HoldButton();
-        if (frame % LookFrames == 0)
+        // He has called the run, so his thumb is on the stick before he gets the ball.
+        var hasBall = Players.userPlayerScript is { } mine && mine == Players.Carrier;
+        if (frame % LookFrames == 0 || hasBall && !hadBall)
             Look(input, frame);
+        hadBall = hasBall;
         if (heading == default)
             return;
         input.Steer(heading * View);
