@@ -9,12 +9,16 @@ public sealed class CommentaryAudit
     /// <param name="Play">Null after the last one.</param>
     /// <param name="WasTouched">Somebody had his hands on the pass and didn't hold it.</param>
     /// <param name="NamesDefender">The defender of whom the voices speak plays on defense.</param>
-    /// <param name="Quarter">In which it was made. The next play may come only after the break.</param>
+    /// <param name="Quarter">In which it was made, with so many seconds left. The next play may come only after the break.</param>
     /// <param name="Lateral">How far to the right the runner, or the place where the ball will come down, is.</param>
     sealed record Remark(
-        string Set, string Text, PlayRecord? Play, bool WasTouched, bool NamesDefender, int Quarter, float Lateral)
+        string Set, string Text, PlayRecord? Play, bool WasTouched, bool NamesDefender, int Quarter, int SecondsLeft, float Lateral)
     {
         public bool IsOnNamedSide => Set.Contains("LEFT") ? Lateral <= 0 : !Set.Contains("RIGHT") || Lateral >= 0;
+
+        /// <summary>Overtime replays the end of the fourth quarter, so only the clock tells them apart.</summary>
+        public bool IsFromPeriodOfPlay => Play?.Quarter == Quarter && Play.Clock <= SecondsLeft;
+
         public bool IsTouchdown => Play!.End == PlayEndType.Touchdown;
         public bool IsFirstDown => IsTouchdown || Play!.GainedTo > LineToGain - Exact;
         public bool IsShortOfLine => !IsTouchdown && Play!.GainedTo < LineToGain + Exact;
@@ -99,7 +103,7 @@ public sealed class CommentaryAudit
         foreach (var (index, said) in remarks)
         {
             var remark = said with { Play = match.Plays.ElementAtOrDefault(index) };
-            var wasNeverPlayed = Find(claims, said.Set) is null && remark.Play?.Quarter != said.Quarter;
+            var wasNeverPlayed = Find(claims, said.Set) is null && !remark.IsFromPeriodOfPlay;
             var claim = Find(claims, said.Set) ?? Find(announcements, said.Set)!;
             if (!wasNeverPlayed && (remark.Play is null || !claim.IsTrue(remark)))
                 yield return $"Play {index + 1}: \"{said.Text}\" ({said.Set}) is not true of it.\n  {remark.Play}";
@@ -122,6 +126,7 @@ public sealed class CommentaryAudit
             : 0;
         // A play joins the log when its points are counted, and the next one may have been called by then.
         var play = Find(claims, set) is null ? playsRuled : match.Plays.Count;
-        remarks.Add((play, new(set, segment.Text, null, wasTouched, namesDefender, TimeManager.quarter, lateral)));
+        var secondsLeft = MatchManager.instance.SecondsLeft;
+        remarks.Add((play, new(set, segment.Text, null, wasTouched, namesDefender, TimeManager.quarter, secondsLeft, lateral)));
     }
 }
