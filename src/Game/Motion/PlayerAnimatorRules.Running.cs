@@ -24,7 +24,7 @@ public sealed partial class PlayerAnimatorRules
     /// What is left of his speed to a player who keeps his eyes on a pass, and to a back who waits for a toss, which has to catch up with
     /// him. A longer throw leads by more, so deep passes are often overthrown.
     /// </summary>
-    const float ReceiverTrackingFactor = .883f, DefenderTrackingFactor = .97f, TossTrackingFactor = .7f;
+    const float ReceiverTrackingFactor = .883f, DefenderTrackingFactor = .95f, TossTrackingFactor = .85f;
 
     /// <summary>
     /// By how much a man of the kicking team may be faster or slower than usual, drawn for each kick. If they always arrived in the same
@@ -33,6 +33,12 @@ public sealed partial class PlayerAnimatorRules
     const float CoverageSpread = .2f;
 
     const float BackpedalSpeed = 4.2f, SideStepSpeed = 2.2f, FakeDropSpeed = 3.5f, PocketSpeed = 1.8f, IdleSpeed = .05f;
+
+    /// <summary>
+    /// From here on, in degrees, a turn on the run is a pivot, which costs speed. A man with the ball bends his run instead while he can:
+    /// he changes his mind about the hole more than once.
+    /// </summary>
+    const float PivotAngle = 45, CarrierPivotAngle = 70;
 
     /// <summary>Field units a second of a short adjustment in any direction, and the rate per second at which he gets up to it.</summary>
     const float AdjustSpeed = 2.8f, SideStepResponse = 14;
@@ -93,7 +99,8 @@ public sealed partial class PlayerAnimatorRules
         if (animator.State() == PlayerState.Idle && off > 60)
             return off > 135 ? Start(animator, PlayerState.StartBack, "start-back")
                 : Start(animator, angle < 0 ? PlayerState.StartLeft : PlayerState.StartRight, angle < 0 ? "start-left" : "start-right");
-        if (animator.State() != PlayerState.Locomotion || off <= 45 || animator.GetFloat(Parameter.Speed) < .3f)
+        var pivotAngle = animator.GetBool(Parameter.HasBall) ? CarrierPivotAngle : PivotAngle;
+        if (animator.State() != PlayerState.Locomotion || off <= pivotAngle || animator.GetFloat(Parameter.Speed) < .3f)
             return false;
         var turn = Math.Clamp((int)MathF.Round(off / 45), 1, 4);
         return angle < 0

@@ -139,7 +139,7 @@ public sealed class LivePlayTests : IDisposable
     }
 
     [Fact]
-    public void A_back_waits_for_a_shotgun_toss_without_circling()
+    public void A_shotgun_toss_finds_the_back_running()
     {
         var runs = Plays.self.GetPlayCategory_MidRun(true);
         match.Snap(runs.First(static play => play.handoffType is HandoffType.GunTossLeft or HandoffType.GunTossRight));
@@ -147,8 +147,9 @@ public sealed class LivePlayTests : IDisposable
         match.Until(() =>
         {
             Assert.True(back.trans.Forward.Z > -.7f, "He has turned his back on the line.");
-            return match.Players.Carrier == back && match.Director.playTimer > 100;
+            return match.Players.Carrier == back;
         });
+        Assert.InRange(back.rigidbd.Velocity.Length(), 2.5f, 5);
     }
 
     [Fact]

@@ -16,7 +16,7 @@ public sealed partial class PlayerAI
     const float TopSprintSpeed = 1.3f, PuntCoverageSpeed = 1.3f;
 
     /// <summary>What is left of his speed to a player with the ball under his arm.</summary>
-    const float CarryFactor = .75f;
+    const float CarryFactor = .65f;
 
     /// <summary>The same for a returner. One who is much slower than his chasers never gets away.</summary>
     const float KickoffReturnFactor = .91f, PuntReturnFactor = .88f;

@@ -168,6 +168,7 @@ public sealed partial class PlayerAI
 
     void AdvanceOnRoute()
     {
+        const float RunOnDistance = 2;
         pathIndex += PointSize;
         var runsPassRoute = blockType == BlockType.None && play.playType == PlayType.Pass;
         if (runsPassRoute)
@@ -179,15 +180,16 @@ public sealed partial class PlayerAI
             HeadForPoint(pathIndex);
             return;
         }
+        if (Game.IsPitchPlay && this == Game.HandoffTarget)
+        {
+            // The ball is still on its way, and has to find him running.
+            target = Location + trans.Forward * RunOnDistance;
+            return;
+        }
         speedMod = 0;
         if (runsPassRoute)
         {
             target = new(OppositeSide, 0, Location.Z + random.Float(0, 3));
-        }
-        else if (Game.IsPitchPlay && this == Game.HandoffTarget)
-        {
-            // The ball is still on its way: he pulls up for it instead of circling his last point.
-            target = Location;
         }
         else if (blockType == BlockType.QBOnRunPlay)
         {
