@@ -31,7 +31,7 @@ public sealed class HeadlessMatch : IDisposable
         World.Scenes.Load(SceneNames.Game);
         MatchManager.instance.gameLength = options.QuarterSeconds;
         recorder = new();
-        person = Game.IsAIvsAI ? null : new(World);
+        person = Game.IsAIvsAI ? null : new(World, options.IsPatient);
         for (var frame = 0; frame < LoadingFrames; frame++)
             World.Step();
         if (Errors.Count > 0)

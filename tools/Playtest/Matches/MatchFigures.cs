@@ -22,6 +22,7 @@ public static class MatchFigures
             kickoff returns {DescribeReturns(PlayKind.Kickoff)}
             punt returns {DescribeReturns(PlayKind.Punt)}
             sacks {Percent(dropBacks, static play => play.Sack)}, interceptions {Percent(passes, static play => play.Intercepted)}
+            seconds to the throw, median: home {MedianHold("home")}, away {MedianHold("away")}
             field goals {Percent(fieldGoals, IsGood)} of {fieldGoals.Count}, extra points {Percent(tries, IsGood)} of {tries.Count}
             points of both teams {matches.Average(static match => match[^1].HomeScore + match[^1].AwayScore):0.0}
             longest play {plays.Max(static play => play.Frames) / (float)Clock.FramesPerSecond:0.0} s
@@ -31,6 +32,13 @@ public static class MatchFigures
             Percent(passes.FindAll(pass => pass.AirYards >= shortest && pass.AirYards <= longest), static pass => pass.Caught);
 
         string RunsOf(int fewest, int most) => Percent(runs, run => run.Yards >= fewest && run.Yards <= most);
+
+        string MedianHold(string offense)
+        {
+            var holds = dropBacks.FindAll(play => play.Offense == offense).ConvertAll(static play => play.HoldFrames);
+            holds.Sort();
+            return holds.Count == 0 ? "-" : $"{holds[holds.Count / 2] / (float)Clock.FramesPerSecond:0.0}";
+        }
 
         string DescribeReturns(PlayKind kind)
         {

@@ -20,5 +20,8 @@ public sealed record MatchOptions
     /// <summary>Player one passes with the pass circle instead of the receiver buttons.</summary>
     public bool AimsPasses { get; init; }
 
+    /// <summary>The person holds the ball until a rusher is near him, and then throws to the receiver farthest downfield.</summary>
+    public bool IsPatient { get; init; }
+
     public bool WithScenery { get; init; }
 }

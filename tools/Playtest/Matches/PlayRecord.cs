@@ -56,6 +56,9 @@ public sealed record PlayRecord
     /// <summary>From snap to whistle; 0 for a foul before the snap.</summary>
     public int Frames { get; init; }
 
+    /// <summary>From snap to throw, or to the whistle when nobody threw.</summary>
+    public int HoldFrames { get; init; }
+
     /// <summary>How long a pass was in the air, deflections included.</summary>
     public int FlightFrames { get; init; }
 

@@ -71,10 +71,12 @@ sealed class PlayRecorder
         }
         else if (current is { Frames: 0 })
         {
+            var frames = (int)(frame - snapFrame);
             deadBall = match.ballScript.trans.Position;
             current = current with
             {
-                Frames = (int)(frame - snapFrame),
+                Frames = frames,
+                HoldFrames = current.Thrown ? current.HoldFrames : frames,
                 FlightFrames = oddities.FlightFrames,
                 StandFrames = oddities.LongestStand,
                 DeadBall = InYards(deadBall.Z),
@@ -87,7 +89,7 @@ sealed class PlayRecorder
         if (current is null || Game.IsPlayInactive)
             return;
         if (state == BallState.InAirPass)
-            current = current with { Thrown = true };
+            current = current with { Thrown = true, HoldFrames = (int)(World.Current.Clock.Frame - snapFrame) };
         else if (state == BallState.PlayersHands && current is { Thrown: true, Caught: false, Intercepted: false })
             current = current with { Caught = !match.turnover, Intercepted = match.turnover };
         if (state == BallState.PlayersHands && match.turnover && Game.BallIsThrown)

@@ -1,7 +1,7 @@
 namespace ZentrikFootball.Playtest;
 
 /// <summary>The scripted player during a live play: throws to the open receiver, runs to daylight, switches and tackles.</summary>
-sealed class FieldPlayer
+sealed class FieldPlayer(bool isPatient)
 {
     const int LookFrames = 12;
 
@@ -73,10 +73,10 @@ sealed class FieldPlayer
         var reads = FindReceivers().Select(receiver => Read(receiver.Player, receiver.Key, passer, defenders)).ToList();
         if (reads.Count == 0)
             return;
-        var best = reads.MaxBy(static read => read.Value);
+        var best = isPatient ? reads.MaxBy(static read => read.Spot.Y) : reads.MaxBy(static read => read.Value);
         if (best.Key is null)
             input.Point(ToPixel(best.Spot));
-        if (frame < FirstRead && !isPressed)
+        if ((isPatient || frame < FirstRead) && !isPressed)
             return;
         if (!isPressed && best.Value < WantedSpace * (1 - (float)(frame - FirstRead) / (LastRead - FirstRead) / 2) && frame < LastRead)
             return;

@@ -4,7 +4,7 @@ namespace ZentrikFootball.Playtest;
 /// Plays player one's side of a match with keyboard and mouse alone. He sees what the screen shows, knows nobody's assignment or
 /// ratings, and takes a fresh look five times a second.
 /// </summary>
-public sealed class ScriptedPlayer(World world)
+public sealed class ScriptedPlayer(World world, bool isPatient = false)
 {
     const int MenuFrames = 30;
 
@@ -18,7 +18,7 @@ public sealed class ScriptedPlayer(World world)
     ];
 
     readonly InputDriver input = new(world);
-    readonly FieldPlayer field = new();
+    readonly FieldPlayer field = new(isPatient);
     int clickIn;
 
     /// <summary>Before every frame.</summary>

@@ -10,8 +10,8 @@ sealed class MatchPicture : IPictureKind
 
     public string Name => "match";
 
-    public string Usage => ":SEED[qSECONDS][pDIFFICULTY]:PLAY[:VIEW[:SECOND...]]: a play as 'match --plays' counts them, "
-        + "p for one of 'match --person', at real seconds after its snap "
+    public string Usage => ":SEED[qSECONDS][pDIFFICULTY[w]]:PLAY[:VIEW[:SECOND...]]: a play as 'match --plays' counts them, "
+        + "p for one of 'match --person', with a w behind its difficulty for '--patient', at real seconds after its snap "
         + "(FROM..TO makes a film); views are coach and behind (the match camera), high, ball, or a slot such as o5 and d9; "
         + "ball@30 stands 30 degrees round from upfield";
 
@@ -52,7 +52,7 @@ sealed class MatchPicture : IPictureKind
     public static string NamePlay(MatchOptions options, int play)
     {
         var quarter = options.QuarterSeconds == new MatchOptions().QuarterSeconds ? "" : $"q{options.QuarterSeconds}";
-        var person = options.Type == QuickMatchType.AIVsAI ? "" : $"p{options.Difficulty}";
+        var person = options.Type == QuickMatchType.AIVsAI ? "" : $"p{options.Difficulty}{(options.IsPatient ? "w" : "")}";
         return $"match:{options.Seed}{quarter}{person}:{play}";
     }
 
@@ -64,7 +64,12 @@ sealed class MatchPicture : IPictureKind
         if (numbers.Length > 1)
             options = options with { QuarterSeconds = (int)Number(numbers[1]) };
         return withPerson.Length > 1
-            ? options with { Type = QuickMatchType.PlayerVsAI, Difficulty = (int)Number(withPerson[1]) }
+            ? options with
+            {
+                Type = QuickMatchType.PlayerVsAI,
+                Difficulty = (int)Number(withPerson[1].TrimEnd('w')),
+                IsPatient = withPerson[1].EndsWith('w'),
+            }
             : options;
     }
 

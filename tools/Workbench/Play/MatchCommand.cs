@@ -18,7 +18,7 @@ sealed class MatchCommand : ICommand
     public string Name => "match";
 
     public string Usage => "--seed N [--games G] [--home T] [--away T] [--quarter SECONDS] [--plays] [--scenery] [--figures] [--extremes] "
-        + "[--person DIFFICULTY [--aimed]] [--commentary] [--sound FILE.wav]: "
+        + "[--person DIFFICULTY [--aimed] [--patient]] [--commentary] [--sound FILE.wav]: "
         + "plays matches without a window, one JSON line each; game G has seed N + G - 1";
 
     public int Run(CommandLine arguments)
@@ -111,6 +111,7 @@ sealed class MatchCommand : ICommand
             Type = difficulty is null ? QuickMatchType.AIVsAI : QuickMatchType.PlayerVsAI,
             Difficulty = difficulty ?? defaults.Difficulty,
             AimsPasses = arguments.Flag("--aimed"),
+            IsPatient = arguments.Flag("--patient"),
         };
         var request = new Request(
             first,
