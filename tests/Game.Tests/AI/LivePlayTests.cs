@@ -80,6 +80,16 @@ public sealed class LivePlayTests : IDisposable
         Assert.True(match.Players.ballThrown);
     }
 
+    [Fact]
+    public void The_line_gives_a_passer_time_but_not_for_ever()
+    {
+        PersistentData.quickMatchType = QuickMatchType.PlayerVsPlayer; // nobody throws the ball away
+        match.Snap(match.Pass);
+        match.Until(static () => Game.IsPlayInactive);
+
+        Assert.InRange(match.Director.playTimer, 4 * Clock.FramesPerSecond, 8 * Clock.FramesPerSecond);
+    }
+
     [Theory]
     [InlineData(-1)]
     [InlineData(1)]

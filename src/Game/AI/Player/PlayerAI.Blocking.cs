@@ -8,6 +8,9 @@ public sealed partial class PlayerAI
     /// <summary>How long the moves of a ball carrier last, and the move out of a block.</summary>
     internal const float CutSeconds = .2f, SpinSeconds = .5f, ShedSeconds = .3f;
 
+    /// <summary>From this frame of a play on, rushers get past their blockers.</summary>
+    const int LateFrame = 100;
+
     /// <summary>Decisions left of a block; after a turnover, ticks.</summary>
     float blockDuration;
 
@@ -101,6 +104,8 @@ public sealed partial class PlayerAI
     {
         var defender = inBlockWithScript!;
         blockDuration--;
+        if (IsPassBeforeThrow && match.playTimer >= LateFrame && !defender.IsUserControlled)
+            GiveWayTo(defender);
         SquareUpTo(defender);
         defender.CheckForBlockDisengage();
         if (blockDuration > 0)
@@ -109,6 +114,20 @@ public sealed partial class PlayerAI
         Unlock();
         defender.Unlock();
         defender.BreakOutOfBlock();
+    }
+
+    /// <summary>
+    /// A pass rusher works his way round on the passer's side, faster and faster, until he is past the blocker and slips off. If the two
+    /// stood still, a passer could wait in his pocket until every receiver is open.
+    /// </summary>
+    void GiveWayTo(PlayerAI rusher)
+    {
+        // Field units in the whole length of a block.
+        const float RushDistance = 3.5f;
+        var duration = rusher.blockDuration; // only the blocker counts it down
+        var step = 2 * RushDistance * (duration - blockDuration) / (duration * duration);
+        var isPasserToTheRight = Vector3.Dot(rusher.trans.Right, Quarterback.Location - rusher.Location) > 0;
+        rusher.trans.Position += rusher.trans.Right * (isPasserToTheRight ? step : -step);
     }
 
     void SquareUpTo(PlayerAI opponent)
@@ -143,7 +162,6 @@ public sealed partial class PlayerAI
     /// <summary>Late in a play a defender who has been turned away from the quarterback slips off.</summary>
     void CheckForBlockDisengage()
     {
-        const int LateFrame = 100;
         const float TurnedAway = .2f;
         if (match.playTimer >= LateFrame && Alignment(Quarterback.Location) < TurnedAway)
             DisengageBlock();
