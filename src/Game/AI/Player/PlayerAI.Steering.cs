@@ -192,11 +192,12 @@ public sealed partial class PlayerAI
 
     public void FaceBall() => Face(BallLocation);
 
-    /// <summary>Defenders in coverage keep their eyes on the line until the ball is out.</summary>
+    /// <summary>Defenders in coverage keep their eyes on the line until a pass is out, and then run to it.</summary>
     bool ShouldStrafe()
     {
         const float MinDepthGap = 2, MinLateralGap = 3;
-        if (onOffense || match.turnover)
+        var hasPassed = play.playType == PlayType.Pass && players.ballThrown;
+        if (onOffense || match.turnover || hasPassed)
             return false;
         var covered = defType == DefenseType.ManCoverage && !killBH ? coverageOn : null;
         var hasPlayInFront = covered ? covered.Location.Z < Location.Z : defType == DefenseType.ZoneCoverage && !coverageOn && !killBH;
