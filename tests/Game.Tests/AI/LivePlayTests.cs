@@ -107,6 +107,22 @@ public sealed class LivePlayTests : IDisposable
     }
 
     [Theory]
+    [InlineData(22, true)]
+    [InlineData(40, false)]
+    public void A_receiver_runs_freely_once_nobody_is_left_in_front_of_him(float lastDefender, bool runsFreely)
+    {
+        match.Snap(match.Pass);
+        var runner = Game.Offense.Eleven[10];
+        runner.SetPosition(new(0, 0, 26));
+        foreach (var defender in Game.Defense.Eleven)
+            defender.SetPosition(new(defender.indexInFormation - 5, 0, defender.indexInFormation == 9 ? lastDefender : 18));
+        match.Players.SetBallHolder(runner.indexInFormation, runner.onUserTeam);
+        match.World.Run(1);
+
+        Assert.Equal(runsFreely, runner.anim.GetFloat(Parameter.CarryPace) == 1);
+    }
+
+    [Theory]
     [InlineData(-1)]
     [InlineData(1)]
     public void The_passer_steps_away_from_the_rush(int side)

@@ -63,19 +63,29 @@ public sealed partial class PlayerAI
         return Carrier == this ? anim.GetFloat(Parameter.CarryPace).MovedTowards(FindCarryPace(), ChangePerSecond * clock.Delta) : 1;
     }
 
-    /// <summary>The ball slows nobody down behind the line, nor a back who sprints or has got through the defense.</summary>
+    /// <summary>The ball slows nobody down behind the line, nor a back who sprints, nor anybody who has got through the defense.</summary>
     float FindCarryPace()
     {
-        const float BreakawayDepth = 14 * FieldObjectsManager.ONE_YARD_LENGTH;
         if (play.playType == PlayType.Kickoff)
             return KickoffReturnFactor;
         if (play.playType == PlayType.Punt)
             return PuntReturnFactor;
         if (match.turnover)
             return CarryFactor;
-        var depth = Location.Z - match.ballOn;
-        var runsFreely = depth < 0 || play.playType == PlayType.Run && (depth > BreakawayDepth || IsSprinting && sprint > 0);
-        return runsFreely ? 1 : CarryFactor;
+        var sprintsOnRun = play.playType == PlayType.Run && IsSprinting && sprint > 0;
+        return Location.Z < match.ballOn || sprintsOnRun || HasBrokenAway ? 1 : CarryFactor;
+    }
+
+    /// <summary>A back after some yards; anybody else when no defender is left in front of him or at his heels.</summary>
+    bool HasBrokenAway
+    {
+        get
+        {
+            const float BreakawayDepth = 14 * FieldObjectsManager.ONE_YARD_LENGTH, Lead = 4 * FieldObjectsManager.ONE_YARD_LENGTH;
+            return play.playType == PlayType.Run
+                ? Location.Z > match.ballOn + BreakawayDepth
+                : !Opponents.Exists(defender => !defender.isEngagedInBlock && defender.Location.Z > Location.Z - Lead);
+        }
     }
 
     float DifficultyBonus
