@@ -14,10 +14,11 @@ public sealed class HintBar : Component
     /// <summary>Builds an empty bar; hints line up from the left or towards the right end.</summary>
     public static HintBar Build(Layout place, Align align = Align.Left) => place.Row(gap: 36, align).Add<HintBar>();
 
+    /// <param name="action">What a click on the hint does; none for what takes more than a click.</param>
     /// <param name="applies">The hint is hidden while this is false.</param>
-    public HintBar With(string text, ControlGlyph? pad, ControlGlyph? key, Action action, Func<bool>? applies = null)
+    public HintBar With(string text, ControlGlyph? pad, ControlGlyph? key, Action? action = null, Func<bool>? applies = null)
     {
-        var button = new Layout((Box)Transform).HitArea(0, 0, 100, 40, action, text);
+        var button = new Layout((Box)Transform).HitArea(0, 0, 100, 40, action ?? (static () => { }), text);
         button.Look = ButtonLook.Invisible;
         button.TakesFocus = false;
         var label = button.Add<Label>();

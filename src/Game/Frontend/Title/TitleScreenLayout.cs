@@ -144,7 +144,7 @@ static class TitleScreenLayout
             var hints = BottomBar.AddHints(bar, $"hints {i}");
             title.controllerButtonHelp[i] = hints.SceneObject;
             if (i != TeamSelectManager.HintBarIndex)
-                hints.With("Select", ControlGlyph.South, Glyphs.Enter, static () => { }, () => !title.credits.IsActive);
+                hints.With("Select", ControlGlyph.South, Glyphs.Enter, applies: () => !title.credits.IsActive);
         }
         HintsOf(title, TitleScreenScript.MenuHints)
             .With("Section", Glyphs.LeftStick, new("Left, Right"), () => title.StepSection(1), () => title.mainMenu.IsActive)

@@ -14,8 +14,7 @@ public sealed class CommandBars : Component
     public HubCommands For(Layout page)
     {
         var hints = BottomBar.AddHints(new((Box)title.bottomBar.Transform), $"hints of {page.SceneObject.Name}")
-            .With("Select", ControlGlyph.South, Glyphs.Enter, static () => { },
-                () => hasControls || WidgetHost.Current.Focus.Current);
+            .With("Select", ControlGlyph.South, Glyphs.Enter, applies: () => hasControls || WidgetHost.Current.Focus.Current);
         hints.SceneObject.SetActive(false);
         var commands = new HubCommands(page.SceneObject, hints, title.controllerButtonHelp.Length);
         title.controllerButtonHelp = [.. title.controllerButtonHelp, hints.SceneObject];

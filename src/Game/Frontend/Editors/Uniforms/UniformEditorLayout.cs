@@ -135,12 +135,12 @@ static partial class UniformEditorLayout
     static void BuildHints(Layout bar, UniformEditor editor)
     {
         BottomBar.AddHints(bar, "hints")
-            .With("Select", ControlGlyph.South, Glyphs.Enter, static () => { })
-            .With("Turn", new("R stick"), new("A D"), static () => { })
-            .With("Tilt", null, new("W S"), static () => { })
-            .With("Zoom", new("LT RT"), new("Wheel"), static () => { })
-            .With("Raise", new("Y + LT RT"), new("Q E"), static () => { })
-            .With("Side", new("LB RB"), null, static () => { })
+            .With("Select", ControlGlyph.South, Glyphs.Enter)
+            .With("Turn", new("R stick"), new("A D"))
+            .With("Tilt", null, new("W S"))
+            .With("Zoom", new("LT RT"), new("Wheel"))
+            .With("Raise", new("Y + LT RT"), new("Q E"))
+            .With("Side", new("LB RB"), null)
             .With("Reload", null, new("R"), editor.Reload);
         BottomBar.AddExit(bar, "Back", editor.controllerManager.GoBack);
     }

@@ -112,9 +112,9 @@ static class MenuKitLayout
         shared.footerButtons.buttons =
         [
             HintBar.Build(bar.Area(Measures.Margin, 8, 180, 40, "select"))
-                .With("Select", ControlGlyph.South, Glyphs.Enter, static () => { }).SceneObject,
+                .With("Select", ControlGlyph.South, Glyphs.Enter).SceneObject,
             HintBar.Build(bar.Area(Measures.Margin + 180, 8, 180, 40, "scroll"))
-                .With("Scroll", new("L stick"), new("Wheel"), static () => { }).SceneObject,
+                .With("Scroll", new("L stick"), new("Wheel")).SceneObject,
         ];
         shared.backButton = BottomBar.AddExit(bar, "Back", shared.GoBack);
         shared.exitButton = BottomBar.AddExit(bar, "Exit", shared.GoBack);
