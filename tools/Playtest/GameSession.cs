@@ -6,6 +6,9 @@ public sealed class GameSession : IDisposable
     /// <summary>A press lasts this long, and so does the pause after it: long enough for a new screen to take the focus.</summary>
     const int PressFrames = 3, PauseFrames = 6;
 
+    /// <summary>A player would think that a window which takes no press for longer is stuck.</summary>
+    const int LongestLook = 2 * Clock.FramesPerSecond;
+
     readonly SessionOptions options;
     readonly TemporaryFolder? ownFolder;
     readonly Dictionary<int, Gamepad> gamepads = [];
@@ -193,8 +196,14 @@ public sealed class GameSession : IDisposable
     /// <summary>Waits until every open window takes presses.</summary>
     void LookFirst()
     {
-        while (ReadTexts().Exists(static visible => visible.Control is { } control && !WidgetHost.Current.TakesPress(control)))
+        for (var frame = 0; ReadTexts().Find(RefusesPress) is { } refusing; frame++)
+        {
+            if (frame == LongestLook)
+                throw new ScriptException($"\"{refusing.Text}\" takes no press.");
             Step(1);
+        }
+
+        static bool RefusesPress(VisibleText visible) => visible.Control is { } control && !WidgetHost.Current.TakesPress(control);
     }
 
     void Press(Action<bool> post)
