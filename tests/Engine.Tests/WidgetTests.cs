@@ -396,6 +396,19 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void The_focus_shows_on_an_open_tab()
+    {
+        var open = screen.Tabs(100, 100, 200, ["Open"], static _ => { }, out _)[0];
+        using var before = new WidgetSurface();
+        before.Update(world, 1600, 900);
+        Tap(Key.Up);
+        world.Run(.2f);
+        using var after = new WidgetSurface();
+        after.Update(world, 1600, 900);
+        Assert.True(open.IsFocused && !after.Pixels.SequenceEqual(before.Pixels));
+    }
+
+    [Fact]
     public void Every_painted_pixel_lies_in_exactly_one_covered_region()
     {
         const int Width = 800, Height = 450;

@@ -66,6 +66,12 @@ public class Button : Control
         var pressed = PressWeight(painter);
         if (background.A > 0 || pressed > 0)
             painter.Fill(area, Color.Lerp(background, Palette.DarkBlue, pressed), 0);
+        PaintOutline(painter, area);
+    }
+
+    /// <summary>The border under the pointer and the focus ring, both inside the row.</summary>
+    internal void PaintOutline(Painter painter, SKRect area)
+    {
         PaintHover(painter, area);
         PaintRing(painter, area, isInside: true);
     }

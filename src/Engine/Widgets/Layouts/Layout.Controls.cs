@@ -93,6 +93,7 @@ public sealed partial class Layout
             marker.Fill(0, height - 4, place.Width, 4, Palette.BrightBlue);
             marker.Text(6, height / 2 - 1, place.Width - 12, names[i], TextStyle.Button, Align.Center);
             markers[i] = marker.SceneObject;
+            place.RepeatOutline(tabs[i]);
         }
         return tabs;
     }
@@ -125,6 +126,9 @@ public sealed partial class Layout
             }
         return keys;
     }
+
+    /// <summary>Draws the outline of a row again, in front of the marker that covers the row.</summary>
+    internal void RepeatOutline(Button row) => Sketch(0, 0, Width, Height, row.PaintOutline, "outline");
 
     T Control<T, TValue>(float x, float y, float width, float height, Action? changed) where T : ValueControl<TValue>, new()
     {

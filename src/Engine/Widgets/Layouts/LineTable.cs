@@ -89,7 +89,8 @@ public sealed class LineTable
 
     void AddSorting(Layout header, int index, Action<int> sort)
     {
-        header.HitArea(0, 0, header.Width, header.Height, () => sort(index), "sort");
+        var button = header.HitArea(0, 0, header.Width, header.Height, () => sort(index), "sort");
+        button.Box.SetAsFirstSibling(); // the title stands on it
         var mark = header.Area(0, 0, header.Width, header.Height, "sorted");
         mark.Add<Image>().Color = Palette.Panel;
         mark.Fill(4, header.Height - 3, header.Width - 8, 3, Palette.BrightBlue);
@@ -99,5 +100,6 @@ public sealed class LineTable
             Icon.Down.Draw(painter, area.MidX, area.MidY, Palette.Readable(Palette.BrightBlue, Palette.Panel), 14)).Box;
         SortMarks[index] = mark.SceneObject;
         mark.SceneObject.SetActive(false);
+        header.RepeatOutline(button);
     }
 }
