@@ -96,8 +96,9 @@ public sealed class KeyboardManager : Component
         var keys = SceneObject.World.Devices.Keys;
         var isEnterPressed = keys.WasPressed(Key.Enter) || keys.WasPressed(Key.KeypadEnter);
 
-        // The Enter that opened the keyboard, or a second tap, must not close it again. Whoever has typed something means it.
-        if (isEnterPressed && (Input != textAtStart || !host.HasJustOpened(SceneObject)))
+        // With a letter outlined, Enter has typed that. From the field it closes the keyboard, but the Enter that opened it, or a second
+        // tap, must not close it again. Whoever has typed something means it.
+        if (isEnterPressed && input.IsFocused && (Input != textAtStart || !host.HasJustOpened(SceneObject)))
         {
             submit();
         }
