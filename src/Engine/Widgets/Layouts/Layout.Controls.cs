@@ -4,7 +4,7 @@ namespace Engine;
 public sealed partial class Layout
 {
     public Button Button(float x, float y, float width, string text, Action? action, ButtonLook look = ButtonLook.Plain,
-        Icon? icon = null, ControlGlyph? glyph = null, float height = Measures.ControlHeight)
+        Icon? icon = null, float height = Measures.ControlHeight)
     {
         var place = Area(x, y, width, height, NameOr(text, "button"));
         var button = place.Add<Button>();
@@ -16,7 +16,6 @@ public sealed partial class Layout
         label.Align = Align.Center;
         label.Inset = 8;
         label.Icon = icon;
-        label.Glyph = glyph;
         return button;
     }
 

@@ -24,8 +24,8 @@ static class EditorLayout
         pad.Add<ContollerButtonManager>();
 
         const float SaveLeft = Measures.Width - Measures.Margin - ButtonWidth, ResetLeft = SaveLeft - Measures.Gap - ButtonWidth;
-        editor.saveTeamKeyboardButtonText = AddButton(keys, SaveLeft, editor.SaveTeamToFile, "", new("F5")).Get<Label>()!;
-        editor.saveTeamControllerButtonText = AddButton(pad, SaveLeft, editor.SaveTeamToFile, "", Glyphs.Start).Get<Label>()!;
+        editor.saveTeamKeyboardButtonText = AddButton(keys, SaveLeft, editor.SaveTeamToFile, "", null, Key.F5).Get<Label>()!;
+        editor.saveTeamControllerButtonText = AddButton(pad, SaveLeft, editor.SaveTeamToFile, "", Glyphs.Start, Key.F5).Get<Label>()!;
         editor.defaultTeamButton = AddButton(keys, ResetLeft, AskToReset, "Reset team", null);
         editor.defaultTeamControllerButton = AddButton(pad, ResetLeft, AskToReset, "Reset team", ControlGlyph.North);
         return (keys, pad);
@@ -72,7 +72,7 @@ static class EditorLayout
         return place.Text(left, height / 2, width - left - Inset, "", style, Align.Right);
     }
 
-    static SceneObject AddButton(Layout parent, float x, Action press, string text, ControlGlyph? glyph) =>
-        parent.Button(x, ButtonTop, ButtonWidth, text, press, text.Length > 0 ? ButtonLook.Danger : ButtonLook.Plain, glyph: glyph)
-            .SceneObject;
+    static SceneObject AddButton(Layout parent, float x, Action press, string text, ControlGlyph? pad, Key key = Key.None) =>
+        parent.Button(x, ButtonTop, ButtonWidth, text, press, text.Length > 0 ? ButtonLook.Danger : ButtonLook.Plain)
+            .WithHint(pad, key).SceneObject;
 }

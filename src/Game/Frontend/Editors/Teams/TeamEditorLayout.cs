@@ -63,11 +63,11 @@ static class TeamEditorLayout
             EditorLayout.AddValueButton(form, Inset, Inset + row * RowStep, InnerWidth, RowHeight, name, edit, TextStyle.Key);
     }
 
-    static SceneObject AddResetAll(Layout parent, TeamEditor editor, ControlGlyph? glyph)
+    static SceneObject AddResetAll(Layout parent, TeamEditor editor, ControlGlyph? pad)
     {
         const float Width = 264;
         return parent.Button(Measures.Width - Measures.Margin - Width, Measures.ContentBottom - Measures.ControlHeight, Width,
-            "Reset all teams", editor.ShowResetAllTeamsConfirm, ButtonLook.Danger, glyph: glyph).SceneObject;
+            "Reset all teams", editor.ShowResetAllTeamsConfirm, ButtonLook.Danger).WithHint(pad).SceneObject;
     }
 
     static SceneObject BuildPlaybookDialog(Layout parent, string title, string[] names, Action<string> choose, Action cancel,
