@@ -41,6 +41,7 @@ public sealed class QuickMatchTests
         click Rules
         click next Quarter length
         click Done
+        wait .4
         click Start match
         """;
 
@@ -55,7 +56,9 @@ public sealed class QuickMatchTests
         wait .3
         key E Right
         wait .3
-        key E Right Enter Enter
+        key E Right Enter
+        wait .3
+        key Enter
         """;
 
     const string ByPad = """
@@ -78,7 +81,9 @@ public sealed class QuickMatchTests
         wait .3
         pad 1 RightTrigger Right
         wait .3
-        pad 1 South South
+        pad 1 South
+        wait .3
+        pad 1 South
         """;
 
     public static TheoryData<int, MonkeyInput> Ways
@@ -153,6 +158,19 @@ public sealed class QuickMatchTests
         session.Play($"{ToTeamSelect}click Choose team\nclick Choose team\nclick Switch venue\nclick Ready\nclick Ready\nuntil Start match");
         Assert.Equal("AWAY", TeamSelect.home.uniformViewer.uniformNameTxt.Text);
         Assert.Equal((1, 0), (MatchSide.User.Uniform.GetLockedInUniform(), MatchSide.Comp.Uniform.GetLockedInUniform()));
+    }
+
+    [Fact]
+    public void No_double_press_on_the_way_starts_the_match()
+    {
+        using var session = new GameSession();
+        session.Play($"{ToTeamSelect}click Choose team\nclick Choose team\nmove 900 800\nkey Enter\nwait 1");
+        string[] doublePresses = ["tap Enter Enter", "key E\nwait 1\ntap Enter Enter", "click Rules\nclick Done\nclick Start match"];
+        foreach (var steps in doublePresses)
+        {
+            session.Play($"{steps}\nwait 1");
+            Assert.True(session.Shows("Start match"), steps);
+        }
     }
 
     [Fact]

@@ -114,9 +114,9 @@ static class GameSetupLayout
         }
         const float ButtonTop = PanelHeight - Inset - 64;
         setup.startButton =
-            panel.Button(Inset, ButtonTop, InnerWidth, "Start match", TitleScreenScript.StartMatch, ButtonLook.Main, Icon.Play, height: 64)
+            panel.Button(Inset, ButtonTop, InnerWidth, "Start match", setup.StartMatch, ButtonLook.Main, Icon.Play, height: 64)
                 .SceneObject;
         setup.doneButton =
-            panel.Button(Inset, ButtonTop, InnerWidth, "Done", () => setup.ShowWindow(GameSetupTab.TeamComparison), height: 64).SceneObject;
+            panel.Button(Inset, ButtonTop, InnerWidth, "Done", setup.ReturnToComparison, height: 64).SceneObject;
     }
 }

@@ -27,6 +27,7 @@ public sealed partial class GameSetupManager : Component
     public SceneObject startButton = null!, doneButton = null!;
 
     int userIndex, compIndex;
+    double returnedAt = double.NegativeInfinity;
 
     public GameSetupTab CurrentTab { get; private set; }
 
@@ -69,6 +70,19 @@ public sealed partial class GameSetupManager : Component
         startButton.SetActive(tab == GameSetupTab.TeamComparison);
         doneButton.SetActive(tab != GameSetupTab.TeamComparison);
         FirstRow?.Highlight();
+    }
+
+    public void ReturnToComparison()
+    {
+        ShowWindow(GameSetupTab.TeamComparison);
+        returnedAt = SceneObject.World.Clock.RealTime;
+    }
+
+    /// <summary>Not by the second half of a double press of "Done", whose place the start button has just taken.</summary>
+    public void StartMatch()
+    {
+        if (SceneObject.World.Clock.RealTime >= returnedAt + DoubleClickGuard.Seconds)
+            TitleScreenScript.StartMatch();
     }
 
     public void StepTab(int step) => ShowWindow((GameSetupTab)Cycle.Step((int)CurrentTab, step, windows.Length));
@@ -119,9 +133,9 @@ public sealed partial class GameSetupManager : Component
             StepTab(Math.Sign(step));
         var isConfirmed = input.Confirms(mainWindow);
         if (isConfirmed && CurrentTab == GameSetupTab.TeamComparison)
-            TitleScreenScript.StartMatch();
+            StartMatch();
         else if (isConfirmed)
-            ShowWindow(GameSetupTab.TeamComparison);
+            ReturnToComparison();
         else if (Navigate(input.X, input.Y))
             stickLock.Lock();
     }
