@@ -214,6 +214,36 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_knows_a_menu_presses_on_at_once()
+    {
+        var focus = world.System<WidgetHost>().Focus;
+        var menu = screen.Window("menu");
+        var card = menu.Button(100, 200, 200, "card", () => told.Add("card"));
+        card.TakesPressesAtOnce = true;
+        var opener = AddButton(100, 100, "open");
+        opener.Clicked += () => Open(menu, card);
+        focus.Select(opener);
+        Tap(Key.Up, Key.Enter, Key.Enter);
+        Assert.Equal(["open", "card"], told);
+
+        var dialog = screen.Window("dialog");
+        dialog.Blocker();
+        Open(dialog, dialog.Button(600, 400, 200, "close", () => dialog.SceneObject.SetActive(false)));
+        world.Run(2);
+        Tap(Key.Enter, Key.Enter); // the second tap is not meant for what the dialog had covered
+        Assert.Equal((card, 2), (focus.Current, told.Count));
+        world.Run(.4f);
+        Tap(Key.Enter);
+        Assert.Equal(3, told.Count);
+
+        void Open(Layout window, Button first)
+        {
+            window.SceneObject.SetActive(true);
+            focus.Select(first);
+        }
+    }
+
+    [Fact]
     public void A_held_direction_repeats_but_not_in_a_window_that_opens_meanwhile()
     {
         AddButton(100, 100, "a");

@@ -97,7 +97,7 @@ sealed class MonkeyJudge
         lastDeed = new(description, subject.Path, time, subject.Age);
         if (meant is null)
             Report(lastDeed, "which was not outlined");
-        else if (subject.Window is { IsPlayCall: false } window && !press.IsBack && HasEffect(subject.Control))
+        else if (subject.Window is { AllowsHaste: false } window && !press.IsBack && HasEffect(subject.Control))
             CheckAge(lastDeed, window);
     }
 
@@ -140,7 +140,7 @@ sealed class MonkeyJudge
     {
         var isDeclined = press.IsBack && GUIManager.instance
             && window.Group.SceneObject == GUIManager.instance.penaltyGUI.penaltyDecision;
-        return window.HasControls && !window.IsPlayCall && (press.IsConfirm || isDeclined);
+        return window.HasControls && !window.AllowsHaste && (press.IsConfirm || isDeclined);
     }
 
     /// <summary>A window may ignore what is pressed in it too early.</summary>

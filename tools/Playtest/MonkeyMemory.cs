@@ -6,6 +6,12 @@ sealed class MonkeyMemory
     /// <summary>Looking takes as long as several frames of a menu.</summary>
     const int FramesBetweenLooks = 3;
 
+    /// <summary>Windows that only lead on. What spends or simulates there is still judged by the club's books.</summary>
+    static readonly string[] menus =
+    [
+        "main menu", "quick match types", "team select", "franchise slots", "dashboard", "statistics", "personnel", "front office",
+    ];
+
     readonly GameSession session;
     Dictionary<Component, Memory> memories = [];
     long lastLook;
@@ -72,8 +78,8 @@ sealed class MonkeyMemory
         var title = group.Name == "panel"
             ? place.AllInChildren<Label>(activeOnly: true).Find(static label => label.Text.Length > 0)?.Text
             : null;
-        var isPlayCall = place.InParents<PlaybookManager>() || place.InParents<GUI_PrePlayWindow>();
-        return new(group, title ?? group.Name, place.Path, place.InChildren<Control>() is not null, isPlayCall, AgeOf(group));
+        var allowsHaste = place.InParents<PlaybookManager>() || place.InParents<GUI_PrePlayWindow>() || menus.Contains(group.Name);
+        return new(group, title ?? group.Name, place.Path, place.InChildren<Control>() is not null, allowsHaste, AgeOf(group));
     }
 
     MonkeySight See(Control control, List<VisibleText> texts)

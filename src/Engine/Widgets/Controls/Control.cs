@@ -28,6 +28,11 @@ public abstract class Control : Widget
     /// <summary>When false, only the pointer operates it.</summary>
     public bool TakesFocus { get; set; } = true;
 
+    /// <summary>
+    /// Keys and controller buttons can press it as soon as its window opens, because it only leads on and Back leads out again.
+    /// </summary>
+    public bool TakesPressesAtOnce { get; set; }
+
     public bool IsFocused => SceneObject.World.System<WidgetHost>().Focus.Current == this;
 
     /// <summary>The player sees it marked: by the focus ring or by the border under the pointer.</summary>

@@ -25,6 +25,9 @@ public sealed class Focus
     /// <summary>The player has moved the focus to its control or pressed that, so he knows where it is.</summary>
     internal bool WasChosenByPlayer { get; set; }
 
+    /// <summary>It had the focus before, as when a dialog in front of it has been closed.</summary>
+    internal bool HasReturned { get; private set; }
+
     public void Select(Control? control)
     {
         if (control && !control.CanTakeInput)
@@ -35,10 +38,10 @@ public sealed class Focus
         {
             SelectedAt = World.Current.Clock.RealTime;
             WasChosenByPlayer = false;
+            HasReturned = control && former.Contains(control);
             if (last)
             {
-                former.Remove(last);
-                former.Add(last);
+                Remember(last);
                 last.ShowRing(false);
                 last.OnFocus(false);
             }
@@ -52,11 +55,13 @@ public sealed class Focus
         current.ShowRing(host.IsNavigating);
     }
 
-    /// <summary>Selects only while keys or a controller are in use; the pointer needs no focus.</summary>
+    /// <summary>Selects only while keys or a controller are in use. The pointer needs no focus, but keys will start there.</summary>
     public void SelectIfNavigating(Control? control)
     {
         if (host.IsNavigating)
             Select(control);
+        else if (control)
+            Remember(control);
     }
 
     /// <summary>Selects the topmost control that can be reached.</summary>
@@ -70,7 +75,7 @@ public sealed class Focus
         if (current)
             current.ShowRing(host.IsNavigating);
         SelectedAt = World.Current.Clock.RealTime;
-        WasChosenByPlayer = false;
+        WasChosenByPlayer = HasReturned = false;
     }
 
     public void Clear() => Select(null);
@@ -114,6 +119,12 @@ public sealed class Focus
         }
         else if (finder.FrontList() is { } list && direction is Direction.Up or Direction.Down) // a page of text
             list.ScrollBy(new(0, direction == Direction.Up ? -ScrollView.WheelStep : ScrollView.WheelStep));
+    }
+
+    void Remember(Control control)
+    {
+        former.Remove(control);
+        former.Add(control);
     }
 
     /// <summary>Where the focus goes when no control has it.</summary>

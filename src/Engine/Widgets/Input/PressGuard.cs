@@ -25,6 +25,8 @@ sealed class PressGuard(Focus focus)
     public bool TakesPress(Control control)
     {
         var isTap = Now < pressedAt + TapInterval;
+        if (control.TakesPressesAtOnce && !(isTap && focus.HasReturned))
+            return true;
         var hasFocusJustCome = !focus.WasChosenByPlayer && Now < focus.SelectedAt + TimeToRead;
         return !(isTap && hasFocusJustCome) && !HasJustOpened(control.SceneObject);
     }

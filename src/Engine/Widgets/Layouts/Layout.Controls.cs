@@ -85,6 +85,7 @@ public sealed partial class Layout
             var place = Area(x + i * width / names.Length, y, width / names.Length, height, names[i]);
             tabs[i] = place.Add<Button>();
             tabs[i].Look = ButtonLook.Line;
+            tabs[i].TakesPressesAtOnce = true;
             tabs[i].Action = () => open(index);
             place.Text(6, height / 2 - 1, place.Width - 12, names[i], TextStyle.Button, Align.Center, Palette.LightGray);
             var marker = place.Area(0, 0, place.Width, height, "open");

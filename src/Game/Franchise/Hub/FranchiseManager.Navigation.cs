@@ -84,6 +84,8 @@ public sealed partial class FranchiseManager
         pendingSelection?.Stop();
         if (WidgetHost.Current.IsNavigating)
             pendingSelection = StartRoutine(SelectAfterFrame(control));
+        else
+            WidgetHost.Current.Focus.SelectIfNavigating(control);
     }
 
     /// <summary>Runs an action that steps time or moves money, unless another one has only just run.</summary>

@@ -62,7 +62,7 @@ public sealed partial class TeamSelectManager
         if (!isLocked && side.Navigate(input.X, input.Y))
             stick.Lock();
 
-        if (input.Confirms(mainWindow) || player == Player.Two && side.playbookSelector.IsActive && users.Action2WasPressed(player))
+        if (input.IsConfirmed || player == Player.Two && side.playbookSelector.IsActive && users.Action2WasPressed(player))
             Confirm(side);
         else if (input.Bumper != 0 && side.selectIndicator.IsActive && AssetManager.useModsAssets)
             StepLeague(side, input.Bumper);

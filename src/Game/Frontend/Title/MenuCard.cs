@@ -8,6 +8,8 @@ public sealed class MenuCard : Button
 {
     public const float CardHeight = 108;
 
+    public MenuCard() => TakesPressesAtOnce = true;
+
     public string Title { get; set; } = "";
 
     public string Line { get; set; } = "";

@@ -62,12 +62,10 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
         while (IsLoading) // Nothing behind a loading screen can keep the focus.
             yield return null;
         var host = WidgetHost.Current;
-        if (!host.IsNavigating)
-            yield break;
-        if (!control)
+        if (control && control.IsActiveAndEnabled)
+            host.Focus.SelectIfNavigating(control);
+        else if (!control && host.IsNavigating)
             host.Focus.SelectFirst();
-        else if (control.IsActiveAndEnabled)
-            host.Focus.Select(control);
     }
 
     /// <summary>Flips the setting; the music player is left alone and nothing is saved.</summary>

@@ -35,12 +35,11 @@ public readonly struct MenuInput(Player player)
     /// <summary>A key was struck. That is always a step of its own, so it need not wait for a stick lock to run out.</summary>
     public bool IsKeystroke => commandKeys.Any(Pressed);
 
-    /// <summary>
-    /// The confirm button was pressed, and meant for this window: neither for a control that the mouse points at, nor for what stood
-    /// there before.
-    /// </summary>
-    public bool Confirms(SceneObject window) =>
-        IsConfirmPressed && !WidgetHost.Current.HasPressedControl && !WidgetHost.Current.HasJustOpened(window);
+    /// <summary>The confirm button was pressed, and not for a control that the mouse points at.</summary>
+    public bool IsConfirmed => IsConfirmPressed && !WidgetHost.Current.HasPressedControl;
+
+    /// <summary>The same, and it was meant for this window, not for what stood there before.</summary>
+    public bool Confirms(SceneObject window) => IsConfirmed && !WidgetHost.Current.HasJustOpened(window);
 
     /// <summary>-1, 0 or 1 for one axis of a stick.</summary>
     public static int StepOf(float axis, float threshold = StickThreshold) => StepOf(axis < -threshold, axis > threshold);

@@ -44,6 +44,8 @@ sealed class MatchupCard
         ];
         simulate = AddButton(SimulatePlace, "Simulate", Icon.Forward, franchise.PlayWeek_Simulate);
         playButtons[0].Look = ButtonLook.Main;
+        foreach (var button in playButtons)
+            button.TakesPressesAtOnce = true; // the team selection can be left again
 
         Button AddButton(int place, string text, Icon icon, Action press) => panel.Button(20 + place * 180, 320, 164, text, () =>
         {

@@ -18,6 +18,8 @@ sealed class OffseasonCard
         players = AddStep("Sign players", franchise.Show<PlayerContractsManager>);
         coaches = AddStep("Renew coaches", franchise.Show<CoachingStaffManager>);
         nextSeason = AddStep("Start next season", franchise.StartNextSeason);
+        foreach (var (button, _) in steps)
+            button.TakesPressesAtOnce = button != nextSeason.Button;
     }
 
     /// <summary>The step that is due.</summary>

@@ -24,6 +24,7 @@ static class HubLayoutExtensions
     public static Layout Card(this Layout parent, float x, float y, float width, float height, string name, Action open, out Label heading)
     {
         var card = parent.ButtonTile(x, y, width, height, name, open);
+        card.AsButton().TakesPressesAtOnce = true;
         heading = card.Heading(name);
         card.Symbol(width - 44, 16, 24, Icon.Right, Palette.LightGray);
         return card;

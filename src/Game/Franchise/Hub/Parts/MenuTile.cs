@@ -19,6 +19,7 @@ public sealed class MenuTile
         tile.Symbol(width - 44, height / 2 - 12, 24, Icon.Right, Palette.LightGray);
         alert = tile.Text(TextLeft, height / 2 + 48, textWidth, "", TextStyle.Label, color: Palette.Orange);
         Button = tile.AsButton();
+        Button.TakesPressesAtOnce = true;
     }
 
     public Button Button { get; }

@@ -17,7 +17,8 @@ public sealed class BadgeManager : HubWindow
         cards = new(window, Top, columns: 1, CardHeight, whenEmpty: null, BuildPair, footer: 64);
         window.Text(Left, Measures.ContentBottom - 24, 1100, "Coaches earn badges by what the team practices and how it plays.",
             TextStyle.Cell, color: Palette.LightGray);
-        continueButton = window.Button(Left + FullWidth - 280, Measures.ContentBottom - 48, 280, "Continue", Leave, ButtonLook.Main);
+        continueButton = window.Button(Left + FullWidth - 280, Measures.ContentBottom - 48, 280, "Continue",
+            () => Franchise.Debounce(Leave), ButtonLook.Main);
     }
 
     protected override void Open()

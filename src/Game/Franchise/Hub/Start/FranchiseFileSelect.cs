@@ -110,6 +110,7 @@ public sealed class FranchiseFileSelect : Component
 
         card.selectBtn = panel.Button(24, ButtonTop, Inner, "Start", () => title.SelectSlot(place + 1), ButtonLook.Main,
             height: ButtonHeight);
+        card.selectBtn.TakesPressesAtOnce = true;
         card.deleteBtn = panel.Button(Width - 24 - DeleteWidth, ButtonTop, DeleteWidth, "Delete", card.ShowConfirmDelete,
             height: ButtonHeight);
         return card;
