@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace ZentrikFootball.Desktop;
 
 /// <summary>
-/// Hears when the system asks the program to end: at a shutdown, or by Ctrl+C. The system's signal arrives on a thread of its own and
-/// would end the program when that thread returns, so it is held there until the game has saved.
+/// Hears when the system asks the program to end: at a shutdown, by Ctrl+C or with its terminal. The system's signal arrives on a thread
+/// of its own and would end the program when that thread returns, so it is held there until the game has saved.
 /// </summary>
 sealed class TerminationRequest : IDisposable
 {
@@ -12,13 +12,14 @@ sealed class TerminationRequest : IDisposable
     static readonly TimeSpan longestSaving = TimeSpan.FromSeconds(30);
 
     readonly ManualResetEventSlim hasSaved = new();
-    readonly PosixSignalRegistration terminate, interrupt;
+    readonly PosixSignalRegistration terminate, interrupt, hangUp;
     volatile bool isReceived;
 
     public TerminationRequest()
     {
         terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Hold);
         interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Hold);
+        hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Hold); // A logout sends it right after SIGTERM.
     }
 
     public bool IsReceived => isReceived;
@@ -29,6 +30,7 @@ sealed class TerminationRequest : IDisposable
         hasSaved.Set();
         terminate.Dispose();
         interrupt.Dispose();
+        hangUp.Dispose();
     }
 
     void Hold(PosixSignalContext signal)
