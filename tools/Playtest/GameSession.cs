@@ -165,6 +165,12 @@ public sealed class GameSession : IDisposable
             for (var frame = 0; frame < Clock.FramesPerSecond && !World.Display.WantsToQuit; frame++)
                 Step(1);
         }
+        StartAnew();
+    }
+
+    /// <summary>The same without closing the window before, as after a crash.</summary>
+    public void StartAnew()
+    {
         earlierFrames = Frames;
         World.Dispose();
         gamepads.Clear();

@@ -68,7 +68,21 @@ public sealed partial class GUIManager
             secondHalfCountdown = StartRoutine(ForceSecondHalfStart());
     }
 
-    public void ShowEndOfGame() => ShowBreak(gsw_endGameButton);
+    /// <summary>A franchise books the match at once, so that nothing that ends the program on this screen can lose it.</summary>
+    public void ShowEndOfGame()
+    {
+        ShowBreak(gsw_endGameButton);
+        RestorePlayers();
+        if (!Game.IsSeasonMode)
+            return;
+        PersistentData.userTeamDepthChart = MatchSide.User.DepthChart;
+        PersistentData.compTeamDepthChart = MatchSide.Comp.DepthChart;
+        // Copies, because the last week of a season makes everybody a year older, and this screen still lists the players.
+        PersistentData.userTeamAttributes = MatchSide.User.Roster.Copy();
+        PersistentData.compTeamAttributes = MatchSide.Comp.Roster.Copy();
+        StoreGameResults();
+        FranchiseManager.BookFinishedMatch();
+    }
 
     public void StartSecondHalf()
     {
@@ -105,10 +119,12 @@ public sealed partial class GUIManager
         PersistentData.ClearUniform(UniformAssetType.USER);
         PersistentData.ClearUniform(UniformAssetType.COMP);
         SceneObject.World.Assets.UnloadUnused();
-        MatchManager.instance.UpdateInjuries(true);
-        foreach (var strategy in SceneObject.World.Scenes.FindAll<TeamStrategy>())
-            strategy.RestoreRatings();
-        ReportToFranchise();
+        PersistentData.showFranchise = Game.IsSeasonMode;
+        if (!gameIsOver)
+        {
+            RestorePlayers();
+            PersistentData.watchingNonUserMatch = PersistentData.simulateWeek = false;
+        }
         LoadingScreenManager.self.LoadScene(SceneNames.Title, true, "LOADING TITLE SCREEN");
     }
 
@@ -205,21 +221,11 @@ public sealed partial class GUIManager
             : new(camera.trans.Position.X, KickoffCameraHeight, spot.Z);
     }
 
-    void ReportToFranchise()
+    /// <summary>Ends what counts only during the match: short injuries and the strategies' trades of ratings.</summary>
+    void RestorePlayers()
     {
-        PersistentData.showFranchise = Game.IsSeasonMode;
-        if (!Game.IsSeasonMode)
-            return;
-        if (!gameIsOver)
-        {
-            PersistentData.watchingNonUserMatch = false;
-            PersistentData.simulateWeek = false;
-            return;
-        }
-        PersistentData.userTeamDepthChart = MatchSide.User.DepthChart;
-        PersistentData.compTeamDepthChart = MatchSide.Comp.DepthChart;
-        PersistentData.userTeamAttributes = MatchSide.User.Roster;
-        PersistentData.compTeamAttributes = MatchSide.Comp.Roster;
-        StoreGameResults();
+        MatchManager.instance.UpdateInjuries(true);
+        foreach (var strategy in SceneObject.World.Scenes.FindAll<TeamStrategy>())
+            strategy.RestoreRatings();
     }
 }

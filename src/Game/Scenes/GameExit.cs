@@ -1,8 +1,8 @@
 namespace ZentrikFootball;
 
 /// <summary>
-/// Ends the program when the player closes the window. Where leaving the screen would ask him first, this asks the same; a franchise
-/// match on its final screen is booked as by "End game". When the system ends the program, nothing is asked.
+/// Ends the program when the player closes the window. Where leaving the screen would ask him first, this asks the same; a finished
+/// match that waits for its franchise slot gets another chance. When the system ends the program, nothing is asked.
 /// </summary>
 public sealed class GameExit : IWorldSystem
 {
@@ -21,7 +21,7 @@ public sealed class GameExit : IWorldSystem
 
     static SavedRecords Records => World.Current.System<SavedRecords>();
 
-    /// <summary>The hub still has to open and book the match, or the title to appear and say what would be lost.</summary>
+    /// <summary>The hub still has to open and try to book the match again, or the title to appear and say what would be lost.</summary>
     static bool IsWaiting => PersistentData.showFranchise
         || !Display.IsTerminating && (Records.HasUnwritten || FranchiseManager.HasUnsavedMatch) && IsLoading;
 
@@ -33,7 +33,7 @@ public sealed class GameExit : IWorldSystem
         if (!Display.IsTerminating && World.Current.Clock.RealTime < askedAt + ReadingTime)
             return;
         framesLeft = MaxFrames;
-        if (GUIManager.instance && Game.GameIsOver)
+        if (GUIManager.instance && Game.GameIsOver && FranchiseManager.HasUnsavedMatch)
             GUIManager.instance.EndGame();
     }
 

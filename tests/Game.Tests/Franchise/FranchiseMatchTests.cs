@@ -17,7 +17,7 @@ public sealed class FranchiseMatchTests : IDisposable
         """;
 
     /// <summary>How the final screen of a match is left.</summary>
-    public enum Ending { Usual, SlotIsLocked, WindowIsClosed, SystemShutsDown, DiskIsFull }
+    public enum Ending { Usual, SlotIsLocked, WindowIsClosed, SystemShutsDown, DiskIsFull, ProgramCrashes }
 
     HubUser user = null!;
 
@@ -35,6 +35,7 @@ public sealed class FranchiseMatchTests : IDisposable
     [InlineData("Spectate", false, Ending.WindowIsClosed)]
     [InlineData("Spectate", false, Ending.SystemShutsDown)]
     [InlineData("Spectate", false, Ending.DiskIsFull)]
+    [InlineData("Spectate", false, Ending.ProgramCrashes)]
     public void A_finished_match_is_the_result_of_the_week(string mode, bool usesPad, Ending ending = Ending.Usual)
     {
         CreateFranchise(usesPad);
@@ -55,6 +56,27 @@ public sealed class FranchiseMatchTests : IDisposable
         Assert.NotNull(League.UserRoster.injury[reserve]);
         Assert.True(game.Involves(League.Data.offPlayersOfTheWeek[0]!.teamIndex));
         Assert.NotEqual(morale, League.Data.teamMoraleValue);
+        user.Restart();
+    }
+
+    [Fact]
+    public void The_last_match_of_a_season_ends_it_but_makes_nobody_older_on_its_final_screen()
+    {
+        CreateFranchise();
+        for (var rating = 0; rating < TeamAttributes.AttributeCount; rating++)
+            Array.Fill(League.UserRoster.GetAttributeArrayByIndex(rating)!, 99); // so that they get that far
+        while (!League.Calendar.IsThirdRoundOfPlayoffs())
+            League.Week.SimulateWeek();
+        SavedGameManager.self.SaveFranchise();
+        FranchiseManager.self.Show<DashboardTabManager>();
+        user.Session.Play("until Spectate\nclick Spectate\nwait 1");
+        StartMatch("Start game");
+        var roster = MatchSide.User.Roster;
+        int[] ages = [.. roster.age];
+        PlayToEnd();
+
+        Assert.Equal(ages, roster.age);
+        Assert.True(League.Calendar.IsSeasonOver());
         user.Restart();
     }
 
@@ -135,12 +157,12 @@ public sealed class FranchiseMatchTests : IDisposable
         SavedGameManager.self.SaveFranchise();
     }
 
-    void StartMatch()
+    void StartMatch(string opening = "WEEK 1")
     {
         for (var presses = 0; presses < 4 && !user.Session.Shows("Start match"); presses++)
             user.Use("Confirm", "South");
         user.Use("Start match", "South");
-        user.Session.Play("until WEEK 1\nwait 2");
+        user.Session.Play($"until {opening}\nwait 2");
         Assert.Equal("HOME", WornBy(MatchSide.Home));
         Assert.Equal("AWAY", WornBy(MatchSide.Away));
         MatchManager.instance.gameLength = QuarterSeconds;
@@ -152,6 +174,9 @@ public sealed class FranchiseMatchTests : IDisposable
 
     (int Home, int Away) PlayToEnd(Ending ending = Ending.Usual)
     {
+        var save = SavedGameManager.self.GetFranchiseDataPath(1);
+        using var locked = ending == Ending.SlotIsLocked ? File.Open(save, FileMode.Open, FileAccess.Read, FileShare.None) : null;
+        var obstacle = ending == Ending.DiskIsFull ? Directory.CreateDirectory(save + ".new") : null; // where the new file has to go
         var person = Game.IsAIvsAI ? null : new ScriptedPlayer(user.Session.World);
         for (var end = user.Session.Frames + LongestMatch; !Game.GameIsOver;)
         {
@@ -164,17 +189,17 @@ public sealed class FranchiseMatchTests : IDisposable
             user.Session.Step(1);
         }
         var score = (MatchSide.Home.TeamStats.score, MatchSide.Away.TeamStats.score);
-        user.Session.Play("until End game\nwait 1");
+        new ScriptRunner(user.Session).Run("until End game\nwait 1");
         switch (ending)
         {
             case Ending.Usual:
                 user.Use("End game", "South");
                 break;
             case Ending.SlotIsLocked:
-                EndGameWithLockedSlot();
+                EndGameWithLockedSlot(locked!);
                 break;
             case Ending.DiskIsFull:
-                CloseWithFullDisk();
+                CloseWithFullDisk(obstacle!);
                 goto case Ending.WindowIsClosed;
             case Ending.SystemShutsDown:
                 user.Session.World.Display.Terminate();
@@ -182,8 +207,11 @@ public sealed class FranchiseMatchTests : IDisposable
                 goto case Ending.WindowIsClosed;
             case Ending.WindowIsClosed:
                 user.Session.Restart();
-                user.OpenSlots();
-                user.Press("Continue");
+                ContinueFranchise();
+                break;
+            case Ending.ProgramCrashes:
+                user.Session.StartAnew();
+                ContinueFranchise();
                 break;
         }
         user.Session.Play("until Select");
@@ -191,10 +219,15 @@ public sealed class FranchiseMatchTests : IDisposable
         return score;
     }
 
-    /// <summary>The booked match is not lost without a question, which leaves time to make room.</summary>
-    void CloseWithFullDisk()
+    void ContinueFranchise()
     {
-        var obstacle = Directory.CreateDirectory(SavedGameManager.self.GetFranchiseDataPath(1) + ".new"); // where the new file has to go
+        user.OpenSlots();
+        user.Press("Continue");
+    }
+
+    /// <summary>The booked match is not lost without a question, which leaves time to make room.</summary>
+    void CloseWithFullDisk(DirectoryInfo obstacle)
+    {
         new ScriptRunner(user.Session).Run("close\nuntil could not be saved\nwait 1");
         Assert.False(user.Session.World.Display.WantsToQuit);
         obstacle.Delete();
@@ -205,7 +238,7 @@ public sealed class FranchiseMatchTests : IDisposable
     /// A program that makes backups may hold a file just then. Meanwhile the player has a look at a quick match, tries to quit, and
     /// opens another franchise.
     /// </summary>
-    void EndGameWithLockedSlot()
+    void EndGameWithLockedSlot(FileStream locked)
     {
         const string VisitSecondSlot = """
             click End game
@@ -230,8 +263,8 @@ public sealed class FranchiseMatchTests : IDisposable
             click Franchise
             wait 1
             """;
-        using (File.Open(SavedGameManager.self.GetFranchiseDataPath(1), FileMode.Open, FileAccess.Read, FileShare.None))
-            new ScriptRunner(user.Session).Run(VisitSecondSlot);
+        new ScriptRunner(user.Session).Run(VisitSecondSlot);
+        locked.Dispose();
         // Each attempt to open the slot has logged one.
         Assert.All(user.Session.Errors, static error => Assert.Contains("can't be opened", error));
         user.Session.Errors.Clear();

@@ -11,6 +11,9 @@ public sealed partial class FranchiseManager
     /// <summary>By franchise slot: what waits until the slot can be opened.</summary>
     static readonly WorldSlot<Dictionary<string, FinishedMatch>> finishedMatches = new();
 
+    /// <summary>The league that booked the last match. The hub goes on with it, because only it knows which badges are new.</summary>
+    static readonly WorldSlot<FranchiseLeague> bookedLeague = new();
+
     int consecutiveSimulations;
 
     /// <summary>A finished match waits for its slot, and is lost when the program ends.</summary>
@@ -50,6 +53,24 @@ public sealed partial class FranchiseManager
         OpenTeamSelect(game, game.Home, title.SelectAIvAI);
         ShowTeams(0);
         title.teamSelect.SelectAwayTeam();
+    }
+
+    /// <summary>
+    /// Moves the match that has just ended out of the match set-up and into its franchise. It needs no hub, so the match scene calls it at
+    /// the final whistle. When the slot can't be opened, the match waits for it.
+    /// </summary>
+    public static void BookFinishedMatch()
+    {
+        var match = new PlayedMatch(
+            new(PersistentData.userGameSummary!, PersistentData.userTeamAttributes, PersistentData.userTeamDepthChart),
+            new(PersistentData.compGameSummary!, PersistentData.compTeamAttributes, PersistentData.compTeamDepthChart),
+            PersistentData.offPlayerOfTheGame, PersistentData.defPlayerOfTheGame);
+        FinishedMatches[PersistentData.saveSlot] = new(match, PersistentData.seasonWeek, PersistentData.watchingNonUserMatch);
+        ForgetMatch();
+        if (FranchiseLeague.Load() is not { } league)
+            return;
+        BookWaitingMatch(league);
+        bookedLeague.Value = league;
     }
 
     /// <summary>Shows why the roster is not fit for a game, if it isn't.</summary>
@@ -137,33 +158,23 @@ public sealed partial class FranchiseManager
         Plays.self.SetPlayersInFormation(League.DepthChartOf(team), isUserSide);
     }
 
-    /// <summary>
-    /// Moves a finished match out of the match set-up, which the next match needs. One that was left before its end has no summaries,
-    /// and changes nothing.
-    /// </summary>
-    static void CollectMatch()
+    static FranchiseLeague? TakeBookedLeague()
     {
-        if (PersistentData.userGameSummary is { } userSummary && PersistentData.compGameSummary is { } compSummary)
-        {
-            var match = new PlayedMatch(
-                new(userSummary, PersistentData.userTeamAttributes, PersistentData.userTeamDepthChart),
-                new(compSummary, PersistentData.compTeamAttributes, PersistentData.compTeamDepthChart),
-                PersistentData.offPlayerOfTheGame, PersistentData.defPlayerOfTheGame);
-            FinishedMatches[PersistentData.saveSlot] = new(match, PersistentData.seasonWeek, PersistentData.watchingNonUserMatch);
-        }
-        ForgetMatch();
+        var league = bookedLeague.Value;
+        bookedLeague.Value = null;
+        return league;
     }
 
     /// <summary>Books the match that waits for the open slot, unless an older save has taken the place of the one it was played in.</summary>
-    void TakeBackMatch()
+    static void BookWaitingMatch(FranchiseLeague league)
     {
-        if (!FinishedMatches.Remove(PersistentData.saveSlot, out var finished) || finished.Week != League.Calendar.Week)
+        if (!FinishedMatches.Remove(PersistentData.saveSlot, out var finished) || finished.Week != league.Calendar.Week)
             return;
         if (finished.IsWatched)
-            League.Week.ApplyWatchedMatch(finished.Match);
+            league.Week.ApplyWatchedMatch(finished.Match);
         else
-            League.Week.SimulateWeek(finished.Match);
-        SaveTeamInfo();
+            league.Week.SimulateWeek(finished.Match);
+        SavedGameManager.self.SaveFranchise();
     }
 
     /// <param name="IsWatched">It was a game of two other clubs.</param>

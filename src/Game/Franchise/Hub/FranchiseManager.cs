@@ -79,8 +79,7 @@ public sealed partial class FranchiseManager : Component
     void Init(FranchiseSave? save = null)
     {
         PersistentData.showFranchise = false;
-        CollectMatch();
-        if (FranchiseLeague.Load(save) is not { } league)
+        if ((TakeBookedLeague() ?? FranchiseLeague.Load(save)) is not { } league)
         {
             title.ShowFranchiseFileSelect();
             return;
@@ -89,7 +88,7 @@ public sealed partial class FranchiseManager : Component
         PersistentData.gameType = GameType.SeasonMode;
         PersistentData.quarterLength = league.Data.quarterPref;
         PersistentData.seasonWeek = league.Calendar.Week;
-        TakeBackMatch();
+        BookWaitingMatch(league);
         ResetMatchSetUp();
         depthChartWindow.Init();
         playerStatsWindow.Init();

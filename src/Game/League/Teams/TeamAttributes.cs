@@ -125,6 +125,16 @@ public sealed partial class TeamAttributes
         injury = new Injury?[playersOnRoster];
     }
 
+    /// <summary>A roster that changes on its own. Only injuries and coaches are shared.</summary>
+    public TeamAttributes Copy()
+    {
+        var copy = (TeamAttributes)MemberwiseClone();
+        foreach (var field in RecordField.Of(typeof(TeamAttributes)))
+            if (field.Info.GetValue(this) is Array array)
+                field.Info.SetValue(copy, array.Clone());
+        return copy;
+    }
+
     int[] Numbers() => new int[playersOnRoster];
 
     /// <summary>The array that holds a number of every player. Names and position have none.</summary>
