@@ -70,24 +70,25 @@ public sealed class GameExit : IWorldSystem
         Display.CallForAttention();
     }
 
-    /// <summary>The present screen has nothing more to ask. What could not be written is a matter for the title screen.</summary>
+    /// <summary>The present screen has nothing more to ask. What would be lost even so is a matter for the title's menus.</summary>
     void Leave()
     {
-        if (!Display.IsTerminating && !IsLoading && !Records.WriteAll() && GoToTitle())
+        var canAsk = !Display.IsTerminating && !IsLoading;
+        if (canAsk && (FranchiseManager.HasUnsavedMatch || !Records.WriteAll()) && GoToMenus())
             framesLeft = MaxFrames;
         else
             Quit();
     }
 
-    /// <returns>False when no other screen is open.</returns>
-    static bool GoToTitle()
+    /// <returns>False when they are shown already.</returns>
+    static bool GoToMenus()
     {
         if (GUIManager.instance)
             GUIManager.instance.ExitGame();
         else if (UniformEditorControllerManager.self)
             UniformEditorControllerManager.self.uniformEditorScript.Exit();
         else
-            return false;
+            return ControllerManagerTitle.self && ControllerManagerTitle.self.main.DropUnsavedEdits();
         return true;
     }
 

@@ -235,22 +235,50 @@ public sealed class FranchiseMatchTests : IDisposable
     }
 
     /// <summary>
-    /// A program that makes backups may hold a file just then. Meanwhile the player has a look at a quick match, tries to quit, and
+    /// A program that makes backups may hold a file just then. Meanwhile the player tries to quit from a quick match and from editors, and
     /// opens another franchise.
     /// </summary>
     void EndGameWithLockedSlot(FileStream locked)
     {
         const string VisitSecondSlot = """
-            click End game
+            close
+            until A finished match
+            click Stay
             until UNAVAILABLE
             until A finished match waits
             wait 4
             key Escape
             click Quick match
+            click Watch
+            repeat until Start match
+            click Confirm
+            wait .5
+            end
+            click Start match
+            until Start game
+            wait 1
             close
             until A finished match
             click Stay
-            key Escape
+            click Customize
+            click Uniforms
+            until Uniform editor
+            wait 1
+            close
+            until A finished match
+            click Stay
+            click Customize
+            click Teams
+            click Off
+            wait 1
+            close
+            until Leave the editor?
+            wait 1
+            click Leave
+            wait 1
+            until A finished match
+            click Stay
+            click Play
             click Franchise
             wait 1
             click Start

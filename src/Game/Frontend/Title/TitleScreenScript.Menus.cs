@@ -157,16 +157,31 @@ public sealed partial class TitleScreenScript
     /// <summary>What has to be asked before the program ends, whatever screen is shown. Null when nothing would be lost.</summary>
     public Confirmation? FindQuestion()
     {
-        var question = playerEditor.IsActive ? playerEditorScript.FindQuestion() : teamEditor.IsActive ? teamEditorScript.FindQuestion() : null;
-        if (question is not null)
-            return question;
+        if (FindUnsavedEditor() is { } editor)
+            return editor.FindQuestion();
         if (FindLoss() is not { } loss)
             return null;
         confirmExit.text.Text = loss;
         return confirmExit;
     }
 
+    /// <summary>Leaves the open editor without saving.</summary>
+    /// <returns>False when there is nothing to drop.</returns>
+    public bool DropUnsavedEdits()
+    {
+        if (FindUnsavedEditor() is not { } editor)
+            return false;
+        editor.LeaveWithoutSaving();
+        return true;
+    }
+
     public void QuitGame() => SceneObject.World.Display.Close();
+
+    CachedTeamEditor? FindUnsavedEditor()
+    {
+        CachedTeamEditor editor = playerEditor.IsActive ? playerEditorScript : teamEditorScript;
+        return editor.SceneObject.IsActive && editor.FindQuestion() is not null ? editor : null;
+    }
 
     /// <summary>What is lost when the program ends now; null for nothing.</summary>
     string? FindLoss()
