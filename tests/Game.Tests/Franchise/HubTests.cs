@@ -196,6 +196,8 @@ public sealed class HubTests
         user.AssertShows("IS NOW EXCELLENT");
         HubUser.AssertSaved();
         user.Back();
+        user.Press("Finances");
+        user.Back();
         user.Press("Scouting", "Spend point");
         Assert.Equal(1, League.DraftClass.scoutingPointsUsed!.Sum());
         HubUser.AssertSaved();

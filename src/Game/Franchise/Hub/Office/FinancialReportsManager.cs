@@ -56,6 +56,8 @@ public sealed class FinancialReportsManager : HubWindow
         }
     }
 
+    protected override void Leave() => Franchise.ShowFrontOfficeTab();
+
     static Label AddTotal(Layout window, int place, string caption)
     {
         const float Step = (FullWidth + Measures.Gap) / 4;
