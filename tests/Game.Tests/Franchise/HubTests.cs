@@ -193,7 +193,7 @@ public sealed class HubTests
         user.Press("Facilities");
         user.Use("Repair for", "South"); // on the facility's line
         user.Press("Purchase");
-        user.AssertShows("IS NOW EXCELLENT");
+        user.AssertShows("NOW EXCELLENT");
         HubUser.AssertSaved();
         user.Back();
         user.Press("Finances");

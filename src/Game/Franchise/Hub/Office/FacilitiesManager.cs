@@ -121,7 +121,7 @@ public sealed class FacilitiesManager : HubWindow
     {
         if (!confirmation.Conclude(Facilities.Purchase(table.Selected.Item)))
             return;
-        Commit($"{table.Selected.Name} IS NOW EXCELLENT");
+        Commit($"{table.Selected.Name} NOW EXCELLENT");
         ShowItemDisplayList(table.SelectedIndex);
     }
 }
