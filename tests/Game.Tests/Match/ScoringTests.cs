@@ -18,22 +18,29 @@ public sealed class ScoringTests : IDisposable
     public void A_return_touchdown_counts_for_the_returning_team(PlayType type, bool userHasBall)
     {
         match.Situation(userHasBall, 20);
-        if (type == PlayType.Pass)
-        {
-            match.Snap(match.Pass);
-        }
-        else
-        {
-            match.LineUp(type == PlayType.Punt ? Plays.self.spc_puntLeft : Plays.self.spc_kickoffMid);
-            match.Director.SnapBall(default);
-            match.Until(static () => Game.BS_IsKick);
-        }
+        Start(type);
         match.Down(Returner, -1);
         match.AwaitRuling();
 
         Assert.Equal(userHasBall ? (0, 6) : (6, 0), match.Score);
         Assert.Equal(MatchSide.User.IsHome == userHasBall ? ("0", "6") : ("6", "0"), ScoreBar);
         Assert.Equal((!userHasBall, true), (Game.IsPlayerOneOnOffense, Game.IsRunningPAT));
+    }
+
+    [Theory]
+    [InlineData(PlayType.Pass, 48.4f, 9.6f)]
+    [InlineData(PlayType.Pass, 48.05f, 9.6f)] // with the ball already over the line
+    [InlineData(PlayType.Punt, 48.4f, 9.6f)]
+    [InlineData(PlayType.Kickoff, 48.4f, 12)]
+    public void Nobody_falls_out_of_the_end_zone_in_which_he_has_taken_the_ball(PlayType type, float tackledAt, float touchback)
+    {
+        match.Situation(userHasBall: true, 20);
+        Start(type);
+        match.Down(Returner, tackledAt);
+        Returner.SetPosition(new(0, 0, 47.6f));
+        match.AwaitRuling();
+
+        Assert.Equal((false, touchback), (Game.IsPlayerOneOnOffense, match.Director.ballOn));
     }
 
     [Theory]
@@ -99,5 +106,18 @@ public sealed class ScoringTests : IDisposable
         TimeManager.EndOfSecondQuarter();
         GUIManager.instance.StartSecondHalf();
         Assert.Equal((3, 3), (timeouts.userTimeouts, timeouts.compTimeouts));
+    }
+
+    /// <summary>Plays on until the ball is snapped or kicked.</summary>
+    void Start(PlayType type)
+    {
+        if (type == PlayType.Pass)
+        {
+            match.Snap(match.Pass);
+            return;
+        }
+        match.LineUp(type == PlayType.Punt ? Plays.self.spc_puntLeft : Plays.self.spc_kickoffMid);
+        match.Director.SnapBall(default);
+        match.Until(static () => Game.BS_IsKick);
     }
 }

@@ -131,6 +131,8 @@ public sealed partial class MatchManager
     {
         if (!Game.PET_IsTackle && !Game.PET_IsOOB || Game.BallHolderIsNull)
             return;
+        if (turnover && Gridiron.tempBallPos > GOAL_LINE)
+            return; // a touchback, also when he falls out of the end zone
         var ball = ballScript.trans.Position;
         var fall = Game.PET_IsOOB || Gridiron.IsObjectOutOfBounds(ball) ? 0 : ball.Z - Gridiron.tempBallPos;
         var spot = Gridiron.tempBallPos += turnover ? Math.Clamp(fall, -LongestFall, 0) : Math.Clamp(fall, 0, LongestFall);

@@ -96,6 +96,8 @@ public sealed partial class MatchManager
         var ball = ballScript.trans.Position.Z;
         if (fumbleOccured && Game.BS_IsKickHitGround)
             return ball is < 0 or > GOAL_LINE ? ball : MathF.Min(ball, fumbleSpot); // A fumble gains no ground on its way out.
+        if (turnover && Players.Carrier is { trans.Position.Z: > GOAL_LINE } returner)
+            return MathF.Max(ball, returner.trans.Position.Z); // He hasn't left his end zone by holding the ball out of it.
         return Game.BallHolderIsNotNull || Game.IsPuntOrKickoff || turnover ? ball : savedLineOfScrim;
     }
 
