@@ -55,6 +55,7 @@ public sealed class FieldTests : IDisposable
             Assert.NotNull(world.Assets.Get<Picture>($"fieldtextures/{stadium.fieldTexture}"));
             Assert.True(world.Scenes.Unload(stadium.sceneName));
         }
+        Assert.NotEmpty(world.Assets.All<Picture>("Shared Fan Textures"));
         world.Step();
         Assert.DoesNotContain(world.Log.Lines, line => line.Level != LogLevel.Info);
     }

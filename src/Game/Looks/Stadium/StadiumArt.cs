@@ -8,7 +8,7 @@ namespace ZentrikFootball;
 /// </summary>
 public sealed class StadiumArt : IAssetSource
 {
-    const string Turf = "fieldtextures", Boards = "jumbotron", Clothes = "clothes";
+    const string Turf = "fieldtextures", Boards = "jumbotron", Clothes = "clothes", Fans = "shared fan textures";
 
     static readonly Dictionary<string, Func<Picture>> clothes = new()
     {
@@ -16,10 +16,19 @@ public sealed class StadiumArt : IAssetSource
         ["trousers"] = PaintTrousers,
     };
 
-    public bool HasFolder(string folder) => folder is Turf or Boards or Clothes;
+    /// <summary>Of fans who don't wear the club's, in colors that are also seen in the stands.</summary>
+    static readonly Dictionary<string, SKColor> plainShirts = new()
+    {
+        ["white"] = new(0xffd8d8d8),
+        ["sand"] = new(0xffc6b08c),
+        ["denim"] = new(0xff607caa),
+        ["charcoal"] = new(0xff3e3e44),
+    };
 
-    public IEnumerable<string> Names(string folder, Type kind) =>
-        kind != typeof(Picture) ? [] : folder switch { Turf => TurfPainter.Patterns, Clothes => clothes.Keys, _ => [] };
+    public bool HasFolder(string folder) => folder is Turf or Boards or Clothes or Fans;
+
+    public IEnumerable<string> Names(string folder, Type kind) => kind != typeof(Picture) ? []
+        : folder switch { Turf => TurfPainter.Patterns, Clothes => clothes.Keys, Fans => plainShirts.Keys, _ => [] };
 
     public object? Load(string path, Type kind)
     {
@@ -30,6 +39,7 @@ public sealed class StadiumArt : IAssetSource
             Turf when TurfPainter.Patterns.Contains(name) => TurfPainter.Paint(name),
             Boards => SignPainter.PaintBoard(name.ToUpperInvariant()),
             Clothes => clothes.GetValueOrDefault(name)?.Invoke(),
+            Fans when plainShirts.TryGetValue(name, out var color) => Picture.Draw(1, 1, canvas => canvas.Clear(color)),
             _ => null,
         };
     }
