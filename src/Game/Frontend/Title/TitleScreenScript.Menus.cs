@@ -143,7 +143,7 @@ public sealed partial class TitleScreenScript
 
     public void ShowConfirmExit()
     {
-        confirmExit.text.Text = FindLoss() ?? "Your saved games stay as they are.";
+        confirmExit.text.Text = RetrySaving() ?? "Your saved games stay as they are.";
         confirmExit.Show();
     }
 
@@ -159,7 +159,7 @@ public sealed partial class TitleScreenScript
     {
         if (FindUnsavedEditor() is { } editor)
             return editor.FindQuestion();
-        if (FindLoss() is not { } loss)
+        if (RetrySaving() is not { } loss)
             return null;
         confirmExit.text.Text = loss;
         return confirmExit;
@@ -183,8 +183,9 @@ public sealed partial class TitleScreenScript
         return editor.SceneObject.IsActive && editor.FindQuestion() is not null ? editor : null;
     }
 
-    /// <summary>What is lost when the program ends now; null for nothing.</summary>
-    string? FindLoss()
+    /// <summary>Tries again to write what could not be saved.</summary>
+    /// <returns>What is lost all the same when the program ends now; null for nothing.</returns>
+    string? RetrySaving()
     {
         if (FranchiseManager.HasUnsavedMatch)
             return UnsavedMatch;
