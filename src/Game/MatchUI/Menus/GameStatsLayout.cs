@@ -4,9 +4,9 @@ namespace ZentrikFootball;
 static class GameStatsLayout
 {
     const float Width = 1120;
-    const float HeadHeight = 152;
+    const float HeadHeight = 152, FootHeight = 104;
     const float ClubWidth = 440;
-    const float RowHeight = 52;
+    const float RowsTop = HeadHeight + 20, RowHeight = 52;
 
     static readonly string[] rows =
         ["Total plays", "Run plays", "Pass plays", "Total yards", "Rush yards", "Pass yards", "Sacks", "Turnovers"];
@@ -18,13 +18,13 @@ static class GameStatsLayout
         gui.gameStatsWindow = window.SceneObject;
         gui.homeGameStats = new Label[rows.Length + 1];
         gui.awayGameStats = new Label[rows.Length + 1];
-        var panel = window.Panel((window.Width - Width) / 2, 88, Width, 692);
+        var panel = window.Panel((window.Width - Width) / 2, 88, Width, RowsTop + rows.Length * RowHeight + FootHeight);
         AddHead(panel, gui);
 
         gui.gameStatBars = new SplitBar[rows.Length];
         for (var i = 0; i < rows.Length; i++)
         {
-            var row = panel.Area(48, HeadHeight + 20 + i * RowHeight, Width - 96, RowHeight, rows[i]);
+            var row = panel.Area(48, RowsTop + i * RowHeight, Width - 96, RowHeight, rows[i]);
             gui.awayGameStats[i + 1] = row.Text(0, 26, 96, "0", TextStyle.Heading, Align.Right);
             gui.homeGameStats[i + 1] = row.Text(row.Width - 96, 26, 96, "0", TextStyle.Heading);
             row.Text(0, 15, row.Width, rows[i], TextStyle.Label, Align.Center, Palette.LightGray);
