@@ -154,7 +154,12 @@ public sealed partial class PlayerAnimatorRules
     static bool CoversKick(Animator animator) => animator.PlayType is PlayType.Kickoff or PlayType.Punt
         && animator.GetBool(Parameter.OnOffense) && !animator.GetBool(Parameter.ControlledByUser);
 
-    static float CoveringFactor(Animator animator) => 1 + CoverageSpread * (animator.GetInteger(Parameter.RandomNumber) / 50f - 1);
+    /// <summary>By the number from 0 to 99 that was drawn for him and this play.</summary>
+    static float CoveringFactor(Animator animator)
+    {
+        const float MeanNumber = 50;
+        return 1 + CoverageSpread * (animator.GetInteger(Parameter.RandomNumber) / MeanNumber - 1);
+    }
 
     /// <summary>The strafe direction is given in world space; below length 1 it also scales the speed.</summary>
     static Vector2 StrafeVelocity(Animator animator, Vector2 speed)
