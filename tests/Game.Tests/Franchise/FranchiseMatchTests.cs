@@ -40,8 +40,10 @@ public sealed class FranchiseMatchTests : IDisposable
     {
         CreateFranchise(usesPad);
         var morale = League.Data.teamMoraleValue;
+        League.UserRoster.lastName[0] = "NEWCOMER";
         user.Press(mode);
         StartMatch();
+        Assert.Equal("NEWCOMER", MatchSide.User.RecordOf(0).LASTNAME);
         var reserve = TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER - 1;
         InjuryManager.CreateAndSetPlayerInjury(MatchSide.User.Roster, MatchSide.User.DepthChart, reserve, allowMildGameInjures: false);
         MatchSide.User.Roster.injury[reserve]!.weeksRemaining = 5;

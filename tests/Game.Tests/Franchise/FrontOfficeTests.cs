@@ -16,7 +16,8 @@ public sealed class FrontOfficeTests : FranchiseTest
     [Fact]
     public void Money_has_its_shares_no_ceiling_and_a_rescue()
     {
-        Assert.Equal((70_000_000, 60_000_004), (Finances.GetLeagueShare(3, 10, false), Finances.GetLeagueShare(1, 10, false)));
+        Assert.Equal((70_000_000, 60_000_004, 85_000_000),
+            (Finances.GetLeagueShare(3, 10, false), Finances.GetLeagueShare(1, 10, false), Finances.GetLeagueShare(3, 10, true)));
         Data.availableFunds = int.MaxValue;
         League.Finances.ChangeFunds(1, FinancialCategory.None);
         Assert.Equal(int.MaxValue + 1L, Data.availableFunds);
@@ -47,6 +48,18 @@ public sealed class FrontOfficeTests : FranchiseTest
             Assert.Null(sign());
             Assert.Equal((funds - 1_000_000, booked - 1_000_000), (finances.Funds, finances.YearsOf(category)[0]));
         }
+    }
+
+    [Fact]
+    public void Only_contracts_that_still_run_are_paid_for_the_next_season()
+    {
+        foreach (var player in League.Moves.UserPlayers)
+            player.SetContract(1_000_000, years: 1);
+        new RosterPlayer(League.UserRoster, 0).SetContract(3_000_000, years: 2);
+
+        League.Finances.CalculateEndOfYearFinancialData();
+
+        Assert.Equal(-3_000_000, League.Finances.YearsOf(FinancialCategory.PlayerSalaries)[0]);
     }
 
     [Fact]

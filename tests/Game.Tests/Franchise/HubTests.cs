@@ -61,14 +61,26 @@ public sealed class HubTests
     }
 
     [Fact]
-    public void The_dashboard_marks_the_games_away_from_home()
+    public void The_dashboard_tells_home_from_away_and_the_clubs_own_score_and_place()
     {
         using var user = new HubUser();
         user.CreateFranchise();
-        var opponents = Enumerable.Range(1, 5).Select(static week => League.Schedule.FindFixture(League.UserTeam, week)!)
-            .Where(static game => game.Away == League.UserTeam).Select(static game => $"@{HubText.Abbreviation(game.Home)}");
+        var club = League.UserTeam;
+        var rivals = League.Standings.GetSortedTeamInTier(3).Except([club]).ToList();
+        rivals.ForEach(static team => League.SeasonOf(team).wins = 9);
+        user.Press("Simulate");
 
-        Assert.Equal(opponents, user.Session.ReadTexts().Select(static text => text.Text).Where(static text => text.StartsWith('@')));
+        var games = Enumerable.Range(1, 5).Select(week => League.Schedule.FindFixture(club, week)!).ToList();
+        var (last, next) = (games[0], games[1]);
+        var texts = user.Session.ReadTexts();
+        Assert.Equal(games.Where(game => game.Away == club).Select(static game => $"@{HubText.Abbreviation(game.Home)}"),
+            texts.Select(static text => text.Text).Where(static text => text.StartsWith('@')));
+        AssertInLine("Week 1", $"{last.ScoreOf(club)}-{last.ScoreOf(last.OpponentOf(club))}");
+        AssertInLine($"{rivals.Count + 1}", HubText.City(club));
+        AssertInLine(HubText.City(next.Away), HubText.City(next.Home));
+
+        void AssertInLine(string left, string right) => Assert.Contains(texts, text => text.Text == left
+            && texts.Exists(other => other.Text == right && other.Position.Y == text.Position.Y && other.Position.X > text.Position.X));
     }
 
     [Fact]

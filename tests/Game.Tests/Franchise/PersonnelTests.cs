@@ -35,13 +35,34 @@ public sealed class PersonnelTests : FranchiseTest
 
         Assert.Equal((name, 0, 9_300_000), (passer.FullName, League.PlayerStatsOf(0).qbAtt[0], Data.availableFunds));
         Assert.Null(League.Week.FindRosterProblem());
+        Assert.DoesNotContain(League.FreeAgency.FindPlayers(Position.QB), player => player.FullName == name);
+    }
+
+    [Fact]
+    public void The_best_free_agents_and_prospects_are_listed_first()
+    {
+        var agents = League.FreeAgency.FindPlayers(Position.WR);
+        var prospects = League.Draft.FindProspects(Position.WR);
+        Assert.True(agents[0].Overall > agents[^1].Overall);
+        Assert.True(Estimate(prospects[0]) > Estimate(prospects[^1]));
+
+        int Estimate(RosterPlayer prospect) => League.DraftClass.estimatedOverall![prospect.Slot];
+    }
+
+    [Fact]
+    public void Neither_an_injured_player_nor_one_without_a_contract_can_be_traded()
+    {
+        var side = TradeWith(1).User;
+        var receivers = side.FindTradablePlayers(Position.WR);
+        League.UserRoster.injury[receivers[0].Slot] = new(InjuryType.Leg_Injury, "", (int)StartingPosition.None, "", 1, 0);
+        receivers[1].SetContract(0, years: 0);
+
+        Assert.Equal(receivers[2..], side.FindTradablePlayers(Position.WR));
     }
 
     [Fact]
     public void A_full_club_takes_nobody()
     {
-        var receivers = League.FreeAgency.FindPlayers(Position.WR);
-        Assert.True(receivers[0].Overall > receivers[^1].Overall);
         for (var i = 0; i < 15; i++)
             Assert.Null(League.FreeAgency.OfferContract(League.FreeAgency.FindPlayers(Position.WR)[0], Generous()));
         Assert.Equal(Refusal.NoRosterSpot, League.FreeAgency.OfferContract(League.FreeAgency.FindPlayers(Position.WR)[0], Generous()));

@@ -24,23 +24,26 @@ public sealed class SeasonTests : FranchiseTest
     public void A_champion_of_tier_3_plays_its_way_into_tier_2()
     {
         var coach = League.Staff[CoachPositions.Head_Coach]!;
-        var (wins, losses) = (coach.CareerWins, coach.CareerLosses);
+        var (wins, losses, playoffWins) = (coach.CareerWins, coach.CareerLosses, coach.PlayoffWins);
         while (!League.Calendar.IsSeasonOver())
             League.Week.SimulateWeek(Match(0, 30, 0));
         Assert.Equal("TIER 3 CHAMPIONS\nWON TIER PROMOTION GAME\n PROMOTED TO TIER 2 ", Data.endOfSeasonText);
         Assert.Equal((1, 19, 2019, 2020),
             (Data.tier3Championships, Data.bestSeason_Wins, League.Calendar.SeasonYear, League.Calendar.FinancialYear));
-        Assert.Equal((wins + 19, losses, 1f), (coach.CareerWins, coach.CareerLosses, Data.teamMoraleValue));
+        Assert.Equal((wins + 19, losses, playoffWins + 3, 1f),
+            (coach.CareerWins, coach.CareerLosses, coach.PlayoffWins, Data.teamMoraleValue));
         var funds = Data.availableFunds;
         League.Week.SimulateWeek();
         Assert.Equal((20, funds), (Data.currentWeek, Data.availableFunds));
         var relegated = League.Playoffs.DefenderAgainst(3);
         Array.Clear(League.UserRoster.coachingStaff!);
+        Array.Clear(Data.scoutingPointsAvailable);
 
         League.Seasons.StartNextSeason();
 
         Assert.Equal((2, true, 1), (Data.currentTier, League.Standings.IsTeamInTier(relegated, 3), Data.currentWeek));
         Assert.All(Data.practiceStrategy_Total, total => Assert.Equal(0, total));
+        Assert.All(Data.scoutingPointsAvailable, points => Assert.Equal(3, points));
     }
 
     [Theory]
@@ -81,15 +84,16 @@ public sealed class SeasonTests : FranchiseTest
     }
 
     [Fact]
-    public void The_best_of_a_tier_opens_the_playoffs_at_home_against_the_last_qualifier()
+    public void The_best_of_a_tier_opens_at_home_against_the_last_qualifier_and_meets_the_second_best_in_the_final()
     {
         SimulateUntil(17);
         foreach (var tier in LeagueSchedule.Tiers)
         {
             var qualifiers = League.Playoffs.FindQualifiers(tier).Length;
             var table = League.Standings.GetSortedTeamInTier(tier);
-            var opener = League.Schedule.GetFixtures(tier, 17).First();
-            Assert.Equal((table[0], table[qualifiers - 1]), (opener.Home, opener.Away));
+            var games = League.Schedule.GetFixtures(tier, 17);
+            Assert.Equal((table[0], table[qualifiers - 1]), (games[0].Home, games[0].Away));
+            Assert.Contains(games[(games.Count / 2)..], game => game.Home == table[1]);
         }
     }
 
