@@ -66,6 +66,7 @@ public sealed class FitnessTests : IDisposable
 
             var injury = side.Roster.injury[slot]!;
             (injury.weeksRemaining, injury.playsRemaining) = (0, 1);
+            Assert.Equal("EXPECTED TO RETURN", GUI_InjuryPopup.DescribeReturn(injury));
             match.Director.UpdateInjuries(false);
             match.LineUp(match.Run);
             Assert.True(IsOnField());

@@ -67,8 +67,19 @@ public sealed class PenaltyTests : IDisposable
     }
 
     [Fact]
-    public void Undisciplined_players_foul_more() =>
-        Assert.True(match.Penalties.GetPlayerPenaltyPercentage(50) > match.Penalties.GetPlayerPenaltyPercentage(95));
+    public void Undisciplined_players_foul_more_and_all_do_at_a_higher_frequency()
+    {
+        var rare = ChancesAt(frequency: 5);
+        Assert.True(rare.Unruly > rare.Calm);
+        Assert.True(ChancesAt(frequency: 40).Calm > rare.Unruly);
+
+        (float Unruly, float Calm) ChancesAt(int frequency)
+        {
+            SavedGameManager.self.gameSettings.PenaltyFrequency = frequency;
+            match.Penalties.LoadOptions();
+            return (match.Penalties.GetPlayerPenaltyPercentage(50), match.Penalties.GetPlayerPenaltyPercentage(95));
+        }
+    }
 
     [Theory]
     [InlineData(3)]

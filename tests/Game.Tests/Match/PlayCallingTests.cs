@@ -104,11 +104,12 @@ public sealed class PlayCallingTests : IDisposable
 
         match.Situation(userHasBall: true, 24);
         match.LineUp(Plays.self.spc_puntLeft);
+        match.Director.ballOnHash = 1;
         match.Director.windSpeed = new(8, 0, 0);
         match.Director.kickScript.SetWind();
         Assert.Equal(1, match.Director.kickScript.windDirectionArrow.Up.X, .01f);
         var punt = KickPlan.FromMeter(100, 100, 20, -1);
-        Assert.Equal((30, -10 + 7), (punt.Angle, punt.Target.X));
+        Assert.Equal((30, 1 - 10 + 7), (punt.Angle, punt.Target.X));
         Assert.Equal(24 + 70 / 3.75f - 4.5f, punt.Target.Z, .01f);
     }
 }

@@ -160,6 +160,19 @@ public sealed class RulingTests : IDisposable
         Assert.Equal(arrow, GUIManager.instance.ballOnArrow.LocalScale.Y);
     }
 
+    [Theory]
+    [InlineData(-9, -1.7f)]
+    [InlineData(1, 1)]
+    public void The_next_play_starts_where_the_ball_died_but_between_the_hash_marks(float diedAt, float startsAt)
+    {
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Run);
+        match.Down(Back, 24, across: diedAt);
+        match.AwaitRuling();
+
+        Assert.Equal(startsAt, match.Director.ballOnHash, Near);
+    }
+
     [Fact]
     public void An_incomplete_pass_is_a_pass_play_of_the_drive_and_gains_nothing()
     {
@@ -359,6 +372,7 @@ public sealed class RulingTests : IDisposable
 
         Assert.Equal((quarterText, isOver), (GUIManager.instance.quarterTxt.Text, Game.GameIsOver));
         Assert.Equal(isOver ? "0:00" : "0:59", GUIManager.instance.clockTxt.Text);
+        Assert.True(isOver || match.Director.SecondsLeft == 59);
     }
 
     [Fact]

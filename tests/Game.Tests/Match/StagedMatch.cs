@@ -77,9 +77,9 @@ sealed class StagedMatch : IDisposable
     }
 
     /// <summary>Gives the ball to a player at a depth, and blows the whistle.</summary>
-    public void Down(PlayerAI carrier, float depth)
+    public void Down(PlayerAI carrier, float depth, float across = 0)
     {
-        carrier.SetPosition(new(0, 0, depth));
+        carrier.SetPosition(new(across, 0, depth));
         Players.SetBallHolder(carrier.indexInFormation, carrier.onUserTeam);
         Director.EndPlay(PlayEndType.Tackle);
         // Without his body in the world he gains nothing after the whistle.

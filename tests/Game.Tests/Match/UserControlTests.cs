@@ -113,17 +113,19 @@ public sealed class UserControlTests : IDisposable
         Assert.NotEqual(PlayType.Punt, match.Play.savedOffPlay.playType);
     }
 
-    [Fact]
-    public void The_space_bar_stops_the_kick_meter_and_kicks()
+    [Theory]
+    [InlineData(100, 3)]
+    [InlineData(5, 0)]
+    public void The_space_bar_stops_the_kick_meter_and_kicks_as_hard_as_it_says(float power, int points)
     {
         match.Situation(userHasBall: true, 40);
         match.LineUp(Plays.self.spc_fieldGoal);
-        match.Until(() => match.Director.kickScript.GetKickPower() == 100);
+        match.Until(() => match.Director.kickScript.GetKickPower() == power);
         Hold(Key.Space);
         match.Until(() => match.Director.IsRulingOnPlay);
 
-        Assert.InRange(match.Director.kickScript.GetKickPower(), 97, 100);
-        Assert.Equal((3, 0), match.Score);
+        Assert.Equal(power, match.Director.kickScript.GetKickPower(), tolerance: 3);
+        Assert.Equal((points, 0), match.Score);
     }
 
     [Fact]

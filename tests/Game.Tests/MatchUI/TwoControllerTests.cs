@@ -72,7 +72,7 @@ public sealed class TwoControllerTests : MatchFixture
         var foul = Foul.Encroachment.By(MatchSide.Comp, MatchSide.Comp.RecordOf(20));
         PenaltyManager.instance.SetPenaltyOnPlay(foul);
         PenaltyManager.instance.StopPlayBeforeSnap(0);
-        Play("until Accept;wait .1;pad 2 South;pad 2 East");
+        Play("until Accept;wait .1;tap pad 1 South;pad 2 South;pad 2 East");
         Assert.True(Gui.penaltyGUI.penaltyInformation.IsActive);
 
         Play($"pad 1 {button};until Select a formation");
