@@ -23,6 +23,8 @@ public sealed class PreSnapTests : IDisposable
         hotRoutes.SelectHotRoute(0);
 
         Assert.False(Game.AllowSnap);
+        match.World.Run(.1f);
+        Assert.Equal("point-right", Game.OffensiveQB.anim.Clip(PlayerAnimatorRules.UpperBody)?.Name);
         var start = receiver.path[1];
         Assert.Equal(isPass ? [0, start, 5, -1, (short)(start - 20), 5, -1] : called, receiver.path);
     }

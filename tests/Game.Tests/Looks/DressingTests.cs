@@ -129,6 +129,7 @@ public sealed class DressingTests : IDisposable
         roster.pos[1] = TeamAttributes.GetPosition(position);
         roster.bands[1] = 1;
         roster.wraps[1] = 1;
+        roster.visors[1] = 1;
         var model = Dressed();
         var player = model.SceneObject.Add<PlayerAI>();
         player.playerTrans = model.Transform;
@@ -139,6 +140,6 @@ public sealed class DressingTests : IDisposable
 
         Assert.Equal(("A. SMITH", 8, true), (player.playerName, player.number, player.onUserTeam));
         Assert.Equal(factor, player.speed, 5);
-        Assert.True(model.armBandsRenderer.Enabled && !model.armSleevesRenderer.Enabled);
+        Assert.True(model.armBandsRenderer.Enabled && !model.armSleevesRenderer.Enabled && model.GetVisorMaterial().Color.A > 0);
     }
 }

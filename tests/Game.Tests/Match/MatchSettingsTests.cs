@@ -52,6 +52,15 @@ public sealed class MatchSettingsTests
     }
 
     [Fact]
+    public void The_crowd_is_as_loud_as_the_effects_were_set()
+    {
+        using var match = new HeadlessMatch(new() { WithScenery = true }, static _ =>
+            SavedGameManager.self.gameSettings.GameSFXVolume = .3f);
+
+        Assert.Equal(.3f, StadiumManager.instance.audioSrc.Volume);
+    }
+
+    [Fact]
     public void A_stronger_wind_blows_harder()
     {
         using var match = new StagedMatch();

@@ -44,9 +44,10 @@ public sealed class MatchWindowTests : MatchFixture
         Fill(MatchSide.Away.TeamStats, 40);
 
         var card = PopupStats.self;
-        do
-            card.UpdateStats();
-        while (card.popWindowChoice != PopupWindow.DRIVE);
+        Match.LastPlay = new() { Type = PlayType.Run, Spot = -1, Defender = 20 };
+        ShowCard(PopupWindow.DEF);
+        Assert.Equal(Game.Defense.Roster.fullName[20], card.playerName.Text, ignoreCase: true);
+        ShowCard(PopupWindow.DRIVE);
         Assert.Equal(Game.Offense.City, card.teamCity.Text);
         Assert.Equal(["01:23", "9", "5", "4", "50", "38", "12"], card.driveFigures.Select(static figure => figure.Text));
 
@@ -62,6 +63,12 @@ public sealed class MatchWindowTests : MatchFixture
         Play("click Game statistics");
         Assert.Equal(["20", "43", "21", "22", "47", "23", "24", "25", "26"], Gui.homeGameStats.Select(static figure => figure.Text));
         Assert.Equal(["40", "83", "41", "42", "87", "43", "44", "45", "46"], Gui.awayGameStats.Select(static figure => figure.Text));
+
+        void ShowCard(PopupWindow choice) => Assert.Contains(Enumerable.Range(0, 50), _ =>
+        {
+            card.UpdateStats();
+            return card.popWindowChoice == choice;
+        });
 
         static void Fill(TeamGameStats team, int first)
         {

@@ -128,7 +128,9 @@ public sealed class PlayCallingScreenTests : MatchFixture
         Assert.Equal(99, leftmost.path[2]);
 
         var catching = MatchSide.User.Roster.catching[0];
-        Play("click Strategy;click next strategy;click Apply;click Audible;click Back;click Substitutions;click Back;click Resume");
+        Play("click Strategy;click next strategy");
+        Assert.Contains("+3 Catching", Gui.prePlayWindow.gui_TeamStrategyOffense.raisedText.Text);
+        Play("click Apply;click Audible;click Back;click Substitutions;click Back;click Resume");
         Assert.Equal(catching + 3, MatchSide.User.Roster.catching[0]);
         Play("click Snap");
         Assert.True(Game.IsPlayActive);

@@ -321,5 +321,8 @@ public sealed class PhysicsTests : IDisposable
             Assert.True(runner.Ragdoll.HipsPosition.Z > last - .01f, "He is thrown back.");
             last = runner.Ragdoll.HipsPosition.Z;
         }
+        runner.Fall.GetUpWhenStill();
+        world.Run(2);
+        Assert.True(runner.Transform.Forward.Z > 0, "He turns round when he gets up.");
     }
 }

@@ -74,6 +74,10 @@ public sealed class PlayerAnimatorTests : IDisposable
     public void Every_state_that_rules_ask_for_can_be_reached(string state, string orders) =>
         Drive(orders, () => player.Animator.StateHash() == Animator.Hash($"Base Layer.{state}"));
 
+    [Fact]
+    public void A_runner_tucks_the_ball_under_his_arm() =>
+        Drive(Runs + "HasBall=1", () => player.Animator.State(PlayerAnimatorRules.BallCarry) == PlayerState.BallInArm);
+
     [Theory]
     [InlineData("ExecuteThrow", .25f, .30f, Passer + "PlayType=2 Stance=1 DropbackType=3 | PlayActive=1 | IsBallThrown=1")]
     [InlineData("ExecuteKick", 1.2f, 1.4f, Kicker + "PlayType=5 | PlayActive=1")]

@@ -109,6 +109,18 @@ public sealed class PlaysTests : IDisposable
     }
 
     [Fact]
+    public void The_card_of_a_flipped_play_is_its_mirror_image()
+    {
+        const int Width = 276;
+        var mirrored = Draw(isFlipped: false).Chunk(Width).SelectMany(static row => row.Reverse());
+        Assert.All(mirrored.Zip(Draw(isFlipped: true)), // but for the smoothing of edges
+            static pixels => Assert.Equal(pixels.First.R, pixels.Second.R, tolerance: 30f));
+
+        Pixel[] Draw(bool isFlipped) => Picture.Draw(Width, 200, canvas => PlayDiagram.Draw(
+            canvas, new(0, 0, Width, 200), plays.kickReturnPlays, plays.kickReturnPlays.GetPlay(0)!, isFlipped)).Pixels;
+    }
+
+    [Fact]
     public void Validation_names_the_plays_that_break_a_rule()
     {
         plays.RunPlayValidation_Off();
