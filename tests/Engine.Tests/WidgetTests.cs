@@ -328,6 +328,11 @@ public sealed class WidgetTests : IDisposable
         world.Devices.PostKey(Key.Escape, true);
         world.Step();
         Assert.Equal((true, false), (world.System<WidgetHost>().ConsumedBack, list.IsOpen));
+
+        var low = screen.DropDown(100, 840, 200, ["x", "y", "z"], null);
+        Click(150, 860);
+        Click(150, 810); // its list opens upwards
+        Assert.Equal(2, low.Value);
     }
 
     [Fact]
@@ -356,6 +361,10 @@ public sealed class WidgetTests : IDisposable
         Tap(Key.Enter);
         Assert.Equal("ABxD", field.Value);
         Assert.Equal("ended", told[^1]);
+        Click(110, 120); // before the first letter
+        world.Devices.PostText("y");
+        world.Step();
+        Assert.Equal("yABxD", field.Value);
 
         field.DigitsOnly = true;
         field.Value = "";
