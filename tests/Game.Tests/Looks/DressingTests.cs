@@ -106,6 +106,19 @@ public sealed class DressingTests : IDisposable
         Assert.NotEqual(model.skinRenderer.Material.Color, other.skinRenderer.Material.Color);
     }
 
+    [Fact]
+    public void The_pieces_of_two_uniforms_can_be_worn_together()
+    {
+        const int Home = 0, Away = 1;
+        uniforms.LockInUniformPieces(Away, Home, Home, Home);
+        var model = PlayerModel.Build("player", null);
+        model.SetUniform(uniforms);
+        new TeamAttributes(1).Dress(0, model, uniforms, UniformAssetType.USER);
+
+        Assert.Same(uniforms.GetHelmetTexture(Home), model.helmetRenderer.Materials[1].MainTexture);
+        Assert.NotNull(model.upperBodyRenderer.Material.MainTexture); // there is no jersey but the one for home games
+    }
+
     UniformManager Dressed()
     {
         var model = PlayerModel.Build("player", null);
