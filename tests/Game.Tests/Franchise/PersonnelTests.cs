@@ -61,6 +61,19 @@ public sealed class PersonnelTests : FranchiseTest
     }
 
     [Fact]
+    public void Statistics_go_along_to_the_practice_squad_and_back()
+    {
+        const int Slot = 30;
+        var name = League.UserRoster.fullName[Slot];
+        League.PlayerStatsOf(0).tackles[Slot] = 25;
+
+        Assert.Null(League.Moves.SendPlayerToPracticeSquad(Slot));
+        Assert.Null(League.Moves.SendPlayerToActiveRoster(Array.IndexOf(League.PracticeSquad.fullName, name)));
+
+        Assert.Equal((name, 25), (League.UserRoster.fullName[Slot], League.PlayerStatsOf(0).tackles[Slot]));
+    }
+
+    [Fact]
     public void A_full_club_takes_nobody()
     {
         for (var i = 0; i < 15; i++)
