@@ -35,6 +35,7 @@ sealed class BodyCheck(string name, List<Finding> findings)
                     Report(time, "foot in turf", $"{side} foot {-height * 100:0.0} cm below the turf");
             }
             CheckHinge(time, pose, side, Bone.LeftShin, Vector3.UnitX, "knee", 155);
+            CheckKneeFront(time, figure, side);
             var elbowAxis = Vector3.Cross(Skeleton.Mirror(Skeleton.ArmAxis, side), Vector3.UnitZ);
             CheckHinge(time, pose, side, Bone.LeftForearm, elbowAxis, "elbow", 158);
         }
@@ -76,6 +77,21 @@ sealed class BodyCheck(string name, List<Finding> findings)
         Slide = MathF.Max(Slide, slides[i].Length());
         if (slides[i].Length() > SlideLimit)
             Report(time, $"{side} slide", $"standing {side} foot slid {slides[i].Length() * 100:0.0} cm");
+    }
+
+    /// <summary>A leg that is turned about itself bends as it should, and yet its knee points back.</summary>
+    void CheckKneeFront(float time, ModelPose figure, Side side)
+    {
+        var thigh = side.Of(Bone.LeftThigh);
+        var leg = Vector3.Normalize(figure.At(thigh + 2) - figure.At(thigh));
+        Vector3 Front(Bone bone)
+        {
+            var front = Vector3.Transform(Vector3.UnitZ, figure.Rotation[(int)bone]);
+            return front - leg * Vector3.Dot(front, leg);
+        }
+        var knee = Front(thigh);
+        if (Vector3.Dot(knee, Front(Bone.Pelvis)) < -.1f && Vector3.Dot(knee, Front(thigh + 2)) < -.1f)
+            Report(time, $"{side} knee back", $"{side} knee points back");
     }
 
     void CheckHinge(float time, SkeletonPose pose, Side side, Bone joint, Vector3 axis, string what, float limit)

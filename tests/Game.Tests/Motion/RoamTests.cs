@@ -71,6 +71,35 @@ public sealed class RoamTests : IDisposable
         Assert.InRange(highest, 0, .025f);
     }
 
+    [Fact]
+    public void Knees_do_not_flip_when_a_quarterback_sets_his_feet_after_a_shotgun_snap()
+    {
+        world.Clock.TimeScale = .65f;
+        var findings = new List<Finding>();
+        for (var wait = 1f; wait < 3; wait += .1f)
+        {
+            var player = PlayerRig.Build("quarterback");
+            player.SceneObject.SetActive(true);
+            var animator = player.Animator;
+            animator.SetBool(Parameter.OnOffense, true);
+            animator.SetInteger(Parameter.IndexInFormation, Slot.Quarterback);
+            animator.SetInteger(Parameter.PlayType, (int)PlayType.Pass);
+            animator.SetInteger(Parameter.Stance, (int)StanceAnimation.QBShotgun);
+            animator.SetInteger(Parameter.DropbackType, (int)DropbackType.Shotgun);
+            world.Run(wait);
+            animator.SetBool(Parameter.PlayActive, true);
+            var check = new BodyCheck($"snap after {wait:0.0} s", findings);
+            for (var frame = 0; frame < 90; frame++)
+            {
+                world.Step();
+                animator.SamplePose(1, pose);
+                check.CheckFrame(frame * world.Clock.Delta, pose, default, world.Clock.Delta);
+            }
+            player.SceneObject.DestroyNow();
+        }
+        Assert.DoesNotContain(findings, static finding => finding.What.Contains("points back"));
+    }
+
     /// <summary>Runners at different moments of their stride, each as something sets a parameter.</summary>
     IEnumerable<PlayerRig> InterruptRunners(int parameter)
     {

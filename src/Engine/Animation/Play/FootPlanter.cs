@@ -11,6 +11,9 @@ sealed class FootPlanter
     /// <summary>Metres by which a standing player's foot may be out of place, and seconds for which he leaves it there.</summary>
     const float MaxMisplacement = .1f, SettleTime = .2f;
 
+    /// <summary>Metres by which the front of the thigh pulls the knee its way.</summary>
+    const float KneePull = .1f;
+
     /// <summary>Metres above the turf at which a foot counts as down.</summary>
     const float LandingHeight = .035f;
 
@@ -139,7 +142,9 @@ sealed class FootPlanter
     static void Place(SkeletonPose pose, ModelPose figure, Side side, Vector3 hip, FootPose foot)
     {
         Bone thighBone = side.Of(Bone.LeftThigh), shinBone = thighBone + 1, footBone = thighBone + 2;
-        var pole = figure.At(shinBone) - (hip + figure.At(footBone)) / 2;
+        // A transition may overstretch a straight knee, which then lies behind the leg. The thigh still knows its front.
+        var front = Rotations.Rotate(Vector3.UnitZ, figure.Rotation[(int)thighBone]);
+        var pole = figure.At(shinBone) - (hip + figure.At(footBone)) / 2 + front * KneePull;
         var (thigh, shin) = LegBones.Aim(side, hip, foot.Ankle, pole);
         pose.Local[(int)thighBone] = Quaternion.Conjugate(figure.Rotation[(int)Bone.Pelvis]) * thigh;
         pose.Local[(int)shinBone] = Quaternion.Conjugate(thigh) * shin;
