@@ -152,6 +152,28 @@ public sealed class LivePlayTests : IDisposable
         Assert.True(defender.rigidbd.Velocity.Length() > 3.5f, $"He shuffles at {defender.rigidbd.Velocity.Length()}.");
     }
 
+    /// <summary>A snap is too fast for hands that follow it.</summary>
+    [Fact]
+    public void A_punters_hands_do_not_jump_while_the_snap_comes()
+    {
+        match.World.System<RenderSystem>().IsRendered = true;
+        match.LineUp(Plays.self.spc_puntLeft);
+        match.Director.SnapBall(default);
+        var animator = Game.Punter.anim;
+        var pose = new SkeletonPose();
+        Vector3? last = null;
+        match.Until(() =>
+        {
+            animator.SamplePose(1, pose);
+            var figure = new ModelPose(pose);
+            var hand = figure.At(Bone.RightHand);
+            Assert.InRange(Vector3.Distance(hand, last ?? hand), 0, .13f);
+            Assert.InRange(Vector3.Distance(hand, figure.At(Bone.Head)), .3f, 1);
+            last = hand;
+            return Game.BallHolderIsNotNull;
+        });
+    }
+
     [Theory]
     [InlineData(CameraType.Normal)]
     [InlineData(CameraType.Coach)]

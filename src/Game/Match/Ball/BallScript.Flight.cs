@@ -124,16 +124,21 @@ public sealed partial class BallScript
     {
         const float TossSpeed = 5, SnapSpeed = 10, FieldGoalSnapSpeed = 12, PuntSnapSpeed = 15;
         const int LeadFrames = 10;
+        // Hands can't follow a snap. They wait on its path, so many field units before its aim.
+        const float HandReach = .34f;
         var isToss = state == BallState.InAirToss;
         var speed = isToss ? TossSpeed : Game.IsPunt ? PuntSnapSpeed : Game.IsFG ? FieldGoalSnapSpeed : SnapSpeed;
         var arrivalDistance = isToss ? .65f : .9f;
         var height = Vector3.UnitY * (isToss ? .6f : .85f);
+        var shownIK = receiver.rig.ShownIK;
         while (Game.IsPlayActive && match.ballState == state)
         {
             var toAim = receiver.trans.Position + receiver.rigidbd.Velocity * (Clock.Delta * LeadFrames) + height - trans.Position;
             var step = speed * Clock.Delta;
-            trans.Position += toAim.Normalized() * step;
-            receiver.rig.ShownIK.ReachFor(trans);
+            var direction = toAim.Normalized();
+            trans.Position += direction * step;
+            shownIK.ReachFor(receiver.trans, height - direction * HandReach);
+            shownIK.Look.Offset = trans.Position - receiver.trans.Position;
             // The aim leads a runner by more than the arrival distance, so getting there counts too.
             if (Vector3.Distance(trans.Position, receiver.trans.Position) < arrivalDistance || toAim.Length() < step)
             {
@@ -142,7 +147,7 @@ public sealed partial class BallScript
             }
             yield return null;
         }
-        receiver.rig.ShownIK.ReachFor(null);
+        shownIK.ReachFor(null);
     }
 
     public void Throw(Vector3 target, float passD, bool bulletPass, int throwPower)
