@@ -17,6 +17,7 @@ static class ClipChecks
             slide = MathF.Max(slide, check.Slide);
             if (clip.Loops)
                 CheckSeam(clip, findings);
+            CheckLyingLegs(clip, findings);
         }
         for (var heading = 0; heading < 360; heading += 15)
             for (var speed = 0f; speed <= (heading is <= 45 or >= 315 ? 12.5f : 6.5f); speed += .5f)
@@ -29,6 +30,23 @@ static class ClipChecks
                 slide = MathF.Max(slide, check.Slide);
             }
         return slide;
+    }
+
+    /// <summary>Whoever lands on his front may kick up his heels, but not lie there with both shins in the air.</summary>
+    static void CheckLyingLegs(MotionClip clip, List<Finding> findings)
+    {
+        const float LyingHeight = .4f, MinRise = .17f, MaxTime = .2f;
+        var time = 0f;
+        for (var at = 0f; at < clip.Length; at += Step)
+        {
+            var figure = new ModelPose(clip.At(at));
+            float Rise(Side side) => figure.At(side.Of(Bone.LeftFoot)).Y - figure.At(side.Of(Bone.LeftShin)).Y;
+            var isLying = figure.At(Bone.Pelvis).Y < LyingHeight && figure.At(Bone.Neck).Y < LyingHeight * 1.5f;
+            if (isLying && Rise(Side.Left) > MinRise && Rise(Side.Right) > MinRise)
+                time += Step;
+        }
+        if (time > MaxTime)
+            findings.Add(new(clip.Name, clip.Length, $"he lies with both shins in the air for {time:0.00} s"));
     }
 
     static void CheckSeam(MotionClip clip, List<Finding> findings)
