@@ -134,7 +134,7 @@ public static class Referee
         var receiver = Other(play.Offense);
         var touchback = play.Type == PlayKind.Kickoff ? KickoffTouchback : Touchback;
         // Where the carrier stood decides whether he was in his end zone, and the log only has the ball.
-        if (play is { DeadBall: > 100 - Fall and <= 100 + Exact, End: PlayEndType.Tackle })
+        if (play is { DeadBall: > 100 - Fall and <= 100 + Exact, End: PlayEndType.Tackle or PlayEndType.OOB })
             return new(receiver, scrimmage, null);
         // The log has two decimals, too few to tell whether a ball on the goal line went out in front of it. Then the whistle says so.
         var isInEndZone = MathF.Abs(play.DeadBall - 100) < Exact ? play.End == PlayEndType.OOB_In_Endzone : play.DeadBall > 100;
