@@ -21,12 +21,12 @@ public sealed class FranchiseWatchdog(GameSession session)
     /// <returns>The broken invariants, or why the franchise can't go on; null when all is well.</returns>
     public string? Watch()
     {
-        if (GUIManager.instance && IsOverdue)
+        if (GUIManager.instance && (IsOverdue || !Game.IsSeasonMode))
             GUIManager.instance.ExitGame();
         if (session.World.Scenes.Active.Name != SceneNames.Title || TitleScreenScript.IsLoading)
             return null;
         var title = TitleScreenScript.instance;
-        if (title.mainMenu.IsActive)
+        if (title.mainMenu.IsActive || !Game.IsSeasonMode && !IsChoosingFranchise(title))
         {
             title.ShowFranchiseFileSelect();
             title.SelectSlot(1);
@@ -43,6 +43,8 @@ public sealed class FranchiseWatchdog(GameSession session)
             return string.Join(' ', faults);
         return IsOverdue ? FinishWeek(title.franchiseManager) : null;
     }
+
+    static bool IsChoosingFranchise(TitleScreenScript title) => title.franchiseFileSelect.IsActive || title.franchiseTeamSelect.IsVisible();
 
     /// <returns>Why the week can't be finished, or null.</returns>
     string? FinishWeek(FranchiseManager franchise)
