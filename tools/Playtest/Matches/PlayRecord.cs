@@ -22,7 +22,7 @@ public sealed record PlayRecord
     /// <summary>Gained; for kicks their length.</summary>
     public int Yards { get; init; }
 
-    /// <summary>Where the ball was at the whistle.</summary>
+    /// <summary>Where the ball was at the whistle, or a returner who was still in his end zone.</summary>
     public float DeadBall { get; init; }
 
     /// <summary>Where the offense's progress was marked, a fall after the whistle included.</summary>

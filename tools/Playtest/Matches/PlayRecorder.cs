@@ -79,10 +79,16 @@ sealed class PlayRecorder
                 HoldFrames = current.Thrown ? current.HoldFrames : frames,
                 FlightFrames = oddities.FlightFrames,
                 StandFrames = oddities.LongestStand,
-                DeadBall = InYards(deadBall.Z),
+                DeadBall = InYards(FindDeadBallDepth()),
             };
         }
     }
+
+    /// <summary>A returner hasn't left his end zone by holding the ball out of it.</summary>
+    float FindDeadBallDepth() =>
+        match.turnover && players.Carrier is { trans.Position.Z: > FieldObjectsManager.GOAL_LINE } returner
+            ? MathF.Max(deadBall.Z, returner.trans.Position.Z)
+            : deadBall.Z;
 
     void BallStateChanged(BallState state)
     {

@@ -133,11 +133,12 @@ public static class Referee
     {
         var receiver = Other(play.Offense);
         var touchback = play.Type == PlayKind.Kickoff ? KickoffTouchback : Touchback;
-        // Where the carrier stood decides whether he was in his end zone, and the log only has the ball.
-        if (play is { DeadBall: > 100 - Fall and <= 100 + Exact, End: PlayEndType.Tackle or PlayEndType.OOB })
+        // The log has two decimals, too few to tell on which side of the goal line the ball died. After a tackle either spot is right then;
+        // otherwise the whistle says it.
+        var isOnLine = MathF.Abs(play.DeadBall - 100) < Exact;
+        if (isOnLine && play.End == PlayEndType.Tackle)
             return new(receiver, scrimmage, null);
-        // The log has two decimals, too few to tell whether a ball on the goal line went out in front of it. Then the whistle says so.
-        var isInEndZone = MathF.Abs(play.DeadBall - 100) < Exact ? play.End == PlayEndType.OOB_In_Endzone : play.DeadBall > 100;
+        var isInEndZone = isOnLine ? play.End == PlayEndType.OOB_In_Endzone : play.DeadBall > 100;
         return isInEndZone ? new(receiver, scrimmage, touchback) : new(receiver, scrimmage, 100 - play.DeadBall, Fall);
     }
 
