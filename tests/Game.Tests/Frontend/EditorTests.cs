@@ -153,6 +153,19 @@ public sealed class EditorTests
     }
 
     [Fact]
+    public void The_first_key_struck_after_a_controller_types()
+    {
+        using var session = new GameSession(new() { AllowsControllers = true });
+        session.Play("until Press any key\npad 1 South RightTrigger\nuse Teams\nuse City\npad 1 South South");
+        session.World.Devices.PostKey(Key.K, true);
+        session.Type("k");
+        Assert.True(session.Shows("Arizona11k"));
+        session.Play("pad 1 Right\nkey Backspace");
+        Assert.False(session.Shows("Arizona11k"));
+        Assert.True(session.Shows("Arizona11"));
+    }
+
+    [Fact]
     public void Uniforms_of_the_game_are_protected_and_ones_own_are_overridden_and_deleted()
     {
         using var session = new GameSession(new() { Scene = SceneNames.UniformEditor });

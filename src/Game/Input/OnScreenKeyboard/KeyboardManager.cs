@@ -93,8 +93,9 @@ public sealed class KeyboardManager : Component
         if (UserManager.instance.LeftStickButtonWasPressed(Player.One))
             ShiftToggle();
         var host = WidgetHost.Current;
-        var keys = SceneObject.World.Devices.Keys;
-        var isEnterPressed = keys.WasPressed(Key.Enter) || keys.WasPressed(Key.KeypadEnter);
+        var devices = SceneObject.World.Devices;
+        var isEnterPressed = devices.Keys.WasPressed(Key.Enter) || devices.Keys.WasPressed(Key.KeypadEnter);
+        devices.WantsText = true; // The first letter of a real keyboard arrives while a controller still has one outlined.
 
         // With a letter outlined, Enter has typed that. From the field it closes the keyboard, but the Enter that opened it, or a second
         // tap, must not close it again. Whoever has typed something means it.
@@ -105,12 +106,21 @@ public sealed class KeyboardManager : Component
         else if (!host.IsControllerInUse && !input.IsFocused)
         {
             host.Focus.Select(input);
-            SceneObject.World.Devices.WantsText = true;
+            if (!host.HasPressedControl)
+                TakeFirstKey(devices);
         }
         else if (host.IsControllerInUse && input.IsFocused)
         {
             host.Focus.Select(firstKey);
         }
+    }
+
+    /// <summary>The key that brought the player back to the field was struck before that had the focus.</summary>
+    void TakeFirstKey(InputDevices devices)
+    {
+        input.Type(devices.TypedText);
+        if (devices.Keys.WasPressed(Key.Backspace))
+            input.Backspace();
     }
 
     void SetCase(bool isUpper)
