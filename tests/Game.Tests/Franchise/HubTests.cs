@@ -36,6 +36,10 @@ public sealed class HubTests
         DoubleClick("Start"); // "Start franchise" takes the place of this button
         user.AssertShows("Choose your club");
         user.Press("Start franchise");
+        TitleScreenScript.instance.ShowConfirmExit(); // as when the window is closed while the disk is full
+        user.Session.Step(1);
+        DoubleClick("Stay");
+        Assert.Equal(1, League.Calendar.Week);
         DoubleClick("Simulate");
         Assert.Equal(2, League.Calendar.Week);
 

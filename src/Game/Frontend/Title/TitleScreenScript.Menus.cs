@@ -150,6 +150,7 @@ public sealed partial class TitleScreenScript
     public void HideConfirmExit()
     {
         confirmExit.Hide();
+        franchiseManager.doubleClickGuard.Begin(); // "Stay" lies over the hub's "Simulate".
         if (mainMenu.IsActive)
             ShowMainMenu_PlaySection();
     }
