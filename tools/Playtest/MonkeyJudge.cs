@@ -28,6 +28,10 @@ sealed class MonkeyJudge
     ClubBooks books;
     Deed? lastDeed;
     bool isJudging;
+
+    /// <summary>The player has pressed a button since controllers were allowed, so he no longer tries whether his works.</summary>
+    bool hasTriedController;
+
     long burstBegan;
     long? lastDirection;
 
@@ -39,6 +43,7 @@ sealed class MonkeyJudge
         memory = new(session);
         session.Stepped += () =>
         {
+            hasTriedController &= !WidgetHost.Current.IgnoresControllers;
             if (session.Frames % FramesBetweenAudits == 0 && !isJudging)
                 AuditBooks();
         };
@@ -62,6 +67,8 @@ sealed class MonkeyJudge
     /// <summary>Steps the frames of a press that was posted just now.</summary>
     public void Watch(MonkeyPress press)
     {
+        var isTrial = press.Button is not null && !hasTriedController;
+        hasTriedController |= press.Button is not null;
         if (press.IsDirection)
             lastDirection = session.Frames;
         if (press.IsDirection || session.World.Display.WantsToQuit)
@@ -82,7 +89,7 @@ sealed class MonkeyJudge
             Judge(press, pressed, time);
         else if (memory.Windows.Find(window => window.WasClosed && IsAnswer(press, window)) is { } closed)
             CheckAge(lastDeed = new($"{press} closed \"{closed.Title}\"", closed.Path, time, closed.Age), closed);
-        if (pressed.Count > 0 && press.Button is not null && wasPointing && WidgetHost.Current.IgnoresControllers)
+        if (pressed.Count > 0 && isTrial && wasPointing && WidgetHost.Current.IgnoresControllers)
             Report(lastDeed!, "which forbade the controller that pressed it");
         isJudging = false;
         lastDirection = null;
