@@ -13,8 +13,10 @@ static class PlayerParts
         .. Limbs(Side.Left), .. Limbs(Side.Right),
     ];
 
-    /// <summary>With a receiver's reach, defenders would take most of the passes that they run beside.</summary>
-    public static readonly BoneCollider[] Defender = [.. All.Select(static part => part with { Reach = part.Radius })];
+    /// <summary>
+    /// With a receiver's reach, defenders would take most of the passes that they run beside. One that only brushes them flies on.
+    /// </summary>
+    public static readonly BoneCollider[] Defender = [.. All.Select(static part => part with { Reach = part.Radius / 2 })];
 
     static BoneCollider[] Limbs(Side side)
     {
