@@ -74,7 +74,7 @@ public sealed class GameExit : IWorldSystem
     void Leave()
     {
         var canAsk = !Display.IsTerminating && !IsLoading;
-        if (canAsk && (FranchiseManager.HasUnsavedMatch || !Records.WriteAll()) && GoToMenus())
+        if (canAsk && (!Records.WriteAll() || FranchiseManager.HasUnsavedMatch) && GoToMenus())
             framesLeft = MaxFrames;
         else
             Quit();
