@@ -179,7 +179,7 @@ public sealed class FranchiseMatchTests : IDisposable
         var save = SavedGameManager.self.GetFranchiseDataPath(1);
         using var locked = ending == Ending.SlotIsLocked ? File.Open(save, FileMode.Open, FileAccess.Read, FileShare.None) : null;
         var obstacle = ending == Ending.DiskIsFull ? Directory.CreateDirectory(save + ".new") : null; // where the new file has to go
-        var person = Game.IsAIvsAI ? null : new ScriptedPlayer(user.Session.World);
+        var person = Game.IsAIvsAI ? null : new KeyboardPlayer(user.Session.World);
         for (var end = user.Session.Frames + LongestMatch; !Game.GameIsOver;)
         {
             if (user.Session.Frames >= end)

@@ -12,7 +12,7 @@ public sealed class AllocationTests
     {
         using var match = new HeadlessMatch(new() { Type = type, WithScenery = true });
         match.World.System<RenderSystem>().IsRendered = true;
-        var person = type == QuickMatchType.AIVsAI ? null : new ScriptedPlayer(match.World);
+        var person = type == QuickMatchType.AIVsAI ? null : new KeyboardPlayer(match.World);
         var allocations = new List<long>();
         while (match.Plays.Count < 8)
         {

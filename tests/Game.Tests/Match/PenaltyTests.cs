@@ -48,6 +48,19 @@ public sealed class PenaltyTests : IDisposable
     }
 
     [Fact]
+    public void The_side_that_was_fouled_chooses_also_when_a_club_plays_against_itself()
+    {
+        PersistentData.compTeamIndex = PersistentData.userTeamIndex;
+        match.Situation(userHasBall: true, 20);
+        match.Penalties.SetPenaltyOnPlay(Foul.Encroachment.By(MatchSide.Comp, MatchSide.Comp.RecordOf(3)));
+        match.Penalties.StopPlayBeforeSnap();
+        match.World.Run(1);
+
+        var window = GUIManager.instance.penaltyGUI;
+        Assert.True(window.penaltyDecision.IsActive && window.penaltyAccept.IsInteractable);
+    }
+
+    [Fact]
     public void The_statistics_after_an_accepted_foul_show_nobody_of_the_play_before()
     {
         foreach (var foul in new Foul?[] { null, Foul.Holding })

@@ -58,20 +58,6 @@ public sealed class RulingTests : IDisposable
     }
 
     [Fact]
-    public void The_side_that_was_fouled_chooses_also_when_a_club_plays_against_itself()
-    {
-        PersistentData.quickMatchType = QuickMatchType.PlayerVsAI;
-        PersistentData.compTeamIndex = PersistentData.userTeamIndex;
-        match.Situation(userHasBall: true, 20);
-        Flag(Foul.Encroachment);
-        match.Penalties.StopPlayBeforeSnap();
-        match.World.Run(1);
-
-        var window = GUIManager.instance.penaltyGUI;
-        Assert.True(window.penaltyDecision.IsActive && window.penaltyAccept.IsInteractable);
-    }
-
-    [Fact]
     public void A_foul_before_the_snap_stops_the_clock_short_of_the_two_minute_warning()
     {
         match.Situation(userHasBall: true, 20);

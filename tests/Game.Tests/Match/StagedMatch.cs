@@ -1,4 +1,3 @@
-using ControllerSupport;
 using ZentrikFootball.Playtest;
 
 namespace ZentrikFootball.Tests;
@@ -15,7 +14,7 @@ sealed class StagedMatch : IDisposable
         {
             PersistentData.injuriesOn = false;
             foreach (var controller in controllers)
-                Join(world, controller);
+                world.Join(controller);
         });
         // Low enough to outweigh the worst discipline.
         Penalties.SetPenaltyFrequency(-100);
@@ -38,17 +37,6 @@ sealed class StagedMatch : IDisposable
     public PlayDataOff Pass =>
         Plays.self.GetPlayCategory_MidPass(true).First(static play => play.playTypeSpecific == PlayTypeSpecific.NormalPass);
     public PlayDataDef Defense => Plays.self.GetPlayCategory_DefensivePrevent(true)[0];
-
-    static void Join(World world, Gamepad controller)
-    {
-        _ = UserManager.instance; // would only come with the scene
-        SavedGameManager.self.gameSettings.ignoreControllers = false;
-        world.Devices.PostAttached(controller);
-        world.Devices.PostButton(controller, GamepadButton.LeftStick, true);
-        world.Step();
-        world.Devices.PostButton(controller, GamepadButton.LeftStick, false);
-        world.Step();
-    }
 
     public void Situation(bool userHasBall, float ballOn, int down = 1, float toGo = 4.8f)
     {

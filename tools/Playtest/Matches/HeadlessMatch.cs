@@ -11,7 +11,7 @@ public sealed class HeadlessMatch : IDisposable
     const int LoadingFrames = 30;
 
     readonly PlayRecorder recorder;
-    readonly ScriptedPlayer? person;
+    readonly ScriptedPlayer[] people;
     long lastChange;
     bool wasLive;
 
@@ -28,10 +28,15 @@ public sealed class HeadlessMatch : IDisposable
         GameStart.DefineMatch(World, options.WithScenery);
         SetUp(options);
         prepare?.Invoke(World);
+        people = options.Type switch
+        {
+            QuickMatchType.AIVsAI => [],
+            QuickMatchType.PlayerVsPlayer => [Join(MatchSide.User), Join(MatchSide.Comp)],
+            _ => [new KeyboardPlayer(World, options.IsPatient)],
+        };
         World.Scenes.Load(SceneNames.Game);
         MatchManager.instance.gameLength = options.QuarterSeconds;
         recorder = new();
-        person = Game.IsAIvsAI ? null : new(World, options.IsPatient);
         for (var frame = 0; frame < LoadingFrames; frame++)
             World.Step();
         if (Errors.Count > 0)
@@ -59,10 +64,11 @@ public sealed class HeadlessMatch : IDisposable
             throw new StalledMatchException(DescribeField());
     }
 
-    /// <summary>A step in which, against the computer, the scripted player has player one's side.</summary>
+    /// <summary>A step in which scripted players act for the people of the match.</summary>
     public void Play()
     {
-        person?.Act();
+        foreach (var person in people)
+            person.Act();
         Step();
     }
 
@@ -83,7 +89,7 @@ public sealed class HeadlessMatch : IDisposable
         var settings = SavedGameManager.self.gameSettings;
         settings.TutorialEnabled = false;
         settings.ButtonPassingP1 = !options.AimsPasses;
-        PersistentData.userIsHome = options.Type != QuickMatchType.AIVsAI || random.Chance(50);
+        PersistentData.userIsHome = options.Type is QuickMatchType.PlayerVsAI or QuickMatchType.CoachMode || random.Chance(50);
         PersistentData.userTeamIndex = PersistentData.userIsHome ? home : away;
         PersistentData.compTeamIndex = PersistentData.userIsHome ? away : home;
         PersistentData.quickMatchType = options.Type;
@@ -91,6 +97,14 @@ public sealed class HeadlessMatch : IDisposable
         PersistentData.defDifficulty = options.Difficulty;
         PersistentData.injuriesOn = settings.UseInjuries;
         PersistentData.playerFatigueOn = settings.UseFatigue;
+    }
+
+    /// <summary>The first to join is player one.</summary>
+    ControllerPlayer Join(MatchSide side)
+    {
+        var controller = new Gamepad($"{side}");
+        World.Join(controller);
+        return new(World, side, controller, Options.IsPatient);
     }
 
     string DescribeField()

@@ -11,7 +11,7 @@ public sealed record MatchOptions
 
     public int QuarterSeconds { get; init; } = 300;
 
-    /// <summary>A person always has the home team.</summary>
+    /// <summary>A person against the computer always has the home team.</summary>
     public QuickMatchType Type { get; init; } = QuickMatchType.AIVsAI;
 
     /// <summary>From 10, the easiest that the set-up screen offers, to 1. It starts at 7.</summary>

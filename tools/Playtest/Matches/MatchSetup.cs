@@ -1,3 +1,5 @@
+using ControllerSupport;
+
 namespace ZentrikFootball.Playtest;
 
 /// <summary>Starts the scene "Game" in a session without going through the menus, for what happens in its windows.</summary>
@@ -20,6 +22,18 @@ public static class MatchSetup
         prepare?.Invoke();
         LoadingScreenManager.self.LoadScene(SceneNames.Game, false, "");
         session.StepUntil(static () => GUIManager.instance && !LoadingScreenManager.self.background.Enabled);
+    }
+
+    /// <summary>Plugs in a controller and presses a button on it, so that its player has joined before the match.</summary>
+    public static void Join(this World world, Gamepad controller)
+    {
+        _ = UserManager.instance; // would only come with the scene
+        SavedGameManager.self.gameSettings.ignoreControllers = false;
+        world.Devices.PostAttached(controller);
+        world.Devices.PostButton(controller, GamepadButton.LeftStick, true);
+        world.Step();
+        world.Devices.PostButton(controller, GamepadButton.LeftStick, false);
+        world.Step();
     }
 
     /// <summary>

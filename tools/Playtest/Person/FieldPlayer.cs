@@ -1,7 +1,7 @@
 namespace ZentrikFootball.Playtest;
 
 /// <summary>The scripted player during a live play: throws to the open receiver, runs to daylight, switches and tackles.</summary>
-sealed class FieldPlayer(bool isPatient)
+sealed class FieldPlayer(MatchSide side, bool isPatient)
 {
     const int LookFrames = 12;
 
@@ -19,7 +19,7 @@ sealed class FieldPlayer(bool isPatient)
     static readonly Vector2[] headings = [new(0, 1), new(-.707f, .707f), new(.707f, .707f), new(-1, 0), new(1, 0)];
 
     Vector2 heading;
-    Key? throwKey;
+    Binding? throwBinding;
     bool isClicking, hadBall;
 
     static PlayersManager Players => PlayersManager.instance;
@@ -31,70 +31,69 @@ sealed class FieldPlayer(bool isPatient)
     {
         if (frame <= 1 || Game.BallIsThrown)
         {
-            throwKey = null;
+            throwBinding = null;
             isClicking = false;
         }
         if (frame <= 1)
             heading = default;
-        if (throwKey is { } key)
-            input.Hold(key);
+        if (throwBinding is { } binding)
+            input.Hold(binding);
         if (isClicking)
-            input.HoldButton();
+            input.HoldMouse();
         // He has called the run, so his thumb is on the stick before he gets the ball.
-        var hasBall = Players.userPlayerScript is { } mine && mine == Players.Carrier;
+        var hasBall = side.Control.Current is { } mine && mine == Players.Carrier;
         if (frame % LookFrames == 0 || hasBall && !hadBall)
             Look(input, frame);
         hadBall = hasBall;
         if (heading == default)
             return;
         input.Steer(heading * View);
-        input.Hold(Key.Space);
+        input.Hold(Binding.Sprint);
     }
 
     void Look(InputDriver input, int frame)
     {
         heading = default;
-        var mine = Players.userPlayerScript;
+        var mine = side.Control.Current;
         var carrier = Players.Carrier;
         if (mine is not null && mine == carrier && Game.QBHasBallInPocket)
             ReadReceivers(input, Sighting.Of(mine), frame);
         else if (mine is not null && mine == carrier)
             heading = FindDaylight(Sighting.Of(mine));
-        else if (Game.IsPlayerOneOnOffense == Game.IsTurnover || Game.IsPuntOrKickoff && Game.BallIsThrown || Game.FumbleOccured)
+        else if (side.IsOnOffense == Game.IsTurnover || Game.IsPuntOrKickoff && Game.BallIsThrown || Game.FumbleOccured)
             Chase(input, mine, carrier);
     }
 
     void ReadReceivers(InputDriver input, Sighting passer, int frame)
     {
-        if (throwKey is not null || isClicking || frame < FirstRead / 2)
+        if (throwBinding is not null || isClicking || frame < FirstRead / 2)
             return;
-        var defenders = Sighting.OfFree(MatchSide.Comp);
+        var defenders = Sighting.OfFree(side.Opponent);
         var isPressed = defenders.Exists(defender => Vector2.Distance(defender.Position, passer.Position) < Pressure);
-        var reads = FindReceivers().Select(receiver => Read(receiver.Player, receiver.Key, passer, defenders)).ToList();
+        var reads = FindReceivers().Select(receiver => Read(receiver.Player, receiver.Binding, passer, defenders)).ToList();
         if (reads.Count == 0)
             return;
         var best = isPatient ? reads.MaxBy(static read => read.Spot.Y) : reads.MaxBy(static read => read.Value);
-        if (best.Key is null)
+        if (best.Binding is null)
             input.Point(ToPixel(best.Spot));
         if ((isPatient || frame < FirstRead) && !isPressed)
             return;
         if (!isPressed && best.Value < WantedSpace * (1 - (float)(frame - FirstRead) / (LastRead - FirstRead) / 2) && frame < LastRead)
             return;
-        throwKey = best.Key;
-        isClicking = best.Key is null;
+        throwBinding = best.Binding;
+        isClicking = best.Binding is null;
     }
 
     static Vector2 ToPixel(Vector2 turf) => MatchManager.instance.mainCamera.ToScreen(new(turf.X, 0, turf.Y)).AsVector2();
 
-    /// <summary>Those under a receiver button, with its key; for an aimed pass the eligible players who are running.</summary>
-    static IEnumerable<(PlayerAI Player, Key? Key)> FindReceivers() => Players.passCircleGO.IsActive
-        ? MatchSide.User.Eleven.Skip(Slot.FirstEligible).Where(static player =>
-            Sighting.Of(player).Position.Y > MatchManager.instance.ballOn)
-            .Select(static player => (player, (Key?)null))
+    /// <summary>Those under a receiver button, with what throws to them; for an aimed pass the eligible players who are running.</summary>
+    IEnumerable<(PlayerAI Player, Binding? Binding)> FindReceivers() => Players.passCircleGO.IsActive
+        ? side.Receivers.Where(static player => Sighting.Of(player).Position.Y > MatchManager.instance.ballOn)
+            .Select(static player => (player, (Binding?)null))
         : MatchUIManager.instance.receiverButtons.Index().Where(static button => button.Item.mainGO.IsActive)
-            .Select(static button => (button.Item.assignedRec!, (Key?)(Key.Digit1 + button.Index)));
+            .Select(static button => (button.Item.assignedRec!, (Binding?)Binding.Throws[button.Index]));
 
-    static (Key? Key, Vector2 Spot, float Value) Read(PlayerAI player, Key? key, Sighting passer, List<Sighting> defenders)
+    static (Binding? Binding, Vector2 Spot, float Value) Read(PlayerAI player, Binding? binding, Sighting passer, List<Sighting> defenders)
     {
         const float WindUp = .3f, Loft = .25f, MaxSpace = 4, ValuePerUnit = .1f;
         var receiver = Sighting.Of(player);
@@ -105,14 +104,14 @@ sealed class FieldPlayer(bool isPatient)
         var space = defenders.Select(defender => MathF.Min(
             Vector2.Distance(defender.After(flight), spot), Vector2.Distance(defender.Position, spot))).Append(MaxSpace).Min();
         var gain = Math.Clamp(spot.Y - MatchManager.instance.ballOn, -10, 6);
-        return (key, spot, MathF.Abs(spot.X) > Sideline ? 0 : space + (gain < 1 ? gain - 2 : gain) * ValuePerUnit * (gain < 1 ? 4 : 1));
+        return (binding, spot, MathF.Abs(spot.X) > Sideline ? 0 : space + (gain < 1 ? gain - 2 : gain) * ValuePerUnit * (gain < 1 ? 4 : 1));
     }
 
-    static Vector2 FindDaylight(Sighting runner)
+    Vector2 FindDaylight(Sighting runner)
     {
         const float Ahead = .4f, SafeDistance = 2.5f;
         var attack = Game.IsTurnover ? -1 : 1;
-        var defenders = Sighting.OfFree(MatchSide.Comp);
+        var defenders = Sighting.OfFree(side.Opponent);
         return attack * headings.MaxBy(heading =>
         {
             var spot = runner.Position + attack * heading * (RunSpeed * Ahead);
@@ -129,11 +128,11 @@ sealed class FieldPlayer(bool isPatient)
             : new(Sighting.Flat(Players.ballLandingSpotGO.IsActive ? Players.ballLandingSpot.Position : BallScript.self.trans.Position),
                 default);
         var distance = mine is null ? float.MaxValue : Vector2.Distance(Sighting.Of(mine).Position, ball.Position);
-        var nearest = Sighting.OfFree(MatchSide.User).Select(mate => Vector2.Distance(mate.Position, ball.Position)).Append(distance).Min();
+        var nearest = Sighting.OfFree(side).Select(mate => Vector2.Distance(mate.Position, ball.Position)).Append(distance).Min();
         if (mine is { isEngagedInBlock: true })
-            input.Hold(Key.E);
+            input.Hold(Binding.ShedBlocker);
         if (nearest < distance - SwitchGain && carrier is not null && !Game.QBHasBallInPocket || mine is null)
-            input.Hold(Key.F);
+            input.Hold(Binding.SwitchPlayer);
         else if (distance > UnderBall)
             heading = ball.After(MathF.Min(distance / RunSpeed, .8f)) - Sighting.Of(mine).Position;
     }

@@ -1,40 +1,41 @@
 namespace ZentrikFootball.Playtest;
 
 /// <summary>
-/// Plays player one's side of a match with keyboard and mouse alone. He sees what the screen shows, knows nobody's assignment or
-/// ratings, and takes a fresh look five times a second.
+/// Plays one side of a match through the input devices alone. He sees what the screen shows, knows nobody's assignment or ratings, and
+/// takes a fresh look five times a second.
 /// </summary>
-public sealed class ScriptedPlayer(World world, bool isPatient = false)
+public abstract class ScriptedPlayer(World world, MatchSide side, bool isPatient)
 {
     const int MenuFrames = 30;
 
     /// <summary>A person stops the bar a little short of its top.</summary>
     const float KickAt = .9f;
 
-    /// <summary>What he clicks when it is on offer, the first that he finds.</summary>
-    static readonly string[] menuChoices =
-    [
-        "Heads", "Receive", "Accept", "Start second half", "Continue", "Got it", "Kickoff mid", "Return mid", "Suggested", "Back",
-    ];
+    readonly FieldPlayer field = new(side, isPatient);
 
-    readonly InputDriver input = new(world);
-    readonly FieldPlayer field = new(isPatient);
-    int clickIn;
+    protected World World => world;
+    protected MatchSide Side => side;
+
+    private protected abstract InputDriver Input { get; }
+
+    /// <summary>Twice a second he thinks about what a menu wants.</summary>
+    protected bool IsReadingMenus => world.Clock.Frame % MenuFrames == 0;
 
     /// <summary>Before every frame.</summary>
     public void Act()
     {
         var match = MatchManager.instance;
         if (Game.IsPlayActive)
-            field.Act(input, match.playTimer);
-        else if (match.IsKick())
+            field.Act(Input, match.playTimer);
+        else if (match.IsKick() && side.IsOnOffense)
             Kick(match.kickScript);
-        else if (--clickIn == 0)
-            input.HoldButton();
-        else if (world.Clock.Frame % MenuFrames == 0)
+        else
             WorkMenus();
-        input.Flush();
+        Input.Flush();
     }
+
+    /// <summary>Between two plays, in every frame: answers windows, calls a play and snaps the ball.</summary>
+    protected abstract void WorkMenus();
 
     /// <summary>Turns the arrow towards the middle of the goal, then waits for the bar.</summary>
     void Kick(KickControlScript meter)
@@ -42,24 +43,8 @@ public sealed class ScriptedPlayer(World world, bool isPatient = false)
         const float SpreadOfAim = 10, CloseEnough = .5f;
         var miss = Game.IsFG ? meter.kickArrow.Transform.Position.X + meter.GetKickDirection() * SpreadOfAim : 0;
         if (MathF.Abs(miss) > CloseEnough)
-            input.Steer(new(-miss, 0));
+            Input.Steer(new(-miss, 0));
         else if (meter.powerBar.FillAmount >= KickAt && world.Clock.Frame % 2 == 0)
-            input.Hold(Key.Space);
-    }
-
-    void WorkMenus()
-    {
-        var controls = new ScreenReader(world).ReadTexts().FindAll(static text => text.Control is { IsInteractable: true });
-        var choice = menuChoices.Select(caption => controls.Find(text => text.Text.Equals(caption, StringComparison.OrdinalIgnoreCase)))
-            .FirstOrDefault(static found => found is not null);
-        if (choice is not null)
-        {
-            input.Point(choice.Position);
-            clickIn = 2;
-        }
-        else if (Game.IsPlayerOneOnOffense)
-        {
-            input.Hold(Key.Space);
-        }
+            Input.Hold(Binding.Snap);
     }
 }

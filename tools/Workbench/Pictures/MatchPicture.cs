@@ -10,8 +10,9 @@ sealed class MatchPicture : IPictureKind
 
     public string Name => "match";
 
-    public string Usage => ":SEED[qSECONDS][pDIFFICULTY[w]]:PLAY[:VIEW[:SECOND...]]: a play as 'match --plays' counts them, "
-        + "p for one of 'match --person', with a w behind its difficulty for '--patient', at real seconds after its snap "
+    public string Usage => ":SEED[qSECONDS][p|tDIFFICULTY[w]]:PLAY[:VIEW[:SECOND...]]: a play as 'match --plays' counts them, "
+        + "p for one of 'match --person', t for one of 'match --two', with a w behind the difficulty for '--patient', "
+        + "at real seconds after its snap "
         + "(FROM..TO makes a film); views are coach and behind (the match camera), high, ball, or a slot such as o5 and d9; "
         + "ball@30 stands 30 degrees round from upfield";
 
@@ -52,23 +53,24 @@ sealed class MatchPicture : IPictureKind
     public static string NamePlay(MatchOptions options, int play)
     {
         var quarter = options.QuarterSeconds == new MatchOptions().QuarterSeconds ? "" : $"q{options.QuarterSeconds}";
-        var person = options.Type == QuickMatchType.AIVsAI ? "" : $"p{options.Difficulty}{(options.IsPatient ? "w" : "")}";
-        return $"match:{options.Seed}{quarter}{person}:{play}";
+        var type = options.Type switch { QuickMatchType.AIVsAI => "", QuickMatchType.PlayerVsPlayer => "t", _ => "p" };
+        var people = type == "" ? "" : $"{type}{options.Difficulty}{(options.IsPatient ? "w" : "")}";
+        return $"match:{options.Seed}{quarter}{people}:{play}";
     }
 
     static MatchOptions ParseMatch(string text)
     {
-        var withPerson = text.Split('p');
-        var numbers = withPerson[0].Split('q');
+        var withPeople = text.Split('p', 't');
+        var numbers = withPeople[0].Split('q');
         var options = new MatchOptions { Seed = (ulong)Number(numbers[0]), WithScenery = true };
         if (numbers.Length > 1)
             options = options with { QuarterSeconds = (int)Number(numbers[1]) };
-        return withPerson.Length > 1
+        return withPeople.Length > 1
             ? options with
             {
-                Type = QuickMatchType.PlayerVsAI,
-                Difficulty = (int)Number(withPerson[1].TrimEnd('w')),
-                IsPatient = withPerson[1].EndsWith('w'),
+                Type = text.Contains('t') ? QuickMatchType.PlayerVsPlayer : QuickMatchType.PlayerVsAI,
+                Difficulty = (int)Number(withPeople[1].TrimEnd('w')),
+                IsPatient = withPeople[1].EndsWith('w'),
             }
             : options;
     }

@@ -18,7 +18,7 @@ sealed class MatchCommand : ICommand
     public string Name => "match";
 
     public string Usage => "--seed N [--games G] [--home T] [--away T] [--quarter SECONDS] [--plays] [--scenery] [--figures] [--extremes] "
-        + "[--person DIFFICULTY [--aimed] [--patient]] [--commentary] [--sound FILE.wav]: "
+        + "[--person DIFFICULTY] [--two] [--aimed] [--patient] [--commentary] [--sound FILE.wav]: "
         + "plays matches without a window, one JSON line each; game G has seed N + G - 1";
 
     public int Run(CommandLine arguments)
@@ -75,6 +75,7 @@ sealed class MatchCommand : ICommand
             game,
             home = PersistentData.GetHomeTeamIndex(),
             away = PersistentData.GetAwayTeamIndex(),
+            playerOne = PersistentData.userIsHome ? "home" : "away",
             homeScore = match.Plays[^1].HomeScore,
             awayScore = match.Plays[^1].AwayScore,
             frames = match.World.Clock.Frame,
@@ -100,6 +101,7 @@ sealed class MatchCommand : ICommand
     {
         var soundFile = arguments.Text("--sound");
         var difficulty = arguments.Number("--person", -5, 10);
+        var hasTwoPeople = arguments.Flag("--two");
         var defaults = new MatchOptions();
         var first = new MatchOptions
         {
@@ -108,7 +110,8 @@ sealed class MatchCommand : ICommand
             Away = arguments.Team("--away"),
             QuarterSeconds = arguments.Number("--quarter", 60, 3599) ?? defaults.QuarterSeconds,
             WithScenery = arguments.Flag("--scenery") || soundFile is not null,
-            Type = difficulty is null ? QuickMatchType.AIVsAI : QuickMatchType.PlayerVsAI,
+            Type = hasTwoPeople ? QuickMatchType.PlayerVsPlayer
+                : difficulty is null ? QuickMatchType.AIVsAI : QuickMatchType.PlayerVsAI,
             Difficulty = difficulty ?? defaults.Difficulty,
             AimsPasses = arguments.Flag("--aimed"),
             IsPatient = arguments.Flag("--patient"),
@@ -124,6 +127,8 @@ sealed class MatchCommand : ICommand
         arguments.End();
         if (request.First.Home is { } home && home == request.First.Away)
             throw new UsageException("A club can't play itself.");
+        if (hasTwoPeople && request.First.AimsPasses)
+            throw new UsageException("Two people pass by button.");
         if (request is { ShowsExtremes: true, First: { Home: not null } or { Away: not null } or { AimsPasses: true } })
             throw new UsageException("--extremes names films, and those have the clubs of their seed and passes by button.");
         if (request is { SoundFile: not null, Games: > 1 })
