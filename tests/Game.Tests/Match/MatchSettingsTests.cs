@@ -114,6 +114,24 @@ public sealed class MatchSettingsTests
         Assert.Equal(isOn, !match.Director.IsGameClockRunning());
     }
 
+    [Theory]
+    [InlineData(QuickMatchType.PlayerVsAI, true)]
+    [InlineData(QuickMatchType.PlayerVsPlayer, false)]
+    public async Task The_difficulty_counts_only_against_the_computer(QuickMatchType type, bool counts)
+    {
+        var hashes = await Task.WhenAll(Task.Run(() => PlayAt(1)), Task.Run(() => PlayAt(10)));
+        Assert.Equal(counts, hashes[0] != hashes[1]);
+
+        string PlayAt(int difficulty)
+        {
+            // In these plays a receiver is contested and a tackle broken.
+            using var match = new HeadlessMatch(new() { Seed = 7, Type = type, Difficulty = difficulty, QuarterSeconds = 60 });
+            while (match.Plays.Count < 25)
+                match.Play();
+            return PlayLog.Hash(match.Plays);
+        }
+    }
+
     [Fact]
     public void Each_player_aims_with_his_own_sensitivity()
     {

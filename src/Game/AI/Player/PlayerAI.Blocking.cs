@@ -90,7 +90,7 @@ public sealed partial class PlayerAI
         const float PointsPerUnit = 1000, MaxDrive = .015f;
         var power = blocking + weight + height + (play.savedOffPlay!.GetPlayConcept() == PlayConcept.Inside_Run ? InsideRunBonus : 0);
         var opposition = defender.blockBreaking + defender.weight + defender.height;
-        if (!Game.IsAIvsAI)
+        if (Game.IsAgainstComputer)
         {
             var sign = Game.IsPlayerOneOnOffense ? 1 : -1;
             power += sign * (PersistentData.defDifficulty - 10);

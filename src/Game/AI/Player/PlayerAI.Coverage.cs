@@ -166,8 +166,8 @@ public sealed partial class PlayerAI
         var lapse = random.Int(0, 100 - awareness);
         var byDifficulty = Math.Max(1, 3 * PersistentData.offDifficulty - 30 + lapse);
         if (defType == DefenseType.ManCoverage && coverageOn && coverageOn.Location.Z < match.ballOn)
-            return Game.IsAIvsAI ? lapse : byDifficulty;
+            return Game.IsAgainstComputer ? byDifficulty : lapse;
         // A string of passes lulls him.
-        return onUserTeam || Game.IsAIvsAI ? Math.Min(10, Quarterback.Side.TeamStats.conseqPassPlays) + 2 * lapse : byDifficulty;
+        return Game.IsAgainstComputer && !onUserTeam ? byDifficulty : Math.Min(10, Quarterback.Side.TeamStats.conseqPassPlays) + 2 * lapse;
     }
 }

@@ -93,7 +93,7 @@ public sealed partial class PlayerAI
         get
         {
             const float Levels = 13, LargestBonus = .1f;
-            if (Game.IsAIvsAI)
+            if (!Game.IsAgainstComputer)
                 return 0;
             var steps = onUserTeam ? match.difficulty - 1
                 : Levels - (onOffense ? PersistentData.offDifficulty : PersistentData.defDifficulty);

@@ -78,7 +78,7 @@ public sealed partial class PlayerAI
         return best;
     }
 
-    static bool UserDefends => Game.IsPlayerOneOnDefense && !Game.IsAIvsAI;
+    static bool UserDefends => Game.IsPlayerOneOnDefense && Game.IsAgainstComputer;
 
     int ReceiverScore(PlayerAI receiver)
     {

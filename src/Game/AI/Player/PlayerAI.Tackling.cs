@@ -86,7 +86,7 @@ public sealed partial class PlayerAI
         var chance = Round(MathF.Max(tackleBreak * MinChancePerPoint, edge * ChancePerPoint));
         if (UserDefends)
             chance += random.Int(0, 33 - 3 * PersistentData.defDifficulty);
-        else if (!Game.IsAIvsAI)
+        else if (Game.IsAgainstComputer)
             chance -= random.Int(0, 33 - 3 * PersistentData.offDifficulty);
         chance += Tiredness / 2 - carrier.Tiredness / 2 + (gain < 0 ? BackfieldBonus : 0) - PenaltyPerBrokenTackle * match.brokenTackles;
         return random.Chance(chance);

@@ -48,9 +48,15 @@ sealed record MatchOption(string Name, int DefaultIndex, params MatchOption.Choi
     /// <summary>The match's value for a difficulty position; 10 is the easiest.</summary>
     public static int DifficultyAt(int index) => difficultyValues[index];
 
+    /// <summary>Stands for every choice's description before a match of two people.</summary>
+    string? DescriptionForTwo { get; init; }
+
     static MatchOption Difficulty(string name, string when, Icon icon) => new(name, 1,
         new("Easy", $"A gentle opponent {when}", icon), new("Normal", $"A fair opponent {when}", icon),
-        new("Hard", $"A tough opponent {when}", icon), new("Expert", $"No mercy {when}", icon));
+        new("Hard", $"A tough opponent {when}", icon), new("Expert", $"No mercy {when}", icon))
+    {
+        DescriptionForTwo = "Sets only the size of the pass circle, for both players",
+    };
 
     /// <summary>Builds the option as a row with icon, name, description and pager.</summary>
     public OptionRow BuildRow(Layout place, OptionGroup group)
@@ -67,7 +73,7 @@ sealed record MatchOption(string Name, int DefaultIndex, params MatchOption.Choi
         row.AddPager(place, place.Width - PagerWidth - 32, middle - Measures.ControlHeight / 2, PagerWidth);
         row.Applied += index =>
         {
-            description.Text = Choices[index].Description;
+            description.Text = (Game.IsPlayerVsPlayer ? DescriptionForTwo : null) ?? Choices[index].Description;
             icon.Drawing = (painter, area) => Choices[index].Icon.Draw(painter, area.MidX, area.MidY, Color.White, IconSize - 8);
         };
         return row;

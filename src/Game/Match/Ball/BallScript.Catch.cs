@@ -50,7 +50,7 @@ public sealed partial class BallScript
     {
         var receiverScore = Skill(player.catching, player);
         var dropChance = (int)(BaseDropChance - receiverScore * DropChancePerPoint);
-        var difficultyModifier = Game.IsPlayerOneOnOffense && Game.IsNotAIvsAI ? 10 - PersistentData.offDifficulty : 0;
+        var difficultyModifier = Game.IsPlayerOneOnOffense && Game.IsAgainstComputer ? 10 - PersistentData.offDifficulty : 0;
         if (player.onOffense)
             return Math.Min(MaxReceiverDropChance, dropChance + Contest(player, receiverScore - difficultyModifier));
         dropChance += Contest(player, receiverScore - (int)MathF.Round(difficultyModifier / 2f));

@@ -105,7 +105,7 @@ public sealed partial class MatchManager
     static void ChangeDifficultyDynamically()
     {
         var userLead = MatchSide.User.Lead;
-        if (Game.IsAIvsAI || Math.Abs(userLead) < BlowoutLead)
+        if (!Game.IsAgainstComputer || Math.Abs(userLead) < BlowoutLead)
             return;
         PersistentData.offDifficulty -= Math.Sign(userLead);
         PersistentData.defDifficulty -= Math.Sign(userLead);

@@ -134,7 +134,7 @@ public sealed partial class PlayManager
             PlayCallingScreens.Show();
         Gridiron.markers.ShowLineOfScrimmage(Match.ballOn);
         Gridiron.SetYardLine();
-        if (Game.IsPlayerOneOnDefense && Game.IsNotAIvsAI && Game.IsNotPlayerVsPlayer)
+        if (Game.IsPlayerOneOnDefense && Game.IsAgainstComputer)
         {
             savedOffPlay = GetOffPlay();
             Gui.SetFormationText(savedOffPlay.GetFormation().GetPersonnel());

@@ -23,6 +23,9 @@ public static partial class Game
     /// <summary>Whether anybody steers a player: neither coach mode nor computer against computer.</summary>
     public static bool HasHumanControl => PersistentData.quickMatchType is QuickMatchType.PlayerVsPlayer or QuickMatchType.PlayerVsAI;
 
+    /// <summary>Whether a person steers or coaches against the computer. Only then does the difficulty favor a team.</summary>
+    public static bool IsAgainstComputer => PersistentData.quickMatchType is QuickMatchType.PlayerVsAI or QuickMatchType.CoachMode;
+
     public static bool IsPlayerOneOnOffense => Match.currentMatchState == MatchState.UserOnOffense;
 
     /// <summary>Also true before the coin toss.</summary>

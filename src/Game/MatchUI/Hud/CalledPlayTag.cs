@@ -21,7 +21,7 @@ public sealed class CalledPlayTag : Component
     {
         var hud = MatchUIManager.instance;
         var isLinedUp = hud.showOffensivePlayArtButton.IsActive || hud.showDefensivePlayArtButton.IsActive;
-        plate.SetActive(isLinedUp && Game.IsNotPlayerVsPlayer && Game.IsNotAIvsAI);
+        plate.SetActive(isLinedUp && Game.IsAgainstComputer);
         if (!plate.ActiveSelf)
             return;
         PlayData play = Game.IsPlayerOneOnOffense ? PlayManager.instance.savedOffPlay : PlayManager.instance.savedDefPlay;
