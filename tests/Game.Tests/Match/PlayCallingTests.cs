@@ -35,6 +35,24 @@ public sealed class PlayCallingTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Two_people_are_advised_by_what_the_offense_has_called()
+    {
+        PersistentData.quickMatchType = QuickMatchType.PlayerVsPlayer;
+        MatchSide.User.TeamStats.conseqPassPlays = MatchSide.Comp.TeamStats.conseqRunPlays = 20;
+        foreach (var userHasBall in (bool[])[true, false])
+        {
+            match.Situation(userHasBall, 20);
+            var runDefenses = Plays.self.GetPlayCategory_DefensiveMidRun(!userHasBall);
+            var calls = Enumerable.Range(0, 200).Select(_ => (Offense: match.Play.GetOffPlay(), Defense: match.Play.GetDefPlay())).ToList();
+            var runs = calls.Count(static call => call.Offense.playType == PlayType.Run);
+            var againstRuns = calls.Count(call => runDefenses.Contains(call.Defense));
+
+            // After passes six runs in ten plays, after runs two; the defense expects more of the same.
+            Assert.Equal((userHasBall, !userHasBall), (runs > 80, againstRuns > 65));
+        }
+    }
+
     [Theory]
     [InlineData(3, 2)]
     [InlineData(-7, 3)]

@@ -37,6 +37,22 @@ public sealed class TwoControllerTests : MatchFixture
         static string GlyphOf(Control button) => button.Get<Label>()!.Glyph?.Text ?? "";
     }
 
+    [Theory]
+    [InlineData(1, 2)]
+    [InlineData(2, 1)]
+    public void Neither_player_is_held_up_when_he_turns_out_of_a_block(int defending, int attacking)
+    {
+        var defense = new MatchSide(defending == 1);
+        Session.SkipToFirstDown(defense.Opponent);
+        Play($"pad 1 West;pad 2 West;wait 2;pad {attacking} South");
+        Session.StepUntil(() => defense.Eleven.Exists(static player => player.isEngagedInBlock));
+        var defender = defense.Eleven.Find(static player => player.isEngagedInBlock)!;
+        defense.Control.Take(defender.indexInFormation);
+        Play($"stick {defending} 0 1;wait .1");
+
+        Assert.Equal((false, 0), (defender.isEngagedInBlock, defender.anim.GetInteger(Parameter.RunnerAction)));
+    }
+
     [Fact]
     public void The_halftime_screen_is_still_there_after_sides_were_chosen_anew()
     {

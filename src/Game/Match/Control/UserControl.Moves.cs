@@ -60,7 +60,8 @@ public sealed partial class UserControl
         }
         else if (Vector3.Dot(defender.trans.Forward, input) < 0)
         {
-            if (IsPlayerOne)
+            // It holds player one up for a moment, which would be unfair against player two.
+            if (IsPlayerOne && Game.IsNotPlayerVsPlayer)
             {
                 defender.StartRoutine(defender.DisableRotationForFrames(TurnOutFrames));
                 StartMove(defender, RunnerAction.TurnOut);

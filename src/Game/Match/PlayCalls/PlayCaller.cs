@@ -43,7 +43,7 @@ static class PlayCaller
         if (KicksOnFourthDown)
             return IsInRange ? library.spc_fieldGoal : library.spc_puntLeft;
 
-        var streaks = Stats.userTeamStats;
+        var streaks = FindStreaks(MatchSide.User);
         var totals = Game.Offense.TeamStats;
         var runScore = 10 * streaks.conseqRunPlays + totals.totalRunPlays;
         var passScore = 15 * streaks.conseqPassPlays + totals.totalPassPlays + 5;
@@ -71,7 +71,7 @@ static class PlayCaller
         if (KicksOnFourthDown && ExpectsKick())
             return IsInRange ? library.dspc_fgBlock : library.dspc_puntReturnLeft;
 
-        var streaks = Stats.compTeamStats;
+        var streaks = FindStreaks(MatchSide.Comp);
         var totals = Game.Defense.TeamStats;
         var runScore = 10 * streaks.conseqRunPlays + totals.totalRunPlays;
         var passScore = 10 * streaks.conseqPassPlays + totals.totalPassPlays;
@@ -113,6 +113,9 @@ static class PlayCaller
     /// <summary>The computer sees which formation player one sends out; any other offense is assumed to kick.</summary>
     static bool ExpectsKick() => Game.IsPlayerVsPlayer || Game.IsPlayerOneOnDefense
         || Play.savedOffPlay.GetFormation() == Plays.self.puntForm || Play.savedOffPlay.GetFormation() == Plays.self.fieldGoalForm;
+
+    /// <summary>Between two people it is the offense whose last calls count, whoever it is.</summary>
+    static TeamGameStats FindStreaks(MatchSide againstComputer) => (Game.IsPlayerVsPlayer ? Game.Offense : againstComputer).TeamStats;
 
     /// <summary>Follows the tendency three times in four.</summary>
     static bool LeansToRun(bool favoursRun) => Dice.Int(0, 4) == 0 ? !favoursRun : favoursRun;
