@@ -38,6 +38,25 @@ public sealed class TwoControllerTests : MatchFixture
     }
 
     [Theory]
+    [InlineData(true, "Play art, Snap, Prev, Play art, Next")]
+    [InlineData(false, "Prev, Play art, Next, Play art, Snap")]
+    public void Each_player_has_his_own_buttons_before_the_snap(bool isPlayerOneOnOffense, string expected)
+    {
+        Session.SkipToFirstDown(new(isPlayerOneOnOffense));
+        Play("pad 1 West;pad 2 West;wait 2");
+        string[] captions = ["Play art", "Prev", "Next", "Snap"];
+        var fromLeft = Session.ReadTexts().Where(text => captions.Contains(text.Text)).OrderBy(static text => text.Position.X)
+            .ThenBy(static text => text.Text).Select(static text => text.Text);
+        Assert.Equal(expected, string.Join(", ", fromLeft));
+
+        var defender = Game.Defense.Control.Index;
+        Play("click Next");
+        Assert.NotEqual(defender, Game.Defense.Control.Index);
+        Play("click Snap");
+        Assert.True(Game.IsPlayActive);
+    }
+
+    [Theory]
     [InlineData(1, 2)]
     [InlineData(2, 1)]
     public void Neither_player_is_held_up_when_he_turns_out_of_a_block(int defending, int attacking)

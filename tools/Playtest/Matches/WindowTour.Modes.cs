@@ -44,6 +44,8 @@ public sealed partial class WindowTour
         Show("two-players-assignment", "pad 2 North\npad 2 North");
         Show("two-players-passing", "pad 2 LeftShoulder\nwait 1\npad 1 South\nwait 1");
         FinishPlay();
+        session.SkipToFirstDown(MatchSide.Comp);
+        Show("two-players-second-on-offense", "pad 1 West\npad 2 West\nwait 2");
         Show("two-players-controls", "pad 1 Start\nclick Controls\nclick next page");
         Show("two-players-options", "pad 1 East\nclick Options\npad 1 RightShoulder RightShoulder");
     }

@@ -29,9 +29,17 @@ public sealed partial class PlayersManager
         controlP2.Take(UserControl.Nobody);
     }
 
-    public void CycleDefensePlayerRight() => CycleByTouch(1);
+    public void CycleDefensePlayerRight() => CycleDefender(Player.One, 1);
 
-    public void CycleDefensePlayerLeft() => CycleByTouch(-1);
+    public void CycleDefensePlayerLeft() => CycleDefender(Player.One, -1);
+
+    /// <summary>For the on-screen buttons and a touch, which during a play picks the player nearest to the ball instead.</summary>
+    public void CycleDefender(Player user, int step)
+    {
+        var defender = Game.Defense.Control;
+        if (CanCycleDefenders && Game.IsNotPunt && defender.User == user && Game.IsPlayInactive)
+            defender.Take(DefenderCycle.Step(defender.Index, step));
+    }
 
     /// <summary>Lets the defending user pick his player with the controller before the snap.</summary>
     public void SetUserPlayerIndex()
@@ -45,13 +53,6 @@ public sealed partial class PlayersManager
 
     /// <summary>From the next frame on, so that the press that allows it doesn't also switch.</summary>
     public void AllowPlayerCycle() => StartRoutine(AllowPlayerCycleNextFrame());
-
-    void CycleByTouch(int step)
-    {
-        // During a play the same touch picks the player nearest to the ball.
-        if (CanCycleDefenders && Game.IsNotPunt && Game.IsPlayerOneOnDefense && Game.IsPlayInactive)
-            controlP1.Take(DefenderCycle.Step(controlP1.Index, step));
-    }
 
     IEnumerator AllowPlayerCycleNextFrame()
     {

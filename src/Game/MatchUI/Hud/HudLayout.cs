@@ -1,6 +1,8 @@
+using System;
+
 namespace ZentrikFootball;
 
-/// <summary>What lies over the field during a down: player markers, control hints, and player one's buttons.</summary>
+/// <summary>What lies over the field during a down: player markers, control hints, and the players' buttons.</summary>
 static class HudLayout
 {
     public const float EdgeMargin = 24;
@@ -24,12 +26,8 @@ static class HudLayout
             left = EdgeMargin + PrePlayLayout.PanelWidth + Measures.Gap;
             bottom -= ScoreBarLayout.Height + PrePlayLayout.PanelLift;
         }
-        // While it is gray, the button has no fill of its own.
-        var plate = screen.Fill(left, bottom, CornerWidth, ScoreBarLayout.Height, Palette.DarkBlue, Measures.Radius).Inside();
-        hud.snapPlate = plate.SceneObject;
-        hud.snapButton = plate.Button(0, 0, CornerWidth, "Snap", () => MatchManager.instance.SnapBallWithButton(), ButtonLook.Main,
-            height: ScoreBarLayout.Height).WithHint(Glyphs.Action1, Key.Space);
-        hud.ins1 = AddDefenderSwitch(screen.Area(left, bottom, CornerWidth, ScoreBarLayout.Height, "defender switch"));
+        (hud.snapPlate, hud.snapButton) = AddSnap(screen, left, bottom, static () => MatchManager.instance.SnapBallWithButton(), Key.Space);
+        hud.ins1 = AddDefenderSwitch(screen, left, bottom, Player.One);
 
         var artTop = bottom - ButtonStep;
         CalledPlayTag.Build(screen.Area(left, artTop - CalledPlayTag.Height - 8, CornerWidth, CalledPlayTag.Height, "called play"));
@@ -39,6 +37,8 @@ static class HudLayout
         hud.showDefensivePlayArtButton = screen.Button(left, artTop, CornerWidth, "Play art",
                 () => PlayArtManager.self.ToggleDefensiveLines())
             .WithHint(Glyphs.LeftTrigger, Key.LeftShift).SceneObject;
+        if (Game.IsPlayerVsPlayer)
+            AddPlayerTwo(screen, screen.Width - left - CornerWidth, bottom);
     }
 
     public static Button AddPauseButton(Layout screen) =>
@@ -46,13 +46,39 @@ static class HudLayout
                 static () => GUIManager.instance.pauseWindow.TogglePauseWindow())
             .WithHint(Glyphs.Start, Key.Escape).WithoutFocus();
 
-    static SceneObject AddDefenderSwitch(Layout area)
+    /// <summary>Opposite player one's, and without keys.</summary>
+    static void AddPlayerTwo(Layout screen, float left, float bottom)
     {
+        var buttons = screen.Section("player two's buttons").Add<PlayerTwoButtons>();
+        (buttons.snapPlate, buttons.snapButton) =
+            AddSnap(screen, left, bottom, static () => MatchManager.instance.SnapOrKick(MatchSide.Comp));
+        buttons.defenderSwitch = AddDefenderSwitch(screen, left, bottom, Player.Two);
+        buttons.playArtButton = screen.Button(left, bottom - ButtonStep, CornerWidth, "Play art", static () =>
+        {
+            if (Game.IsPlayerTwoOnOffense)
+                PlayArtManager.self.ToggleOffensiveLines();
+            else
+                PlayArtManager.self.ToggleDefensiveLines();
+        }).WithHint(Glyphs.LeftTrigger).SceneObject;
+    }
+
+    static (SceneObject Plate, Button Button) AddSnap(Layout screen, float left, float top, Action snap, Key key = Key.None)
+    {
+        // While it is gray, the button has no fill of its own.
+        var plate = screen.Fill(left, top, CornerWidth, ScoreBarLayout.Height, Palette.DarkBlue, Measures.Radius).Inside();
+        var button = plate.Button(0, 0, CornerWidth, "Snap", snap, ButtonLook.Main, height: ScoreBarLayout.Height)
+            .WithHint(Glyphs.Action1, key);
+        return (plate.SceneObject, button);
+    }
+
+    static SceneObject AddDefenderSwitch(Layout screen, float left, float top, Player player)
+    {
+        var area = screen.Area(left, top, CornerWidth, ScoreBarLayout.Height, "defender switch");
         var width = (area.Width - 8) / 2;
-        area.Button(0, 0, width, "Prev", () => PlayersManager.instance.CycleDefensePlayerLeft(), height: area.Height)
-            .WithShortcut(Glyphs.Action2, Key.Q);
-        area.Button(width + 8, 0, width, "Next", () => PlayersManager.instance.CycleDefensePlayerRight(), height: area.Height)
-            .WithShortcut(Glyphs.Action1, Key.E);
+        area.Button(0, 0, width, "Prev", () => PlayersManager.instance.CycleDefender(player, -1), height: area.Height)
+            .WithShortcut(Glyphs.Action2, player == Player.One ? Key.Q : Key.None);
+        area.Button(width + 8, 0, width, "Next", () => PlayersManager.instance.CycleDefender(player, 1), height: area.Height)
+            .WithShortcut(Glyphs.Action1, player == Player.One ? Key.E : Key.None);
         return area.SceneObject;
     }
 }
