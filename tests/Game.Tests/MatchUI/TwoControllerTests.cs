@@ -86,7 +86,9 @@ public sealed class TwoControllerTests : MatchFixture
         var timeouts = TimeoutManager.instance;
         Play("pad 2 Start;pad 2 Start;key Escape;click Call timeout");
         Assert.Equal((2, 3), (timeouts.userTimeouts, timeouts.compTimeouts));
-        Play("pad 2 Start;click Call timeout");
+        Play("pad 2 Start");
+        Assert.True(Session.Shows($"Paused: {MatchSide.Comp.City}"));
+        Play("click Call timeout");
         Assert.Equal((2, 2), (timeouts.userTimeouts, timeouts.compTimeouts));
     }
 

@@ -46,8 +46,9 @@ public sealed partial class WindowTour
         FinishPlay();
         session.SkipToFirstDown(MatchSide.Comp);
         Show("two-players-second-on-offense", "pad 1 West\npad 2 West\nwait 2");
-        Show("two-players-controls", "pad 1 Start\nclick Controls\nclick next page");
-        Show("two-players-options", "pad 1 East\nclick Options\npad 1 RightShoulder RightShoulder");
+        Show("two-players-pause", "pad 2 Start");
+        Show("two-players-controls", "click Controls\nclick next page");
+        Show("two-players-options", "pad 2 East\nclick Options\npad 1 RightShoulder RightShoulder");
     }
 
     void VisitCoach()

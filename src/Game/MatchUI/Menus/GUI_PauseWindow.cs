@@ -6,6 +6,7 @@ public sealed class GUI_PauseWindow : Component
     public SceneObject parentPauseWindow = null!, mainPauseWindow = null!;
     public Confirmation confirmExit = null!;
     public Button pw_firstBtnSelected = null!, timeoutButton = null!, gameStatsButton = null!;
+    public Label mainTitle = null!;
     public Label totalPlaysTxt = null!, passPlaysTxt = null!, runPlaysTxt = null!, firstDownsTxt = null!;
     public Label totalYardsTxt = null!, passYardsTxt = null!, runYardsTxt = null!, driveTeamTxt = null!, matchupTxt = null!;
     public SplitBar playsBar = null!, yardsBar = null!;
@@ -82,6 +83,8 @@ public sealed class GUI_PauseWindow : Component
     public void ShowMainPauseWindow()
     {
         UpdateDriveStats();
+        if (Game.IsPlayerVsPlayer)
+            mainTitle.Text = $"Paused: {MatchSide.Of(gui.menuPlayer).City}";
         var hasKickedOff = !gui.matchupWindow.mainWindow.IsActive;
         gameStatsButton.IsInteractable = hasKickedOff;
         timeoutButton.IsInteractable = hasKickedOff && Game.IsNotAIvsAI && Game.IsPlayInactive && !gui.IsAtBreak

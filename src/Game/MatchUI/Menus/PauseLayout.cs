@@ -19,7 +19,7 @@ static class PauseLayout
         pause.parentPauseWindow = window.SceneObject;
         var main = window.Section("main");
         pause.mainPauseWindow = main.SceneObject;
-        main.Header("Paused", "");
+        pause.mainTitle = main.Header("Paused", "");
         pause.matchupTxt = main.Context();
 
         var row = 0;
