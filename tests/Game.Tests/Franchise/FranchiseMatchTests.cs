@@ -121,7 +121,7 @@ public sealed class FranchiseMatchTests : IDisposable
     }
 
     [Fact]
-    public void Leaving_in_the_middle_of_a_play_saves_a_substitution_but_no_strategy_preset()
+    public void Leaving_in_the_middle_of_a_play_saves_a_substitution_but_no_preset_and_no_stand_in()
     {
         CreateFranchise();
         var before = Ratings();
@@ -129,7 +129,10 @@ public sealed class FranchiseMatchTests : IDisposable
         StartMatch();
         MatchManager.instance.gameLength = 60;
         user.Session.SkipToFirstDown(MatchSide.User);
-        var starter = MatchSide.User.DepthChart.GetStartingQB();
+        var (roster, chart) = (MatchSide.User.Roster, MatchSide.User.DepthChart);
+        var (starter, injured) = (chart.GetStartingQB(), chart.GetStartingRB());
+        InjuryManager.CreateAndSetPlayerInjury(roster, chart, injured, allowMildGameInjures: true);
+        DepthChartManager.SubInNextPlayerOnDepthChartForThisStarter(chart, roster, injured, isUser: true);
         user.Session.Play("key Enter 1\nwait 3\nkey Tab\nclick Strategy\nclick next strategy\nclick Apply");
         Assert.NotEqual(before, Ratings());
         user.Session.Play("click Substitutions\nmove 8 8\nkey Up Enter Down Enter Escape\nclick Resume\nwait 3\nkey Space");
@@ -137,7 +140,8 @@ public sealed class FranchiseMatchTests : IDisposable
 
         user.Session.Play("key Escape\nclick Exit game\nclick Leave\nuntil Front Office");
         Assert.Equal(before, Ratings());
-        Assert.NotEqual(starter, FranchiseManager.self.depthCharts.GetDepthChartForTeam(League.UserTeam).GetStartingQB());
+        Assert.NotEqual(starter, League.UserDepthChart.GetStartingQB());
+        Assert.Equal(injured, League.UserDepthChart.GetStartingRB());
 
         int[] Ratings()
         {

@@ -185,14 +185,9 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
     {
         DepthChartManager.SubstitutePlayers(depthChart, first, second, IsPlayerOne);
         if (inTitleScreen)
-        {
             franchise.SaveTeamInfo();
-        }
         else if (Game.IsSeasonMode)
-        {
-            SavedGameManager.self.GetDepthCharts().SetDepthChartForTeam(depthChart, teamIndex);
-            SavedGameManager.self.SaveDepthCharts();
-        }
+            SavedGameManager.self.SaveSubstitution(teamIndex, first, second);
         FilterByIndex(activePositionIndex);
     }
 

@@ -80,17 +80,24 @@ public sealed partial class SavedGameManager
 
     // The records of a franchise belong together, so saving one saves all.
     public void SaveFranchiseData() => SaveFranchise();
+    public void SaveDepthCharts() => SaveFranchise();
     public void SaveTeamRosters() => SaveFranchise();
     public void SaveTeamSeasonStats() => SaveFranchise();
     public void SavePlayerStats() => SaveFranchise();
 
-    /// <summary>Puts the depth charts into the last save, so that a change during a match saves nothing else of that match.</summary>
-    public void SaveDepthCharts()
+    /// <summary>
+    /// Repeats a substitution of the running match in the last save. The match's own depth chart has stand-ins for injured players, who
+    /// are healthy again when the match is left.
+    /// </summary>
+    public void SaveSubstitution(int teamIndex, int outPlayer, int inPlayer)
     {
-        if (ReadFranchise(SlotInUse, out var save) == FileState.Good)
-            SlotOf(SlotInUse).Write(save! with { DepthCharts = depthCharts });
-        else
+        if (ReadFranchise(SlotInUse, out var save) != FileState.Good)
+        {
             SaveFranchise();
+            return;
+        }
+        save!.DepthCharts.GetDepthChartForTeam(teamIndex).Swap(outPlayer, inPlayer);
+        SlotOf(SlotInUse).Write(save);
     }
 
     /// <summary>Also true of a damaged slot, which must be deleted before it is used again.</summary>
