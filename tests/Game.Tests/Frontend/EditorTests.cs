@@ -145,7 +145,7 @@ public sealed class EditorTests
             session.Play($"click {PlayerAttribute.Of(id).Name}\nclick Clear\ntype {typed}\nkey Enter");
             Assert.Equal(shown ?? before, editor.editAttributes[(int)id].Text);
         }
-        session.Play("click Speed\ntype 85\nkey Enter\nclick Agility\nclick 4\nclick 2\nclick OK");
+        session.Play("click Speed\ntype 85\nkey Enter\nclick Agility\nclick 4\ntype 2\nclick OK");
         Assert.Equal(("85", "42"), (editor.editAttributes[(int)SPEED].Text, editor.editAttributes[(int)AGIL].Text));
         var edited = editor.editAttributes.Select(static label => label.Text).ToList();
         session.Play("key F5\nrestart");

@@ -43,7 +43,7 @@ public sealed class TextField() : ValueControl<string>("")
         {
             base.Value = value;
             isSelected = false;
-            caret = IsFocused ? Math.Min(caret, Value.Length) : Value.Length;
+            caret = Value.Length;
         }
     }
 
