@@ -28,6 +28,7 @@ public sealed class FranchiseWatchdog(GameSession session)
         var title = TitleScreenScript.instance;
         if (title.mainMenu.IsActive || !Game.IsSeasonMode && !IsChoosingFranchise(title))
         {
+            title.HideAllMenus(); // A team select that stayed open could still start a match with other clubs.
             title.ShowFranchiseFileSelect();
             title.SelectSlot(1);
             return null;
