@@ -259,6 +259,7 @@ public sealed class HubTests
         user.Back();
         user.Use("Dashboard", "LeftTrigger LeftTrigger LeftTrigger");
         user.AssertShows("ALL SIGNED");
+        user.Session.Play("controller tap pad 1 RightTrigger LeftTrigger South"); // too quick to be meant
         user.Press("Start next season");
     }
 
