@@ -75,6 +75,22 @@ public sealed class UserControlTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_blocked_rusher_goes_nowhere_without_his_user()
+    {
+        PersistentData.quickMatchType = QuickMatchType.PlayerVsPlayer; // nobody throws the ball away
+        match.Situation(userHasBall: false, 20);
+        match.Snap(match.Pass);
+        match.Until(() => match.Director.playTimer >= 90);
+        var rusher = MatchSide.User.Eleven.Find(static player => player.isEngagedInBlock)!;
+        MatchSide.User.Control.Take(rusher.indexInFormation);
+        var start = rusher.trans.Position;
+        match.World.Run(2);
+
+        Assert.True(rusher.isEngagedInBlock);
+        Assert.InRange(Vector3.Distance(start, rusher.trans.Position), 0, .1f);
+    }
+
     [Theory]
     [InlineData(60, true)]
     [InlineData(3, false)]
