@@ -43,6 +43,7 @@ public sealed class FranchiseMatchTests : IDisposable
         League.UserRoster.lastName[0] = "NEWCOMER";
         user.Press(mode);
         StartMatch();
+        user.Session.World.Random = new LuckyWeek();
         Assert.Equal("NEWCOMER", MatchSide.User.RecordOf(0).LASTNAME);
         var reserve = TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER - 1;
         InjuryManager.CreateAndSetPlayerInjury(MatchSide.User.Roster, MatchSide.User.DepthChart, reserve, allowMildGameInjures: false);
@@ -58,6 +59,8 @@ public sealed class FranchiseMatchTests : IDisposable
         Assert.NotNull(League.UserRoster.injury[reserve]);
         Assert.True(game.Involves(League.Data.offPlayersOfTheWeek[0]!.teamIndex));
         Assert.NotEqual(morale, League.Data.teamMoraleValue);
+        if (ending == Ending.Usual)
+            user.AssertShows("Badges earned");
         user.Restart();
     }
 
@@ -73,11 +76,11 @@ public sealed class FranchiseMatchTests : IDisposable
         FranchiseManager.self.Show<DashboardTabManager>();
         user.Session.Play("until Spectate\nclick Spectate\nwait 1");
         StartMatch("Start game");
-        var roster = MatchSide.User.Roster;
-        int[] ages = [.. roster.age];
+        TeamAttributes[] rosters = [MatchSide.User.Roster, MatchSide.Comp.Roster];
+        var ages = rosters.SelectMany(static roster => roster.age).ToList();
         PlayToEnd();
 
-        Assert.Equal(ages, roster.age);
+        Assert.Equal(ages, rosters.SelectMany(static roster => roster.age));
         Assert.True(League.Calendar.IsSeasonOver());
         user.Restart();
     }
@@ -303,5 +306,12 @@ public sealed class FranchiseMatchTests : IDisposable
         Assert.All(user.Session.Errors, static error => Assert.Contains("can't be opened", error));
         user.Session.Errors.Clear();
         user.Press("Try again");
+    }
+
+    /// <summary>After the final whistle every chance comes true, so that coaches earn badges.</summary>
+    sealed class LuckyWeek() : Rng(1)
+    {
+        public override int Int(int from, int to) =>
+            (from, to) == (0, 100) && GUIManager.instance && Game.GameIsOver ? from : base.Int(from, to);
     }
 }
