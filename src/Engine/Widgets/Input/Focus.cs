@@ -55,8 +55,8 @@ public sealed class Focus
         current.ShowRing(host.IsNavigating);
     }
 
-    /// <summary>Selects only while keys or a controller are in use. The pointer needs no focus, but keys will start there.</summary>
-    public void SelectIfNavigating(Control? control)
+    /// <summary>Makes keys and controllers start at a control. While neither is in use, it is remembered but not focused.</summary>
+    public void StartAt(Control? control)
     {
         if (host.IsNavigating)
             Select(control);

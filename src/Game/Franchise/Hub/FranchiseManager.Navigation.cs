@@ -85,7 +85,7 @@ public sealed partial class FranchiseManager
         if (WidgetHost.Current.IsNavigating)
             pendingSelection = StartRoutine(SelectAfterFrame(control));
         else
-            WidgetHost.Current.Focus.SelectIfNavigating(control);
+            WidgetHost.Current.Focus.StartAt(control);
     }
 
     /// <summary>Runs an action that steps time or moves money, unless another one has only just run.</summary>

@@ -7,7 +7,7 @@ public sealed class PlayerEditorControllerManager : EditorControllerManager
 
     protected override CachedTeamEditor Editor => playerEditorScript;
 
-    public void SelectFirst_EditPlayer() => WidgetHost.Current.Focus.SelectIfNavigating(initialEditorSelect);
+    public void SelectFirst_EditPlayer() => WidgetHost.Current.Focus.StartAt(initialEditorSelect);
 
     protected override bool CloseWindow()
     {

@@ -30,11 +30,11 @@ public sealed class UniformEditorControllerManager : Component
     float Delta => SceneObject.World.Clock.Delta;
     Transform CameraTransform => uniformEditorScript.cam.Transform;
 
-    public void SelectDefaultLeft() => WidgetHost.Current.Focus.SelectIfNavigating(defaultSelectLeft);
+    public void SelectDefaultLeft() => WidgetHost.Current.Focus.StartAt(defaultSelectLeft);
 
-    public void SelectDefaultRight() => WidgetHost.Current.Focus.SelectIfNavigating(defaultSelectRight);
+    public void SelectDefaultRight() => WidgetHost.Current.Focus.StartAt(defaultSelectRight);
 
-    public void SelectExitButton() => WidgetHost.Current.Focus.SelectIfNavigating(exitButton);
+    public void SelectExitButton() => WidgetHost.Current.Focus.StartAt(exitButton);
 
     /// <summary>Closes the innermost open dialog; with none open, leaves the editor.</summary>
     public void GoBack()

@@ -76,7 +76,7 @@ public sealed partial class TitleScreenScript
     public void ShowMods()
     {
         LeaveMainMenu(mods);
-        WidgetHost.Current.Focus.SelectIfNavigating(navigation.fs_mods);
+        WidgetHost.Current.Focus.StartAt(navigation.fs_mods);
     }
 
     /// <summary>What Escape and player one's back button do.</summary>

@@ -63,7 +63,7 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
             yield return null;
         var host = WidgetHost.Current;
         if (control && control.IsActiveAndEnabled)
-            host.Focus.SelectIfNavigating(control);
+            host.Focus.StartAt(control);
         else if (!control && host.IsNavigating)
             host.Focus.SelectFirst();
     }

@@ -39,7 +39,7 @@ public sealed class Confirmation
     {
         dangerousAnswer.Action = confirmed;
         window.SetActive(true);
-        WidgetHost.Current.Focus.SelectIfNavigating(safeAnswer);
+        WidgetHost.Current.Focus.StartAt(safeAnswer);
     }
 
     public void Hide() => window.SetActive(false);

@@ -81,7 +81,7 @@ public sealed class FranchiseFileSelect : Component
     public void HideConfirmDelete()
     {
         confirmDelete.Hide();
-        WidgetHost.Current.Focus.SelectIfNavigating(selectBtn.IsInteractable ? selectBtn : deleteBtn);
+        WidgetHost.Current.Focus.StartAt(selectBtn.IsInteractable ? selectBtn : deleteBtn);
     }
 
     public void DeleteSlot()

@@ -85,7 +85,7 @@ public sealed partial class PlayerEditor2018
         keyboard.Hide();
         numpad.Hide();
         var cell = editAttributes[(int)editingPlayerAttribute.Id].SceneObject.InParents<Control>();
-        WidgetHost.Current.Focus.SelectIfNavigating(cell ? cell : editPosition);
+        WidgetHost.Current.Focus.StartAt(cell ? cell : editPosition);
     }
 
     static string DescribeInput(PlayerAttribute attribute)

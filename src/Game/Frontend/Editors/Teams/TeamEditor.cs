@@ -186,12 +186,12 @@ public sealed class TeamEditor : CachedTeamEditor
             choice.Get<Label>()!.Icon = isCurrent ? Icon.Check : null;
         }
         dialog.SetActive(true);
-        Focus.SelectIfNavigating(choices[0]);
+        Focus.StartAt(choices[0]);
     }
 
     void HideDialog(SceneObject dialog)
     {
         dialog.SetActive(false);
-        Focus.SelectIfNavigating(firstSelect);
+        Focus.StartAt(firstSelect);
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class UniformEditor
         colorSelectorTitle.Text = title;
         colorSelectorWindow.SetActive(true);
         colorSelector.Value = ColorOf(color);
-        Focus.SelectIfNavigating(colorSelector.Sliders[0]);
+        Focus.StartAt(colorSelector.Sliders[0]);
         PreviewEditedColor();
     }
 
@@ -37,7 +37,7 @@ public sealed partial class UniformEditor
     {
         colorSelectorWindow.SetActive(false);
         ApplyJersey();
-        Focus.SelectIfNavigating(swatches[(int)editingColor].SceneObject.InParents<Control>());
+        Focus.StartAt(swatches[(int)editingColor].SceneObject.InParents<Control>());
     }
 
     /// <summary>Sleeves, bands and visor show while their color is picked, whatever their toggles say.</summary>

@@ -35,7 +35,7 @@ public sealed partial class UniformEditor
     public void HideUniformSaveWindow()
     {
         saveUniformWindow.SetActive(false);
-        Focus.SelectIfNavigating(saveUniformButton);
+        Focus.StartAt(saveUniformButton);
     }
 
     public void SelectSavedUniform() => uniformNameInput.Value = savedUniformSelect.Caption.Trim();
@@ -82,7 +82,7 @@ public sealed partial class UniformEditor
     public void HideUniformDeleteWindow()
     {
         deleteUniform.Hide();
-        Focus.SelectIfNavigating(deleteUniformButton);
+        Focus.StartAt(deleteUniformButton);
     }
 
     public void DeleteUniform()

@@ -68,7 +68,7 @@ public sealed class TitleScreenOptions : Component
     public void HideConfirmDeleteWindow()
     {
         confirmDeleteWindow.Hide();
-        WidgetHost.Current.Focus.SelectIfNavigating(opt_musicLevel);
+        WidgetHost.Current.Focus.StartAt(opt_musicLevel);
     }
 
     public void DeleteAllSaveGameData()
