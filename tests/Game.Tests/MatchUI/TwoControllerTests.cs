@@ -40,7 +40,7 @@ public sealed class TwoControllerTests : MatchFixture
     [Theory]
     [InlineData(true, "Play art, Snap, Prev, Play art, Next")]
     [InlineData(false, "Prev, Play art, Next, Play art, Snap")]
-    public void Each_player_has_his_own_buttons_before_the_snap(bool isPlayerOneOnOffense, string expected)
+    public void Each_player_has_his_own_buttons_and_hints(bool isPlayerOneOnOffense, string expected)
     {
         Session.SkipToFirstDown(new(isPlayerOneOnOffense));
         Play("pad 1 West;pad 2 West;wait 2");
@@ -52,8 +52,10 @@ public sealed class TwoControllerTests : MatchFixture
         var defender = Game.Defense.Control.Index;
         Play("click Next");
         Assert.NotEqual(defender, Game.Defense.Control.Index);
-        Play("click Snap");
+        Play("click Snap;wait .8");
         Assert.True(Game.IsPlayActive);
+        SavedGameManager.self.gameSettings.TutorialEnabled = true;
+        Session.StepUntil(() => Session.Shows("P1") && Session.Shows("P2"));
     }
 
     [Theory]

@@ -46,6 +46,10 @@ public sealed partial class WindowTour
         FinishPlay();
         session.SkipToFirstDown(MatchSide.Comp);
         Show("two-players-second-on-offense", "pad 1 West\npad 2 West\nwait 2");
+        Settings.TutorialEnabled = true;
+        Show("two-players-hints", "pad 2 South\nwait 1.5");
+        Settings.TutorialEnabled = false;
+        FinishPlay();
         Show("two-players-pause", "pad 2 Start");
         Show("two-players-controls", "click Controls\nclick next page");
         Show("two-players-options", "pad 2 East\nclick Options\npad 1 RightShoulder RightShoulder");

@@ -1,29 +1,54 @@
 namespace ZentrikFootball;
 
 /// <summary>
-/// A strip that lists player one's main controls for what he is doing right now. It stands on the score bar, in the place of the
-/// formation tab, because the players ahead of the ball are at the top of the picture.
+/// A strip that lists a player's main controls for what he is doing right now. It stands on the score bar, in the place of the formation
+/// tab, because the players ahead of the ball are at the top of the picture. Of two players each has his own, marked with the color of his
+/// ring.
 /// </summary>
 public sealed class SituationHints : Component
 {
-    const float Height = 36;
+    const float Height = 36, Gap = 4;
 
-    /// <summary>One for each of <see cref="ControlSheet.Pages"/>.</summary>
-    public SceneObject[] strips = [];
+    /// <summary>One strip for each of <see cref="ControlSheet.Pages"/>.</summary>
+    readonly List<(MatchSide Side, SceneObject[] Strips)> players = [];
 
-    public static void Build(Layout screen) =>
-        screen.Add<SituationHints>().strips = [.. ControlSheet.Pages.Select(page => BuildStrip(screen, page))];
+    public static void Build(Layout screen)
+    {
+        var hints = screen.Add<SituationHints>();
+        const float Bottom = ScoreBarLayout.Top - Height - Gap;
+        if (Game.IsPlayerVsPlayer)
+        {
+            hints.AddPlayer(screen, Bottom - Height - Gap, MatchSide.User, "P1", Palette.BrightBlue);
+            hints.AddPlayer(screen, Bottom, MatchSide.Comp, "P2", Palette.Danger);
+        }
+        else
+        {
+            hints.AddPlayer(screen, Bottom, MatchSide.User);
+        }
+    }
 
     protected override void OnLateFrame()
     {
-        var page = FindPage();
-        strips.ShowOnly((int?)page ?? -1);
-        GUIManager.instance.formationInd.Get<Group>()!.Alpha = page is null ? 1 : 0;
+        var isShown = false;
+        foreach (var (side, strips) in players)
+        {
+            var page = FindPage(side);
+            strips.ShowOnly((int?)page ?? -1);
+            isShown |= page is not null;
+        }
+        GUIManager.instance.formationInd.Get<Group>()!.Alpha = isShown ? 0 : 1;
     }
 
-    static SceneObject BuildStrip(Layout screen, ControlSheet.Page page)
+    void AddPlayer(Layout screen, float top, MatchSide side, string name = "", Color color = default) =>
+        players.Add((side, [.. ControlSheet.Pages.Select(page => BuildStrip(screen, top, page, name, color))]));
+
+    static SceneObject BuildStrip(Layout screen, float top, ControlSheet.Page page, string name, Color color)
     {
-        var strip = screen.Area(0, ScoreBarLayout.Top - Height - 4, screen.Width, Height, page.Title).Row(0, Align.Center);
+        const float NameWidth = 64;
+        var strip = screen.Area(0, top, screen.Width, Height, page.Title).Row(0, Align.Center);
+        if (name.Length > 0)
+            strip.Slant(0, 0, NameWidth, Height, color).Inside()
+                .Text(0, Height / 2, NameWidth, name, TextStyle.Caption, Align.Center, Palette.On(color));
         var plate = strip.Slant(0, 0, 0, Height, Palette.DarkBlue.WithAlpha(.85f)).Inside().Row(24);
         var stack = plate.SceneObject.Get<Stack>()!;
         stack.FitsContent = true;
@@ -33,20 +58,20 @@ public sealed class SituationHints : Component
         return strip.Hidden();
     }
 
-    static ControlPage? FindPage()
+    static ControlPage? FindPage(MatchSide side)
     {
         var isWanted = SavedGameManager.self.gameSettings.TutorialEnabled && Game.HasHumanControl;
         if (!isWanted || Game.IsPlayInactive || !GUIManager.instance.AcceptsMatchInput)
             return null;
         var players = PlayersManager.instance;
-        var isDefending = Game.IsPlayerOneOnOffense == Game.IsTurnover;
+        var isDefending = side.IsOnOffense == Game.IsTurnover;
         var awaitsKick = Game.IsPuntOrKickoff && Game.IsNotTurnover;
         if (isDefending)
             return awaitsKick ? null : ControlPage.Defense;
-        if (!players.userPlayer || players.userPlayer != players.ballHolder)
+        if (side.Control.Current is not { } player || player != players.Carrier)
             return null;
         if (!Game.IsPass || Game.BallIsThrown || players.convergeOnBall)
             return ControlPage.Running;
-        return MatchManager.instance.buttonPassing ? ControlPage.ButtonPassing : ControlPage.AimedPassing;
+        return side.Control.IsButtonPassing ? ControlPage.ButtonPassing : ControlPage.AimedPassing;
     }
 }
