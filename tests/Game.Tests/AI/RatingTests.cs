@@ -114,10 +114,12 @@ public sealed class RatingTests : IDisposable
         Assert.InRange(gaps[gaps.Count / 2], 0, 4);
     }
 
-    [Fact]
-    public void A_harder_difficulty_speeds_the_computer_up_and_makes_the_users_receivers_drop_more()
+    [Theory]
+    [InlineData(QuickMatchType.PlayerVsAI, true)]
+    [InlineData(QuickMatchType.PlayerVsPlayer, false)]
+    public void Only_the_computer_gets_faster_at_a_harder_difficulty_and_makes_receivers_drop_more(QuickMatchType type, bool counts)
     {
-        PersistentData.quickMatchType = QuickMatchType.PlayerVsAI;
+        PersistentData.quickMatchType = type;
         (float Speed, int Drops) Measure(int difficulty)
         {
             PersistentData.offDifficulty = PersistentData.defDifficulty = difficulty;
@@ -136,7 +138,7 @@ public sealed class RatingTests : IDisposable
         }
         var (easy, hard) = (Measure(10), Measure(1));
 
-        Assert.True(hard.Speed > easy.Speed && hard.Drops > easy.Drops, $"{easy} {hard}");
+        Assert.Equal((counts, counts), (hard.Speed > easy.Speed, hard.Drops > easy.Drops));
     }
 
     /// <summary>In the open field, by one defender.</summary>
