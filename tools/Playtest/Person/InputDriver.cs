@@ -1,6 +1,6 @@
 namespace ZentrikFootball.Playtest;
 
-/// <summary>A scripted player's hands: one on the mouse, and both on keyboard or controller.</summary>
+/// <summary>What a scripted player presses: the mouse, and in derived classes a keyboard or controller.</summary>
 abstract class InputDriver(World world)
 {
     readonly HeldButtons<PointerButton> mouse = new(world.Devices.PostPointer);

@@ -18,7 +18,7 @@ sealed class MatchCommand : ICommand
     public string Name => "match";
 
     public string Usage => "--seed N [--games G] [--home T] [--away T] [--quarter SECONDS] [--plays] [--scenery] [--figures] [--extremes] "
-        + "[--person DIFFICULTY] [--two] [--aimed] [--patient] [--commentary] [--sound FILE.wav]: "
+        + "[--person DIFFICULTY [--aimed]] [--two] [--patient] [--commentary] [--sound FILE.wav]: "
         + "plays matches without a window, one JSON line each; game G has seed N + G - 1";
 
     public int Run(CommandLine arguments)

@@ -49,11 +49,12 @@ static class HudLayout
     /// <summary>Opposite player one's, and without keys.</summary>
     static void AddPlayerTwo(Layout screen, float left, float bottom)
     {
-        var buttons = screen.Section("player two's buttons").Add<PlayerTwoButtons>();
+        var section = screen.Section("player two's buttons");
+        var buttons = section.Add<PlayerTwoButtons>();
         (buttons.snapPlate, buttons.snapButton) =
-            AddSnap(screen, left, bottom, static () => MatchManager.instance.SnapOrKick(MatchSide.Comp));
-        buttons.defenderSwitch = AddDefenderSwitch(screen, left, bottom, Player.Two);
-        buttons.playArtButton = screen.Button(left, bottom - ButtonStep, CornerWidth, "Play art", static () =>
+            AddSnap(section, left, bottom, static () => MatchManager.instance.SnapOrKick(MatchSide.Comp));
+        buttons.defenderSwitch = AddDefenderSwitch(section, left, bottom, Player.Two);
+        buttons.playArtButton = section.Button(left, bottom - ButtonStep, CornerWidth, "Play art", static () =>
         {
             if (Game.IsPlayerTwoOnOffense)
                 PlayArtManager.self.ToggleOffensiveLines();

@@ -63,7 +63,7 @@ public sealed partial class MatchUIManager
     {
         playerStatus.mainCircle.Color = Game.HasHumanControl ? playerOneRing : computerRing;
         playerStatusP2.mainCircle.Color = Game.IsPlayerVsPlayer ? playerTwoRing : computerRing;
-        playerStatus.namePlate.SetColor(Game.HasHumanControl ? Palette.BrightBlue : Palette.DarkBlue);
-        playerStatusP2.namePlate.SetColor(Game.IsPlayerVsPlayer ? Palette.Danger : Palette.DarkBlue);
+        playerStatus.namePlate.SetColor(Game.HasHumanControl ? NamePlate.ColorOf(MatchSide.User) : Palette.DarkBlue);
+        playerStatusP2.namePlate.SetColor(Game.IsPlayerVsPlayer ? NamePlate.ColorOf(MatchSide.Comp) : Palette.DarkBlue);
     }
 }

@@ -10,6 +10,9 @@ public sealed class NamePlate : Component
     public Label nameText = null!;
     public FieldMarker marker = null!;
 
+    /// <summary>Tells two people's players apart.</summary>
+    public static Color ColorOf(MatchSide side) => side.IsUser ? Palette.BrightBlue : Palette.Danger;
+
     public void SetColor(Color color)
     {
         plate.Color = marker.TailColor = color;

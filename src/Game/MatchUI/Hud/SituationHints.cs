@@ -3,7 +3,7 @@ namespace ZentrikFootball;
 /// <summary>
 /// A strip that lists a player's main controls for what he is doing right now. It stands on the score bar, in the place of the formation
 /// tab, because the players ahead of the ball are at the top of the picture. Of two players each has his own, marked with the color of his
-/// ring.
+/// name plates.
 /// </summary>
 public sealed class SituationHints : Component
 {
@@ -14,16 +14,12 @@ public sealed class SituationHints : Component
 
     public static void Build(Layout screen)
     {
-        var hints = screen.Add<SituationHints>();
-        const float Bottom = ScoreBarLayout.Top - Height - Gap;
-        if (Game.IsPlayerVsPlayer)
+        var players = screen.Add<SituationHints>().players;
+        var top = ScoreBarLayout.Top;
+        foreach (var side in PlayCallingScreens.Sides.Reverse()) // from the lowest strip up
         {
-            hints.AddPlayer(screen, Bottom - Height - Gap, MatchSide.User, "P1", Palette.BrightBlue);
-            hints.AddPlayer(screen, Bottom, MatchSide.Comp, "P2", Palette.Danger);
-        }
-        else
-        {
-            hints.AddPlayer(screen, Bottom, MatchSide.User);
+            top -= Height + Gap;
+            players.Add((side, [.. ControlSheet.Pages.Select(page => BuildStrip(screen, top, page, side))]));
         }
     }
 
@@ -39,16 +35,11 @@ public sealed class SituationHints : Component
         GUIManager.instance.formationInd.Get<Group>()!.Alpha = isShown ? 0 : 1;
     }
 
-    void AddPlayer(Layout screen, float top, MatchSide side, string name = "", Color color = default) =>
-        players.Add((side, [.. ControlSheet.Pages.Select(page => BuildStrip(screen, top, page, name, color))]));
-
-    static SceneObject BuildStrip(Layout screen, float top, ControlSheet.Page page, string name, Color color)
+    static SceneObject BuildStrip(Layout screen, float top, ControlSheet.Page page, MatchSide side)
     {
-        const float NameWidth = 64;
         var strip = screen.Area(0, top, screen.Width, Height, page.Title).Row(0, Align.Center);
-        if (name.Length > 0)
-            strip.Slant(0, 0, NameWidth, Height, color).Inside()
-                .Text(0, Height / 2, NameWidth, name, TextStyle.Caption, Align.Center, Palette.On(color));
+        if (Game.IsPlayerVsPlayer)
+            AddName(strip, side.IsUser ? "P1" : "P2", NamePlate.ColorOf(side));
         var plate = strip.Slant(0, 0, 0, Height, Palette.DarkBlue.WithAlpha(.85f)).Inside().Row(24);
         var stack = plate.SceneObject.Get<Stack>()!;
         stack.FitsContent = true;
@@ -58,8 +49,18 @@ public sealed class SituationHints : Component
         return strip.Hidden();
     }
 
+    static void AddName(Layout strip, string name, Color color)
+    {
+        const float Width = 64;
+        strip.Slant(0, 0, Width, Height, color).Inside()
+            .Text(0, Height / 2, Width, name, TextStyle.Caption, Align.Center, Palette.On(color));
+    }
+
     static ControlPage? FindPage(MatchSide side)
     {
+        // Without his controller he would be shown player one's keys.
+        if (!side.IsUser && !UserManager.instance.IsControllerAttached(Player.Two))
+            return null;
         var isWanted = SavedGameManager.self.gameSettings.TutorialEnabled && Game.HasHumanControl;
         if (!isWanted || Game.IsPlayInactive || !GUIManager.instance.AcceptsMatchInput)
             return null;
