@@ -17,9 +17,9 @@ static class Commands
                 Console.Error.WriteLine($"{mistake.Message}\nworkbench {command.Name} {command.Usage}");
                 return 2;
             }
-            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+            catch (Exception fault) when (CauseOf(fault) is IOException or UnauthorizedAccessException or InvalidDataException or FormatException)
             {
-                Console.Error.WriteLine(fault.Message);
+                Console.Error.WriteLine(CauseOf(fault).Message);
                 return 1;
             }
         }
@@ -28,4 +28,7 @@ static class Commands
             Console.Error.WriteLine($"  {known.Name} {known.Usage}");
         return 2;
     }
+
+    /// <summary>Work on several threads wraps its faults in another.</summary>
+    static Exception CauseOf(Exception fault) => fault is AggregateException faults ? faults.Flatten().InnerExceptions[0] : fault;
 }

@@ -1,12 +1,12 @@
-using static ZentrikFootball.Workbench.Synthesis;
-
 namespace ZentrikFootball.Workbench;
 
-/// <summary>A full stadium: thousands of single voices over a roar of noise, with clapping and the echo of the stands.</summary>
-sealed class CrowdSounds(Rng random)
+/// <summary>A full stadium: thousands of single voices, and the applause of a sound font.</summary>
+sealed class CrowdSounds(Rng random, SpeechModel model, Phonemizer phonemizer, SoundFont soundFont)
 {
     const float LoopSeconds = 40;
-    const string Stands = "highpass 220 lowpass 5000 reverb 80 60 100 100 40";
+
+    /// <summary>Shouting carries from 500 to 1,000 Hz.</summary>
+    const string Stands = "highpass 350 equalizer 800 1q 4 lowpass 6000 reverb 70 60 100 100 30";
 
     static readonly string[] calls =
     [
@@ -17,72 +17,75 @@ sealed class CrowdSounds(Rng random)
     public Samples Ambience()
     {
         var crowd = Samples.Silence(LoopSeconds, channels: 2);
-        AddVoices(crowd, Speak(calls), count: 5000, () => random.Float(0, LoopSeconds));
-        AddRoar(crowd);
-        AddClapping(crowd);
+        var voices = Shout(calls.Select(call => phonemizer.Phonemize(call)), speed: 1);
+        AddVoices(crowd, voices, count: 5000, () => random.Float(0, LoopSeconds));
+        // A note swells and dies away, so a new one begins every three seconds. From the third on they sound even.
+        AddApplause(crowd, .5f, string.Concat(Enumerable.Repeat("C4:24 ", 20)), bars: 30, fromSecond: 8);
 
         // The echo of the end must be heard at the start: the second of two rounds has it.
         var twice = crowd.WithPeak(.4f);
         twice = twice with { Data = [.. twice.Data, .. twice.Data] };
-        var loop = twice.Apply(Stands).SliceFrames(crowd.Frames, 2 * crowd.Frames);
-        for (var i = 0; i < loop.Data.Length; i++)
-            loop.Data[i] *= Swell(i / (float)loop.Data.Length);
-        return loop.WithLoudness(-33);
+        return twice.Apply(Stands).SliceFrames(crowd.Frames, 2 * crowd.Frames).WithLoudness(-33);
     }
+
+    public Samples Cheer()
+    {
+        var crowd = ShoutTogether(2.5f, "jˈæ!", "jˈA!", "wˈO!");
+        AddApplause(crowd, .4f, "C4:40 r:8", bars: 3, fromSecond: 0);
+        return InTheStands(crowd);
+    }
+
+    public Samples Boo() => InTheStands(ShoutTogether(3, "bˈuuuuuu."));
+
+    public Samples Disappointment() => InTheStands(ShoutTogether(1, "ˈO.", "ˈɔ."));
+
+    static Samples InTheStands(Samples crowd) => crowd.WithPeak(.4f).Apply(Stands).Trimmed(.004f).WithLoudness(-21);
 
     /// <summary>Everybody shouts one of these words at about the same moment.</summary>
-    public Samples Reaction(params string[] words)
+    Samples ShoutTogether(float spreadSeconds, params string[] phonemes)
     {
-        var crowd = Samples.Silence(5, channels: 2);
-        AddVoices(crowd, Speak(words, stretch: 2.2f), count: 700, () => random.Float(0, 1.5f) * random.Float(.1f, 1.5f));
-        return crowd.WithPeak(.4f).Apply(Stands).Trimmed(.004f).WithLoudness(-21);
+        var crowd = Samples.Silence(8, channels: 2);
+        AddVoices(crowd, Shout(phonemes, speed: .5f), count: 700, () => random.Float(0, spreadSeconds) * random.Float(.1f, 1.5f));
+        return crowd;
     }
 
-    /// <summary>Whole numbers of waves in the loop, so that it ends as it begins.</summary>
-    static float Swell(float phase) =>
-        1 + .16f * MathF.Sin(MathF.Tau * 2 * phase) + .1f * MathF.Sin(MathF.Tau * 5 * phase + 1) + .05f * MathF.Sin(MathF.Tau * 11 * phase);
+    /// <summary>Each text by everybody.</summary>
+    Samples[] Shout(IEnumerable<string> phonemes, float speed) =>
+    [
+        .. (from text in phonemes from person in model.Voices select (text, person)).AsParallel().AsOrdered().Select(shout =>
+        {
+            var sound = model.Speak(shout.text, new(shout.person), speed).Sound.Trimmed(.02f);
+            return sound.Scaled(1 / sound.Level);
+        }),
+    ];
 
-    static Samples[] Speak(string[] texts, float stretch = 1.25f)
-    {
-        Speaker[] people =
-            [new("awb", stretch, 150, ""), new("awb", stretch, 200, ""), new("rms", stretch, 0, ""), new("slt", stretch, 260, "")];
-        return [.. from person in people from text in texts select person.Synthesize(text).Sound.Trimmed(.02f).WithPeak(1)];
-    }
-
+    /// <summary>A few stand near the microphone, and most far away.</summary>
     void AddVoices(Samples crowd, Samples[] voices, int count, Func<float> drawTime)
     {
         for (var i = 0; i < count; i++)
         {
             var nearness = .25f + MathF.Pow(random.Float(0, 1), 12);
-            crowd.Add(random.Pick(voices), drawTime(), nearness, pan: random.Float(0, 1), speed: random.Float(.85f, 1.25f));
+            crowd.Add(random.Pick(voices), drawTime(), nearness, pan: random.Float(0, 1), speed: random.Float(.85f, 1.2f));
         }
     }
 
-    /// <summary>Far voices melt into noise at the resonances of an open mouth.</summary>
-    void AddRoar(Samples crowd)
+    /// <param name="gain">Above 1 it is louder than the voices.</param>
+    /// <param name="notes">As in a score; eight sixteenths last a second.</param>
+    void AddApplause(Samples crowd, float gain, string notes, int bars, int fromSecond)
     {
-        const float Overlap = 1;
-        foreach (var (hertz, gain) in (ReadOnlySpan<(float, float)>)[(420, 1.8f), (760, 2.4f), (1250, 1.5f), (2600, .5f)])
-        {
-            foreach (var pan in (ReadOnlySpan<float>)[0, 1])
-                crowd.Add(Noise(random, LoopSeconds + Overlap, hertz, sharpness: 2, EqualPowerEnds), 0, gain, pan);
-        }
-
-        static float EqualPowerEnds(float time) => MathF.Sqrt(Math.Clamp(MathF.Min(time, LoopSeconds + Overlap - time) / Overlap, 0, 1));
-    }
-
-    void AddClapping(Samples crowd)
-    {
-        const int People = 260;
-        for (var person = 0; person < People; person++)
-        {
-            var clap = Burst(random, random.Float(900, 2200), .008f, sharpness: 2);
-            var start = random.Float(0, LoopSeconds);
-            var interval = random.Float(.22f, .36f);
-            var gain = random.Float(.3f, 1.3f);
-            var pan = random.Float(0, 1);
-            for (var i = random.Int(4, 12); i > 0; i--)
-                crowd.Add(clap, start + i * interval, gain, pan);
-        }
+        var hands = soundFont.Play(new(
+        [
+            "tempo 120",
+            "instrument hands 0 126 60 100 64",
+            "section applause",
+            $"chords {string.Concat(Enumerable.Repeat("C ", bars))}",
+            $"hands {notes}",
+            "play applause",
+        ]));
+        var start = fromSecond * hands.Rate;
+        hands = hands.SliceFrames(start, start + crowd.Frames);
+        gain *= crowd.Level / hands.Level;
+        for (var i = 0; i < hands.Data.Length; i++)
+            crowd.Data[i] += gain * hands.Data[i];
     }
 }

@@ -3,9 +3,9 @@ using static ZentrikFootball.Workbench.Synthesis;
 namespace ZentrikFootball.Workbench;
 
 /// <summary>Pads, ball, feet and whistle, as a microphone at the side of the field hears them.</summary>
-sealed class FieldSounds(Rng random)
+sealed class FieldSounds(Rng random, SpeechModel model)
 {
-    readonly Samples grunt = new Speaker("awb", .7f, 105, "").Synthesize("uh").Sound.Trimmed(.05f).WithPeak(1);
+    readonly Samples grunt = model.Speak("hˈʌ!", new("am_onyx"), 1.6f).Sound.Trimmed(.05f).WithPeak(1);
 
     /// <param name="number">1 is the hardest hit and 2 the softest.</param>
     public Samples Tackle(int number)

@@ -12,7 +12,7 @@ sealed class MusicCommand : ICommand
     public int Run(CommandLine arguments)
     {
         var content = arguments.Operand("The content folder");
-        var soundFont = arguments.Operand("A sound font");
+        var soundFont = new SoundFont(arguments.Operand("A sound font"));
         arguments.End();
 
         var scores = Path.Combine(content, "scores");
@@ -26,14 +26,6 @@ sealed class MusicCommand : ICommand
         return 0;
     }
 
-    static Samples Render(Score score, string soundFont)
-    {
-        using var midi = new TemporaryFile("mid");
-        using var wav = new TemporaryFile("wav");
-        MidiFile.Write(score, midi.Path);
-        ExternalProgram.Run("fluidsynth",
-            ["-ni", "-g", "0.25", "-o", "synth.reverb.room-size=0.7", "-r", $"{AudioClip.Rate}", "-F", wav.Path, soundFont, midi.Path]);
-        return Samples.Read(wav.Path, 2, AudioClip.Rate).WithPeak(.6f)
-            .Apply("highpass 32 compand .01,.25 6:-60,-60,-24,-24,0,-10 0").Trimmed(.002f).WithLoudness(-18, ceiling: .9f);
-    }
+    static Samples Render(Score score, SoundFont soundFont) => soundFont.Play(score).WithPeak(.6f)
+        .Apply("highpass 32 compand .01,.25 6:-60,-60,-24,-24,0,-10 0").Trimmed(.002f).WithLoudness(-18, ceiling: .9f);
 }

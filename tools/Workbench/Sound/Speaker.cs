@@ -1,59 +1,57 @@
-using System.Globalization;
-using System.Text;
-
 namespace ZentrikFootball.Workbench;
 
-/// <summary>One of the speech program's voices with its pace, pitch and microphone.</summary>
-/// <param name="Stretch">Below 1 it talks faster.</param>
-/// <param name="Pitch">Mean in hertz, for the voices that take one.</param>
+/// <summary>Somebody who is heard in a match, with his microphone.</summary>
+/// <param name="Excited">For lines with an exclamation mark.</param>
+/// <param name="Speed">Above 1 he talks faster.</param>
 /// <param name="Effects">For sox.</param>
 /// <param name="Loudness">Mean level in decibels.</param>
-sealed record Speaker(string Voice, float Stretch, int Pitch, string Effects, float Loudness = -17)
+sealed record Speaker(Voice Calm, Voice Excited, float Speed, string Effects, float Loudness = -17)
 {
-    public const int Rate = 22_050;
-
     /// <summary>A broadcast microphone: no rumble, more presence, little dynamics.</summary>
-    const string Booth = "highpass 100 equalizer 1800 1q 4 treble -3 5000 compand .004,.08 6:-60,-60,-34,-24,-6,-12 -2";
+    const string Booth = "highpass 80 equalizer 3500 1q 2 compand .01,.15 6:-60,-60,-30,-24,-6,-10 -2";
 
-    /// <summary>
-    /// The program ignores commas, so a clip that opens or continues a sentence is cut out of a longer one. These words end and begin
-    /// with a stop consonant, where a cut is not heard.
-    /// </summary>
-    const string LeadIn = "Now that", LeadOut = "took the ball";
-    const int LeadInPhones = 5, LeadOutPhones = 8;
+    static readonly Voice
+        announcer = new("am_michael", "am_liam"),
+        analyst = new("bm_fable"),
+        reporter = new("af_heart"),
+        quarterback = new(["am_puck"], ["am_puck", "af_heart"]);
 
     /// <summary>By the folder of their clips.</summary>
     public static readonly Dictionary<string, Speaker> Cast = new()
     {
-        ["announceraudio/"] = new("rms", .89f, 0, Booth),
-        ["analystaudio/"] = new("awb", .94f, 112, Booth),
-        ["reporteraudio/"] = new("slt", .95f, 178, "highpass 160 " + Booth),
-        [QBAudio.rootFolder] = new("awb", .9f, 165, "highpass 260 overdrive 14 lowpass 3600 pad 0 .25 reverb 35 50 80", Loudness: -22),
+        ["announceraudio/"] = new(announcer, announcer with { Melody = ["am_liam", "af_heart"] }, 1.1f, Booth),
+        ["analystaudio/"] = new(analyst, analyst, 1.1f, Booth),
+        ["reporteraudio/"] = new(reporter, reporter, 1.05f, "highpass 160 " + Booth),
+        [QBAudio.rootFolder] = new(
+            quarterback, quarterback, 1.1f, "highpass 260 overdrive 14 lowpass 3600 pad 0 .25 reverb 35 50 80", Loudness: -22),
     };
 
-    /// <param name="lexicon">A file of pronunciations.</param>
-    public Samples Record(SpokenLine line, string lexicon)
-    {
-        var text = $"{(line.ContinuesSentence ? LeadIn : "")} {line.Text} {(line.EndsSentence ? "" : LeadOut)}";
-        var (sound, phoneEnds) = Synthesize(text, lexicon);
+    public Voice VoiceFor(Sentence sentence) => sentence.Clip.Contains('!') ? Excited : Calm;
 
-        // The first and the last phone are pauses.
-        var from = line.ContinuesSentence ? phoneEnds[LeadInPhones] : 0;
-        var to = line.EndsSentence ? phoneEnds[^1] : phoneEnds[^(LeadOutPhones + 2)];
-        var excitement = line.Text.Contains('!') ? "speed 1.07 " : "";
-        return sound.Slice(from, to).WithPeak(.4f).Apply(excitement + Effects).Trimmed(.012f).WithLoudness(Loudness);
+    public Samples Record(Sentence sentence, SpeechModel model)
+    {
+        var speech = Speak(sentence, model);
+        // Some voices hum before and after they speak, and overdriven silence would begin with a thump.
+        speech = speech.Trimmed(.005f, speech.Apply("highpass 200"));
+        // Many a clip that leads on to more ends in the middle of a vowel.
+        var fadeOut = sentence.After.Length > 0 ? .02f : Samples.ShortFade;
+        return speech.WithPeak(.4f).Apply(Effects).Trimmed(.008f, fadeOutSeconds: fadeOut).WithLoudness(Loudness);
     }
 
-    public (Samples Sound, float[] PhoneEnds) Synthesize(string text, string? lexicon = null)
+    /// <summary>Speaks the whole sentence and cuts the clip out.</summary>
+    Samples Speak(Sentence sentence, SpeechModel model)
     {
-        using var wav = new TemporaryFile("wav");
-        string[] pitch = Pitch > 0 ? ["--setf", $"int_f0_target_mean={Pitch}", "--setf", $"int_f0_target_stddev={Pitch / 7}"] : [];
-        string[] words = lexicon is null ? [] : ["-add_lex", lexicon];
-        var stretch = FormattableString.Invariant($"duration_stretch={Stretch}");
-        var phones =
-            ExternalProgram.Run("flite", ["-voice", Voice, "--setf", stretch, .. pitch, .. words, "-psdur", "-t", text, "-o", wav.Path]);
-        var ends = Encoding.ASCII.GetString(phones).Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries)
-            .Select(phone => float.Parse(phone[(phone.IndexOf(':') + 1)..], CultureInfo.InvariantCulture));
-        return (Samples.Read(wav.Path, 1, Rate), [.. ends]);
+        var (before, clip, after) = sentence;
+        var (sound, starts) = model.Speak(sentence.Phonemes, VoiceFor(sentence), Speed);
+
+        // Half of the space between two words belongs to each of them.
+        var start = before == Sentence.Dots ? 0 : sound.QuietestFrame(MiddleOf(before.Length - 1), .03f, .012f);
+        // A sentence is over where its last mark begins. After that some voices click.
+        var end = after.Length > 0
+            ? sound.QuietestFrame(MiddleOf(before.Length + clip.Length), .02f, .04f)
+            : (int)(starts[^2] * sound.Rate);
+        return sound.SliceFrames(start, end);
+
+        float MiddleOf(int phoneme) => (starts[phoneme] + starts[phoneme + 1]) / 2;
     }
 }

@@ -1,47 +1,52 @@
-using System.Security.Cryptography;
-using System.Text;
-
 namespace ZentrikFootball.Workbench;
 
 sealed class SpeechCommand : ICommand
 {
-    const int VorbisQuality = 0;
+    const int VorbisQuality = 1;
 
     public string Name => "speech";
 
-    public string Usage => "CONTENT: records the lines of content/commentary that are new or changed (needs flite and sox)";
+    public string Usage => "CONTENT VOICES: records the lines of content/commentary that are new or changed "
+        + "(needs espeak-ng, sox and a folder with the speech model; see docs/broadcast.md)";
 
     public int Run(CommandLine arguments)
     {
         var content = arguments.Operand("The content folder");
+        var voices = arguments.Operand("The folder with the speech model");
         arguments.End();
 
         using var world = new World(new() { ContentFolder = content });
-        var lexicon = Path.Combine(content, "commentary", "pronunciation.txt");
-        var ledger = Path.Combine(content, "commentary", "recorded.txt");
-        var pronunciations = File.ReadAllLines(lexicon);
-        var recorded = File.Exists(ledger) ? File.ReadLines(ledger).ToHashSet() : [];
+        // What can't be read would leave lines out, and their clips would be removed.
+        world.Log.Written += line =>
+        {
+            if (line.Level != LogLevel.Info)
+                throw new InvalidDataException(line.Text.Split('\n')[0].TrimEnd());
+        };
         var lines = SpokenLine.All().ToList();
+        var phonemizer = new Phonemizer(Lexicon.Load(content, voices), Lexicon.Guess);
+        using var model = new SpeechModel(voices);
+        var clips = lines.AsParallel().AsOrdered().Select(Plan).ToList();
+        var recorded = new ClipLedger(Path.Combine(content, "commentary", "recorded.txt")).Update(clips);
 
-        var changed = lines.FindAll(line => !recorded.Contains(Fingerprint(line)) || !File.Exists(FileOf(line)));
-        Parallel.ForEach(changed, line => line.Speaker.Record(line, lexicon).WriteOgg(FileOf(line), VorbisQuality));
         var files = Speaker.Cast.Keys.SelectMany(
             folder => Directory.GetFiles(Path.Combine(content, folder), "*", SearchOption.AllDirectories));
-        var stale = files.Select(Path.GetFullPath).Except(lines.Select(FileOf)).ToList();
+        var stale = files.Select(Path.GetFullPath).Except(clips.Select(clip => clip.Path)).ToList();
         stale.ForEach(File.Delete);
-        File.WriteAllLines(ledger, lines.Select(Fingerprint));
 
-        var megabytes = lines.Sum(line => new FileInfo(FileOf(line)).Length) / 1e6;
-        Console.WriteLine($"{changed.Count} clips recorded, {stale.Count} removed; {lines.Count} clips take {megabytes:0.0} MB.");
+        var megabytes = clips.Sum(clip => new FileInfo(clip.Path).Length) / 1e6;
+        Console.WriteLine($"{recorded} clips recorded, {stale.Count} removed; {clips.Count} clips take {megabytes:0.0} MB.");
         return 0;
 
-        string FileOf(SpokenLine line) => Path.GetFullPath(Path.Combine(content, line.Asset + ".ogg"));
-
-        // Everything that decides how the clip sounds.
-        string Fingerprint(SpokenLine line)
+        PlannedClip Plan(SpokenLine line)
         {
-            var used = pronunciations.Where(entry => line.Text.Contains(entry.Split(' ')[0], StringComparison.OrdinalIgnoreCase));
-            return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{line}{string.Concat(used)}")))[..12];
+            var sentence = Sentence.Around(line, phonemizer);
+            var speaker = line.Speaker;
+            var style = model.StyleOf(speaker.VoiceFor(sentence), sentence.Phonemes.Length);
+            return new(
+                Path.GetFullPath(Path.Combine(content, line.Asset + ".ogg")),
+                Source: $"{sentence.Before}|{sentence.Clip}|{sentence.After}|{model.Checksum}|{string.Join(' ', style)}|"
+                    + $"{speaker.Speed}|{speaker.Effects}|{speaker.Loudness}|{VorbisQuality}",
+                Record: file => speaker.Record(sentence, model).WriteOgg(file, VorbisQuality));
         }
     }
 }

@@ -4,7 +4,7 @@ namespace ZentrikFootball.Workbench;
 /// <param name="Asset">Its path below the content folder, without extension.</param>
 sealed record SpokenLine(string Asset, string Text, Speaker Speaker)
 {
-    public bool ContinuesSentence => char.IsLower(Text[0]);
+    public bool ContinuesSentence => char.IsLower(Text[0]) || char.IsDigit(Text[0]);
 
     public bool EndsSentence => Text[^1] is '.' or '!' or '?';
 
