@@ -47,8 +47,8 @@ sealed class SpeechModel : IDisposable
 
     public string Checksum { get; }
 
-    public IEnumerable<string> Voices =>
-        Directory.GetFiles(Path.Combine(folder, "voices"), "*.bin").Select(file => Path.GetFileNameWithoutExtension(file)).Order(StringComparer.Ordinal);
+    public IEnumerable<string> Voices => Directory.GetFiles(Path.Combine(folder, "voices"), "*.bin")
+        .Select(file => Path.GetFileNameWithoutExtension(file)).Order(StringComparer.Ordinal);
 
     /// <returns>The sound, and the second at which each phoneme begins. One more tells when the last one ends.</returns>
     public (Samples Sound, float[] Starts) Speak(string phonemes, Voice voice, float speed)
