@@ -14,9 +14,9 @@ readonly struct FrameUniforms
     readonly Vector4 eye, sun, sunColor, skyColor, groundColor, hazeColor, horizon, zenith, lampColor, lamp0, lamp1, lamp2;
 
     // Towards the lamps that throw no shadows; the fourth bank is the "sun" of the night.
-    static readonly Vector4 leftLamp = new(Vector3.Normalize(new(.6f, .9f, -.5f)), 0);
-    static readonly Vector4 farLeftLamp = new(Vector3.Normalize(new(.55f, .9f, .6f)), 0);
-    static readonly Vector4 farRightLamp = new(Vector3.Normalize(new(-.6f, .9f, .55f)), 0);
+    static readonly Vector4 nearRightLamp = new(Vector3.Normalize(new(.6f, .9f, -.5f)), 0);
+    static readonly Vector4 farRightLamp = new(Vector3.Normalize(new(.55f, .9f, .6f)), 0);
+    static readonly Vector4 farLeftLamp = new(Vector3.Normalize(new(-.6f, .9f, .55f)), 0);
 
     public FrameUniforms(Atmosphere atmosphere, Matrix4x4 cameraPlace, Matrix4x4 projection, Matrix4x4 shadow, float seconds, int height)
     {
@@ -40,9 +40,9 @@ readonly struct FrameUniforms
         horizon = new(atmosphere.Horizon, 0);
         zenith = new(atmosphere.Zenith, 0);
         lampColor = new(atmosphere.LampColor, 0);
-        lamp0 = leftLamp;
-        lamp1 = farLeftLamp;
-        lamp2 = farRightLamp;
+        lamp0 = nearRightLamp;
+        lamp1 = farRightLamp;
+        lamp2 = farLeftLamp;
     }
 
     public void Upload(GL gl, uint buffer)

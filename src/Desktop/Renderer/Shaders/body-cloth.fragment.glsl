@@ -1,7 +1,7 @@
 #include "body.glsl"
 
 // Sleeves and bands: cloth of one colour.
-void dress(inout TexCoord surface, int part)
+void dress(inout Surface surface, int part)
 {
     surface.color = mix(surface.color, vec3(dot(surface.color, vec3(0.3, 0.6, 0.1))), 0.06);
     surface.sharpness = 20.0;

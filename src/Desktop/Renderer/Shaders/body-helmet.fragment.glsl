@@ -1,10 +1,10 @@
 #include "body.glsl"
 
-// Shell, face mask, padding and chin strap. The picture is laid out as HelmetLayout.cs says: both sides below, the band over the
+// Shell, face mask, padding and chin strap. The picture is laid out as HelmetPainter.cs says: both sides below, the band over the
 // crown above them, then the colours of face mask and chin strap.
 const float side = 512.0;
 
-void dress(inout TexCoord surface, int part)
+void dress(inout Surface surface, int part)
 {
     if (part == 2)
     {

@@ -4,7 +4,7 @@
 // as if the jersey were cut open at the sides and spread out, with sleeves, gloves and collar on the right.
 const float side = 256.0;
 
-void wearJersey(inout TexCoord surface)
+void wearJersey(inout Surface surface)
 {
     vec3 fromShoulder = vec3(abs(atRest.x), atRest.yz) - shoulder;
     float down = dot(fromShoulder, alongArm);
@@ -34,7 +34,7 @@ void wearJersey(inout TexCoord surface)
     surface.wrap = 0.25;
 }
 
-void wearGloves(inout TexCoord surface)
+void wearGloves(inout Surface surface)
 {
     vec3 fromWrist = vec3(abs(atRest.x), atRest.yz) - shoulder - alongArm * 0.56;
     float along = dot(fromWrist, alongArm);
@@ -45,7 +45,7 @@ void wearGloves(inout TexCoord surface)
     surface.shine = 0.12;
 }
 
-void dress(inout TexCoord surface, int part)
+void dress(inout Surface surface, int part)
 {
     if (part == 0)
         wearJersey(surface);

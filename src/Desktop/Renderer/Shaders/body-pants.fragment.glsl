@@ -1,10 +1,10 @@
 #include "body.glsl"
 
-// Pants, socks and shoes. The picture is laid out as PantsLayout.cs says: one leg cut open along its inner side and spread out,
+// Pants, socks and shoes. The picture is laid out as PantsPainter.cs says: one leg cut open along its inner side and spread out,
 // both legs alike, with a shoe seen from the side at the foot of it.
 const float height = 1.06;
 
-void dress(inout TexCoord surface, int part)
+void dress(inout Surface surface, int part)
 {
     vec2 spot;
     if (part == 2)

@@ -6,7 +6,7 @@ float spotAt(vec2 place, vec2 middle, vec2 size)
 }
 
 // Eyes, brows, nose and mouth, drawn by the place on the head.
-void drawFace(inout TexCoord surface)
+void drawFace(inout Surface surface)
 {
     vec2 place = vec2(abs(atRest.x), atRest.y);
     if (atRest.z < 0.02)
@@ -24,7 +24,7 @@ void drawFace(inout TexCoord surface)
     surface.color = mix(surface.color, skin * 0.25, spotAt(place, vec2(0.0, 1.6750), vec2(0.0235, 0.0013)));
 }
 
-void dress(inout TexCoord surface, int part)
+void dress(inout Surface surface, int part)
 {
     // Skin throws back less light than cloth of the same colour on screen, and blood shines through it.
     surface.color = surface.color * vec3(0.84, 0.62, 0.53) + vec3(0.022, 0.010, 0.006);

@@ -1,6 +1,6 @@
 #include "body.glsl"
 
-void dress(inout TexCoord surface, int part)
+void dress(inout Surface surface, int part)
 {
     surface.color = surface.color * 0.35 + 0.008;
     surface.alpha = min(tint.a * 1.35, 1.0);

@@ -18,7 +18,7 @@ const vec3 shoulder = vec3(0.208, 1.495, -0.015);
 const vec3 alongArm = normalize(vec3(0.70, -0.71, 0.0));
 const vec3 aboveArm = vec3(-alongArm.y, alongArm.x, 0.0);
 
-struct TexCoord
+struct Surface
 {
     vec3 color;         // as an amount of light
     float alpha;
@@ -31,7 +31,7 @@ struct TexCoord
     float mirrorRim;    // and how much more at the rim
 };
 
-void dress(inout TexCoord surface, int part);
+void dress(inout Surface surface, int part);
 
 bool isBetween(float value, float low, float high)
 {
@@ -72,7 +72,7 @@ void main()
     vec3 place = placeAndOpenness.xyz;
     vec3 bodyNormal = normalize(surfaceNormal);
     vec3 view = normalize(eye - place);
-    TexCoord surface = TexCoord(amount(tint.rgb), 1.0, vec2(0.0), placeAndOpenness.w, 0.15, 0.0, 0.0, vec3(0.0), 0.0);
+    Surface surface = Surface(amount(tint.rgb), 1.0, vec2(0.0), placeAndOpenness.w, 0.15, 0.0, 0.0, vec3(0.0), 0.0);
     dress(surface, int(patchLayerMetalGloss.x + 0.5));
 
     vec3 normal = bodyNormal;

@@ -2,7 +2,7 @@
 
 out float isBack;
 
-// All indices lie at the foot. The higher the eye, the farther people lean back, so that it never sees only an edge. Single ones also
+// All vertices lie at the foot. The higher the eye, the farther people lean back, so that it never sees only an edge. Single ones also
 // turn towards it; the others share a strip along their row.
 void main()
 {

@@ -14,7 +14,7 @@ float random(float seed)
     return fract(sin(seed * 12.9898) * 43758.5453);
 }
 
-// Four indices for each drop, whose place follows from its number and the time. What leaves the box comes in again on the other side.
+// Six vertices for each drop, whose place follows from its number and the time. What leaves the box comes in again on the other side.
 void main()
 {
     float number = float(gl_VertexID / 6);

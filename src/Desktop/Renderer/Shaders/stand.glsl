@@ -1,6 +1,6 @@
 #include "lighting.glsl"
 
-// Vertices of spectators and their seats. Both are so small on screen that light at the indices is enough.
+// Vertices of spectators and their seats. Both are so small on screen that light at the vertices is enough.
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec3 normal;    // towards the field
 layout(location = 2) in vec4 surface;   // second: metres along the wall round the field; fourth: row

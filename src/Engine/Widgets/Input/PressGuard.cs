@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Keeps a press of a key or controller button from answering a window that has only just opened, because it was meant for what stood
-/// there before. A click of the mouse needs no such care: it goes where the player points.
+/// there before. A click of the mouse goes where the player points; only the second one of a double click needs care, and not here.
 /// </summary>
 sealed class PressGuard(Focus focus)
 {

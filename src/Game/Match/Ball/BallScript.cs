@@ -3,7 +3,7 @@ namespace ZentrikFootball;
 /// <summary>The football's body. It follows the match's ball state; who holds it is the business of the players manager.</summary>
 public sealed partial class BallScript : SingletonBehaviour<BallScript>
 {
-    /// <summary>Height of the center of a spotted ball, and how far it lies behind its spot.</summary>
+    /// <summary>Where the ball lies on the tee and after a walk-off: the height of its center, and how far it is behind its spot.</summary>
     public const float BALL_ON_FIELD_HEIGHT = .1485f, BALL_LENGTH = .197f;
 
     const float normalColliderSize = .1f, BallScale = .8f;

@@ -19,7 +19,7 @@ public sealed partial class FieldObjectsManager : Vanta.SingletonBehaviour<Field
     /// <summary>The goal's crossbar, and its posts on both sides of the middle.</summary>
     public const float FG_CROSSBAR_HEIGHT = Field.CrossbarHeight, FG_POST_OFFSET = Field.PostOffset;
 
-    /// <summary>A defender so near to a pass can be called for interference.</summary>
+    /// <summary>A defender so near to the man whom a pass is meant for can be called for interference.</summary>
     public const float CATCH_HALO = 1.5f;
     public const float THROW_LENIENCY = 3 * ONE_YARD_LENGTH;
 
@@ -87,7 +87,7 @@ public sealed partial class FieldObjectsManager : Vanta.SingletonBehaviour<Field
     public bool IsObjectOutOfBounds(Vector3 checkOOB) =>
         MoreLeftOf(checkOOB.X, LEFT_OUT_OF_BOUNDS) || MoreRightOf(checkOOB.X, RIGHT_OUT_OF_BOUNDS);
 
-    /// <summary>Clamps a point to half a unit inside any boundary that it lies beyond.</summary>
+    /// <summary>Clamps a point to half a unit inside a sideline that it lies beyond, and always keeps it so far from the ends.</summary>
     public static Vector3 AdjustToBeInbounds(Vector3 adjustThis)
     {
         const float Inside = .5f;

@@ -11,8 +11,8 @@ public sealed class PassCircle : Component
     /// <summary>Per frame, and how near its target size counts as reached.</summary>
     const float Growth = .06f, Tolerance = .05f;
 
-    /// <summary>The difficulty at which moving and throwing backwards cost no accuracy.</summary>
-    const int EasiestDifficulty = 14;
+    /// <summary>The difficulty at which moving and throwing backwards would cost no accuracy. The easiest on offer is 10.</summary>
+    const int DifficultyWithoutSpread = 14;
 
     const float MovingSpread = .15f, SprintingSpread = .2f, BackwardsSpread = .15f;
 
@@ -57,7 +57,7 @@ public sealed class PassCircle : Component
 
     float FindSize(PlayerAI passer)
     {
-        var handicap = EasiestDifficulty - Match.difficulty;
+        var handicap = DifficultyWithoutSpread - Match.difficulty;
         var offset = Transform.Position - passer.trans.Position;
         var distance = offset.Length();
         var size = BaseSize + SizePerUnit * distance;

@@ -26,25 +26,26 @@ public sealed class FeedbackManager : Component
     {
         if (string.IsNullOrWhiteSpace(feedback.Value))
             CloseFeedback();
-        else if (LoadSettings() is { } settings)
-            StartRoutine(Send(new(username.Value, email.Value, feedback.Value), settings));
         else
-            Report($"Mail is not set up: {MailSettings.FileName} in the data folder needs a server, a sender and a recipient.");
+            SendFeedback();
     }
 
     public void CloseFeedback() => feebackForm.SetActive(false);
 
     public void CloseFeedbackSuccess() => feedbackSuccess.SetActive(false);
 
-    MailSettings? LoadSettings()
+    void SendFeedback()
     {
         try
         {
-            return MailSettings.Load(SceneObject.World.Options.DataFolder);
+            if (MailSettings.Load(SceneObject.World.Options.DataFolder) is { } settings)
+                StartRoutine(Send(new(username.Value, email.Value, feedback.Value), settings));
+            else
+                Report($"Mail is not set up: {MailSettings.FileName} in the data folder needs a server, a sender and a recipient.");
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            return null;
+            Report($"{MailSettings.FileName} in the data folder can't be read: {fault.Message}");
         }
     }
 

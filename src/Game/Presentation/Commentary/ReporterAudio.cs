@@ -19,7 +19,7 @@ public sealed class ReporterAudio() : CommentaryVoice("reporteraudio/")
         rushLow = new((team, _) => team.rushYards < 40, "POOR_RUNNING", "GOOD_RUN_DEFENSE"),
         thirdDowns = new((team, _) => team.thirdDownSuc > .75f * team.thirdDownAtt, "GOOD_THIRD_DOWNS", null);
 
-    /// <summary>The first story that holds is told. Each quarter of the rolls has its own order.</summary>
+    /// <summary>The first story that holds is told. Each order takes a quarter of the rolls, and one stands here twice.</summary>
     static readonly Story[][] orders =
     [
         [sacks, passHigh, passLow, rushHigh, rushLow, thirdDowns, turnovers, narrowLead, clearLead],

@@ -5,7 +5,7 @@ public sealed class StadiumManager : SingletonBehaviour<StadiumManager>
 {
     public const string Ambience = "stadiumaudio/crowd";
 
-    /// <summary>The goals, and the nets that are pulled up behind them.</summary>
+    /// <summary>The goals, and the nets behind them, which a match never shows.</summary>
     public SceneObject fgUprights = null!, fgNets = null!;
 
     /// <summary>The crowd's ambience.</summary>

@@ -3,6 +3,7 @@ namespace ZentrikFootball;
 /// <summary>What the players of one team did, by roster slot. A player who left has -1 everywhere.</summary>
 public sealed partial class PlayerStats
 {
+    // A new counter also belongs in Totals or Longest; to be shown, in GetStatOrder and PlayerStatLine.GetValues.
     public int[] qbComp;
     public int[] qbAtt;
     public int[] qbPassYards;

@@ -11,7 +11,7 @@ namespace ZentrikFootball;
 public sealed class SavedRecords : IWorldSystem, IDisposable
 {
     const string CantSave = "Your game can't be saved: the disk is full or the save folder can't be written to.";
-    const string CantOverwrite = "A change was not saved, because its file could not be opened when the game started.";
+    const string CantOverwrite = "A change was not saved, because the file that it would replace could not be read.";
     const string CantDelete = "A saved file could not be deleted.";
     const string CantReplaceNewer = "A change was not saved, because a newer version of the game wrote the file.";
     const string CantDeleteNewer = "Files that a newer version of the game saved are not deleted.";
