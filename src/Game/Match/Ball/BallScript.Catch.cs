@@ -25,6 +25,9 @@ public sealed partial class BallScript
     /// <summary>The least that a close and a nearby opponent add to the drop chance.</summary>
     const int CloseContest = 35, NearbyContest = 10;
 
+    /// <summary>Taken off the skill of the computer's defenders at every difficulty.</summary>
+    const int InterceptionHandicap = 2;
+
     /// <summary>Added to the skill of a receiver who breaks up an interception.</summary>
     const int BreakUpBonus = 40;
 
@@ -50,10 +53,13 @@ public sealed partial class BallScript
     {
         var receiverScore = Skill(player.catching, player);
         var dropChance = (int)(BaseDropChance - receiverScore * DropChancePerPoint);
-        var difficultyModifier = Game.IsPlayerOneOnOffense && Game.IsAgainstComputer ? 10 - PersistentData.offDifficulty : 0;
+        var isUserPassing = Game.IsPlayerOneOnOffense && Game.IsAgainstComputer;
         if (player.onOffense)
+        {
+            var difficultyModifier = isUserPassing ? 10 - PersistentData.offDifficulty : 0;
             return Math.Min(MaxReceiverDropChance, dropChance + Contest(player, receiverScore - difficultyModifier));
-        dropChance += Contest(player, receiverScore - (int)MathF.Round(difficultyModifier / 2f));
+        }
+        dropChance += Contest(player, receiverScore - (isUserPassing ? InterceptionHandicap : 0));
         if (player.trans.Position.Z - match.savedLineOfScrim < NearLineDepth)
             dropChance = Math.Max(dropChance, NearLineDropChance);
         return Math.Min(MaxDefenderDropChance, dropChance);
