@@ -28,7 +28,6 @@ public sealed partial class PersistentData
         public int playoffRound;
         public bool watchingNonUserMatch;
         public int nonUserMatchTier;
-        public int difficulty;
         public int weather;
         public int timeOfDay;
         public int quarterLength;
@@ -112,7 +111,6 @@ public sealed partial class PersistentData
     /// <summary>The user watches two other clubs of his league.</summary>
     public static ref bool watchingNonUserMatch => ref SetUp.watchingNonUserMatch;
     public static ref int nonUserMatchTier => ref SetUp.nonUserMatchTier;
-    public static ref int difficulty => ref SetUp.difficulty;
     public static ref int weather => ref SetUp.weather;
     public static ref int timeOfDay => ref SetUp.timeOfDay;
     public static ref int quarterLength => ref SetUp.quarterLength;

@@ -13,7 +13,6 @@ sealed class DirectStart : Component
             PersistentData.compTeamIndex = (PersistentData.userTeamIndex + 1) % TeamAssetManager.NUMBER_OF_BASE_TEAMS;
         MatchHandOff.StoreTeams(PersistentData.GetHomeTeamIndex(), PersistentData.GetAwayTeamIndex());
         PersistentData.stadiumSet ??= StadiumSet.All[0];
-        PersistentData.difficulty = PersistentData.offDifficulty;
         hasFilledSetUp = true;
         PersistentData.instance.userUniform = LockInUniform(MatchSide.User);
         PersistentData.instance.compUniform = LockInUniform(MatchSide.Comp);

@@ -185,7 +185,7 @@ public sealed class QuickMatchTests
             (PersistentData.weather, PersistentData.windType, PersistentData.offDifficulty, PersistentData.quarterLength));
 
         session.Play("click Difficulty\nclick next Offense\nclick next Offense\nclick next Offense\nclick previous Defense");
-        Assert.Equal((1, 10, 10), (PersistentData.offDifficulty, PersistentData.defDifficulty, PersistentData.difficulty));
+        Assert.Equal((1, 10), (PersistentData.offDifficulty, PersistentData.defDifficulty));
     }
 
     [Fact]

@@ -7,12 +7,16 @@ sealed class StagedMatch : IDisposable
 {
     readonly HeadlessMatch match;
 
+    /// <param name="difficulty">The rows of the set-up; both "Normal" when not given.</param>
     /// <param name="controllers">Plugged in, and in use, since before the match.</param>
-    public StagedMatch(QuickMatchType type = QuickMatchType.PlayerVsAI, bool aimsPasses = false, params Gamepad[] controllers)
+    public StagedMatch(QuickMatchType type = QuickMatchType.PlayerVsAI, bool aimsPasses = false,
+        (int Offense, int Defense)? difficulty = null, params Gamepad[] controllers)
     {
         match = new(new() { Type = type, AimsPasses = aimsPasses }, world =>
         {
             PersistentData.injuriesOn = false;
+            if (difficulty is { } rows)
+                (PersistentData.offDifficulty, PersistentData.defDifficulty) = rows;
             foreach (var controller in controllers)
                 world.Join(controller);
         });

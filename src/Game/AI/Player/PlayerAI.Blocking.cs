@@ -84,7 +84,8 @@ public sealed partial class PlayerAI
         return duration <= TooShort ? random.Int(25, 30) : duration;
     }
 
-    float LinemanDrive(PlayerAI defender)
+    /// <summary>Field units a physics step.</summary>
+    internal float LinemanDrive(PlayerAI defender)
     {
         const int InsideRunBonus = 25;
         const float PointsPerUnit = 1000, MaxDrive = .015f;
@@ -92,9 +93,9 @@ public sealed partial class PlayerAI
         var opposition = defender.blockBreaking + defender.weight + defender.height;
         if (Game.IsAgainstComputer)
         {
-            var sign = Game.IsPlayerOneOnOffense ? 1 : -1;
-            power += sign * (PersistentData.defDifficulty - 10);
-            opposition += sign * (10 - PersistentData.offDifficulty);
+            var edge = (onUserTeam ? 1 : -1) * (Game.Difficulty - 10);
+            power += edge;
+            opposition -= edge;
         }
         return Math.Clamp((power - opposition) / PointsPerUnit, -MaxDrive, MaxDrive);
     }

@@ -95,8 +95,7 @@ public sealed partial class PlayerAI
             const float Levels = 13, LargestBonus = .1f;
             if (!Game.IsAgainstComputer)
                 return 0;
-            var steps = onUserTeam ? match.difficulty - 1
-                : Levels - (onOffense ? PersistentData.offDifficulty : PersistentData.defDifficulty);
+            var steps = onUserTeam ? match.Difficulty - 1 : Levels - Game.Difficulty;
             return steps / Levels * LargestBonus;
         }
     }

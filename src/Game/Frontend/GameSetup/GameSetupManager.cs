@@ -156,20 +156,18 @@ public sealed partial class GameSetupManager : Component
         PersistentData.instance.compUniform?.ClearNonLockedTextures();
     }
 
-    /// <summary>Both difficulty rows also write the one shared value, so the row set last decides it.</summary>
     public static void ApplyOffDifficulty(int index)
     {
-        PersistentData.offDifficulty = PersistentData.difficulty = MatchOption.DifficultyAt(index);
+        PersistentData.offDifficulty = MatchOption.DifficultyAt(index);
         if (Game.IsSeasonMode)
             Settings.OffDifficulty = index;
         else
             Exhibition.OffDifficulty = index;
     }
 
-    /// <inheritdoc cref="ApplyOffDifficulty"/>
     public static void ApplyDefDifficulty(int index)
     {
-        PersistentData.defDifficulty = PersistentData.difficulty = MatchOption.DifficultyAt(index);
+        PersistentData.defDifficulty = MatchOption.DifficultyAt(index);
         if (Game.IsSeasonMode)
             Settings.DefDifficulty = index;
         else

@@ -30,8 +30,10 @@ sealed record MatchOption(string Name, int DefaultIndex, params MatchOption.Choi
         new("Calm", "Kicks fly as they are aimed", calm), new("Moderate", "Kickers have to allow for it", breeze),
         new("Strong", "Long kicks become a gamble", gale));
 
-    public static readonly MatchOption OffensiveDifficulty = Difficulty("Offense", "when you have the ball", Icon.Play);
-    public static readonly MatchOption DefensiveDifficulty = Difficulty("Defense", "when you defend", Icon.Shield);
+    public static readonly MatchOption OffensiveDifficulty =
+        Difficulty("Offense", "when you have the ball", "Sets only the size of the pass circle, for both players", Icon.Play);
+    public static readonly MatchOption DefensiveDifficulty =
+        Difficulty("Defense", "when you defend", "Changes nothing between two players", Icon.Shield);
 
     public static readonly MatchOption QuarterLength = new("Quarter length", 1,
         [.. ((int[])[3, 5, 10, 15]).Select(static minutes =>
@@ -51,11 +53,11 @@ sealed record MatchOption(string Name, int DefaultIndex, params MatchOption.Choi
     /// <summary>Stands for every choice's description before a match of two people.</summary>
     string? DescriptionForTwo { get; init; }
 
-    static MatchOption Difficulty(string name, string when, Icon icon) => new(name, 1,
+    static MatchOption Difficulty(string name, string when, string forTwo, Icon icon) => new(name, 1,
         new("Easy", $"A gentle opponent {when}", icon), new("Normal", $"A fair opponent {when}", icon),
         new("Hard", $"A tough opponent {when}", icon), new("Expert", $"No mercy {when}", icon))
     {
-        DescriptionForTwo = "Sets only the size of the pass circle, for both players",
+        DescriptionForTwo = forTwo,
     };
 
     /// <summary>Builds the option as a row with icon, name, description and pager.</summary>

@@ -16,14 +16,23 @@ public sealed partial class MatchManager
     /// <summary>A dead ball is never spotted on a goal line or beyond.</summary>
     const float GoalLineClearance = .1f;
 
-    /// <summary>Higher values favour the user.</summary>
-    public int difficulty;
-
-    /// <summary>How much of <see cref="difficulty"/> comes from the score.</summary>
+    /// <summary>What the score adds to both difficulties.</summary>
     public int dynamicDif;
 
     /// <summary>Widens the aim of the computer's field goals.</summary>
     public int userDifficulty;
+
+    /// <summary>The two rows of the set-up, as they were at the kickoff.</summary>
+    int kickoffOffense, kickoffDefense;
+
+    /// <summary>What the user's own attackers and pass circle owe to the difficulty. Higher values favour him.</summary>
+    public int OffenseDifficulty => kickoffOffense + dynamicDif;
+
+    /// <summary>The same for his own defenders, and against the computer's punts.</summary>
+    public int DefenseDifficulty => kickoffDefense + dynamicDif;
+
+    /// <summary>The one of the two that counts in this play.</summary>
+    public int Difficulty => Game.IsPlayerOneOnOffense ? OffenseDifficulty : DefenseDifficulty;
 
     public void AddScore(int amt)
     {
@@ -89,17 +98,12 @@ public sealed partial class MatchManager
     void ApplyRubberBand(int amt)
     {
         var userLead = MatchSide.User.Lead;
-        if (dynamicDif > 0 && userLead > 0 || dynamicDif < 0 && difficulty > 1 && userLead < 0)
-        {
-            difficulty -= dynamicDif;
+        if (dynamicDif > 0 && userLead > 0 || dynamicDif < 0 && Difficulty > 1 && userLead < 0)
             dynamicDif = 0;
-        }
         var change = Game.IsPlayerOneOnOffense ? -1 : 1;
         var isPullingAway = amt >= FieldGoalPoints && Game.Offense.Lead > RubberBandLead;
-        if (!isPullingAway || difficulty < 1 || Math.Abs(dynamicDif + change) > MaxRubberBand)
-            return;
-        dynamicDif += change;
-        difficulty += change;
+        if (isPullingAway && Difficulty >= 1 && Math.Abs(dynamicDif + change) <= MaxRubberBand)
+            dynamicDif += change;
     }
 
     static void ChangeDifficultyDynamically()

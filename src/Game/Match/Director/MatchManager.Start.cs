@@ -18,8 +18,8 @@ public sealed partial class MatchManager
 
     protected override void OnCreated()
     {
-        difficulty = PersistentData.difficulty;
-        userDifficulty = Game.HasHumanControl ? difficulty : difficulty / 3 + 1;
+        (kickoffOffense, kickoffDefense) = (PersistentData.offDifficulty, PersistentData.defDifficulty);
+        userDifficulty = Game.HasHumanControl ? kickoffDefense : kickoffDefense / 3 + 1;
         gameLength = PersistentData.quarterLength == 0 ? ShortestQuarter : PersistentData.quarterLength * QuarterStep;
         GUIManager.ResumeTime();
         playclockTimeManager.ResetPlayClock();

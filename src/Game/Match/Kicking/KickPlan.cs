@@ -52,7 +52,7 @@ readonly record struct KickPlan(Vector3 Target, float Angle)
         var x = Dice.Float(-spread, spread);
         if (Game.IsPunt && ballOn > CoffinCornerSpot)
         {
-            power -= (ballOn - CoffinCornerSpot) * 4 + Dice.Int(-Match.difficulty, Match.difficulty);
+            power -= (ballOn - CoffinCornerSpot) * 4 + Dice.Int(-Match.DefenseDifficulty, Match.DefenseDifficulty);
             x = (Dice.Chance(50) ? -CornerX : CornerX) + Dice.Float(-CornerError, CornerError);
         }
         return new(FindTarget(x, power, 0), Game.IsPunt ? ComputerPuntAngle : ComputerKickAngle);

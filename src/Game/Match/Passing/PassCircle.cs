@@ -57,7 +57,7 @@ public sealed class PassCircle : Component
 
     float FindSize(PlayerAI passer)
     {
-        var handicap = DifficultyWithoutSpread - Match.difficulty;
+        var handicap = DifficultyWithoutSpread - Match.OffenseDifficulty;
         var offset = Transform.Position - passer.trans.Position;
         var distance = offset.Length();
         var size = BaseSize + SizePerUnit * distance;
