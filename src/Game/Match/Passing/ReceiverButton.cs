@@ -8,6 +8,9 @@ public sealed class ReceiverButton : Component
     /// <summary>The disc is smaller than what can be clicked, so that it hides less of the defenders behind it.</summary>
     const float Size = 48, DiscSize = 40;
 
+    /// <summary>How far from its middle a touch may come down. It moves with its receiver, and is easily missed by a little.</summary>
+    const float Reach = 48;
+
     public PlayerAI? assignedRec;
     public SceneObject mainGO = null!;
 
@@ -38,10 +41,8 @@ public sealed class ReceiverButton : Component
     /// <summary>Any finger counts, from the moment it comes down: another may be on the stick, and holding throws a bullet.</summary>
     protected override void OnFrame()
     {
-        var center = Transform.Position.XY();
         foreach (var touch in Devices.Touches)
-            if (touch.Phase == TouchPhase.Began && Gui.AcceptsMatchInput
-                && Vector2.Distance(layer.ToLayout(touch.Position), center) <= Size)
+            if (touch.Phase == TouchPhase.Began && Gui.AcceptsMatchInput && IsNearestTo(layer.ToLayout(touch.Position)))
                 finger = touch.Finger;
     }
 
@@ -70,6 +71,15 @@ public sealed class ReceiverButton : Component
         button.marker = FieldMarker.AddTo(area, Color.White, isRound: true);
         return button;
     }
+
+    /// <summary>Receivers run close past each other, so a touch can be in reach of several buttons.</summary>
+    bool IsNearestTo(Vector2 point)
+    {
+        var distance = DistanceTo(point);
+        return distance <= Reach && Hud.receiverButtons.All(other => !other.mainGO.IsActive || other.DistanceTo(point) >= distance);
+    }
+
+    float DistanceTo(Vector2 point) => Vector2.Distance(point, Transform.Position.XY());
 
     /// <summary>Stays on the screen when the receiver leaves it.</summary>
     void Follow()
