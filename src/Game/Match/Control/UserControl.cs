@@ -18,7 +18,8 @@ public sealed partial class UserControl(Player user)
     /// <summary>The defender he had at the last snap, whom the next play gives him again.</summary>
     public int SavedDefender { get; private set; }
 
-    public bool IsButtonPassing => IsPlayerOne ? Match.buttonPassing : Match.buttonPassingP2;
+    /// <summary>He throws by the receivers' buttons, and not into the circle. A change of the option counts from the next snap.</summary>
+    public bool IsButtonPassing { get; private set; }
 
     bool IsPlayerOne => user == Player.One;
 
@@ -53,6 +54,9 @@ public sealed partial class UserControl(Player user)
 
     /// <summary>The same without any condition, for on-screen controls.</summary>
     public void SetClosestPlayer() => Take(FindClosestPlayer());
+
+    /// <summary>At the snap.</summary>
+    public void ReadPassSystem() => IsButtonPassing = IsPlayerOne ? Match.buttonPassing : Match.buttonPassingP2;
 
     public void RememberDefender()
     {

@@ -24,11 +24,12 @@ public sealed partial class PlayersManager
     public Transform passCircleTrans => passCircle.Transform;
 
     static bool IsPlayerOneAiming => Game.IsPass && Game.IsPlayActive && Game.HasHumanControl && Game.IsPlayerOneOnOffense
-        && Game.P1IsAimedPassing;
+        && !Game.Offense.Control.IsButtonPassing;
 
     /// <summary>At the snap. A play-action pass shows them only after the fake.</summary>
     public void PreparePassingAids(Vector2 pointer)
     {
+        Game.Offense.Control.ReadPassSystem();
         if (Game.Offense.Control.IsButtonPassing)
             AssignReceiverButtons();
         else if (Game.IsPlayerOneOnOffense && !ControllerManagerGame.usingController)
