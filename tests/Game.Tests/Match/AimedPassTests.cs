@@ -23,6 +23,55 @@ public sealed class AimedPassTests
     }
 
     [Fact]
+    public void A_press_during_the_fake_throws_nothing()
+    {
+        var pad = new Gamepad("pad");
+        using var match = new StagedMatch(aimsPasses: true, controllers: pad);
+        match.Situation(userHasBall: true, 20);
+        match.Snap(Plays.self.playbook_AllOffPlays.SelectMany(static set => set.GetPlays()).OfType<PlayDataOff>()
+            .First(static play => play.playTypeSpecific == PlayTypeSpecific.PlayAction));
+        Assert.False(PlayerAI.finishPAHandoff);
+        new ControllerInput(match.World, pad).Press("RB");
+        match.Until(static () => PlayerAI.finishPAHandoff);
+        match.World.Run(.2f);
+
+        Assert.False(match.Players.throwStarted);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Another_pass_system_counts_from_the_next_snap(bool aimsFirst)
+    {
+        using var match = new StagedMatch(aimsPasses: aimsFirst);
+        bool Throws(bool byCircle)
+        {
+            if (byCircle)
+            {
+                match.World.Devices.PostPointer(match.Director.mainCamera.ToScreen(new(4, 0, 26)).AsVector2());
+                match.World.Devices.PostPointer(PointerButton.Left, true);
+            }
+            match.World.Devices.PostKey(Key.Digit2, !byCircle);
+            match.World.Run(.2f);
+            match.World.Devices.PostPointer(PointerButton.Left, false);
+            match.World.Devices.PostKey(Key.Digit2, false);
+            return match.Players.throwStarted;
+        }
+        foreach (var aims in (bool[])[aimsFirst, !aimsFirst])
+        {
+            match.Situation(userHasBall: true, 20);
+            match.Snap(match.Pass);
+            match.World.Run(.6f);
+            match.Director.buttonPassing = aimsFirst;
+
+            Assert.Equal((false, true), (Throws(byCircle: !aims), Throws(byCircle: aims)));
+            match.Until(static () => Game.BallIsThrown);
+            match.Director.EndPlay(PlayEndType.Incomplete);
+            match.AwaitRuling();
+        }
+    }
+
+    [Fact]
     public void An_accurate_passer_has_a_smaller_circle_to_hit()
     {
         using var match = new StagedMatch(aimsPasses: true);

@@ -85,7 +85,7 @@ public sealed partial class PlayersManager
         }
         else if (!passer.IsButtonPassing)
         {
-            if (Users.RightBumperWasPressed(passer.User))
+            if (passCircleGO.ActiveSelf && Users.RightBumperWasPressed(passer.User))
                 RequestThrow(byPointer: false);
         }
         else if (playTimer >= FirstThrowFrame && ReceiverBindings.FindRequest(passer.User) is { } button)
