@@ -53,10 +53,10 @@ static class LivePlay
             Players.ExecuteThrow();
     }
 
-    /// <summary>A passer who crosses the line of scrimmage becomes a runner.</summary>
+    /// <summary>A passer who crosses the line of scrimmage becomes a runner, unless he is about to throw.</summary>
     static void DetectScramble()
     {
-        if (!Game.QBHasBallInPocket || !IsQuarterbackCarrying || Ball.trans.Position.Z <= Match.ballOn)
+        if (!Game.QBHasBallInPocket || Players.throwStarted || !IsQuarterbackCarrying || Ball.trans.Position.Z <= Match.ballOn)
             return;
         var quarterback = Players.Carrier!;
         Players.HidePassingAids();
