@@ -154,8 +154,8 @@ public sealed partial class PlaybookManager : Component
         if (Match.IsRulingOnPlay)
             return;
         BeginPick();
-        var isFlipped = onOffense && SceneObject.World.Random.Chance(SuggestionFlipPercent);
         PlayData play = onOffense ? PlayManager.instance.GetOffPlay() : PlayManager.instance.GetDefPlay();
+        var isFlipped = play is PlayDataOff { playType: <= PlayType.Pass } && SceneObject.World.Random.Chance(SuggestionFlipPercent);
         if ((onOffense ? offPlaybook : defPlaybook).Find(set => set.GetPlays().Contains(play)) is { } match)
             SelectSet(match);
         // An audible shows these cards again, and its routes have to start from where the players stand.
