@@ -16,6 +16,9 @@ public class Button : Control
     /// <summary>The handler bound by the layout. <see cref="ClearListeners"/> keeps it.</summary>
     public Action? Action { get; set; }
 
+    /// <summary>A pointer presses it as soon as it comes down, because the moment matters. Other buttons wait until it lets go.</summary>
+    public bool ActsOnTouch { get; set; }
+
     /// <summary>For listeners added and removed at run time.</summary>
     public event Action? Clicked;
 
@@ -29,6 +32,18 @@ public class Button : Control
             return;
         Raise(Action, "click");
         Raise(Clicked, "click");
+    }
+
+    internal override void OnPointerDown(Vector2 position)
+    {
+        if (ActsOnTouch)
+            Press();
+    }
+
+    internal override void OnPointerUp(bool isInside)
+    {
+        if (!ActsOnTouch)
+            base.OnPointerUp(isInside);
     }
 
     internal override bool IsOutlinedUnderPointer => look != ButtonLook.Invisible && base.IsOutlinedUnderPointer;
