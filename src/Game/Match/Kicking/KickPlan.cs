@@ -31,7 +31,7 @@ readonly record struct KickPlan(Vector3 Target, float Angle)
     /// <summary>Power for each field unit of length, and the shortest lengths.</summary>
     const float KickoffPowerPerUnit = 3, KickPowerPerUnit = 3.75f, ShortestKickoff = 17, ShortestKick = 12;
 
-    public static KickPlan FromMeter(int kickingPower, float meterPower, float meterAngle, float meterDirection)
+    public static KickPlan FromMeter(int kickingPower, float meterPower, float meterAngle, float meterDirection, bool drifts = true)
     {
         var angle = Game.IsPunt ? MathF.Max(meterAngle, LowestPunt) : meterAngle;
         var flatness = MathF.Max(LowAngle - angle, 0);
@@ -39,7 +39,8 @@ readonly record struct KickPlan(Vector3 Target, float Angle)
         var power = (2 * meterPower + kickingPower) / 3;
         if (Game.IsNotOnsidesKick)
             power -= PowerLostPerDegree * flatness;
-        return new(FindTarget(Match.ballOnHash + spread * meterDirection, power, flatness) + FindWindDrift(), angle);
+        var target = FindTarget(Match.ballOnHash + spread * meterDirection, power, flatness);
+        return new(drifts ? target + FindWindDrift(target, power) : target, angle);
     }
 
     public static KickPlan ForComputer(int kickingPower)
@@ -62,13 +63,19 @@ readonly record struct KickPlan(Vector3 Target, float Angle)
     {
         if (Game.IsOnsidesKick)
             return new(1 + power / 20, 0, Match.ballOn + 3 + power / 40);
-        var length = Game.IsKickoff
-            ? MathF.Max(power / KickoffPowerPerUnit, ShortestKickoff)
-            : MathF.Max(power / KickPowerPerUnit, ShortestKick);
-        var depth = Match.ballOn + length - LengthLostPerDegree * flatness;
+        var depth = Match.ballOn + FindLength(power) - LengthLostPerDegree * flatness;
         return new(x, 0, Game.IsKickoff ? MathF.Min(depth, BACK_OF_ENDZONE_NORTH - 1) : depth);
     }
 
-    /// <summary>The nearer the goal line, the less the wind moves a kick.</summary>
-    static Vector3 FindWindDrift() => Match.windSpeed * (1 - MathF.Pow(Match.ballOn / GOAL_LINE, 3));
+    static float FindLength(float power) => Game.IsKickoff
+        ? MathF.Max(power / KickoffPowerPerUnit, ShortestKickoff)
+        : MathF.Max(power / KickPowerPerUnit, ShortestKick);
+
+    /// <summary>The nearer the goal line, the less the wind moves a kick; and an onside kick as much less as it flies shorter.</summary>
+    static Vector3 FindWindDrift(Vector3 target, float power)
+    {
+        var drift = Match.windSpeed * (1 - MathF.Pow(Match.ballOn / GOAL_LINE, 3));
+        var spot = new Vector3(Match.ballOnHash, 0, Match.ballOn);
+        return Game.IsOnsidesKick ? drift * (Vector3.Distance(spot, target) / FindLength(power)) : drift;
+    }
 }
