@@ -116,6 +116,40 @@ public sealed class UserControlTests : IDisposable
     }
 
     [Fact]
+    public void A_click_throws_to_the_nearest_of_the_receivers_under_it()
+    {
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Pass);
+        match.World.Run(.6f);
+        var (near, far) = (MatchUIManager.instance.receiverButtons[2], MatchUIManager.instance.receiverButtons[0]);
+        far.assignedRec!.SetPosition(near.assignedRec!.trans.Position - Vector3.UnitX * .4f);
+        match.World.Step();
+
+        var window = match.World.Display.Size;
+        var scale = near.mainGO.InParents<ScreenLayer>()!.ScaleIn(window);
+        match.World.Devices.PostPointer(window / 2 + near.Transform.Position.AsVector2() * scale);
+        match.World.Devices.PostPointer(PointerButton.Left, true);
+        match.Until(static () => Game.BallIsThrown);
+
+        Assert.Equal(near.assignedRec, match.Players.passTargetScript);
+    }
+
+    [Fact]
+    public void Who_has_begun_to_throw_stays_a_passer_past_the_line()
+    {
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Pass);
+        match.World.Run(.6f);
+        Game.OffensiveQB.SetPosition(new(0, 0, 19.7f));
+        Hold(Key.Digit2);
+        match.Until(() => match.Players.throwStarted);
+        Game.OffensiveQB.SetPosition(new(0, 0, 20.3f));
+        match.Until(static () => Game.BallIsThrown);
+
+        Assert.Equal((false, 0), (match.Players.convergeOnBall, MatchSide.User.PlayerStats.rushes[Game.OffensiveQB.indexOnTeam]));
+    }
+
+    [Fact]
     public void A_defender_who_crosses_the_line_is_flagged_and_the_computer_keeps_its_drive()
     {
         match.Situation(userHasBall: false, 20, down: 4, toGo: 1);
@@ -142,6 +176,56 @@ public sealed class UserControlTests : IDisposable
 
         Assert.Equal(power, match.Director.kickScript.GetKickPower(), tolerance: 3);
         Assert.Equal((points, 0), match.Score);
+    }
+
+    [Theory]
+    [InlineData(-1.7f)]
+    [InlineData(0)]
+    [InlineData(1.7f)]
+    public void A_field_goal_flies_where_its_arrow_points_on_the_screen(float hash)
+    {
+        match.Situation(userHasBall: true, 36);
+        match.Director.ballOnHash = hash;
+        match.Director.windSpeed = default;
+        match.LineUp(Plays.self.spc_fieldGoal);
+        match.World.Run(1);
+        var meter = match.Director.kickScript;
+        var arrow = meter.kickArrow.Transform;
+        float MissOnScreen()
+        {
+            var camera = match.Director.mainCamera;
+            var (tail, tip) = (camera.ToScreen(arrow.Position), camera.ToScreen(arrow.Position + arrow.Up));
+            var goal = camera.ToScreen(new(0, Field.CrossbarHeight, FieldObjectsManager.BACK_OF_ENDZONE_NORTH));
+            return goal.X - float.Lerp(tail.X, tip.X, (goal.Y - tail.Y) / (tip.Y - tail.Y));
+        }
+        Hold(hash > 0 ? Key.A : Key.D, hash != 0);
+        match.Until(() => MissOnScreen() * MathF.Sign(hash) >= 0);
+        Hold(hash > 0 ? Key.A : Key.D, isDown: false);
+        match.Until(() => meter.GetKickPower() > 95);
+        Hold(Key.Space);
+        match.Until(() => match.Director.ballScript.trans.Position.Z >= FieldObjectsManager.BACK_OF_ENDZONE_NORTH);
+
+        Assert.Equal(0, match.Director.ballScript.trans.Position.X, tolerance: .7f);
+    }
+
+    [Fact]
+    public void An_onside_kick_stays_short_and_on_the_field_in_any_wind()
+    {
+        foreach (var wind in (Vector3[])[new(13, 0, 7), new(13, 0, -7), new(-13, 0, 7), new(-13, 0, -7)])
+        {
+            match.Situation(userHasBall: true, 16.8f);
+            match.Director.windSpeed = wind;
+            match.LineUp(Plays.self.spc_onsideKick);
+            match.Until(() => match.Director.kickScript.GetKickPower() > 95);
+            Hold(Key.Space);
+            match.Until(static () => Game.BallIsThrown);
+            Hold(Key.Space, isDown: false);
+
+            var landing = match.Players.passDestination;
+            Assert.True(landing is { X: > -2 and < 12, Z: > 19 and < 26 }, $"Wind {wind}: it lands at {landing}.");
+            match.Director.EndPlay(PlayEndType.OOB);
+            match.AwaitRuling();
+        }
     }
 
     [Fact]

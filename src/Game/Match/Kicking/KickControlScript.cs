@@ -11,7 +11,8 @@ public sealed class KickControlScript : Component
     /// <summary>Bar units; the speed is per physics step.</summary>
     const float powerMin = 60, powerMax = 270, powerSpeed = 6, PowerStart = powerMin + 30;
 
-    const float WeakestKick = 5;
+    /// <summary>The second is in the middle of the green.</summary>
+    const float WeakestKick = 5, GoodKick = 95;
 
     /// <summary>How far behind the line of scrimmage the arrow stands.</summary>
     const float FieldGoalArrow = 3, KickArrow = 5, ArrowHeight = .15f;
@@ -81,6 +82,8 @@ public sealed class KickControlScript : Component
         (hint.Glyph, hint.Text) = hasController ? (ControlGlyph.South, "Kick in the green. Left stick aims")
             : DeviceHint.ShowsTouch ? (null, "Kick in the green. The stick aims")
             : (spaceBar, "Kick in the green. W A S D aims");
+        if (Game.IsOnsidesKick)
+            hint.Text = "Kick in the green";
     }
 
     protected override void OnPhysicsStep()
@@ -101,10 +104,23 @@ public sealed class KickControlScript : Component
         powerBar.FillAmount = (power - powerMin) / (powerMax - powerMin);
     }
 
+    /// <summary>The arrow lies on the screen where a good kick will fly if there is no wind.</summary>
     void PlaceArrow()
     {
-        var setBack = Game.IsFG ? FieldGoalArrow : KickArrow;
-        kickArrow.Transform.Position = new(Match.ballOnHash, ArrowHeight, Match.ballOn - setBack);
-        kickArrow.Transform.EulerAngles = new(90 - kickAngle, Match.cameraScript.GetYRotation(), kickAim);
+        var kickingPower = Game.Offense.Eleven[Slot.Kicker].GetKickingPower();
+        var start = Game.IsFG ? Game.Holder.trans.Position : Game.IsPunt ? Game.Punter.trans.Position : Ball.trans.Position;
+        var target = KickPlan.FromMeter(kickingPower, GoodKick, kickAngle, GetKickDirection(), drifts: false).Target;
+        Vector3 At(float depth, float height) =>
+            Vector3.Lerp(start, target, (depth - start.Z) / (target.Z - start.Z)) with { Y = height };
+
+        var arrow = kickArrow.Transform;
+        arrow.Position = At(Match.ballOn - (Game.IsFG ? FieldGoalArrow : KickArrow), ArrowHeight);
+        arrow.EulerAngles = new(90 - kickAngle, Match.cameraScript.GetYRotation(), 0);
+        var destination = Game.IsFG ? At(FieldObjectsManager.BACK_OF_ENDZONE_NORTH, Field.CrossbarHeight) : target;
+        // On the screen, the plane through the camera and both ends of the flight is a line.
+        var camera = Match.mainCamera.Transform.Position;
+        var plane = Vector3.Cross(arrow.Position - camera, destination - camera);
+        var turn = MathF.Atan(Vector3.Dot(plane, arrow.Up) / Vector3.Dot(plane, arrow.Right));
+        arrow.Rotation *= Angles.ToRotation(0, 0, float.RadiansToDegrees(turn));
     }
 }
