@@ -77,6 +77,55 @@ public sealed class DepthChartManagerTests : IDisposable
         }
     }
 
+    // Slots 18 to 21 start as linebackers; 43 stands in for 18.
+    [Theory]
+    [InlineData(70, 60, 43)]
+    [InlineData(70, 70, 43)]
+    [InlineData(70, 90, 21)]
+    [InlineData(60, 90, 18)]
+    public void A_recovered_starter_gets_his_job_back_unless_a_better_man_has_it(int rating, int standIn, int benched)
+    {
+        foreach (var (slot, value) in new[] { (18, rating), (19, 80), (20, 80), (21, 65), (43, standIn) })
+            TestRoster.SetAllRatings(roster, slot, value);
+        DepthChartManager.SubstitutePlayers(chart, 18, 43, true);
+
+        DepthChartManager.ReturnToJob(chart, roster, 18, StartingPosition.LOLB, true);
+
+        Assert.Equal([benched], new[] { 18, 19, 20, 21, 43 }
+            .Where(slot => DepthChartManager.GetStartingPosition_Generic(chart, slot) == Position.None));
+    }
+
+    [Fact]
+    public void Whoever_is_hurt_or_recovers_no_better_man_sits_while_a_weaker_one_plays()
+    {
+        DepthChartManager.SetBestStartersForAllPositions(chart, roster, true);
+        for (var i = 0; i < 500; i++)
+        {
+            var slot = world.Random.Int(0, roster.playersOnRoster);
+            if (roster.injury[slot] is { } injury)
+            {
+                roster.injury[slot] = null;
+                DepthChartManager.ReturnToJob(chart, roster, slot, (StartingPosition)injury.startingPosition, true);
+            }
+            else if (roster.injury.Count(static one => one is not null) < 8)
+            {
+                InjuryManager.CreateAndSetPlayerInjury(roster, chart, slot, allowMildGameInjures: false);
+                DepthChartManager.SubInNextPlayerOnDepthChartForThisStarter(chart, roster, slot, true);
+            }
+            else
+            {
+                DepthChartManager.SetBestStartersForAllPositions(chart, roster, true);
+            }
+            foreach (var group in PositionGroup.All)
+            {
+                var weakest = group.Jobs.Min(job =>
+                    roster.GetOverall(DepthChartManager.GetPlayerIndexOfStarter(job, chart), group.Position));
+                Assert.DoesNotContain(Slots, slot => roster.pos[slot] == group.Position && roster.injury[slot] is null
+                    && DepthChartManager.GetStartingPosition_Generic(chart, slot) == Position.None && roster.GetOverall(slot) > weakest);
+            }
+        }
+    }
+
     [Fact]
     public void A_substitute_is_of_the_same_position_while_there_is_one()
     {

@@ -29,8 +29,8 @@ static class WeeklyInjuries
     {
         foreach (var team in league.Teams)
             foreach (var (slot, injury) in CountDown(league.RosterOf(team), clearAllInjuries ? 0 : null))
-                DepthChartManager.ReturnToJob(
-                    league.DepthChartOf(team), slot, (StartingPosition)injury.startingPosition, team == league.UserTeam);
+                DepthChartManager.ReturnToJob(league.DepthChartOf(team), league.RosterOf(team), slot,
+                    (StartingPosition)injury.startingPosition, team == league.UserTeam);
         CountDown(league.PracticeSquad, clearAllInjuries ? 1 : null);
     }
 

@@ -1,3 +1,5 @@
+using System;
+
 namespace ZentrikFootball;
 
 // Who should start, and who steps in.
@@ -30,11 +32,39 @@ public sealed partial class DepthChartManager
             SubstitutePlayers(teamDepthChart, playerIndexToSubOut, next, isUser);
     }
 
-    /// <summary>Gives a player who has recovered the job back in which he was hurt. A reserve had none, and stays on the bench.</summary>
-    public static void ReturnToJob(DepthChart teamDepthChart, int playerIndex, StartingPosition job, bool isUser)
+    /// <summary>
+    /// Gives a player who has recovered the job back in which he was hurt, unless a better one holds it now. Then the weakest starter of
+    /// the group makes room, if he is weaker. A reserve had no job. Whoever is left on the bench stands in for a teammate who is still
+    /// hurt, if he is better than the one who does so now.
+    /// </summary>
+    /// <param name="job">From his injury, which the roster must not hold any more.</param>
+    public static void ReturnToJob(
+        DepthChart teamDepthChart, TeamAttributes teamAttributes, int playerIndex, StartingPosition job, bool isUser)
     {
-        if (teamDepthChart.GetStarter(job) is { } standIn)
-            SubstitutePlayers(teamDepthChart, standIn, playerIndex, isUser);
+        if ((PositionGroup.WithJob(job) ?? PositionGroup.Of(teamAttributes.pos[playerIndex])) is not { } group)
+            return;
+        var reserve = playerIndex;
+        if (group.Jobs.Contains(job))
+        {
+            var holder = GetPlayerIndexOfStarter(job, teamDepthChart);
+            var isHolderBetter = StrengthOf(holder) > StrengthOf(playerIndex);
+            var rival = isHolderBetter ? FindWeakest(group.Jobs) : holder;
+            if (!isHolderBetter || StrengthOf(rival) < StrengthOf(playerIndex))
+            {
+                SubstitutePlayers(teamDepthChart, rival, playerIndex, isUser);
+                reserve = rival;
+            }
+        }
+        var jobsOfTheHurt = Array.FindAll(group.Jobs, one => teamAttributes.injury.Any(injury => injury?.startingPosition == (int)one));
+        if (jobsOfTheHurt.Length == 0 || GetStartingPosition_Generic(teamDepthChart, reserve) != Position.None)
+            return;
+        var standIn = FindWeakest(jobsOfTheHurt);
+        if (StrengthOf(standIn) < StrengthOf(reserve))
+            SubstitutePlayers(teamDepthChart, standIn, reserve, isUser);
+
+        int StrengthOf(int slot) => IsAvailable(teamAttributes, slot) ? teamAttributes.GetOverall(slot, group.Position) : -1;
+
+        int FindWeakest(StartingPosition[] jobs) => jobs.Select(one => GetPlayerIndexOfStarter(one, teamDepthChart)).MinBy(StrengthOf);
     }
 
     /// <summary>0 when nobody healthy is free.</summary>
@@ -52,20 +82,24 @@ public sealed partial class DepthChartManager
         Enumerable.Range(0, teamAttributes.playersOnRoster).SelectionSortDescending(slot => teamAttributes.GetOverall(slot, position));
 
     /// <summary>
-    /// Gives every job to the best healthy player of its group. Jobs that a group is too short for are filled from the bench
-    /// afterwards, so nobody loses the job that he was just given.
+    /// Gives every job to the best player of its group. While he is hurt it waits for him, and the best man left over stands in. Jobs that
+    /// a group is too short for are filled from the bench afterwards, so nobody loses the job that he was just given.
     /// </summary>
     static void FillJobs(IEnumerable<PositionGroup> groups, DepthChart chart, TeamAttributes roster, bool isUser)
     {
         List<(StartingPosition Job, Position Group)> open = [];
         foreach (var group in groups)
         {
-            var candidates = OrderPlayersByOverall(group.Position, roster)
-                .FindAll(slot => roster.pos[slot] == group.Position && IsAvailable(roster, slot));
+            var players = OrderPlayersByOverall(group.Position, roster).FindAll(slot => roster.pos[slot] == group.Position);
+            var standIns = new Queue<int>(players.Skip(group.Jobs.Length).Where(slot => IsAvailable(roster, slot)));
+            foreach (var (place, slot) in players.Index())
+                roster.injury[slot]?.startingPosition = (int)(place < group.Jobs.Length ? group.Jobs[place] : StartingPosition.None);
             foreach (var (place, job) in group.Jobs.Index())
             {
-                if (place < candidates.Count)
-                    SubstitutePlayers(chart, GetPlayerIndexOfStarter(job, chart), candidates[place], isUser);
+                if (place < players.Count && IsAvailable(roster, players[place]))
+                    SubstitutePlayers(chart, GetPlayerIndexOfStarter(job, chart), players[place], isUser);
+                else if (standIns.TryDequeue(out var standIn))
+                    SubstitutePlayers(chart, GetPlayerIndexOfStarter(job, chart), standIn, isUser);
                 else
                     open.Add((job, group.Position));
             }

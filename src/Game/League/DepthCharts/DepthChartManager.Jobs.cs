@@ -11,7 +11,7 @@ public sealed partial class DepthChartManager
         var job = FindJob(teamDepthChart, playerIndex);
         return job is StartingPosition.KR or StartingPosition.PR
             ? Position.RET
-            : Array.Find(PositionGroup.All, group => group.Jobs.Contains(job))?.Position ?? Position.None;
+            : PositionGroup.WithJob(job)?.Position ?? Position.None;
     }
 
     public static StartingPosition GetStartingPosition_Specific(DepthChart teamDepthChart, int playerIndex)

@@ -24,5 +24,8 @@ sealed record PositionGroup(Position Position, int RosterTarget, params Starting
 
     public static PositionGroup? Of(Position position) => Array.Find(All, group => group.Position == position);
 
+    /// <summary>Null for returners and for no job.</summary>
+    public static PositionGroup? WithJob(StartingPosition job) => Array.Find(All, group => group.Jobs.Contains(job));
+
     public int SurplusOn(TeamAttributes roster) => roster.FindNumberOfPlayersAtPosition(Position) - RosterTarget;
 }

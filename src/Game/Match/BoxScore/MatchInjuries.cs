@@ -53,7 +53,7 @@ static class MatchInjuries
         if (injury.playsRemaining >= 1 || injury.weeksRemaining >= 1)
             return;
         Gui.injuryPopup.ShowReturningPlayer(side.Roster, index, side.IsUser);
-        DepthChartManager.ReturnToJob(side.DepthChart, index, (StartingPosition)injury.startingPosition, side.IsUser);
         side.Roster.injury[index] = null;
+        DepthChartManager.ReturnToJob(side.DepthChart, side.Roster, index, (StartingPosition)injury.startingPosition, side.IsUser);
     }
 }
