@@ -27,14 +27,16 @@ public sealed class SeasonChange(FranchiseLeague league)
         CreateNewSeason();
     }
 
-    /// <summary>Runs once, right after the last playoff game.</summary>
+    /// <summary>
+    /// Runs once, right after the last playoff game. The draft comes last: whoever is drafted at once must not be a year older already.
+    /// </summary>
     internal void EndSeason()
     {
         WeeklyInjuries.UpdateInjuries(league, clearAllInjuries: true);
-        league.Draft.SetDraftPickOrder();
         Retirements.DetermineRetirees(league);
         league.Finances.CalculateEndOfYearFinancialData();
         DoProgressions();
+        league.Draft.SetDraftPickOrder();
     }
 
     internal void CreateNewSeason()
