@@ -155,6 +155,22 @@ public sealed class SeasonTests : FranchiseTest
     }
 
     [Fact]
+    public void Nobody_ages_before_his_first_season_and_free_agents_age_like_everybody_else()
+    {
+        SimulateUntil(19);
+        var agents = League.FreeAgents.age.ToArray();
+        var prospects = League.DraftClass.age.ToArray();
+        SimulateUntil(20);
+
+        var drafted = Data.draftPicks.Cast<int>().Where(static pick => pick != Draft.None).ToList();
+        Assert.NotEmpty(drafted);
+        var rookies = League.Teams.SelectMany(team => RosterPlayer.AllOf(League.RosterOf(team))).ToLookup(static player => player.FullName);
+        Assert.All(drafted, pick => Assert.Contains(rookies[League.DraftClass.fullName[pick]!],
+            player => player.IsRookie && player.Age == prospects[pick] && player.Overall == League.DraftClass.GetOverall(pick)));
+        Assert.Equal(agents.Select(static age => age + 1), League.FreeAgents.age);
+    }
+
+    [Fact]
     public void The_best_lead_every_table()
     {
         foreach (var (team, plusMinus, allowed) in new[] { (3, 10, 60), (4, 20, 50) })

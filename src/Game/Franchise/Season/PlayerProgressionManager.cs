@@ -2,7 +2,9 @@ using System;
 
 namespace ZentrikFootball;
 
-/// <summary>The yearly growth and decline of all players. The table "progression" says which ratings move at a position.</summary>
+/// <summary>
+/// The yearly growth and decline of all players, free agents included. The table "progression" says which ratings move at a position.
+/// </summary>
 public static partial class PlayerProgressionManager
 {
     const int MoraleOfComputerTeams = 80;
@@ -26,6 +28,8 @@ public static partial class PlayerProgressionManager
         }
         foreach (var slot in league.PracticeSquadSlots)
             ApplyProgression(bonuses, league.PracticeSquad, slot, userMorale, PracticeSquadAdjustment);
+        foreach (var slot in league.FreeAgents.FilledSlots)
+            ApplyProgression(null, league.FreeAgents, slot, MoraleOfComputerTeams, 0);
         league.Data.playerProgressionDone = true;
     }
 
