@@ -32,6 +32,7 @@ static class WeeklyInjuries
                 DepthChartManager.ReturnToJob(league.DepthChartOf(team), league.RosterOf(team), slot,
                     (StartingPosition)injury.startingPosition, team == league.UserTeam);
         CountDown(league.PracticeSquad, clearAllInjuries ? 1 : null);
+        CountDown(league.FreeAgents, clearAllInjuries ? 0 : null);
     }
 
     /// <param name="weeksLeft">Null: one less than before.</param>
