@@ -62,6 +62,32 @@ public sealed class SimulationTests : FranchiseTest
         Assert.NotEqual(Position.None, DepthChartManager.GetStartingPosition_Generic(chart, slot));
     }
 
+    [Theory]
+    [InlineData(StartingPosition.QB, 0)]
+    [InlineData(StartingPosition.RB, 1)]
+    [InlineData(StartingPosition.K, 4)]
+    public void A_star_of_the_defense_is_no_star_elsewhere(StartingPosition job, int unit)
+    {
+        var (roster, chart) = (League.RosterOf(1), League.DepthChartOf(1));
+        var before = SimulationManager.GetTeamRating(roster, chart)[unit];
+        var star = roster.FindBestPlayerAtPosition(Position.DL, null, isDraftClass: false);
+        DepthChartManager.SubstitutePlayers(chart, DepthChartManager.GetPlayerIndexOfStarter(job, chart), star, isUser: false);
+
+        Assert.InRange(SimulationManager.GetTeamRating(roster, chart)[unit], 0, before - 8);
+    }
+
+    [Fact]
+    public void A_released_player_recovers_without_a_club()
+    {
+        InjuryManager.CreateAndSetPlayerInjury(League.UserRoster, League.UserDepthChart, 0, allowMildGameInjures: false);
+        League.UserRoster.injury[0]!.weeksRemaining = 2;
+        Assert.Null(League.Contracts.ReleasePlayer(new(League.UserRoster, 0)));
+        WeeklyInjuries.UpdateInjuries(League, clearAllInjuries: false);
+        Assert.Single(RosterPlayer.AllOf(League.FreeAgents), static agent => agent.IsInjured);
+        WeeklyInjuries.UpdateInjuries(League, clearAllInjuries: false);
+        Assert.DoesNotContain(RosterPlayer.AllOf(League.FreeAgents), static agent => agent.IsInjured);
+    }
+
     [Fact]
     public void The_players_of_the_week_are_the_best_of_all_games()
     {

@@ -84,7 +84,7 @@ sealed class SimulatedGame(SimulatedTeam home, SimulatedTeam away, int quarterLe
     void DealCarries(SimulatedTeam team)
     {
         var players = team.Players;
-        team.Stats.totalRunPlays = Math.Max(0, Draw(15, 25) + ExtraPlaysFor(team, team.RunningBack) + team.EstimatedRushYards / 30);
+        team.Stats.totalRunPlays = Math.Max(0, Draw(15, 25) + ExtraPlaysFor(team.RunningBackRating) + team.EstimatedRushYards / 30);
         for (var carry = 0; carry < team.Stats.totalRunPlays; carry++)
         {
             var runner = random.Pick(team.Runners);
@@ -100,7 +100,7 @@ sealed class SimulatedGame(SimulatedTeam home, SimulatedTeam away, int quarterLe
     {
         var players = team.Players;
         var passer = team.Quarterback;
-        var attempts = Math.Max(0, Draw(25, 35) + ExtraPlaysFor(team, passer) + team.EstimatedPassYards / 50);
+        var attempts = Math.Max(0, Draw(25, 35) + ExtraPlaysFor(team.QuarterbackRating) + team.EstimatedPassYards / 50);
         var completionRate = team.PassOffense * .04f + random.Float(.45f, .6f);
         var completions = Math.Clamp((int)MathF.Round(completionRate * attempts), 0, attempts);
         for (var completion = 0; completion < completions; completion++)
@@ -134,7 +134,7 @@ sealed class SimulatedGame(SimulatedTeam home, SimulatedTeam away, int quarterLe
     }
 
     /// <summary>A good player gets the ball more often.</summary>
-    static int ExtraPlaysFor(SimulatedTeam team, int slot) => (team.Roster.GetOverall(slot) - 70) / 3;
+    static int ExtraPlaysFor(int rating) => (rating - 70) / 3;
 
     void Deal(int times, List<int> candidates, int[] counter)
     {

@@ -13,7 +13,8 @@ sealed class SimulatedTeam
         TeamIndex = teamIndex;
         Roster = roster;
         Quarterback = depthChart.GetStartingQB();
-        RunningBack = depthChart.GetStartingRB();
+        QuarterbackRating = SimulationManager.RateStarter(roster, depthChart, StartingPosition.QB);
+        RunningBackRating = SimulationManager.RateStarter(roster, depthChart, StartingPosition.RB);
         Players = new(roster.playersOnRoster);
         var ratings = SimulationManager.GetTeamRating(roster, depthChart);
         var units = Array.ConvertAll(ratings, static rating => (int)MathF.Round((rating - AverageRating) / RatingPerStep));
@@ -31,7 +32,8 @@ sealed class SimulatedTeam
     public int TeamIndex { get; }
     public TeamAttributes Roster { get; }
     public int Quarterback { get; }
-    public int RunningBack { get; }
+    public int QuarterbackRating { get; }
+    public int RunningBackRating { get; }
     public TeamGameStats Stats { get; } = new();
     public PlayerStats Players { get; }
 

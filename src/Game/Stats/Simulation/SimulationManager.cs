@@ -32,9 +32,16 @@ public static class SimulationManager
         var sum = 0f;
         foreach (var (weight, starters) in unit)
             foreach (var starter in starters)
-                sum += weight * teamAttributes.GetOverall(DepthChartManager.GetPlayerIndexOfStarter(starter, teamDepthChart));
+                sum += weight * RateStarter(teamAttributes, teamDepthChart, starter);
         return (int)MathF.Round(sum);
     });
+
+    /// <summary>At the job that he holds, whatever he has learned. Kicks are returned by players of any position.</summary>
+    internal static int RateStarter(TeamAttributes teamAttributes, DepthChart teamDepthChart, StartingPosition job)
+    {
+        var slot = DepthChartManager.GetPlayerIndexOfStarter(job, teamDepthChart);
+        return teamAttributes.GetOverall(slot, PositionGroup.WithJob(job)?.Position ?? teamAttributes.pos[slot]);
+    }
 
     // Roster slots, each as often as its share of the plays.
     public static List<int> BuildRunnerList(DepthChart chart) => Weighted(chart, (25, [RB]), (4, [FB]), (1, [WRZ, QB]));
