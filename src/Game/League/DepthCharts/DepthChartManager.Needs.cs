@@ -34,11 +34,15 @@ public sealed partial class DepthChartManager
             .FirstOrDefault(static slot => slot is not null) ?? -1;
     }
 
-    /// <summary>The position of the weakest starter, and the weakest group when that is another one.</summary>
+    /// <summary>
+    /// Two positions at most: groups without any player, then that of the weakest starter, then the weakest group.
+    /// </summary>
     public static string FindTeamPositionNeeds(TeamAttributes teamAttributes, DepthChart teamDepthChart)
     {
-        var starter = teamAttributes.pos[teamAttributes.FindWorstStarter(teamDepthChart, null)];
-        var group = teamAttributes.FindWorstStartingPositionGroup(teamDepthChart);
-        return starter == group ? $"{starter}" : $"{starter}, {group}";
+        const int Shown = 2;
+        var needs = TeamAttributes.allPositions.Where(group => teamAttributes.FindNumberOfPlayersAtPosition(group) == 0)
+            .Append(teamAttributes.pos[teamAttributes.FindWorstStarter(teamDepthChart, null)])
+            .Append(teamAttributes.FindWorstStartingPositionGroup(teamDepthChart));
+        return string.Join(", ", needs.Where(static position => position != Position.None).Distinct().Take(Shown));
     }
 }

@@ -76,12 +76,13 @@ public sealed partial class TeamAttributes
     public int FindBestPlayer(List<int>? excludeTheseIndexes, bool isDraftClass) =>
         FindBest(excludeTheseIndexes, isDraftClass);
 
-    /// <summary>The quarterback is looked at even when he is excluded.</summary>
+    /// <summary>An empty place only when nobody else starts.</summary>
     public int FindWorstStarter(DepthChart teamDepthChart, List<int>? excludedIndexList)
     {
         var d = teamDepthChart;
-        int[] others =
+        int[] starters =
         [
+            d.GetStartingQB(),
             d.GetStartingRB(), d.GetStartingFB(), d.GetStartingWRX(), d.GetStartingWRZ(), d.GetStartingWRY(), d.GetStartingTE(),
             d.GetStartingLT(), d.GetStartingLG(), d.GetStartingC(), d.GetStartingRG(), d.GetStartingRT(),
             d.GetStartingLDE(), d.GetStartingLDT(), d.GetStartingRDT(), d.GetStartingRDE(),
@@ -89,12 +90,9 @@ public sealed partial class TeamAttributes
             d.GetStartingLCB(), d.GetStartingSS(), d.GetStartingFS(), d.GetStartingRCB(),
             d.GetStartingKicker(), d.GetStartingPunter(),
         ];
-        return FindWorstPlayerInList([d.GetStartingQB(),
-            .. others.Where(slot => IsNotInWorstStarterExclusionList(excludedIndexList, slot))]);
+        var candidates = Array.FindAll(starters, slot => pos[slot] != Position.None && excludedIndexList?.Contains(slot) != true);
+        return FindWorstPlayerInList(candidates.Length > 0 ? candidates : starters);
     }
-
-    public static bool IsNotInWorstStarterExclusionList(List<int>? exclusionList, int playerIndex) =>
-        exclusionList?.Contains(playerIndex) != true;
 
     public Position FindWorstStartingPositionGroup(DepthChart teamDepthChart) =>
         allPositions.MinBy(group => FindAverageRatingOfStarters(group, teamDepthChart, null));
