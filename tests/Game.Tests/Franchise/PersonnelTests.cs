@@ -50,6 +50,29 @@ public sealed class PersonnelTests : FranchiseTest
     }
 
     [Fact]
+    public void Only_ratings_that_count_at_his_position_give_a_prospect_away_and_no_more_than_his_estimate()
+    {
+        var prospects = League.DraftClass;
+        var passer = prospects.FindBestPlayerAtPosition(Position.QB, null, isDraftClass: true);
+        prospects.estimatedOverall![passer] = prospects.GetOverall(passer) - 12;
+
+        Assert.Equal((prospects.throwingAccuracy[passer] - 12, prospects.tackling[passer]),
+            (prospects.GetEstimatedRating(passer, PlayerCharacteristic.THR_ACC),
+                prospects.GetEstimatedRating(passer, PlayerCharacteristic.TACKLE)));
+    }
+
+    [Theory]
+    [InlineData("TE, K", Position.TE, Position.K)]
+    [InlineData("QB, RB", Position.QB, Position.RB, Position.WR, Position.TE, Position.OL, Position.DL, Position.LB, Position.DB,
+        Position.K, Position.P)]
+    public void A_team_first_needs_the_positions_at_which_it_has_nobody(string needs, params Position[] missing)
+    {
+        foreach (var player in RosterPlayer.AllOf(League.UserRoster).Where(player => missing.Contains(player.Position)).ToList())
+            League.UserRoster.RemovePlayerFromTeam(player.Slot);
+        Assert.Equal(needs, DepthChartManager.FindTeamPositionNeeds(League.UserRoster, League.UserDepthChart));
+    }
+
+    [Fact]
     public void Neither_an_injured_player_nor_one_without_a_contract_can_be_traded()
     {
         var side = TradeWith(1).User;

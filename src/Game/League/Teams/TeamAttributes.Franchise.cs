@@ -74,6 +74,16 @@ public sealed partial class TeamAttributes
         estimatedOverall![playerIndex] = Math.Clamp(World.Current.Random.Int(overall - spread, overall + spread), 0, 99);
     }
 
+    /// <summary>
+    /// What the user may see of a prospect's rating. Those that count at his position are as far off as his estimated overall.
+    /// </summary>
+    public int GetEstimatedRating(int playerIndex, PlayerCharacteristic rating)
+    {
+        var actual = this[rating][playerIndex];
+        var isPartOfOverall = OverallWeights.For(pos[playerIndex])!.Any(term => term.Rating == rating);
+        return isPartOfOverall ? Math.Clamp(actual + estimatedOverall![playerIndex] - GetOverall(playerIndex), 0, 99) : actual;
+    }
+
     /// <summary>Whoever is on the staff, with his role.</summary>
     IEnumerable<(CoachData Coach, CoachPositions Role)> Coaches =>
         (coachingStaff ?? []).Select(static (coach, role) => (coach, (CoachPositions)role)).Where(static member =>

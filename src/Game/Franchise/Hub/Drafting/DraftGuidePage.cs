@@ -37,36 +37,30 @@ sealed class DraftGuidePage
     public void Show(FranchiseLeague league)
     {
         var roster = league.UserRoster;
-        var prospects = league.DraftClass;
         foreach (var (ring, (title, category, unit)) in rings.Zip(rankedStats))
             ring.ShowRank(league, title, category, unit);
 
-        List<int> shown = [];
+        List<int> weakest = [];
         foreach (var pair in needs)
         {
-            var starter = roster.FindWorstStarter(league.UserDepthChart, shown);
-            var position = roster.pos[starter];
-            var prospect = position == Position.None ? -1 : prospects.FindBestPlayerAtPosition(position, null, isDraftClass: true);
-            shown.Add(starter);
-            ShowPair(pair, starter, prospect);
-        }
-        shown.Clear();
-        foreach (var pair in bestAvailable)
-        {
-            var prospect = prospects.FindBestPlayer(shown, isDraftClass: true);
-            var starter = prospect < 0 ? -1 : roster.FindWorstStarterAtPosition(prospects.pos[prospect], league.UserDepthChart);
-            shown.Add(prospect);
-            ShowPair(pair, starter, prospect);
+            var starter = roster.FindWorstStarter(league.UserDepthChart, weakest);
+            weakest.Add(starter);
+            ShowPair(pair, starter, league.Draft.FindProspects(roster.pos[starter]).FirstOrDefault());
         }
 
-        void ShowPair((PlayerDisplaySlot Starter, PlayerDisplaySlot Prospect) pair, int starter, int prospect)
+        var bestFirst = TeamAttributes.allPositions.SelectMany(league.Draft.FindProspects)
+            .OrderByDescending(static prospect => prospect.Roster.estimatedOverall![prospect.Slot]);
+        foreach (var (pair, prospect) in bestAvailable.Zip(bestFirst))
+            ShowPair(pair, roster.FindWorstStarterAtPosition(prospect.Position, league.UserDepthChart), prospect);
+
+        void ShowPair((PlayerDisplaySlot Starter, PlayerDisplaySlot Prospect) pair, int starter, RosterPlayer prospect)
         {
             pair.Starter.Hide();
             pair.Prospect.Hide();
-            if (starter >= 0 && roster.pos[starter] != Position.None)
+            if (roster.pos[starter] != Position.None)
                 pair.Starter.SetPlayerData(new(roster, starter), league.UserTeam);
-            if (prospect >= 0)
-                ShowProspect(pair.Prospect, new(prospects, prospect));
+            if (prospect != default)
+                ShowProspect(pair.Prospect, prospect);
         }
     }
 

@@ -65,7 +65,10 @@ public sealed class DraftManager : HubWindow
 
     static void FillLine(HubLine line, RosterPlayer prospect)
     {
-        PlayerBrowser.FillRatings(line, prospect, prospect.Roster.estimatedOverall![prospect.Slot]);
+        var (prospects, slot) = prospect;
+        var ratings = TeamAttributes.GetAttributeOrder(prospect.Position)!.Select(TeamAttributes.GetAttributeRating);
+        PlayerBrowser.FillRatings(line, prospect, prospects.estimatedOverall![slot],
+            ratings.Select(rating => prospects.GetEstimatedRating(slot, rating)));
         if (IsScouted(prospect))
             line.Tint(Palette.Yellow);
     }

@@ -50,11 +50,13 @@ public sealed class PlayerBrowser
     public static IEnumerable<int> RatingsOf(TeamAttributes roster, int slot, Position position) =>
         TeamAttributes.GetAttributeOrder(position)!.Select(rating => roster.GetAttributeArrayByIndex(rating)![slot]);
 
-    /// <param name="overall">Of a prospect, only an estimate.</param>
-    public static void FillRatings(HubLine line, RosterPlayer player, int overall)
+    public static void FillRatings(HubLine line, RosterPlayer player) =>
+        FillRatings(line, player, player.Overall, RatingsOf(player.Roster, player.Slot, player.Position));
+
+    /// <param name="ratings">In the order of the headers.</param>
+    public static void FillRatings(HubLine line, RosterPlayer player, int overall, IEnumerable<int> ratings)
     {
-        line.Set([player.FullName, player.Position,
-            .. RatingsOf(player.Roster, player.Slot, player.Position).Prepend(overall).Select(HubText.Grade)]);
+        line.Set([player.FullName, player.Position, .. ratings.Prepend(overall).Select(HubText.Grade)]);
 
         // Most ratings don't belong to a player's position. Dimmed, they let the others stand out.
         foreach (var cell in line.Cells.Where(static cell => cell.Text == HubText.Grade(0)))
@@ -69,7 +71,7 @@ public sealed class PlayerBrowser
         if (Table.Frame.Headers.Length == RatingColumns.Length)
             ShowRatingHeaders(Table.Frame, Position);
         Card.Hide();
-        Table.Show(FindPlayers(Position), FillLine ?? (static (line, player) => FillRatings(line, player, player.Overall)), selectedIndex);
+        Table.Show(FindPlayers(Position), FillLine ?? FillRatings, selectedIndex);
         FranchiseManager.self.SelectUIItem(Table.SelectedButton);
     }
 }

@@ -37,7 +37,7 @@ public sealed class PracticeSquadManager : HubWindow
 
     static void FillLine(HubLine line, RosterPlayer player)
     {
-        PlayerBrowser.FillRatings(line, player, player.Overall);
+        PlayerBrowser.FillRatings(line, player);
         if (player.IsInjured)
             line.Tint(Palette.Red);
     }
