@@ -120,9 +120,9 @@ public sealed class RatingTests : IDisposable
     public void Only_the_computer_gets_faster_at_a_harder_difficulty_and_makes_receivers_drop_more(QuickMatchType type, bool counts)
     {
         PersistentData.quickMatchType = type;
-        (float Speed, int Drops) Measure(int difficulty)
+        (float Speed, int Drops) Measure(int offense, int defense)
         {
-            PersistentData.offDifficulty = PersistentData.defDifficulty = difficulty;
+            (PersistentData.offDifficulty, PersistentData.defDifficulty) = (offense, defense);
             match.Situation(userHasBall: true, 20);
             match.Snap(match.Pass);
             match.World.Run(.5f);
@@ -136,9 +136,9 @@ public sealed class RatingTests : IDisposable
             match.AwaitRuling();
             return result;
         }
-        var (easy, hard) = (Measure(10), Measure(1));
+        var (easy, hard, hardOffense) = (Measure(10, 10), Measure(1, 1), Measure(1, 10));
 
-        Assert.Equal((counts, counts), (hard.Speed > easy.Speed, hard.Drops > easy.Drops));
+        Assert.Equal((counts, counts), (hard.Speed > easy.Speed, hardOffense.Drops > easy.Drops));
     }
 
     /// <summary>In the open field, by one defender.</summary>

@@ -17,6 +17,8 @@ public sealed class HeadlessMatch : IDisposable
 
     public HeadlessMatch(MatchOptions options, Action<World>? prepare = null)
     {
+        if (options.IsDrawn)
+            options = OptionDraw.Draw(options);
         Options = options;
         World = new(new() { Seed = options.Seed });
         World.Log.Written += line =>
@@ -87,16 +89,27 @@ public sealed class HeadlessMatch : IDisposable
         var home = options.Home ?? ((options.Away ?? 0) + random.Int(options.Away is null ? 0 : 1, Clubs)) % Clubs;
         var away = options.Away ?? (home + random.Int(1, Clubs)) % Clubs;
         var settings = SavedGameManager.self.gameSettings;
+        var exhibition = SavedGameManager.self.exhibitionSettings;
         settings.TutorialEnabled = false;
         settings.ButtonPassingP1 = !options.AimsPasses;
-        PersistentData.userIsHome = options.Type is QuickMatchType.PlayerVsAI or QuickMatchType.CoachMode || random.Chance(50);
+        foreach (var (name, value) in options.Settings)
+            Change(name, value);
+        PersistentData.userIsHome = options.Type is QuickMatchType.PlayerVsAI or QuickMatchType.CoachMode
+            ? options.PersonIsHome
+            : random.Chance(50);
         PersistentData.userTeamIndex = PersistentData.userIsHome ? home : away;
         PersistentData.compTeamIndex = PersistentData.userIsHome ? away : home;
         PersistentData.quickMatchType = options.Type;
-        PersistentData.offDifficulty = options.Difficulty;
-        PersistentData.defDifficulty = options.Difficulty;
+        (PersistentData.offDifficulty, PersistentData.defDifficulty) = options.Difficulty;
+        (PersistentData.weather, PersistentData.windType) = (exhibition.WeatherTypeIndex, exhibition.WindIndex);
         PersistentData.injuriesOn = settings.UseInjuries;
         PersistentData.playerFatigueOn = settings.UseFatigue;
+
+        void Change(string name, object value)
+        {
+            SavedGameData record = typeof(SGD_GameSettings).GetProperty(name) is null ? exhibition : settings;
+            record.GetType().GetProperty(name)!.SetValue(record, value);
+        }
     }
 
     /// <summary>The first to join is player one.</summary>

@@ -11,17 +11,27 @@ public sealed record MatchOptions
 
     public int QuarterSeconds { get; init; } = 300;
 
-    /// <summary>A person against the computer always has the home team.</summary>
     public QuickMatchType Type { get; init; } = QuickMatchType.AIVsAI;
 
-    /// <summary>From 10, the easiest that the set-up screen offers, to 1. It starts at 7.</summary>
-    public int Difficulty { get; init; } = 7;
+    /// <summary>Whether a person against the computer, or a coach, has the home team. Otherwise the seed decides who player one is.</summary>
+    public bool PersonIsHome { get; init; } = true;
+
+    /// <summary>The two rows of the set-up screen, each from 10, the easiest that it offers, to 1. They start at 7.</summary>
+    public (int Offense, int Defense) Difficulty { get; init; } = (7, 7);
 
     /// <summary>Player one passes with the pass circle instead of the receiver buttons.</summary>
     public bool AimsPasses { get; init; }
 
     /// <summary>The person holds the ball until a rusher is near him, and then throws to the receiver farthest downfield.</summary>
     public bool IsPatient { get; init; }
+
+    /// <summary>
+    /// Other options than the usual ones: names of <see cref="SGD_GameSettings"/> or <see cref="SGD_ExhibitionSettings"/> with their values.
+    /// </summary>
+    public IReadOnlyDictionary<string, object> Settings { get; init; } = new Dictionary<string, object>();
+
+    /// <summary>All but the clubs and <see cref="Settings"/> is drawn from the seed.</summary>
+    public bool IsDrawn { get; init; }
 
     public bool WithScenery { get; init; }
 }

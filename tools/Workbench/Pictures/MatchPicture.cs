@@ -12,6 +12,7 @@ sealed class MatchPicture : IPictureKind
 
     public string Usage => ":SEED[qSECONDS][p|tDIFFICULTY[w]]:PLAY[:VIEW[:SECOND...]]: a play as 'match --plays' counts them, "
         + "p for one of 'match --person', t for one of 'match --two', with a w behind the difficulty for '--patient', "
+        + "SEEDo for one of 'match --draw', "
         + "at real seconds after its snap "
         + "(FROM..TO makes a film); views are coach and behind (the match camera), high, ball, or a slot such as o5 and d9; "
         + "ball@30 stands 30 degrees round from upfield";
@@ -52,14 +53,18 @@ sealed class MatchPicture : IPictureKind
     /// <summary>The part of a picture's name that says which play of which match.</summary>
     public static string NamePlay(MatchOptions options, int play)
     {
+        if (options.IsDrawn)
+            return $"match:{options.Seed}o:{play}";
         var quarter = options.QuarterSeconds == new MatchOptions().QuarterSeconds ? "" : $"q{options.QuarterSeconds}";
         var type = options.Type switch { QuickMatchType.AIVsAI => "", QuickMatchType.PlayerVsPlayer => "t", _ => "p" };
-        var people = type == "" ? "" : $"{type}{options.Difficulty}{(options.IsPatient ? "w" : "")}";
+        var people = type == "" ? "" : $"{type}{options.Difficulty.Offense},{options.Difficulty.Defense}{(options.IsPatient ? "w" : "")}";
         return $"match:{options.Seed}{quarter}{people}:{play}";
     }
 
     static MatchOptions ParseMatch(string text)
     {
+        if (text.EndsWith('o'))
+            return new() { Seed = (ulong)Number(text.TrimEnd('o')), IsDrawn = true, WithScenery = true };
         var withPeople = text.Split('p', 't');
         var numbers = withPeople[0].Split('q');
         var options = new MatchOptions { Seed = (ulong)Number(numbers[0]), WithScenery = true };
@@ -69,7 +74,7 @@ sealed class MatchPicture : IPictureKind
             ? options with
             {
                 Type = text.Contains('t') ? QuickMatchType.PlayerVsPlayer : QuickMatchType.PlayerVsAI,
-                Difficulty = (int)Number(withPeople[1].TrimEnd('w')),
+                Difficulty = MatchCommand.ParseDifficulty(withPeople[1].TrimEnd('w')),
                 IsPatient = withPeople[1].EndsWith('w'),
             }
             : options;

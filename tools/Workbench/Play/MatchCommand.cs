@@ -1,7 +1,9 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using System.Globalization;
 using System.Text.Encodings.Web;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 using ZentrikFootball.Playtest;
 
 namespace ZentrikFootball.Workbench;
@@ -14,11 +16,12 @@ sealed class MatchCommand : ICommand
     sealed record Result(string Summary, MatchOptions Options, IReadOnlyList<PlayRecord> Plays, List<string> Faults, List<string> Commentary);
 
     static readonly JsonSerializerOptions readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    static readonly JsonSerializerOptions brief = new() { DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull };
 
     public string Name => "match";
 
     public string Usage => "--seed N [--games G] [--home T] [--away T] [--quarter SECONDS] [--plays] [--scenery] [--figures] [--extremes] "
-        + "[--person DIFFICULTY [--aimed]] [--two] [--patient] [--commentary] [--sound FILE.wav]: "
+        + "[--person OFFENSE[,DEFENSE] [--aimed]] [--two] [--patient] [--draw] [--set OPTION=VALUE]... [--commentary] [--sound FILE.wav]: "
         + "plays matches without a window, one JSON line each; game G has seed N + G - 1";
 
     public int Run(CommandLine arguments)
@@ -81,9 +84,10 @@ sealed class MatchCommand : ICommand
             frames = match.World.Clock.Frame,
             milliseconds,
             bytes,
+            options = DescribeOptions(match.Options),
             errors = match.Errors.Count,
             hash = PlayLog.Hash(match.Plays),
-        });
+        }, brief);
         var commentary = transcript?.Sentences.ConvertAll(said =>
             JsonSerializer.Serialize(
                 new { game, play = said.Play, quarter = said.Quarter, clock = said.Clock, voice = said.Voice, text = said.Text }, readable));
@@ -100,7 +104,7 @@ sealed class MatchCommand : ICommand
     static Request Parse(CommandLine arguments)
     {
         var soundFile = arguments.Text("--sound");
-        var difficulty = arguments.Number("--person", -5, 10);
+        var difficulty = arguments.Text("--person") is { } levels ? ParseDifficulty(levels) : ((int, int)?)null;
         var hasTwoPeople = arguments.Flag("--two");
         var defaults = new MatchOptions();
         var first = new MatchOptions
@@ -115,6 +119,8 @@ sealed class MatchCommand : ICommand
             Difficulty = difficulty ?? defaults.Difficulty,
             AimsPasses = arguments.Flag("--aimed"),
             IsPatient = arguments.Flag("--patient"),
+            Settings = ParseSettings(arguments),
+            IsDrawn = arguments.Flag("--draw"),
         };
         var request = new Request(
             first,
@@ -127,12 +133,54 @@ sealed class MatchCommand : ICommand
         arguments.End();
         if (request.First.Home is { } home && home == request.First.Away)
             throw new UsageException("A club can't play itself.");
+        if (first.IsDrawn && (first.Type, first.IsPatient, first.QuarterSeconds) != (defaults.Type, false, defaults.QuarterSeconds))
+            throw new UsageException("--draw chooses the people and the quarters itself.");
         if (hasTwoPeople && request.First.AimsPasses)
             throw new UsageException("Two people pass by button.");
-        if (request is { ShowsExtremes: true, First: { Home: not null } or { Away: not null } or { AimsPasses: true } })
-            throw new UsageException("--extremes names films, and those have the clubs of their seed and passes by button.");
+        if (request is { ShowsExtremes: true, First: { Home: not null } or { Away: not null } or { AimsPasses: true } or { Settings.Count: > 0 } })
+            throw new UsageException("--extremes names films, and those have the clubs of their seed, the usual options and passes by button.");
         if (request is { SoundFile: not null, Games: > 1 })
             throw new UsageException("Only one match can be recorded to a file.");
         return request;
     }
+
+    /// <summary>One level for both rows of the set-up screen, or one for each.</summary>
+    public static (int Offense, int Defense) ParseDifficulty(string text)
+    {
+        var levels = Array.ConvertAll(text.Split(','), CommandLine.Parse<int>);
+        return levels.Length <= 2 && levels.All(static level => level is >= -5 and <= 10)
+            ? (levels[0], levels[^1])
+            : throw new UsageException("A difficulty is one number from -5 to 10, or two with a comma: offense, defense.");
+    }
+
+    static Dictionary<string, object> ParseSettings(CommandLine arguments)
+    {
+        var settings = new Dictionary<string, object>();
+        while (arguments.Text("--set") is { } text)
+        {
+            var (name, value) = text.Split('=') is [var before, var after] ? (before, after) : (text, "");
+            var type = (typeof(SGD_GameSettings).GetProperty(name) ?? typeof(SGD_ExhibitionSettings).GetProperty(name))?.PropertyType;
+            try
+            {
+                settings[name] = Convert.ChangeType(value, type ?? throw new FormatException(), CultureInfo.InvariantCulture);
+            }
+            catch (FormatException)
+            {
+                throw new UsageException($"--set needs the name of an option and its value, such as ClockSpeed=12, and not \"{text}\".");
+            }
+        }
+        return settings;
+    }
+
+    /// <returns>Null for a match with the usual options, whose line says all.</returns>
+    static object? DescribeOptions(MatchOptions options) => options is { IsDrawn: false, Settings.Count: 0 } ? null : new
+    {
+        type = $"{options.Type}",
+        offense = options.Difficulty.Offense,
+        defense = options.Difficulty.Defense,
+        quarter = options.QuarterSeconds,
+        aimed = options.AimsPasses,
+        patient = options.IsPatient,
+        settings = options.Settings,
+    };
 }
