@@ -125,7 +125,7 @@ public sealed class MatchSettingsTests
         string PlayAt(int difficulty)
         {
             // In these plays both teams come close to breaking a tackle.
-            using var match = new HeadlessMatch(new() { Seed = 7, Type = type, Difficulty = (difficulty, difficulty), QuarterSeconds = 60 });
+            using var match = new HeadlessMatch(new() { Seed = 7, Type = type, Difficulty = difficulty, QuarterSeconds = 60 });
             while (match.Plays.Count < 25)
                 match.Play();
             return PlayLog.Hash(match.Plays);

@@ -66,7 +66,7 @@ public sealed class WholeMatchTests
     [Fact]
     public void A_person_gets_through_a_match_with_keyboard_and_mouse()
     {
-        var plays = PlayOut(new() { Seed = 3, Type = QuickMatchType.PlayerVsAI, Home = 19, Away = 17, Difficulty = (1, 1), QuarterSeconds = 60 });
+        var plays = PlayOut(new() { Seed = 3, Type = QuickMatchType.PlayerVsAI, Home = 19, Away = 17, Difficulty = 1, QuarterSeconds = 60 });
 
         Assert.Contains(plays, static play => play is { Offense: "home", Yards: > 0, Type: PlayKind.Run or PlayKind.Pass });
         // With these clubs the same touchdown used to come back at most kickoffs. A single long return may happen.

@@ -50,6 +50,9 @@ public sealed class HeadlessMatch : IDisposable
     public MatchOptions Options { get; }
     public World World { get; }
     public List<string> Errors { get; } = [];
+
+    /// <summary>Of the scripted players: presses that did something else than they meant.</summary>
+    public IEnumerable<string> Complaints => people.SelectMany(static person => person.Complaints);
     public IReadOnlyList<PlayRecord> Plays => recorder.Plays;
     public bool IsOver => Game.GameIsOver;
 

@@ -16,8 +16,7 @@ public sealed record MatchOptions
     /// <summary>Whether a person against the computer, or a coach, has the home team. Otherwise the seed decides who player one is.</summary>
     public bool PersonIsHome { get; init; } = true;
 
-    /// <summary>The two rows of the set-up screen, each from 10, the easiest that it offers, to 1. They start at 7.</summary>
-    public (int Offense, int Defense) Difficulty { get; init; } = (7, 7);
+    public DifficultyRows Difficulty { get; init; } = 7;
 
     /// <summary>Player one passes with the pass circle instead of the receiver buttons.</summary>
     public bool AimsPasses { get; init; }

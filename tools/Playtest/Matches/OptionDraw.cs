@@ -46,7 +46,7 @@ static class OptionDraw
         {
             Type = type,
             PersonIsHome = random.Chance(50),
-            Difficulty = (random.Pick(difficulties), random.Pick(difficulties)),
+            Difficulty = new(random.Pick(difficulties), random.Pick(difficulties)),
             QuarterSeconds = random.Pick([.. quarters.Where((seconds, index) => index == 0 || seconds <= LongestQuarter * pace)]),
             AimsPasses = random.Chance(50) && type == QuickMatchType.PlayerVsAI,
             IsPatient = random.Chance(25),

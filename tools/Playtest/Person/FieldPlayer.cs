@@ -5,6 +5,9 @@ sealed class FieldPlayer(MatchSide side, bool isPatient)
 {
     const int LookFrames = 12;
 
+    /// <summary>So long he wonders why nobody obeys him, before he asks for another man.</summary>
+    const int PatienceAlone = 60;
+
     /// <summary>He gives routes this long to develop, and has no patience left after the second.</summary>
     const int FirstRead = 72, LastRead = 216;
 
@@ -20,7 +23,12 @@ sealed class FieldPlayer(MatchSide side, bool isPatient)
 
     Vector2 heading;
     Binding? throwBinding;
+    PlayerAI? intended;
     bool isClicking, hadBall;
+    int framesAlone;
+
+    /// <summary>What the game made of his presses, where it wasn't what he meant.</summary>
+    public List<string> Complaints { get; } = [];
 
     static PlayersManager Players => PlayersManager.instance;
 
@@ -35,7 +43,12 @@ sealed class FieldPlayer(MatchSide side, bool isPatient)
             isClicking = false;
         }
         if (frame <= 1)
+        {
             heading = default;
+            intended = null;
+        }
+        CheckTarget();
+        framesAlone = side.Control.Current is null ? framesAlone + 1 : 0;
         if (throwBinding is { } binding)
             input.Hold(binding);
         if (isClicking)
@@ -80,8 +93,28 @@ sealed class FieldPlayer(MatchSide side, bool isPatient)
             return;
         if (!isPressed && best.Value < WantedSpace * (1 - (float)(frame - FirstRead) / (LastRead - FirstRead) / 2) && frame < LastRead)
             return;
+        intended = best.Binding is null ? null : best.Player;
+        if (input.ClicksMarks && best.Binding is { } binding && FindMark(Array.IndexOf(Binding.Throws, binding)) is { } mark)
+        {
+            input.Point(mark);
+            best.Binding = null;
+        }
         throwBinding = best.Binding;
         isClicking = best.Binding is null;
+    }
+
+    /// <returns>Null when another mark or a text covers it.</returns>
+    static Vector2? FindMark(int button) =>
+        new ScreenReader(World.Current).ReadTexts().Find(text => text.Text == $"throw to {button + 1}")?.Position;
+
+    void CheckTarget()
+    {
+        if (intended is null || !Players.throwStarted)
+            return;
+        if (Players.recTarget != intended)
+            Complaints.Add($"{(isClicking ? "A click on the mark" : "The button")} of slot {intended.indexInFormation} threw to "
+                + $"{(Players.recTarget is { } other ? $"slot {other.indexInFormation}" : "nobody")}.");
+        intended = null;
     }
 
     static Vector2 ToPixel(Vector2 turf) => MatchManager.instance.mainCamera.ToScreen(new(turf.X, 0, turf.Y)).AsVector2();
@@ -93,7 +126,7 @@ sealed class FieldPlayer(MatchSide side, bool isPatient)
         : MatchUIManager.instance.receiverButtons.Index().Where(static button => button.Item.mainGO.IsActive)
             .Select(static button => (button.Item.assignedRec!, (Binding?)Binding.Throws[button.Index]));
 
-    static (Binding? Binding, Vector2 Spot, float Value) Read(PlayerAI player, Binding? binding, Sighting passer, List<Sighting> defenders)
+    static (PlayerAI Player, Binding? Binding, Vector2 Spot, float Value) Read(PlayerAI player, Binding? binding, Sighting passer, List<Sighting> defenders)
     {
         const float WindUp = .3f, Loft = .25f, MaxSpace = 4, ValuePerUnit = .1f;
         var receiver = Sighting.Of(player);
@@ -104,7 +137,7 @@ sealed class FieldPlayer(MatchSide side, bool isPatient)
         var space = defenders.Select(defender => MathF.Min(
             Vector2.Distance(defender.After(flight), spot), Vector2.Distance(defender.Position, spot))).Append(MaxSpace).Min();
         var gain = Math.Clamp(spot.Y - MatchManager.instance.ballOn, -10, 6);
-        return (binding, spot, MathF.Abs(spot.X) > Sideline ? 0 : space + (gain < 1 ? gain - 2 : gain) * ValuePerUnit * (gain < 1 ? 4 : 1));
+        return (player, binding, spot, MathF.Abs(spot.X) > Sideline ? 0 : space + (gain < 1 ? gain - 2 : gain) * ValuePerUnit * (gain < 1 ? 4 : 1));
     }
 
     Vector2 FindDaylight(Sighting runner)
@@ -131,9 +164,10 @@ sealed class FieldPlayer(MatchSide side, bool isPatient)
         var nearest = Sighting.OfFree(side).Select(mate => Vector2.Distance(mate.Position, ball.Position)).Append(distance).Min();
         if (mine is { isEngagedInBlock: true })
             input.Hold(Binding.ShedBlocker);
-        if (nearest < distance - SwitchGain && carrier is not null && !Game.QBHasBallInPocket || mine is null)
+        var wantsOther = nearest < distance - SwitchGain && carrier is not null && !Game.QBHasBallInPocket;
+        if (mine is null ? framesAlone > PatienceAlone : wantsOther)
             input.Hold(Binding.SwitchPlayer);
-        else if (distance > UnderBall)
+        else if (mine is not null && distance > UnderBall)
             heading = ball.After(MathF.Min(distance / RunSpeed, .8f)) - Sighting.Of(mine).Position;
     }
 }

@@ -7,6 +7,9 @@ abstract class InputDriver(World world)
 
     protected World World => world;
 
+    /// <summary>He throws with the mouse on a receiver's mark instead of its key.</summary>
+    public virtual bool ClicksMarks => false;
+
     public abstract void Hold(Binding binding);
 
     /// <param name="direction">On the screen: y is up.</param>

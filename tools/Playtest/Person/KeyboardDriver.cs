@@ -7,6 +7,9 @@ sealed class KeyboardDriver(World world) : InputDriver(world)
 
     readonly HeldButtons<Key> keys = new(world.Devices.PostKey);
 
+    /// <summary>In half of the matches.</summary>
+    public override bool ClicksMarks => World.Options.Seed % 2 == 0;
+
     public override void Hold(Binding binding) => keys.Hold(binding.Key);
 
     public override void Steer(Vector2 direction)

@@ -91,7 +91,8 @@ sealed class MatchCommand : ICommand
         var commentary = transcript?.Sentences.ConvertAll(said =>
             JsonSerializer.Serialize(
                 new { game, play = said.Play, quarter = said.Quarter, clock = said.Clock, voice = said.Voice, text = said.Text }, readable));
-        List<string> faults = [.. match.Errors, .. Referee.Check(match.Plays), .. BoxScoreAudit.Check(match.Plays), .. audit.Check()];
+        List<string> faults = [.. match.Errors, .. Referee.Check(match.Plays), .. BoxScoreAudit.Check(match.Plays), .. audit.Check(),
+            .. match.Complaints];
         return new(summary, match.Options, match.Plays, faults, commentary ?? []);
     }
 
@@ -104,7 +105,7 @@ sealed class MatchCommand : ICommand
     static Request Parse(CommandLine arguments)
     {
         var soundFile = arguments.Text("--sound");
-        var difficulty = arguments.Text("--person") is { } levels ? ParseDifficulty(levels) : ((int, int)?)null;
+        var difficulty = arguments.Text("--person") is { } levels ? ParseDifficulty(levels) : (DifficultyRows?)null;
         var hasTwoPeople = arguments.Flag("--two");
         var defaults = new MatchOptions();
         var first = new MatchOptions
@@ -145,11 +146,11 @@ sealed class MatchCommand : ICommand
     }
 
     /// <summary>One level for both rows of the set-up screen, or one for each.</summary>
-    public static (int Offense, int Defense) ParseDifficulty(string text)
+    public static DifficultyRows ParseDifficulty(string text)
     {
         var levels = Array.ConvertAll(text.Split(','), CommandLine.Parse<int>);
         return levels.Length <= 2 && levels.All(static level => level is >= -5 and <= 10)
-            ? (levels[0], levels[^1])
+            ? new(levels[0], levels[^1])
             : throw new UsageException("A difficulty is one number from -5 to 10, or two with a comma: offense, defense.");
     }
 
