@@ -136,9 +136,9 @@ public sealed class RatingTests : IDisposable
             match.AwaitRuling();
             return result;
         }
-        var (easy, hard, hardOffense) = (Measure(10, 10), Measure(1, 1), Measure(1, 10));
+        var (easy, hard) = (Measure(offense: 10, defense: 1), Measure(offense: 1, defense: 10));
 
-        Assert.Equal((counts, counts), (hard.Speed > easy.Speed, hardOffense.Drops > easy.Drops));
+        Assert.Equal((counts, counts), (hard.Speed > easy.Speed, hard.Drops > easy.Drops));
     }
 
     /// <summary>In the open field, by one defender.</summary>
