@@ -219,7 +219,7 @@ public sealed partial class PlayerAI
     void ResetDive()
     {
         players.ResetBallInArm(this);
-        isDiving = false;
+        isDiving = isAirborne = false;
     }
 
     /// <summary>A user's try to overpower his blocker. It costs sprint whether it works or not.</summary>

@@ -57,7 +57,7 @@ public sealed partial class PlayerAI : IPlayerClipEvents
         SetOffGround();
     }
 
-    void IPlayerClipEvents.SetOnGround() { }
+    void IPlayerClipEvents.SetOnGround() => isAirborne = false;
 
     void IPlayerClipEvents.PlaySound(int sound) => PlaySound((PlayerSound)sound);
 }

@@ -83,7 +83,7 @@ public sealed partial class PlayerAI
         qbDropback = false;
         droppedPass = false;
         affectedByMove = false;
-        isDiving = false;
+        isDiving = isAirborne = false;
         isLocalAvoiding = false;
         isReachingForBall = false;
         justCaughtPass = false;

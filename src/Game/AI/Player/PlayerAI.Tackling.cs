@@ -118,6 +118,9 @@ public sealed partial class PlayerAI
         FatigueManager.MakeTackle(this);
         disableRotation = true;
         carrier.isTackled = true;
+        // Whoever meets a diver head on stops him in the air; from behind he only goes along.
+        if (carrier.isAirborne)
+            carrier.anim.RootMotionScale = (1 - savedDot) / 2;
         carrier.Move = RunnerAction.None;
         var fall = DrawFall();
         carrier.SetTackleType(fall);

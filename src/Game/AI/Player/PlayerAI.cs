@@ -60,6 +60,9 @@ public sealed partial class PlayerAI : Component
     public float turnSpeed = savedTurnSpeed;
     public bool reachedGoal, disableRotation, isLocalAvoiding, affectedByMove, isDiving;
 
+    /// <summary>He has taken off for a dive and not landed yet. After that he slides, still diving.</summary>
+    public bool isAirborne;
+
     /// <summary>Added to <see cref="speed"/> on the current leg of a route.</summary>
     public float speedMod;
 

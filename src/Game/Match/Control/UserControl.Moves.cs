@@ -95,7 +95,7 @@ public sealed partial class UserControl
         player.StartRoutine(player._ResetRunnerAction(seconds, disableColliders: true));
         if (move != RunnerAction.Dive)
             return;
-        player.isDiving = true;
+        player.isDiving = player.isAirborne = true;
         Ball.SetParent(player.leftHandFinger);
     }
 

@@ -16,6 +16,9 @@ public sealed partial class MatchManager
 
     Routine? afterPlayRoutine;
 
+    /// <summary>Follows the carrier who was diving at the whistle, if he was.</summary>
+    Routine? diveRoutine;
+
     /// <summary>A play has been snapped and its ruling hasn't begun: however many whistles follow, it is ruled on once.</summary>
     bool isRulingPending;
 
@@ -123,18 +126,32 @@ public sealed partial class MatchManager
             penaltyManager.IsPenaltyAfterPlay(tackler);
     }
 
+    /// <summary>A carrier who is touched in the air gains the rest of his flight, but nothing by sliding on.</summary>
+    IEnumerator FollowDive(PlayerAI diver)
+    {
+        while (diver.isAirborne)
+        {
+            yield return null;
+            var ball = ballScript.trans.Position;
+            if (Gridiron.IsObjectOutOfBounds(ball))
+                yield break;
+            Gridiron.tempBallPos = turnover ? MathF.Min(Gridiron.tempBallPos, ball.Z) : MathF.Max(Gridiron.tempBallPos, ball.Z);
+        }
+    }
+
     /// <summary>
     /// Adds a tackled carrier's fall to the spot. From here on it stays as it is, whoever slides on or is pushed. A ball that is dead over
     /// the goal line has scored, also when its carrier was still short of it.
     /// </summary>
     void SettleDeadBall()
     {
+        diveRoutine?.Stop();
         if (!Game.PET_IsTackle && !Game.PET_IsOOB || Game.BallHolderIsNull)
             return;
         if (turnover && Gridiron.tempBallPos > GOAL_LINE)
             return; // a touchback, also when he falls out of the end zone
         var ball = ballScript.trans.Position;
-        var fall = Game.PET_IsOOB || Gridiron.IsObjectOutOfBounds(ball) ? 0 : ball.Z - Gridiron.tempBallPos;
+        var fall = diveRoutine is not null || Game.PET_IsOOB || Gridiron.IsObjectOutOfBounds(ball) ? 0 : ball.Z - Gridiron.tempBallPos;
         var spot = Gridiron.tempBallPos += turnover ? Math.Clamp(fall, -LongestFall, 0) : Math.Clamp(fall, 0, LongestFall);
         if (turnover ? spot > 0 : spot < GOAL_LINE || Game.IsPunt)
             return;

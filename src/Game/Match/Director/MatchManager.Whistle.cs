@@ -21,7 +21,12 @@ public sealed partial class MatchManager
         checkedForInjuriesAlready = true;
         UpdateInjuries(false);
         if (Game.IsPlayActive)
+        {
             Gridiron.tempBallPos = FindDeadBallDepth();
+            var isDownInOwnEndZone = turnover && Gridiron.tempBallPos > GOAL_LINE;
+            if (type == PlayEndType.Tackle && !isDownInOwnEndZone && Players.Carrier is { isDiving: true } diver)
+                diveRoutine = StartRoutine(FollowDive(diver));
+        }
         if (Game.IsNotFG && Game.IsPlayActive)
             CallEndOfPlay(type);
         Devices.Pointer.IsVisible = true;
@@ -124,5 +129,6 @@ public sealed partial class MatchManager
         fumbleOccured = onsideKick = forceQBScamble = false;
         brokenTackles = fumbleTimer = tackledTimer = 0;
         Players.tackler = null;
+        diveRoutine = null;
     }
 }
