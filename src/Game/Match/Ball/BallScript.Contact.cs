@@ -11,6 +11,8 @@ public sealed partial class BallScript
     /// <summary>How often an onside kick bounces off the receiving team.</summary>
     const int OnsideMuffPercent = 20;
 
+    static bool IsKick => Game.IsPuntOrKickoff && Game.BallIsThrown && Game.FumbleDidNotOccured;
+
     void OnTouched(UprightBody body, BoneCollider part)
     {
         // A man who falls on his own fumble would have the ball, and nobody could tackle him any more.
@@ -18,7 +20,9 @@ public sealed partial class BallScript
             return;
         if (Game.IsPassInAir && player.IsQB)
             return;
-        if (match.onsideKick && !match.fumbleOccured)
+        if (IsKick && Gridiron.IsObjectOutOfBounds(player.trans.Position))
+            BallRules.RuleDeadKick(trans.Position);
+        else if (match.onsideKick && !match.fumbleOccured)
             TouchOnsideKick(player);
         else if (match.ballState == BallState.KickHitGround)
             TouchLooseBall(player);
@@ -48,6 +52,7 @@ public sealed partial class BallScript
         }
         else if (Dice.Chance(OnsideMuffPercent))
         {
+            isMuffed = true;
             Players.ResetCatchTypes();
             SetVelocity(default);
             trans.Position -= new Vector3(1, 0, 1);

@@ -164,6 +164,7 @@ public sealed partial class BallScript
 
     public void Kick(Vector3 target, float kickAngle)
     {
+        isMuffed = false;
         PlayBallSound(BallSound.Kicked);
         Release(usesGravity: true);
         passAngle = match.onsideKick ? OnsideKickAngle : kickAngle;

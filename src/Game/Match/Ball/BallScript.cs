@@ -22,6 +22,9 @@ public sealed partial class BallScript : SingletonBehaviour<BallScript>
     /// <summary>A toss is in flight.</summary>
     public bool toss;
 
+    /// <summary>The kick in flight has bounced off the receiving team.</summary>
+    public bool isMuffed;
+
     public static BallScript self => instance;
 
     public static BallScript Build()

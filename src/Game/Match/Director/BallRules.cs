@@ -162,7 +162,8 @@ static class BallRules
         }
     }
 
-    static void RuleDeadKick(Vector3 ball)
+    /// <summary>A kick that nobody has, and that is out of bounds or down in the end zone.</summary>
+    public static void RuleDeadKick(Vector3 ball)
     {
         if (ball.Z > GOAL_LINE)
         {
@@ -173,6 +174,8 @@ static class BallRules
             Announcer.PlayPuntOutOfBounds();
         else
             Announcer.PlayKickoffOutOfBounds();
+        if (Game.IsKickoff && !Ball.isMuffed)
+            Penalties.CallOnOffense(PenaltyType.KickoffOutOfBounds, Game.Offense.Eleven[Slot.Kicker]);
         EndKick(PlayEndType.OOB);
     }
 

@@ -35,8 +35,6 @@ public sealed partial class PlayersManager
             return;
         SendReturner(target);
         SendCoverage();
-        if (Game.IsKickoff && target.Z < GOAL_LINE && Gridiron.IsObjectOutOfBounds(target))
-            Penalties.CallOnOffense(PenaltyType.KickoffOutOfBounds, kicker);
     }
 
     static void AnnounceKick(Vector3 target, float angle)
