@@ -159,6 +159,29 @@ public sealed class RulingTests : IDisposable
         Assert.Equal(startsAt, match.Director.ballOnHash, Near);
     }
 
+    [Theory]
+    [InlineData(false, 5)]
+    [InlineData(true, 5)]
+    [InlineData(false, 50)]
+    public void A_dive_counts_to_where_the_ball_lands_and_no_further(bool isReturn, int framesToWhistle)
+    {
+        match.Situation(userHasBall: !isReturn, 20);
+        match.Snap(match.Pass);
+        var runner = isReturn ? Safety : Back;
+        runner.SetPosition(new(8, 0, 24));
+        match.Players.SetBallHolder(runner.indexInFormation, runner.onUserTeam);
+        match.Until(() => runner.IsInLocomotion() || runner.IsInIdle);
+        runner.Side.Control.Swipe(RunnerAction.Dive);
+        for (var frame = 0; frame < framesToWhistle; frame++)
+            match.World.Step();
+        match.Director.EndPlay(PlayEndType.Tackle);
+        match.Until(() => !runner.isAirborne);
+        var landed = match.Director.ballScript.trans.Position.Z;
+        match.AwaitRuling();
+
+        Assert.Equal(isReturn ? FieldObjectsManager.GOAL_LINE - landed : landed, match.Director.ballOn, .1f);
+    }
+
     [Fact]
     public void An_incomplete_pass_is_a_pass_play_of_the_drive_and_gains_nothing()
     {
@@ -281,6 +304,24 @@ public sealed class RulingTests : IDisposable
         var window = GUIManager.instance.penaltyGUI;
         Assert.Equal(promise, (accept ? window.penaltyAcceptDownAndDistance : window.penaltyDeclineDownAndDistance).Text);
         Assert.Equal((false, promise), (Game.IsPlayerOneOnOffense, NextDown));
+    }
+
+    [Theory]
+    [InlineData(13.5f, 45, true)]
+    [InlineData(13.5f, 18, true)]
+    [InlineData(13.5f, 49, false)] // a touchback
+    [InlineData(13.5f, 30, false, true)]
+    public void A_kickoff_that_leaves_the_field_between_the_goal_lines_is_a_foul(float x, float z, bool isFoul, bool isMuffed = false)
+    {
+        match.Situation(userHasBall: true, 16.8f);
+        match.LineUp(Plays.self.spc_kickoffMid);
+        match.Director.SnapBall(default);
+        match.Until(static () => Game.BallIsThrown);
+        match.Director.ballScript.isMuffed = isMuffed;
+        match.Director.ballScript.trans.Position = new(x, 1, z);
+        match.Until(static () => Game.IsPlayOver);
+
+        Assert.Equal(isFoul, match.Penalties.GetPenaltyOnPlay().type == PenaltyType.KickoffOutOfBounds);
     }
 
     [Fact]
