@@ -30,6 +30,8 @@ public sealed partial class BallScript
             TouchPass(player);
         else if (match.ballState == BallState.InAirPass)
             Tumble();
+        else if (match.ballState == BallState.Kick && Game.IsFG && player.onOffense)
+            BallRules.RuleFieldGoalShort();
         else if (match.ballState == BallState.Kick)
             GiveTo(player);
     }

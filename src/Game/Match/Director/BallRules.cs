@@ -112,10 +112,16 @@ static class BallRules
         }
         else if (ball.Y <= GroundHeight && ball.Z > Match.ballOn || MathF.Abs(ball.X) > MaxX)
         {
-            Ball.PlayBallSound(BallSound.HitGround);
-            Match.SetBallState(BallState.OnGround);
-            RuleKickNoGood();
+            RuleFieldGoalShort();
         }
+    }
+
+    /// <summary>It has hit the ground, or one of the kicker's own men.</summary>
+    public static void RuleFieldGoalShort()
+    {
+        Ball.PlayBallSound(BallSound.HitGround);
+        Match.SetBallState(BallState.OnGround);
+        RuleKickNoGood();
     }
 
     static void RuleKickGood()
