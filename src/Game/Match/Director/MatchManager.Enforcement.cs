@@ -49,7 +49,7 @@ public sealed partial class MatchManager
     {
         ballOn = savedLineOfScrim = WalkOff(savedLineOfScrim, yards);
         ballScript.trans.Position = new(ballOnHash, BallScript.BALL_ON_FIELD_HEIGHT, ballOn - BallScript.BALL_LENGTH);
-        if (ballOn > firstDown)
+        if (ReachesLineToGain(ballOn, firstDown))
             Gridiron.SetFirstDown();
         Gridiron.markers.ShowLineOfScrimmage(ballOn);
     }
@@ -67,7 +67,7 @@ public sealed partial class MatchManager
         var spot = FindAcceptPenaltyFieldPosition(penaltyYards);
         if (runningPat)
             return DownText.Try(spot);
-        if (spot > firstDown || penalty.penaltyResult == PenaltyDownResult.FirstDown)
+        if (ReachesLineToGain(spot, firstDown) || penalty.penaltyResult == PenaltyDownResult.FirstDown)
             return DownText.NewSeries(spot);
         return newDown > DownText.LastDown ? "Turnover on Downs" : DownText.Next(newDown, DownText.ToGo(spot, firstDown), spot);
     }
@@ -80,7 +80,7 @@ public sealed partial class MatchManager
             return outcome;
         if (runningPat)
             return DownText.Try(spot);
-        if (spot > firstDown)
+        if (ReachesLineToGain(spot, firstDown))
             return DownText.NewSeries(spot);
         var nextDown = beforePlay.Down + (wasSnapped ? 1 : 0);
         return nextDown > DownText.LastDown

@@ -19,6 +19,9 @@ public sealed partial class FieldObjectsManager : Vanta.SingletonBehaviour<Field
     /// <summary>The goal's crossbar, and its posts on both sides of the middle.</summary>
     public const float FG_CROSSBAR_HEIGHT = Field.CrossbarHeight, FG_POST_OFFSET = Field.PostOffset;
 
+    /// <summary>Less than an inch, so that two penalties of five yards make ten, however they are rounded.</summary>
+    const float LineTolerance = .01f;
+
     /// <summary>A defender so near to the man whom a pass is meant for can be called for interference.</summary>
     public const float CATCH_HALO = 1.5f;
     public const float THROW_LENIENCY = 3 * ONE_YARD_LENGTH;
@@ -83,6 +86,9 @@ public sealed partial class FieldObjectsManager : Vanta.SingletonBehaviour<Field
     public bool MoreLeftOf(float firstObjectXPos, float secondObjectXPos) => firstObjectXPos < secondObjectXPos;
 
     public bool MoreRightOf(float firstObjectXPos, float secondObjectXPos) => firstObjectXPos > secondObjectXPos;
+
+    /// <summary>Whether a ball on this spot is enough for a first down.</summary>
+    public static bool ReachesLineToGain(float spot, float lineToGain) => spot >= lineToGain - LineTolerance;
 
     public bool IsObjectOutOfBounds(Vector3 checkOOB) =>
         MoreLeftOf(checkOOB.X, LEFT_OUT_OF_BOUNDS) || MoreRightOf(checkOOB.X, RIGHT_OUT_OF_BOUNDS);

@@ -113,7 +113,7 @@ public sealed partial class PenaltyManager : SingletonBehaviour<PenaltyManager>
 
     /// <summary>Whether the play, if it stands, costs the side that snapped it the ball, its last down or its try.</summary>
     static bool HasOffenseFailed(float spot) => Game.IsTurnover || Game.IsRunningPAT || spot < 0
-        || Match.down >= DownText.LastDown && spot <= Match.firstDown;
+        || Match.down >= DownText.LastDown && !ReachesLineToGain(spot, Match.firstDown);
 
     protected override void OnFirstFrame() => LoadOptions();
 
