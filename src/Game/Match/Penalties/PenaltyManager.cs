@@ -106,9 +106,20 @@ public sealed partial class PenaltyManager : SingletonBehaviour<PenaltyManager>
         if (hasScored || HasOffenseFailed(ifDeclined))
             return decider.IsOnOffense != hasScored;
         if (decider.IsOnOffense)
-            return ifAccepted > ifDeclined;
+            return PrefersPenalty(ifAccepted, ifDeclined);
         var isStoppedShort = MathF.Min(Match.firstDown, GOAL_LINE) - ONE_YARD_LENGTH >= ifDeclined;
         return !(Match.down == 3 && isStoppedShort) && ifAccepted <= ifDeclined;
+    }
+
+    /// <summary>To the offense a first down is worth more than any yards, and another third down more than a fourth.</summary>
+    bool PrefersPenalty(float ifAccepted, float ifDeclined)
+    {
+        var isFirstIfAccepted = GetPenaltyOnPlay().penaltyResult == PenaltyDownResult.FirstDown
+            || ReachesLineToGain(ifAccepted, Match.firstDown);
+        var isFirstIfDeclined = ReachesLineToGain(ifDeclined, Match.firstDown);
+        if (isFirstIfAccepted != isFirstIfDeclined)
+            return isFirstIfAccepted;
+        return Match.down == DownText.LastDown - 1 && !isFirstIfDeclined || ifAccepted > ifDeclined;
     }
 
     /// <summary>Whether the play, if it stands, costs the side that snapped it the ball, its last down or its try.</summary>
