@@ -266,6 +266,23 @@ public sealed class RulingTests : IDisposable
         Assert.Equal(spot, match.Director.ballOn, .001f);
     }
 
+    [Theory]
+    [InlineData(24, 31.2f, 8)]
+    [InlineData(18, 27.2f, 0)] // a loss is wiped out
+    public void A_facemask_is_added_to_what_the_runner_has_gained(float tackledAt, float spot, int yards)
+    {
+        match.Situation(userHasBall: true, 20, down: 3, toGo: 9);
+        match.Snap(match.Run);
+        Flag(Foul.Facemask);
+        match.Down(Back, tackledAt);
+        match.AnswerFlag(accept: true);
+
+        Assert.Equal("1st & 10", DownAndDistance);
+        Assert.Equal(spot, match.Director.ballOn, Near);
+        Assert.Equal(yards, MatchSide.User.PlayerStats.rushYards[Back.indexOnTeam], tolerance: 1);
+        Assert.Equal(15, MatchSide.Comp.TeamStats.penaltyYards);
+    }
+
     /// <summary>The carrier is pushed on for ten yards while the window is open.</summary>
     [Theory]
     [InlineData(true, 20, 3, 22, "3rd & 20 from OWN 32")]

@@ -50,6 +50,12 @@ public sealed record PlayRecord
     public string? Penalty { get; init; }
 
     public int PenaltyYards { get; init; }
+
+    /// <summary>The penalty was added to the gain, which counts.</summary>
+    public bool KeptGain { get; init; }
+
+    /// <summary>No penalty has wiped it out.</summary>
+    public bool Counts => Penalty is null || KeptGain;
     public int HomeScore { get; init; }
     public int AwayScore { get; init; }
 

@@ -106,14 +106,15 @@ sealed class PlayRecorder
     {
         var play = current ?? Begin();
         current = null;
-        var stands = play.Frames > 0 && accepted is null;
+        var stands = play.Frames > 0 && (accepted is null || match.HasKeptGain);
+        var gainedTo = match.HasKeptGain ? FieldObjectsManager.instance.tempBallPos : match.ballOn;
         var isSack = Game.IsPass && play is { Thrown: false, Frames: > 0 } && play.DeadBall < play.Spot && !Game.IsQBSpike;
         ruled = play with
         {
             End = match.ballOn < 0 && !match.turnover ? PlayEndType.Safety : PlayManager.instance.playEndType,
-            Yards = stands ? MeasureGain(play) : 0,
+            Yards = stands ? MeasureGain(play, gainedTo) : 0,
             AirYards = play.Thrown ? MeasureFromLine(players.passDestination.Z) : 0,
-            GainedTo = InYards(match.ballOn),
+            GainedTo = InYards(gainedTo),
             Slide = Game.PET_IsTackle ? InYards(Vector3.Distance(match.ballScript.trans.Position, deadBall)) : 0,
             Keeper = Game.IsRun && players.Carrier is { playerPosition: Position.QB },
             Sack = stands && isSack,
@@ -122,17 +123,18 @@ sealed class PlayRecorder
             ReturnYards = stands && returnStart is { } start ? FieldObjectsManager.ConvertDistanceToYards(start - deadBall.Z) : 0,
             Penalty = accepted?.text,
             PenaltyYards = accepted?.yards ?? 0,
+            KeptGain = match.HasKeptGain,
         };
     }
 
-    int MeasureGain(PlayRecord play)
+    int MeasureGain(PlayRecord play, float gainedTo)
     {
         var line = match.beforePlay.YardLine;
         if (Game.IsFG)
             return (int)MathF.Round(110 - play.Spot + InYards(line - Game.Holder.GetStartingPos().Z));
         if (Game.IsSpecialTeamsPlay)
             return Game.BallIsThrown ? MeasureFromLine(players.passDestination.Z) : 0;
-        return match.turnover ? 0 : MeasureFromLine(Game.PET_IsTouchdown ? FieldObjectsManager.GOAL_LINE : match.ballOn);
+        return match.turnover ? 0 : MeasureFromLine(Game.PET_IsTouchdown ? FieldObjectsManager.GOAL_LINE : gainedTo);
     }
 
     int MeasureFromLine(float z) => FieldObjectsManager.ConvertDistanceToYards(z - match.beforePlay.YardLine);

@@ -146,8 +146,9 @@ public static class Referee
     {
         if (play.Penalty == "Kickoff Out of Bounds")
             return new(Other(play.Offense), scrimmage, KickoffSpot);
-        var full = play.Spot + play.PenaltyYards;
-        var half = (play.Spot + (play.PenaltyYards < 0 ? 0 : 100)) / 2;
+        var from = play.KeptGain ? play.GainedTo : play.Spot;
+        var full = from + play.PenaltyYards;
+        var half = (from + (play.PenaltyYards < 0 ? 0 : 100)) / 2;
         var room = MathF.Min(full, 100 - full) - OnGoalLine;
         // The log has two decimals, too few to tell whether a penalty just fits. Then either spot is right.
         var isHalved = MathF.Abs(room) < Exact ? MathF.Abs(next.Spot - half) < Exact : room < 0;

@@ -28,6 +28,9 @@ public sealed partial class MatchManager
     /// <summary>True from the whistle until the play has been cleaned up.</summary>
     public bool IsRulingOnPlay { get; private set; }
 
+    /// <summary>The play that has just been ruled on counts, although a penalty was accepted.</summary>
+    public bool HasKeptGain { get; private set; }
+
     public void ChooseNewPlay()
     {
         ReopenPlayCalling();
@@ -99,7 +102,10 @@ public sealed partial class MatchManager
             yield return DecidePenalty();
 
         Penalty? accepted = penaltyManager.isPenaltyOnPlay && penaltyManager.isPenaltyAccepted ? penaltyManager.GetPenaltyOnPlay() : null;
-        if (accepted is not null && wasSnapped)
+        HasKeptGain = accepted is not null && IsPenaltyAddedToGain;
+        if (HasKeptGain)
+            KeepGain(ownEndType);
+        else if (accepted is not null && wasSnapped)
             Stats.ForgetPlay();
         if (accepted is not null || !wasSnapped)
             ReplayDown(accepted);
@@ -235,8 +241,10 @@ public sealed partial class MatchManager
             ballOn = Gridiron.tempBallPos;
         Stats.TrackStats(savedLineOfScrim);
         savedLineOfScrim = ballOn;
-        ballOnHash = Math.Clamp(ballScript.trans.Position.X, LEFT_HASH_XPOS, RIGHT_HASH_XPOS);
+        ballOnHash = FindHash();
     }
+
+    float FindHash() => Math.Clamp(ballScript.trans.Position.X, LEFT_HASH_XPOS, RIGHT_HASH_XPOS);
 
     void CommentOnPlay()
     {

@@ -12,6 +12,10 @@ public sealed partial class MatchManager
     /// <summary>The yards of each penalty on the current try, whose spot depends on the play that is picked.</summary>
     readonly List<int> tryPenalties = [];
 
+    /// <summary>A runner who is fouled as he goes down keeps what he has gained, and the yards are added to it.</summary>
+    bool IsPenaltyAddedToGain => penaltyManager.GetPenaltyOnPlay().type == PenaltyType.Facemask && !turnover && !runningPat
+        && Gridiron.tempBallPos > beforePlay.YardLine && Gridiron.tempBallPos < GOAL_LINE;
+
     public float FindTrySpot(float usualSpot) => tryPenalties.Aggregate(usualSpot, WalkOff);
 
     public void SaveMatchStateBeforePlay() => beforePlay = new(
@@ -45,6 +49,17 @@ public sealed partial class MatchManager
         CountPenalty(penalty);
     }
 
+    /// <summary>Books the play up to where the runner went down. The penalty is then enforced from there.</summary>
+    /// <param name="ownEndType">How the play itself ended.</param>
+    void KeepGain(PlayEndType ownEndType)
+    {
+        Play.playEndType = ownEndType;
+        if (beforePlay.Down == 3 && ReachesLineToGain(Gridiron.tempBallPos, firstDown))
+            Game.Offense.TeamStats.thirdDownSuc++;
+        SpotBall();
+        beforePlay.Hash = ballOnHash;
+    }
+
     public void MoveBall(int yards)
     {
         ballOn = savedLineOfScrim = WalkOff(savedLineOfScrim, yards);
@@ -54,7 +69,8 @@ public sealed partial class MatchManager
         Gridiron.markers.ShowLineOfScrimmage(ballOn);
     }
 
-    public float FindAcceptPenaltyFieldPosition(int penaltyYards) => WalkOff(beforePlay.YardLine, penaltyYards);
+    public float FindAcceptPenaltyFieldPosition(int penaltyYards) =>
+        WalkOff(IsPenaltyAddedToGain ? Gridiron.tempBallPos : beforePlay.YardLine, penaltyYards);
 
     public float FindDeclinePenaltyFieldPosition() =>
         penaltyManager.IsPrePlayPenalty ? savedLineOfScrim : Gridiron.tempBallPos;
