@@ -13,18 +13,21 @@ public sealed partial class PlayerAI
 
     bool IsReturner => defType == DefenseType.PuntKickReceive;
 
+    /// <summary>What goes on in a player while a user steers him, so that he isn't left behind when the user goes on to another.</summary>
+    public void RunSteered()
+    {
+        if (!onOffense)
+            CountReaction();
+        else if (match.turnover && isEngagedInBlock && Move == RunnerAction.None)
+            FightOffBlocker();
+    }
+
     public void RunDefense()
     {
-        if (reactionTimer > 0)
-        {
-            reactionTimer -= ElapsedTicks;
-            killBH |= reactionTimer <= 0;
-        }
-        if (stunDur >= 0)
-        {
-            stunDur -= ElapsedTicks;
+        var isBeaten = stunDur >= 0;
+        CountReaction();
+        if (isBeaten)
             return;
-        }
         ChooseDefensiveTarget();
         if (isEngagedInBlock && Move == RunnerAction.None)
         {
@@ -34,6 +37,18 @@ public sealed partial class PlayerAI
         reachedGoal = DistanceTo(target) <= radiusOfSatisfaction;
         if (reachedGoal)
             target = Location;
+    }
+
+    /// <summary>He reads a run, and gets over his receiver's cut.</summary>
+    void CountReaction()
+    {
+        if (reactionTimer > 0)
+        {
+            reactionTimer -= ElapsedTicks;
+            killBH |= reactionTimer <= 0;
+        }
+        if (stunDur >= 0)
+            stunDur -= ElapsedTicks;
     }
 
     void ChooseDefensiveTarget()

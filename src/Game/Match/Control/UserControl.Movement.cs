@@ -63,7 +63,7 @@ public sealed partial class UserControl
             return;
         if (CanStartCarrierMove)
             ReadCarrierMove(player);
-        else if (!Side.IsOnOffense && Game.IsNotTurnover)
+        else if (isDefending)
             ReadDefenderMove(player, input);
     }
 

@@ -79,9 +79,13 @@ static class LivePlay
         var defenders = offense.Opponent.Eleven;
         for (var slot = 0; slot < Slot.Count; slot++)
         {
-            if (!offense.Control.IsSteering(attackers[slot]))
+            if (offense.Control.IsSteering(attackers[slot]))
+                attackers[slot].RunSteered();
+            else
                 DecideOnOffense(attackers[slot]);
-            if (!offense.Opponent.Control.IsSteering(defenders[slot]))
+            if (offense.Opponent.Control.IsSteering(defenders[slot]))
+                defenders[slot].RunSteered();
+            else
                 defenders[slot].RunDefense();
         }
     }
