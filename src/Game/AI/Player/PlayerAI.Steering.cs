@@ -80,7 +80,7 @@ public sealed partial class PlayerAI
             if (isLocalAvoiding)
                 trans.Position += direction.Normalized() * (-2 * clock.Delta);
             else
-                TurnTowards(defenseTowardsLoS, SquareUpRate);
+                TurnTowards(onOffense ? offenseTowardsLoS : defenseTowardsLoS, SquareUpRate);
         }
         else if (IsInQBIdle && (!IsSprinting || anim.GetFloat(Parameter.Speed) < .1f))
         {
@@ -207,8 +207,10 @@ public sealed partial class PlayerAI
         return Location.Z - reference.Z >= MinDepthGap && MathF.Abs(Location.X - reference.X) >= MinLateralGap;
     }
 
+    /// <summary>Nobody does while the ball is loose: he couldn't pick it up.</summary>
     public void SetIsStrafing(bool isStrafing)
     {
+        isStrafing = isStrafing && match.ballState != BallState.KickHitGround;
         if (isTackling || IsStrafing == isStrafing)
             return;
         if (isStrafing)
