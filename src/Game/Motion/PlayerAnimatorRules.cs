@@ -152,7 +152,8 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
     };
 
     static bool IsPasser(Animator animator) =>
-        animator.GetInteger(Parameter.IndexInFormation) == Slot.Quarterback && animator.GetBool(Parameter.OnOffense);
+        animator.GetInteger(Parameter.IndexInFormation) == Slot.Quarterback && animator.GetBool(Parameter.OnOffense)
+            && animator.PlayType != PlayType.Kickoff;
 
     static bool IsOneOf(Animator animator, AnimatorState[] states) => Array.IndexOf(states, animator.State()) >= 0;
 

@@ -11,7 +11,8 @@ public sealed partial class PlayerAI
 
     public bool AllowPivot => anim.GetBool(Parameter.AllowPivot);
 
-    public bool IsQB => indexInFormation == Slot.Quarterback && onOffense;
+    /// <summary>Also the holder. On a kickoff the slot is one like any other.</summary>
+    public bool IsQB => indexInFormation == Slot.Quarterback && onOffense && play.playType != PlayType.Kickoff;
 
     public bool IsQBInPocket =>
         anim.GetInteger(Parameter.Stance) == (int)StanceAnimation.QBUnderCenter && anim.GetInteger(Parameter.PlayType) == (int)PlayType.Pass

@@ -49,7 +49,7 @@ public sealed partial class PlayersManager
         ReportCatch(carrier, side);
         PrepareCarrier(carrier);
         PutBallInHand(carrier);
-        if (index != Slot.Quarterback || Game.IsTurnover)
+        if (!carrier.IsQB)
             StartPursuit();
         GiveCarrierToUser(carrier, side);
         Match.SetBallState(BallState.PlayersHands);
