@@ -16,10 +16,17 @@ public sealed partial class PlayerAI
     /// <summary>What stands in a lane; the value is what the lane adds to its neighbours' score.</summary>
     enum Lane { Defender, Blocker, Teammate, Open }
 
+    /// <summary>A quarterback who picks up a fumble leaves his pocket, and the slow steps of a handoff.</summary>
+    public void ForgetPlay()
+    {
+        speed = savedSpeed;
+        SetStance(StanceAnimation.NoStance);
+    }
+
     public void RunOffenseBH()
     {
         const float PocketDepth = .4f, BackfieldDepth = .2f;
-        if (IsQB && !match.forceQBScamble)
+        if (IsQB && !match.forceQBScamble && !match.fumbleOccured)
         {
             if (play.playType == PlayType.Pass && Location.Z < match.ballOn - PocketDepth)
             {
@@ -34,7 +41,7 @@ public sealed partial class PlayerAI
                 anim.SetInteger(Parameter.Stance, 0);
             return;
         }
-        if (IsQB && Location.Z < match.ballOn)
+        if (IsQB && Location.Z < match.ballOn && !match.fumbleOccured)
             return;
         speedMod = 0;
         RunInOpenField(RunnerGoal);

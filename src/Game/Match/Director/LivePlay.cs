@@ -98,8 +98,8 @@ static class LivePlay
             player.RunOffense();
     }
 
-    static bool IsHandoffPending(PlayerAI carrier) =>
-        Game.IsRun && carrier.indexInFormation == Slot.Quarterback || Game.IsPlayAction && !PlayerAI.finishPAHandoff;
+    static bool IsHandoffPending(PlayerAI carrier) => Game.FumbleDidNotOccured
+        && (Game.IsRun && carrier.indexInFormation == Slot.Quarterback || Game.IsPlayAction && !PlayerAI.finishPAHandoff);
 
     static void MovePlayers()
     {

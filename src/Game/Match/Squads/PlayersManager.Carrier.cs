@@ -49,7 +49,7 @@ public sealed partial class PlayersManager
         ReportCatch(carrier, side);
         PrepareCarrier(carrier);
         PutBallInHand(carrier);
-        if (!carrier.IsQB)
+        if (!IsQuarterback(carrier))
             StartPursuit();
         GiveCarrierToUser(carrier, side);
         Match.SetBallState(BallState.PlayersHands);
@@ -133,10 +133,16 @@ public sealed partial class PlayersManager
             controlP2.ShowMarker(Game.IsFG && side.IsOnOffense ? side.Eleven[Slot.Kicker] : carrier);
     }
 
+    /// <summary>Once he has picked up a fumble he is a runner, whatever the play was.</summary>
+    static bool IsQuarterback(PlayerAI carrier) => carrier.IsQB && Game.FumbleDidNotOccured;
+
     void PrepareCarrier(PlayerAI carrier)
     {
-        if (Game.IsNotRun || carrier != Game.OffensiveQB)
+        var isQuarterback = IsQuarterback(carrier);
+        if (Game.IsNotRun || !isQuarterback)
             carrier.blockType = BlockType.None;
+        if (Game.FumbleOccured)
+            carrier.ForgetPlay();
         carrier.lookForBlockers = carrier.reachedGoal = false;
         carrier.capCollider.Height = CapsuleHeight;
         carrier.SetPosition(carrier.trans.Position with { Y = 0 });
@@ -144,8 +150,8 @@ public sealed partial class PlayersManager
         carrier.ResetIK();
         ballHolderAnim = carrier.anim;
         ballHolderAnim.SetLayerWeight(PlayerAnimatorRules.BallCarry, 1);
-        ballHolderAnim.SetBool(Parameter.HasBall, !carrier.IsQB && carrier.savedStance != StanceAnimation.KickerBeforePlay);
-        if (carrier.IsQB)
+        ballHolderAnim.SetBool(Parameter.HasBall, !isQuarterback && carrier.savedStance != StanceAnimation.KickerBeforePlay);
+        if (isQuarterback)
         {
             ballHolderAnim.SetFloat(Parameter.Forward, 0);
             ballHolderAnim.SetFloat(Parameter.Right, 0);
