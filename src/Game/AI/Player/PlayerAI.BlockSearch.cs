@@ -178,7 +178,7 @@ public sealed partial class PlayerAI
     }
 
     bool NeedsBlocking(PlayerAI opponent, float distance) =>
-        !opponent.isEngagedInBlock && opponent.mainGO != inBlockWith && opponent.tackleType == TackleType.NoTackleType
+        !opponent.isEngagedInBlock && !opponent.IsDown && opponent.mainGO != inBlockWith && opponent.tackleType == TackleType.NoTackleType
         && (match.turnover || opponent.inBlockZone && distance < opponent.distanceToBlocker)
         && (players.convergeOnBall || opponent.defType == DefenseType.Blitz);
 }

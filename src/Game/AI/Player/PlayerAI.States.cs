@@ -40,6 +40,9 @@ public sealed partial class PlayerAI
     /// <summary>The end of a catch clip frees his rotation even when he has dived meanwhile and lies on the turf.</summary>
     bool IsInTackle => anim.State() == PlayerState.Tackle;
 
+    /// <summary>He lies on the turf or is getting up, and neither tackles nor needs to be blocked.</summary>
+    bool IsDown => isTackled || rig.Fall.IsFallen || anim.State() == PlayerState.GetUp;
+
     bool IsHardlyShuffling => MathF.Abs(anim.GetFloat(Parameter.Right)) < .1f && MathF.Abs(anim.GetFloat(Parameter.Forward)) < .1f;
 
     static readonly AnimatorState[] pivots =

@@ -23,7 +23,7 @@ public sealed partial class PlayerAI
     /// <summary>Starts a tackle when the carrier is in range, and says whether it did.</summary>
     public bool CheckForBeginTackle()
     {
-        if (isEngagedInBlock || disableRotation || IsInTackle || tackleType != TackleType.NoTackleType
+        if (isEngagedInBlock || disableRotation || IsDown || IsInTackle || tackleType != TackleType.NoTackleType
             || Carrier is not { isTackled: false } carrier || carrier.onUserTeam == onUserTeam || DistanceTo(carrier) >= TackleRange)
             return false;
         disableRotation = true;
@@ -183,7 +183,7 @@ public sealed partial class PlayerAI
         carrier.Side.Control.Take(UserControl.Nobody);
         carrier.tackleTimer = 0;
 
-        players.passCircleGO.SetActive(false);
+        players.HidePassingAids();
         match.ShakeCamera();
         match.fumbleTimer = 0;
         match.fumbleSpot = BallLocation.Z;
