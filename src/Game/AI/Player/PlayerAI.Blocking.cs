@@ -25,7 +25,7 @@ public sealed partial class PlayerAI
         if (CanEngage(hitObject, other))
             Engage(other);
         else if (Carrier == this && other.isEngagedInBlock && Move == RunnerAction.None && !IsUserControlled)
-            StartMove(RunnerAction.CutLeft, CutSeconds, disableColliders: false);
+            CutAwayFrom(other);
         if (IsPassBeforeThrow && !isEngagedInBlock && blockType == BlockType.None && !IsQB)
             Run(LocalAvoidanceFailSafe(other));
     }
@@ -193,6 +193,12 @@ public sealed partial class PlayerAI
     {
         var move = (RunnerAction)random.Between((int)RunnerAction.SwimLeft, (int)RunnerAction.SwimRight);
         StartMove(move, ShedSeconds, disableColliders: true);
+    }
+
+    void CutAwayFrom(PlayerAI opponent)
+    {
+        var isOnRight = Vector3.Dot(trans.Right, opponent.Location - Location) > 0;
+        StartMove(isOnRight ? RunnerAction.CutLeft : RunnerAction.CutRight, CutSeconds, disableColliders: false);
     }
 
     /// <summary>Plays a short move and ends it after so many seconds.</summary>

@@ -106,7 +106,7 @@ public sealed partial class PlayerAI
         if (savedDot is > .7f and < .9f)
             carrier.StartMove(RunnerAction.Spin, SpinSeconds, disableColliders: false);
         else
-            carrier.StartMove(RunnerAction.CutLeft, CutSeconds, disableColliders: false);
+            carrier.CutAwayFrom(this);
     }
 
     void BringDown(PlayerAI carrier)
