@@ -116,7 +116,7 @@ public sealed partial class PlayerAI
             ChaseBall();
         }
         // A back who had stayed in to block may be thrown to, and then stays under the ball.
-        else if (lookForBlockers && (!isGoingForThrownBall || Carrier))
+        else if (lookForBlockers && !isGoingForThrownBall)
         {
             SearchForBlock();
         }

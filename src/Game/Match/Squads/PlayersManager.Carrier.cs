@@ -111,6 +111,8 @@ public sealed partial class PlayersManager
         {
             ResetCatchTypes();
             DisableAllReceiverPivoting();
+            foreach (var player in Everyone)
+                player.isGoingForThrownBall = false;
         }
         if (Game.IsPassInAir && side.IsOnOffense)
         {
