@@ -44,6 +44,8 @@ public sealed partial class PlayerAI
         var offset = (target - Location) with { Y = 0 };
         if (offset == Vector3.Zero)
             stoppedAt = target;
+        else if (target != stoppedAt)
+            stoppedAt = null; // he has left, and may come back to it
         var wasSideStepping = anim.GetBool(Parameter.SideSteps);
         anim.SetBool(Parameter.SideSteps, false);
         if (IsQB && anim.GetBool(Parameter.HandBall))
