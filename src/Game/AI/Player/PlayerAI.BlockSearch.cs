@@ -63,7 +63,7 @@ public sealed partial class PlayerAI
             return;
         // Early on a lineman doesn't chase sideways: the five hold a fan.
         disableRotation = true;
-        SetRotation(new Vector3(0, (indexInFormation - Slot.Center) * FanStep, 0));
+        SetRotation(new Vector3(0, (indexInFormation - Slot.Center) * FanStep * flipVal, 0));
         target = Location;
     }
 
