@@ -103,7 +103,9 @@ public sealed partial class PlayerAI
     IEnumerator SetStanceDelay(StanceAnimation stance)
     {
         yield return Wait.Seconds(random.Float(0, .5f));
-        SetStance(stance);
+        // The snap may have come first, and a quarterback's stance then keeps him in his pocket.
+        if (!play.playActive)
+            SetStance(stance);
     }
 
     void SetStance(StanceAnimation stance) => anim.SetInteger(Parameter.Stance, (int)stance);
