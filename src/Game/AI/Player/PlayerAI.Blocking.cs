@@ -14,7 +14,7 @@ public sealed partial class PlayerAI
     /// <summary>Decisions left of a block; after a turnover, ticks.</summary>
     float blockDuration;
 
-    /// <summary>Field units a physics step that the blocker gains; below 0 he is driven back.</summary>
+    /// <summary>Field units a physics step that he gains in a block; below 0 he is driven back.</summary>
     float blockDirection;
 
     /// <summary>One of his limbs has touched another player.</summary>
@@ -78,7 +78,7 @@ public sealed partial class PlayerAI
         var swing = DurationPerPoint * (blocking - defender.blockBreaking - (match.turnover ? ReturnHandicap : 0));
         var duration = BaseDuration + holdBonus + random.Int(Math.Min(swing, 0), Math.Max(swing, 0));
         blockDirection = playerPosition == Position.OL && !IsPassBeforeThrow ? LinemanDrive(defender) : 0;
-        defender.blockDirection = blockDirection;
+        defender.blockDirection = -blockDirection;
         if (play.playType is PlayType.Kickoff or PlayType.Punt)
             duration = Math.Min(duration, MaxOnKicks);
         return duration <= TooShort ? random.Int(25, 30) : duration;

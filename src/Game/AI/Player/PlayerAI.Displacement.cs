@@ -35,7 +35,7 @@ public sealed partial class PlayerAI
             trans.Position += carrier.trans.Forward * (savedDot * -.04f);
     }
 
-    /// <summary>The blocker moves both: the stronger player gains ground.</summary>
+    /// <summary>The stronger player gains ground. One of the two moves both.</summary>
     void DriveBlock()
     {
         if (!onOffense || !inBlockWithScript)
