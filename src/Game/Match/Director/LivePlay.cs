@@ -68,8 +68,7 @@ static class LivePlay
         quarterback.anim.SetBool(Parameter.HasBall, true);
         quarterback.anim.SetInteger(Parameter.Stance, 0);
         quarterback.anim.SetBool(Parameter.AllowPivot, true);
-        if (Game.Offense.HasUser)
-            Players.EnableAllBlockers(Game.Offense.Eleven);
+        Players.EnableAllBlockers(Game.Offense.Eleven);
     }
 
     static void RunDecisions()
