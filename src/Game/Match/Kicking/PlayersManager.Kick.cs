@@ -52,7 +52,7 @@ public sealed partial class PlayersManager
     {
         var receiving = Game.Defense;
         var returner = receiving.Eleven[Slot.Returner];
-        if (Game.IsPunt && Game.IsPuntDefense && (receiving.IsUser || receiving.IsHumanControlled))
+        if (Game.IsPunt && Game.IsPuntDefense && receiving.IsHumanControlled)
         {
             returner.DisengageBlock();
             returner.SetPosition(target.Z < DeepestFieldedPunt ? target + new Vector3(-.2f, 0, .4f) : target with { Z = PuntWaitDepth });
