@@ -347,4 +347,137 @@ public sealed class LivePlayTests : IDisposable
             match.AwaitRuling();
         }
     }
+
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void A_runner_who_breaks_a_tackle_cuts_away_from_it(int side)
+    {
+        match.Snap(match.Pass);
+        var runner = Game.Offense.Eleven[10];
+        var tackler = Game.Defense.Eleven[9];
+        runner.SetPosition(new(0, 0, 22));
+        foreach (var defender in Game.Defense.Eleven)
+            defender.SetPosition(new(defender.indexInFormation, 0, 45));
+        match.Players.SetBallHolder(runner.indexInFormation, runner.onUserTeam);
+        match.World.Run(.5f);
+        (runner.tackleBreaking, tackler.tackling) = (200, 0);
+        tackler.SetPosition(runner.trans.Position + runner.trans.Right * (.4f * side));
+        Assert.True(tackler.CheckForBeginTackle() && tackler.CheckForApplyTackle());
+
+        Assert.Equal(side < 0 ? RunnerAction.CutRight : RunnerAction.CutLeft, (RunnerAction)runner.anim.GetInteger(Parameter.RunnerAction));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Receivers_block_for_a_quarterback_who_scrambles(bool isUser)
+    {
+        match.Situation(isUser, 20);
+        match.Snap(match.Pass);
+        match.World.Run(.5f);
+        Game.OffensiveQB.SetPosition(new(0, 0, 21));
+        match.World.Run(.2f);
+
+        Assert.All(Game.Offense.Eleven, static player => Assert.True(player.lookForBlockers || player.IsQB));
+    }
+
+    [Fact]
+    public void The_intended_receiver_blocks_once_another_has_caught_the_pass()
+    {
+        match.Snap(match.Pass);
+        match.Until(static () => Game.IsPassInAir);
+        var intended = match.Players.passTargetScript!;
+        match.Until(() => intended.isGoingForThrownBall);
+        var other = Game.Offense.Receivers.First(player => player != intended);
+        match.Players.SetBallHolder(other.indexInFormation, other.onUserTeam);
+        match.World.Run(.1f);
+
+        Assert.True(intended is { isGoingForThrownBall: false, lookForBlockers: true });
+    }
+
+    [Fact]
+    public void A_zone_defender_returns_to_his_spot()
+    {
+        var defense = Plays.self.playbook_AllDefPlays.SelectMany(static set => set.GetPlays()).Cast<PlayDataDef>()
+            .MaxBy(static play => play.routes.Count(static route => route.GetAssignmentType() == (int)DefenseType.ZoneCoverage))!;
+        PersistentData.quickMatchType = QuickMatchType.PlayerVsPlayer; // nobody throws the ball away
+        match.LineUp(match.Pass, defense);
+        match.Director.SnapBall(default);
+        match.World.Run(.2f);
+        var defender = Game.Defense.Eleven.Last(static player => player.defType == DefenseType.ZoneCoverage);
+        void Hide()
+        {
+            foreach (var player in Game.Offense.Eleven.Skip(Slot.FirstEligible))
+                player.SetPosition(new(0, 0, 15));
+            foreach (var rusher in Game.Defense.Eleven.Where(player => player != defender))
+                rusher.SetPosition(new(rusher.indexInFormation, 0, 50));
+        }
+        defender.SetPosition(defender.homePos);
+        for (var frame = 0; frame < 60; frame++)
+        {
+            Hide();
+            match.World.Step();
+        }
+        Assert.Equal(defender.homePos, defender.target);
+        var receiver = Game.Offense.Eleven[8];
+        for (var frame = 0; frame < 45; frame++)
+        {
+            Hide();
+            receiver.SetPosition(defender.trans.Position + new Vector3(1, 0, 1));
+            match.World.Step();
+        }
+        Assert.True(Vector3.Distance(defender.trans.Position, defender.homePos) > 1);
+        for (var frame = 0; frame < 150; frame++)
+        {
+            Hide();
+            match.World.Step();
+        }
+        Assert.InRange(Vector3.Distance(defender.trans.Position, defender.homePos), 0, .3f);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Linemen_fan_outward(bool flip)
+    {
+        var defenses = Plays.self.playbook_AllDefPlays.SelectMany(static set => set.GetPlays()).Cast<PlayDataDef>().ToList();
+        var turned = 0;
+        foreach (var defense in defenses.Take(12))
+        {
+            match.Situation(userHasBall: true, 20);
+            match.Play.SetupPlay(match.Run, defense, flip, false, 0);
+            PlayCallingScreens.Hide();
+            match.Until(static () => Game.AllowSnap);
+            match.Director.SnapBall(default);
+            match.Until(() =>
+            {
+                foreach (var lineman in Game.Offense.Eleven.Take(Slot.Quarterback))
+                {
+                    if (!lineman.disableRotation || lineman.isEngagedInBlock)
+                        continue;
+                    var outward = lineman.trans.Forward.X * MathF.Sign(lineman.startingPos.X - match.Director.ballOnHash);
+                    Assert.True(outward > -.1f);
+                    turned += outward > .1f ? 1 : 0;
+                }
+                return match.Director.playTimer > 50;
+            });
+            match.Director.EndPlay(PlayEndType.Incomplete);
+            match.AwaitRuling();
+        }
+        Assert.True(turned > 0);
+    }
+
+    [Fact]
+    public void A_quick_snap_leaves_the_quarterback_in_his_pocket()
+    {
+        match.Play.SetupPlay(Plays.self.playbook_AllOffPlays.SelectMany(static set => set.GetPlays()).Cast<PlayDataOff>()
+            .First(static play => play is { playType: PlayType.Pass } && play.GetDropbackType() == DropbackType.Shotgun),
+            match.Defense, false, false, 0);
+        PlayCallingScreens.Hide();
+        match.Director.SnapBall(default);
+        match.World.Run(1);
+
+        Assert.True(Game.OffensiveQB.IsQBInPocket);
+    }
 }

@@ -240,4 +240,18 @@ public sealed class UserControlTests : IDisposable
 
         Assert.Equal((frame, true, false), (match.Director.playTimer, match.Director.qbWaitToThrow, match.Director.forceQBScamble));
     }
+
+    [Fact]
+    public void A_defender_goes_on_reading_the_run_while_he_is_steered()
+    {
+        match.Situation(userHasBall: false, 20);
+        match.Snap(match.Run);
+        var defender = MatchSide.User.Eleven[10];
+        defender.awareness = 99;
+        MatchSide.User.Control.Take(10);
+        match.Until(() => match.Players.Carrier == Game.HandoffTarget);
+        match.World.Run(.9f);
+
+        Assert.True(defender.killBH);
+    }
 }
