@@ -128,14 +128,18 @@ public sealed partial class CameraMovement : Component
         lens.Recenter();
     }
 
-    /// <summary>The ball carrier; the landing spot of a pass, punt or kickoff; else the ball.</summary>
+    /// <summary>
+    /// The ball carrier; the landing spot of a pass, punt or kickoff; else the ball. A dead ball may roll into the stands, and is
+    /// followed there only after a kick at the goal.
+    /// </summary>
     static Vector3 SetCamTargetTrans()
     {
         var players = PlayersManager.instance;
-        if (players.ballHolder)
-            return players.ballHolder.Transform.Position;
         var watchesLanding = Game.BS_IsInAirPass || Game.BS_IsKick && Game.IsPuntOrKickoff;
-        return watchesLanding ? players.passDestination : MatchManager.instance.ballScript.trans.Position;
+        var place = players.ballHolder ? players.ballHolder.Transform.Position
+            : watchesLanding ? players.passDestination
+            : MatchManager.instance.ballScript.trans.Position;
+        return Game.IsPlayInactive && !Game.IsFG ? FieldObjectsManager.AdjustToBeInbounds(place) : place;
     }
 
     void Follow()
