@@ -13,6 +13,9 @@ public sealed partial class CameraMovement : Component
     // Added while play art or a player selection needs the whole formation in view.
     static readonly Vector3 hotRouteCamAdj = new(0, 4, -4), hotRouteCamAdjCoach = new(-2, 1, 0);
 
+    /// <summary>Field units, and the units per second at which it makes way for whoever has come nearer.</summary>
+    const float MinBallDistance = 1.5f, RetreatSpeed = 30;
+
     CameraLens lens = null!;
     CameraType savedCameraType;
     Vector3 target, newPos;
@@ -159,6 +162,8 @@ public sealed partial class CameraMovement : Component
         }
         var t = MathF.Min(smooth * Clock.Delta, 1);
         trans.Position = Vector3.Lerp(trans.Position, newPos, t);
+        if (cameraType == CameraType.Normal)
+            StayBehindBall();
         trans.Rotation = Quaternion.Slerp(trans.Rotation, Angles.LookRotation(target - trans.Position, Vector3.UnitY), t);
     }
 
@@ -185,6 +190,19 @@ public sealed partial class CameraMovement : Component
                 smooth = 3;
             newPos = target + ApplyCameraZoom(runnerView);
         }
+    }
+
+    /// <summary>
+    /// The camera lags behind a man who runs towards it, and behind a long snap. Once they had passed it, the picture would turn round, and
+    /// up on the stick would lead down the screen.
+    /// </summary>
+    void StayBehindBall()
+    {
+        if (!Game.BallHolderIsNotNull && !Game.BS_IsInAirSnap)
+            return;
+        var tooNear = MinBallDistance - (MatchManager.instance.ballScript.trans.Position.Z - trans.Position.Z) * cameraDirection;
+        if (tooNear > 0)
+            trans.Position -= Vector3.UnitZ * (cameraDirection * MathF.Min(tooNear, RetreatSpeed * Clock.Delta));
     }
 
     Vector3 ApplyCameraZoom(Vector3 view) => view * new Vector3(Zoom(0), Zoom(zoomHeight), cameraDirection * Zoom(zoomDepth));
