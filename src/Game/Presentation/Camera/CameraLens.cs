@@ -28,7 +28,7 @@ sealed class CameraLens(Camera camera)
     const float WallDistance = 1.5f;
 
     /// <summary>Slope of a view down to the turf. A flatter one would look at a place far beyond the field.</summary>
-    const float MinDescent = .14f;
+    const float MinDescent = .09f;
 
     /// <summary>Degrees per second of game time.</summary>
     const float ZoomRate = 20;
@@ -100,10 +100,12 @@ sealed class CameraLens(Camera camera)
         var isInFlight = isLive && (Game.BS_IsInAirPass || Game.BS_IsKick && !Game.IsFG);
         trailOffset = isInFlight ? TrailOffset(ball, type) : trailOffset * (1 - t);
 
-        var (position, rotation) = type == CameraType.Coach ? SidelinePose() : (Rig.Position, Rig.Rotation);
+        var (position, rotation) = type == CameraType.Coach ? PoseInFrontOfWall(Rig.Position) : (Rig.Position, Rig.Rotation);
         var distance = type == CameraType.Coach && isLive && !isInFlight ? Vector3.Distance(position, target) : 0;
         magnification = float.Lerp(magnification, MathF.Max(distance / sidelineDistance, 1), t);
         position += Vector3.Transform(receiverOffset + trailOffset, Rig.Rotation);
+        if (type is CameraType.Normal or CameraType.Flip)
+            (position, rotation) = PoseInFrontOfWall(position);
         trackingTurn = isLive ? TrackingTurn(rotation, ball - position) : Quaternion.Slerp(trackingTurn, Quaternion.Identity, t);
         camera.Transform.Place(position, rotation * trackingTurn);
     }
@@ -127,15 +129,15 @@ sealed class CameraLens(Camera camera)
         return wideness;
     }
 
-    /// <summary>From the nearest place in front of the wall it looks at the same spot on the turf as the rig.</summary>
-    (Vector3 Position, Quaternion Rotation) SidelinePose()
+    /// <summary>From the nearest place in front of the wall it looks at the same spot on the turf.</summary>
+    (Vector3 Position, Quaternion Rotation) PoseInFrontOfWall(Vector3 position)
     {
         if (Wall is null)
-            return (Rig.Position, Rig.Rotation);
-        var lookAt = Rig.Position + Rig.Forward * (Rig.Position.Y / MathF.Max(-Rig.Forward.Y, MinDescent));
-        var fromMidfield = new Vector2(Rig.Position.X, Rig.Position.Z - Field.Midfield) * Field.MetresPerUnit;
+            return (position, Rig.Rotation);
+        var lookAt = position + Rig.Forward * (position.Y / MathF.Max(-Rig.Forward.Y, MinDescent));
+        var fromMidfield = new Vector2(position.X, position.Z - Field.Midfield) * Field.MetresPerUnit;
         var inside = Wall.MoveInside(fromMidfield, WallDistance) / Field.MetresPerUnit;
-        var position = new Vector3(inside.X, Rig.Position.Y, inside.Y + Field.Midfield);
+        position = new(inside.X, position.Y, inside.Y + Field.Midfield);
         return (position, Angles.LookRotation(lookAt - position, Vector3.UnitY));
     }
 
