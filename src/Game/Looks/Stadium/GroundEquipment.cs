@@ -59,15 +59,14 @@ static class GroundEquipment
     }
 
     /// <summary>The ribbons at the tops of the posts, by which kickers read the wind.</summary>
-    public static SceneObject BuildStreamers(Transform? parent)
+    public static SceneObject BuildStreamers(Transform? parent, int end)
     {
         const int Segments = 6;
         const float Length = 1.1f, Width = .14f;
         var mesh = SolidMesh.OfStadium();
-        foreach (var top in from x in (int[])[-1, 1]
-                            from z in (int[])[-1, 1]
-                            select new Vector3(x * Field.PostOffset * Unit, PostHeight, z * EndLine))
+        foreach (var side in (int[])[-1, 1])
         {
+            var top = new Vector3(side * Field.PostOffset * Unit, PostHeight, end * EndLine);
             for (var i = 0; i < Segments; i++)
                 mesh.AddQuad(Corner(top, i, 0), Corner(top, i, Width), Corner(top, i + 1, Width), Corner(top, i + 1, 0));
         }

@@ -65,7 +65,6 @@ public sealed class MatchSetUpManager : SingletonBehaviour<MatchSetUpManager>
         }
         yield return null;
         scenes.SetActive(stadiumSceneName);
-        Gridiron.SetFieldGoalsActive(true);
         if (PersistentData.timeOfDay is Skies.Day or Skies.Night && PersistentData.weather is >= Skies.Clear and <= Skies.Overcast)
             Skies.Set(Transform, PersistentData.timeOfDay, PersistentData.weather);
         screen.HideScreenAfterLoad();

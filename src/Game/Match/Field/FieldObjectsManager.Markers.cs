@@ -30,15 +30,6 @@ public sealed partial class FieldObjectsManager
 
     public void SetReferees() => markers.MoveOfficials(MatchManager.instance.ballOn);
 
-    public void SetFieldGoalsActive(bool active)
-    {
-        // The stadium may still be loading, and a match may be played without one.
-        if (!SceneObject.World.Scenes.IsLoaded(PersistentData.stadiumSet.sceneName))
-            return;
-        StadiumManager.instance.fgUprights.SetActive(active);
-        StadiumManager.instance.fgNets.SetActive(false);
-    }
-
     public void SetBallOnTee()
     {
         ballOnTee = true;

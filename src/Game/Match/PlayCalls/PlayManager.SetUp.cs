@@ -7,9 +7,6 @@ public sealed partial class PlayManager
 {
     const float TwoPointSpot = 47;
 
-    /// <summary>Nearer to the own goal line the goalposts would stand between the camera and the ball.</summary>
-    const float GoalpostsHiddenBelow = 4;
-
     /// <param name="player">The user who calls an audible, 1 or 2.</param>
     public void SetupPlay(PlayDataOff play, PlayDataDef defPlay, bool flip, bool audible, int player)
     {
@@ -26,7 +23,6 @@ public sealed partial class PlayManager
         playTypeSpecific = play.playTypeSpecific;
         runnerHoleOffset = play.runnerHoleOffset;
 
-        Gridiron.SetFieldGoalsActive(Match.ballOn >= GoalpostsHiddenBelow);
         Gridiron.SetReferees();
         Gridiron.SetChainGangs();
         var lineUp = new LineUp(play, defPlay, flip ? -1 : 1);

@@ -69,6 +69,8 @@ public sealed partial class CameraMovement : Component
             Follow();
         var sidelineDistance = ApplyCameraZoomCoach(coachModeAdj).Length();
         lens.Update(cameraType, target, sidelineDistance, cameraType == CameraType.Pan ? PanDelta : Clock.Delta);
+        if (StadiumManager.Exists())
+            StadiumManager.instance.HideGoalInFrontOf(cameraType == CameraType.Pan ? Field.Midfield : Camera.Transform.Position.Z);
     }
 
     public void init() => doShake = false;

@@ -8,13 +8,15 @@ static class StadiumLife
     /// <summary>World units: between two fans, from the wall back to where they stand, and the height of their floor.</summary>
     const float FanSpacing = 1.15f, BehindWall = .25f, FloorHeight = .2f;
 
-    public static void Build(Transform root, StadiumPlan plan)
+    public static void Build(Transform root, StadiumPlan plan, SceneObject[] goals)
     {
         var wallDistance = plan.Outline.HalfLength / Field.MetresPerUnit;
         AddFans(root, wallDistance, end: 1);
         AddFans(root, wallDistance, end: -1);
         AddSign(root, wallDistance);
-        GroundEquipment.BuildStreamers(root).Add<WindControl>();
+        root.SceneObject.Add<WindControl>();
+        foreach (var (i, goal) in goals.Index())
+            GroundEquipment.BuildStreamers(goal.Transform, end: i == 0 ? -1 : 1);
     }
 
     static void AddFans(Transform root, float wallDistance, int end)

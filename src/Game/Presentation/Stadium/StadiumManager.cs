@@ -5,11 +5,22 @@ public sealed class StadiumManager : SingletonBehaviour<StadiumManager>
 {
     public const string Ambience = "stadiumaudio/crowd";
 
-    /// <summary>The goals, and the nets behind them, which a match never shows.</summary>
-    public SceneObject fgUprights = null!, fgNets = null!;
+    /// <summary>The goals at the offense's own end and at the other, each with its ribbons.</summary>
+    public SceneObject[] fgUprights = [];
+
+    /// <summary>Behind both goals. A match never shows them.</summary>
+    public SceneObject fgNets = null!;
 
     /// <summary>The crowd's ambience.</summary>
     public AudioSource audioSrc = null!;
+
+    /// <summary>Hides the goal behind which a camera stands that follows the play: it would be in the picture.</summary>
+    /// <param name="depth">Of that camera on the field; with midfield, both goals stand.</param>
+    public void HideGoalInFrontOf(float depth)
+    {
+        fgUprights[0].SetActive(depth > Field.Midfield - Field.MidfieldToEndLine);
+        fgUprights[1].SetActive(depth < Field.Midfield + Field.MidfieldToEndLine);
+    }
 
     public void SetVolume(float volume) => audioSrc.Volume = volume;
 
@@ -20,6 +31,8 @@ public sealed class StadiumManager : SingletonBehaviour<StadiumManager>
         else if (audioSrc.Clip is not null && !audioSrc.IsPlaying)
             audioSrc.Play();
     }
+
+    protected override void OnCreated() => InstancitateIfNeeded();
 
     protected override void OnFirstFrame()
     {

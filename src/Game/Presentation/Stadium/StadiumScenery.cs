@@ -37,13 +37,11 @@ public static class StadiumScenery
         surroundings.Build(root);
         var manager = root.SceneObject.Add<StadiumManager>();
         manager.audioSrc = manager.Add<AudioSource>();
-        GroundEquipment.BuildGoal(root, end: 1);
-        // The match hides only the goal that can stand between the camera and the offense.
-        manager.fgUprights = GroundEquipment.BuildGoal(root, end: -1);
+        manager.fgUprights = [GroundEquipment.BuildGoal(root, end: -1), GroundEquipment.BuildGoal(root, end: 1)];
         manager.fgNets = GroundEquipment.BuildNets(root);
         GroundEquipment.BuildPylonsAndBenches(root);
         if (MatchManager.Exists())
-            StadiumLife.Build(root, plan);
+            StadiumLife.Build(root, plan, manager.fgUprights);
         return root;
     }
 }
