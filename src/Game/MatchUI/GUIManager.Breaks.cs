@@ -139,7 +139,7 @@ public sealed partial class GUIManager
     protected override void OnDestroyed()
     {
         if (PersistentData.Exists())
-            ResumeTime();
+            SceneObject.World.Clock.TimeScale = PersistentData.globalTimeScale;
     }
 
     void InitGameStats()
@@ -216,7 +216,7 @@ public sealed partial class GUIManager
         var camera = MatchManager.instance.cameraScript;
         var spot = MatchManager.instance.kickoffLocation;
         camera.SetCameraTypeFromBefore();
-        camera.trans.Position = Game.HasHumanControl
+        camera.trans.Position = camera.cameraType == CameraType.Normal
             ? spot + new Vector3(0, KickoffCameraHeight, -KickoffCameraSetback)
             : new(camera.trans.Position.X, KickoffCameraHeight, spot.Z);
     }
