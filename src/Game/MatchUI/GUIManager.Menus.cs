@@ -31,7 +31,12 @@ public sealed partial class GUIManager
 
     public static void StopTime() => World.Current.Clock.TimeScale = 0;
 
-    public static void ResumeTime() => World.Current.Clock.TimeScale = PersistentData.globalTimeScale;
+    /// <summary>While the camera swings round, time stands still until it has arrived.</summary>
+    public static void ResumeTime()
+    {
+        if (!MatchManager.Exists() || MatchManager.instance.cameraScript.cameraType != CameraType.Flip)
+            World.Current.Clock.TimeScale = PersistentData.globalTimeScale;
+    }
 
     public void ShowFeedbackForm() => feedback.ShowForm();
 

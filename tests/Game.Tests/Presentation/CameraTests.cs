@@ -32,6 +32,75 @@ public sealed class CameraTests : IDisposable
         Assert.InRange((head.Y - feet.Y) / camera.Size.Y, .06f, .2f);
     }
 
+    [Theory]
+    [InlineData(CameraType.Normal)]
+    [InlineData(CameraType.Coach)]
+    public void A_dead_ball_is_not_followed_into_the_stands(CameraType type)
+    {
+        match.Situation(userHasBall: true, 24);
+        match.Director.cameraScript.SetCameraType(type);
+        match.Snap(match.Pass);
+        match.Players.SetBallHolder(-1, true);
+        match.Director.EndPlay(PlayEndType.Incomplete);
+        for (var frame = 0; frame < Clock.FramesPerSecond; frame++)
+        {
+            match.Director.ballScript.trans.Position = new(-30, 0, 24);
+            match.World.Step();
+        }
+
+        var camera = match.Director.mainCamera.Transform;
+        var (sideline, forward) = (camera.Position.X - FieldObjectsManager.LEFT_OUT_OF_BOUNDS, camera.Forward);
+        Assert.True(type == CameraType.Normal ? sideline > 0 : forward.X > 0, $"at {camera.Position}, towards {forward}");
+    }
+
+    /// <summary>With the shortest distance the camera lagged behind by more than that.</summary>
+    [Fact]
+    public void A_passer_who_runs_back_never_passes_the_camera()
+    {
+        match.Director.cameraScript.ChangeCameraDepth(0);
+        match.Situation(userHasBall: true, 40);
+        match.Snap(match.Pass);
+        var passer = match.Players.Carrier!;
+        for (var depth = 38f; depth > 20; depth -= .09f)
+        {
+            passer.SetPosition(new(0, 0, depth));
+            match.World.Step();
+            Assert.True(match.Director.mainCamera.Transform.Position.Z < passer.trans.Position.Z - 1);
+        }
+    }
+
+    [Theory]
+    [InlineData("pause")]
+    [InlineData("take the camera away")]
+    public void Time_stands_still_until_the_swing_after_a_turnover_has_ended(string meanwhile)
+    {
+        var camera = match.Director.cameraScript;
+        var clock = match.World.Clock;
+        camera.BeginCameraFlip();
+        match.World.Run(.2f);
+        if (meanwhile == "pause")
+        {
+            GUIManager.instance.pauseWindow.ShowPauseWindowFor(Player.One);
+            match.World.Run(.2f);
+            GUIManager.instance.HideAllMenus();
+            match.World.Run(.2f);
+            Assert.Equal((CameraType.Flip, 0), (camera.cameraType, clock.TimeScale));
+            match.World.Run(.6f);
+        }
+        else
+        {
+            foreach (var key in (Key[])[Key.C, Key.F])
+            {
+                match.World.Devices.PostKey(key, true);
+                match.World.Step();
+                match.World.Devices.PostKey(key, false);
+            }
+            camera.BeginCameraFlip();
+        }
+
+        Assert.Equal((CameraType.Normal, PersistentData.globalTimeScale), (camera.cameraType, clock.TimeScale));
+    }
+
     [Fact]
     public void The_camera_travels_behind_the_statistics_of_halftime()
     {

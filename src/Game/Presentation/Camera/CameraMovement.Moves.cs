@@ -60,9 +60,9 @@ public sealed partial class CameraMovement
 
     public void BeginCameraFlip()
     {
-        if (cameraType == CameraType.Coach)
+        if (cameraType == CameraType.Coach || !Enabled)
             return;
-        Clock.TimeScale = 0;
+        GUIManager.StopTime();
         startTime = Clock.RealTime;
         var ball = MatchManager.instance.ballScript.trans.Position;
         panStartPos = trans.Position;
@@ -88,8 +88,11 @@ public sealed partial class CameraMovement
             EndCameraFlip();
     }
 
-    void EndCameraFlip()
+    /// <summary>For whoever takes the camera away: the match would stand still until it is back.</summary>
+    public void EndCameraFlip()
     {
+        if (cameraType != CameraType.Flip)
+            return;
         cameraType = CameraType.Normal;
         cameraDirection = -cameraDirection;
         ResumeTime();
@@ -97,10 +100,10 @@ public sealed partial class CameraMovement
     }
 
     /// <summary>An open menu holds the time itself, and gives it back when it closes.</summary>
-    void ResumeTime()
+    static void ResumeTime()
     {
-        if (!Game.HasScreenOverlay)
-            Clock.TimeScale = PersistentData.globalTimeScale;
+        if (!GUIManager.instance.IsMatchHeld)
+            GUIManager.ResumeTime();
     }
 
     static float YawOf(Vector3 direction) => float.RadiansToDegrees(MathF.Atan2(direction.X, direction.Z));

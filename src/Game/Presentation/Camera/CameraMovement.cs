@@ -77,9 +77,11 @@ public sealed partial class CameraMovement : Component
 
     public void SetCameraType(CameraType type)
     {
-        if (cameraType == CameraType.Flip)
-            ResumeTime();
+        var wasSwinging = cameraType == CameraType.Flip;
         cameraType = type;
+        doShake = false;
+        if (wasSwinging)
+            ResumeTime();
         MatchUIManager.instance.downAndDistMarker.SetView(type);
         SetNewCamPos();
     }

@@ -36,9 +36,9 @@ public sealed class DebugCameraMovement : Component
         if (Devices.Keys.WasPressed(Key.H))
             ShowInterface(hiddenLayers.Count > 0);
         else if (Devices.Keys.WasPressed(Key.P))
-            Clock.TimeScale = Clock.TimeScale == 0 ? Settings.GlobalTimeScale : 0;
+            TogglePause();
         else if (Devices.Keys.WasPressed(Key.F))
-            NormalCamera.Enabled = !NormalCamera.Enabled;
+            ToggleNormalCamera();
     }
 
     static float Axis(Key negative, Key positive) => (Devices.Keys.IsHeld(positive) ? 1 : 0) - (Devices.Keys.IsHeld(negative) ? 1 : 0);
@@ -63,7 +63,21 @@ public sealed class DebugCameraMovement : Component
         ShowInterface(true);
         NormalCamera.Enabled = true;
         if (!Game.HasScreenOverlay) // a pause menu holds the time itself
-            Clock.TimeScale = Settings.GlobalTimeScale;
+            GUIManager.ResumeTime();
+    }
+
+    void TogglePause()
+    {
+        if (Clock.TimeScale == 0)
+            GUIManager.ResumeTime();
+        else
+            GUIManager.StopTime();
+    }
+
+    static void ToggleNormalCamera()
+    {
+        NormalCamera.EndCameraFlip();
+        NormalCamera.Enabled = !NormalCamera.Enabled;
     }
 
     void ShowInterface(bool show)
