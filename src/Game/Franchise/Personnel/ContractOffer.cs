@@ -34,7 +34,8 @@ public sealed class ContractOffer(int salary, int years, int desiredSalary, int 
 
     public void IncreaseAnnualSalary() => Salary = int.CreateSaturating((long)Salary + SalaryStep);
 
-    public void DecreaseAnnualSalary() => Salary = Math.Max(Salary - SalaryStep, ContractCalculator.leagueMinimumSalary);
+    /// <summary>A rookie may ask for less than the minimum. His salary stays.</summary>
+    public void DecreaseAnnualSalary() => Salary = Math.Min(Salary, Math.Max(Salary - SalaryStep, ContractCalculator.leagueMinimumSalary));
 
     public void IncreaseContractYears() => Years = Math.Min(Years + 1, MaxYears);
 
