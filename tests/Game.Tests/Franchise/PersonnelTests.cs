@@ -157,6 +157,31 @@ public sealed class PersonnelTests : FranchiseTest
     }
 
     [Fact]
+    public void Late_picks_buy_no_stars_and_nobody_gives_his_last_quarterback()
+    {
+        Data.availableFunds = 200_000_000;
+        var team = League.RosterOf(1);
+        var stars = RosterPlayer.AllOf(team).OrderByDescending(static player => player.Overall).Take(4).ToList();
+        Assert.Equal("TRADE REJECTED", Offer([new(4, 0), new(4, 0), new(4, 0)], stars)?.Title);
+
+        var passers = RosterPlayer.AllOf(team).Where(static player => player.Position == Position.QB).ToList();
+        foreach (var passer in passers)
+            team.throwingAccuracy[passer.Slot] = team.throwingPower[passer.Slot] = 1;
+        Assert.Contains("OUR QBs ARE", Offer([new(0, 0)], passers)!.Message);
+        Assert.Null(Offer([new(0, 0)], passers[1..]));
+
+        Refusal? Offer(DraftPick[] picks, List<RosterPlayer> players)
+        {
+            var trade = TradeWith(1);
+            foreach (var (slot, pick) in picks.Index())
+                trade.User.Set(slot, pick);
+            foreach (var (slot, player) in players.Index())
+                trade.Comp.Set(slot, player);
+            return trade.OfferTrade();
+        }
+    }
+
+    [Fact]
     public void Whom_the_user_drafts_he_can_sign()
     {
         SimulateUntil(20);

@@ -25,14 +25,15 @@ sealed class TradeValuation
         outgoing = comp.Players;
         // The team says what it thinks of its own players even when none is offered in return.
         var fit = incoming.Sum(ValueOverStarters) - outgoing.Sum(LossOfStarter) + outgoing.Sum(ValueOfSurplus);
-        var offered = (incoming.Count > 0 ? ValueOf(incoming) + fit : 0) + user.Picks.Sum(static pick => pick.Value);
-        var asked = (outgoing.Count > 0 ? ValueOf(outgoing) : 0) + comp.Picks.Sum(static pick => pick.Value);
-        IsAccepted = asked < offered + Shortfall;
+        var picks = user.Picks.Select(static pick => pick.Value);
+        var offered = ValueOfOffer(incoming.Count > 0 ? picks.Prepend(ValueOf(incoming) + fit) : picks);
+        var asked = (outgoing.Count > 0 ? PriceOf(outgoing) : 0) + comp.Picks.Sum(static pick => pick.Value);
+        IsAccepted = asked < offered + Shortfall && !outgoing.Exists(LeavesNobody);
     }
 
     public bool IsAccepted { get; }
 
-    public string Reasons => string.Join('\n', reasons);
+    public string Reasons => string.Join('\n', reasons.Distinct());
 
     /// <summary>The mean overall, a tenth more for every further player, less half a point for every year above 22.</summary>
     static int ValueOf(List<RosterPlayer> players)
@@ -41,6 +42,25 @@ sealed class TradeValuation
         var age = Round(players.Sum(static player => player.Age) / (float)players.Count);
         return overall + Round(overall * .1f * (players.Count - 1)) - Round((age - 22) * .5f);
     }
+
+    /// <summary>Never less than the dearest of them alone, however old or weak the others are.</summary>
+    static int PriceOf(List<RosterPlayer> players) => Math.Max(ValueOf(players), players.Max(static player => ValueOf([player])));
+
+    /// <summary>
+    /// Only the dearest part counts in full, so that many cheap ones don't buy a star. Each further one adds a tenth of that, or its own
+    /// value where that is less.
+    /// </summary>
+    /// <param name="parts">The players together are one.</param>
+    static int ValueOfOffer(IEnumerable<int> parts)
+    {
+        var dearestFirst = parts.OrderDescending().ToList();
+        var bonus = Round(dearestFirst[0] * .1f);
+        return dearestFirst[0] + dearestFirst.Skip(1).Sum(part => Math.Min(part, bonus));
+    }
+
+    /// <summary>Whether the team would have no player at his position.</summary>
+    bool LeavesNobody(RosterPlayer player) => roster.FindNumberOfPlayersAtPosition(player.Position)
+        <= outgoing.Count(other => other.Position == player.Position) - incoming.Count(other => other.Position == player.Position);
 
     int ValueOverStarters(RosterPlayer player)
     {
@@ -65,7 +85,7 @@ sealed class TradeValuation
     {
         var surplus = roster.FindNumberOfPlayersAtPosition(player.Position) + incoming.Count(other => other.Position == player.Position)
             - DepthChartManager.GetTargetNumberOfPlayersForPosition(player.Position);
-        if (surplus < 0)
+        if (surplus < 0 || LeavesNobody(player))
             reasons.Add($"\"OUR {player.Position}s ARE AN IMPORTANT PART OF OUR TEAM.\"");
         return ValuePerSurplusPlayer * surplus;
     }
