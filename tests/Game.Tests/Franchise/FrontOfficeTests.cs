@@ -169,9 +169,29 @@ public sealed class FrontOfficeTests : FranchiseTest
         Assert.Null(staff.SwapCoachAssignments(CoachPositions.West_Scout, CoachPositions.OFF_Coordinator));
         Assert.Equal((CoachPositions.OFF_Coordinator, null), (scout.CoachPosition, staff[CoachPositions.West_Scout]));
 
-        staff.Hire(coordinator, new(1_000_000, 5, 0, 0, isCoach: true));
+        // 1,000,000 for the one, and .9 - .5 million to pay the other out
+        (scout.Salary, scout.YearsRemainingOnContract, Data.availableFunds) = (1_000_000, 3, 1_399_999);
+        Assert.NotNull(staff.Hire(coordinator, new(1_000_000, 5, 0, 0, isCoach: true)));
+        Data.availableFunds++;
+        Assert.Equal((null, 0), (staff.Hire(coordinator, new(1_000_000, 5, 0, 0, isCoach: true)), Data.availableFunds));
         Assert.Equal((coordinator, 5), (staff[CoachPositions.OFF_Coordinator], coordinator.YearsRemainingOnContract));
         Assert.Contains(scout, staff.FindCandidates(CoachPositions.OFF_Coordinator));
+    }
+
+    [Fact]
+    public void A_club_in_debt_may_do_what_costs_nothing()
+    {
+        Data.availableFunds = -1;
+        var (coach, player) = (League.Staff[CoachPositions.QB_Coach]!, new RosterPlayer(League.UserRoster, 30));
+        (coach.YearsRemainingOnContract, coach.Salary) = (1, 1_000_000);
+        player.SetContract(1_000_000, years: 2);
+        Assert.Null(League.Staff.ReleaseCoach(coach)); // brings .2 million
+        Assert.Null(League.Contracts.ReleasePlayer(player)); // likewise
+        Assert.Equal(399_999, Data.availableFunds);
+
+        player = new(League.UserRoster, 31);
+        player.SetContract(1_000_000, years: 5);
+        Assert.NotNull(League.Contracts.ReleasePlayer(player)); // costs .7 million
     }
 
     [Fact]

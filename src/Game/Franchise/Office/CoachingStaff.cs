@@ -45,23 +45,26 @@ public sealed class CoachingStaff(FranchiseLeague league)
         return refusal;
     }
 
-    /// <summary>
-    /// Hires a candidate who has accepted the offer. Whoever held his role is released, with no check that the club can afford it.
-    /// </summary>
-    public void Hire(CoachData candidate, ContractOffer offer)
+    /// <summary>Hires a candidate who has accepted the offer. Whoever held his role is released.</summary>
+    /// <returns>Why he was not hired; null when he was.</returns>
+    public string? Hire(CoachData candidate, ContractOffer offer)
     {
         var role = candidate.CoachPosition;
+        var payout = this[role] is { } holder ? ReleaseCost.Of(holder).Net : 0;
+        if (!league.Finances.CanBear(payout - offer.Salary))
+            return "YOU HAVE INSUFFICIENT FUNDS TO HIRE THIS COACH AND TO RELEASE THE ONE WHO HAS THIS POSITION";
         Pool[Array.IndexOf(Pool, candidate)] = null;
         if (this[role] is { } predecessor)
             Dismiss(predecessor);
         this[role] = candidate;
         Sign(candidate, offer);
+        return null;
     }
 
     /// <returns>Why he was not released; null when he was.</returns>
     public string? ReleaseCoach(CoachData coach)
     {
-        if (league.Finances.Funds + ReleaseCost.Of(coach).Net < 0)
+        if (!league.Finances.CanBear(ReleaseCost.Of(coach).Net))
             return "YOU HAVE INSUFFICIENT FUNDS TO RELEASE THIS COACH AT THIS TIME";
         Dismiss(coach);
         return null;

@@ -34,6 +34,10 @@ public sealed class Finances(FranchiseLeague league)
     public long Total(IEnumerable<FinancialCategory> categories, int yearsAgo = 0) =>
         categories.Sum(category => (long)YearsOf(category)[yearsAgo]);
 
+    /// <summary>A club in debt may still do what costs nothing.</summary>
+    /// <param name="net">Negative for a cost.</param>
+    public bool CanBear(long net) => net >= 0 || Funds + net >= 0;
+
     /// <summary>The only way in which money moves. A year's total stops at the limits of what can be saved.</summary>
     public void ChangeFunds(long amount, FinancialCategory category)
     {

@@ -53,7 +53,7 @@ public sealed class PlayerContracts(FranchiseLeague league)
     /// <returns>Why he was not released; null when he was.</returns>
     public string? ReleasePlayer(RosterPlayer player)
     {
-        if (league.Finances.Funds + ReleaseCost.Of(player).Net < 0)
+        if (!league.Finances.CanBear(ReleaseCost.Of(player).Net))
             return "YOU HAVE INSUFFICIENT FUNDS TO RELEASE THIS PLAYER AT THIS TIME";
         Release(player);
         return null;

@@ -44,7 +44,7 @@ public sealed partial class CoachingStaffManager
         renewal = new(this, AnswerSeconds, offer => Staff.OfferRenewal(Coach, offer), FinishRenewal);
         release = new(this, "COACH", "Release coach", () => Staff.ReleaseCoach(Coach), () => Finish("COACH RELEASED"));
         hiring = new(this, AnswerSeconds, offer => offer.Evaluate(League.Finances.Funds), AcceptHire);
-        replacement = new(this, "COACH", "Replace coach", static () => null, CompleteContractProcess);
+        replacement = new(this, "COACH", "Replace coach", HireCandidate, FinishHire);
         promotion = AddDialog("Promote", FullWidth, 780);
         promotion.Body.Text(280, promotion.Body.Height - 48, promotion.Body.Width - 304,
             "Each grade is for the vacant role. Whoever moves leaves his own role vacant.", TextStyle.Cell, Align.Right, Palette.LightGray);

@@ -145,19 +145,22 @@ public sealed partial class CoachingStaffManager : HubWindow
     /// <summary>A coach under contract has to be bought out first. The offer stays open beneath that question.</summary>
     void AcceptHire()
     {
-        if (Staff[Role] is not { YearsRemainingOnContract: > 0 } holder)
+        if (Staff[Role] is { YearsRemainingOnContract: > 0 } holder)
         {
-            CompleteContractProcess();
-            return;
+            hiring.Show(candidates.Selected.FullName, hiring.Offer);
+            replacement.Show(holder.FullName, ReleaseCost.Of(holder));
         }
-        hiring.Show(candidates.Selected.FullName, hiring.Offer);
-        replacement.Show(holder.FullName, ReleaseCost.Of(holder));
+        else if (HireCandidate() is null)
+        {
+            FinishHire();
+        }
     }
 
-    void CompleteContractProcess()
+    string? HireCandidate() => Staff.Hire(candidates.Selected, hiring.Offer);
+
+    void FinishHire()
     {
         hiring.Hide();
-        Staff.Hire(candidates.Selected, hiring.Offer);
         ShowPage(staffPage);
         Finish("CONTRACT ACCEPTED!");
     }

@@ -43,7 +43,7 @@ public sealed class Trade(FranchiseLeague league, TradeSide user, TradeSide comp
             return "YOU MUST OFFER AT LEAST ONE PLAYER OR DRAFT PICK.";
         if (comp.IsEmpty)
             return "YOU MUST SELECT AT LEAST ONE PLAYER OR DRAFT PICK FROM ANOTHER TEAM.";
-        if (league.Finances.Funds + Net < 0)
+        if (!league.Finances.CanBear(Net))
             return "YOU HAVE INSUFFICIENT FUNDS TO PERFORM THIS TRADE.";
         if (PlayersGained > league.Moves.FreePlaces)
             return "YOU DO NOT HAVE ENOUGH ROSTER SPOTS FOR THESE PLAYERS.";
