@@ -139,11 +139,13 @@ public sealed class FrontOfficeTests : FranchiseTest
     public void Scouting_needs_a_scout_points_and_more_than_the_price()
     {
         var scouting = League.Scouting;
-        var prospect = scouting.FindProspects(ScoutingRegion.West)[0];
+        var prospects = scouting.FindProspects(ScoutingRegion.West);
+        (League.DraftClass.scoutPercentage![prospects[0]], League.DraftClass.scoutPercentage[prospects[1]]) = (0, 100);
+        scouting.SpendScoutingPoint(prospects[1]); // nothing is left to learn
         for (var i = 0; i < 5; i++)
-            scouting.SpendScoutingPoint(prospect);
-        Assert.Equal((3, 0), (League.DraftClass.scoutingPointsUsed![prospect], scouting.PointsOf(ScoutingRegion.West)));
-        Assert.InRange(League.DraftClass.scoutPercentage![prospect], 85, 100);
+            scouting.SpendScoutingPoint(prospects[0]);
+        Assert.Equal((3, 0), (League.DraftClass.scoutingPointsUsed![prospects[0]], scouting.PointsOf(ScoutingRegion.West)));
+        Assert.InRange(League.DraftClass.scoutPercentage[prospects[0]], 60, 100);
         League.Staff.ReleaseCoach(League.Staff[CoachPositions.Central_Scout]!);
         Assert.Equal("NO SCOUT ASSIGNED", scouting.FindObstacle(ScoutingRegion.Central));
 
@@ -151,6 +153,20 @@ public sealed class FrontOfficeTests : FranchiseTest
         Assert.NotNull(scouting.PurchaseScoutingReport());
         Data.availableFunds++;
         Assert.Equal((null, null, 1), (scouting.PurchaseScoutingReport(), scouting.PurchaseScoutingReport(), Data.availableFunds));
+    }
+
+    [Fact]
+    public void Nobody_is_scouted_once_he_is_drafted_and_nothing_is_sold_after_the_draft()
+    {
+        SimulateUntil(20);
+        Assert.All(Enum.GetValues<ScoutingRegion>(), region => Assert.DoesNotContain(
+            League.Scouting.FindProspects(region), prospect => League.DraftClass.roundDrafted[prospect] > 0));
+
+        while (League.Draft.IsUsersTurn)
+            League.Draft.DraftPlayer_User(League.Draft.FindProspects(Position.WR)[0].Slot);
+
+        Assert.NotNull(League.Scouting.FindObstacle(ScoutingRegion.West));
+        Assert.NotNull(League.Scouting.PurchaseScoutingReport());
     }
 
     [Fact]

@@ -9,6 +9,8 @@ public sealed class Scouting(FranchiseLeague league)
     public const int MaxFocusPositions = 3;
     public const int scoutingReportCost = 2_000_000;
 
+    public const string NextClassNote = "The draft is over. The next class comes with the next season.";
+
     /// <summary>Each grade holds for ratings below its number.</summary>
     static readonly (int Below, string Grade)[] grades =
     [
@@ -32,19 +34,24 @@ public sealed class Scouting(FranchiseLeague league)
     public void SetFocus(ScoutingRegion region, IEnumerable<Position> positions) =>
         Data.scoutingFocusList[(int)region] = [.. positions.Where(static position => position != Position.EMPTY).Distinct()];
 
-    /// <summary>The region's prospects at its focus positions, the best estimate first.</summary>
+    /// <summary>The region's undrafted prospects at its focus positions, the best estimate first.</summary>
     public List<int> FindProspects(ScoutingRegion region) => InRegion(region)
-        .Where(prospect => FocusOf(region).Contains(Prospects.pos[prospect]))
+        .Where(prospect => FocusOf(region).Contains(Prospects.pos[prospect]) && Prospects.roundDrafted[prospect] < 1)
         .SelectionSortDescending(prospect => Prospects.estimatedOverall![prospect]);
 
     /// <summary>Why no point can be spent in the region; null when one can.</summary>
-    public string? FindObstacle(ScoutingRegion region) =>
-        league.Staff[RoleOf(region)] is null ? "NO SCOUT ASSIGNED" : PointsOf(region) == 0 ? "NO POINTS LEFT THIS SEASON" : null;
+    public string? FindObstacle(ScoutingRegion region) => Data.draftCompleted ? "THE DRAFT IS OVER"
+        : league.Staff[RoleOf(region)] is null ? "NO SCOUT ASSIGNED"
+        : PointsOf(region) == 0 ? "NO POINTS LEFT THIS SEASON" : null;
+
+    /// <summary>Why no point can be spent on the prospect; null when one can.</summary>
+    public string? FindObstacle(int prospect) => FindObstacle(Prospects.scoutingRegion![prospect])
+        ?? (Prospects.scoutPercentage![prospect] >= 100 ? "FULLY SCOUTED" : null);
 
     public void SpendScoutingPoint(int prospect)
     {
         var region = Prospects.scoutingRegion![prospect];
-        if (FindObstacle(region) is not null)
+        if (FindObstacle(prospect) is not null)
             return;
         var random = World.Current.Random;
         var gain = random.Between(20, 29) + random.Int(0, league.Staff[RoleOf(region)]!.Evaluation / 5);
@@ -59,6 +66,8 @@ public sealed class Scouting(FranchiseLeague league)
     {
         if (Data.scoutingReportPurchased)
             return null;
+        if (Data.draftCompleted)
+            return NextClassNote;
         if (league.Finances.Funds <= scoutingReportCost)
             return Refusal.InsufficientFunds;
         Data.scoutingReportPurchased = true;

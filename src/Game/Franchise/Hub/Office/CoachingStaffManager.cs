@@ -143,7 +143,7 @@ public sealed partial class CoachingStaffManager : HubWindow
     }
 
     /// <summary>A coach under contract has to be bought out first. The offer stays open beneath that question.</summary>
-    void AcceptHire()
+    void AcceptHire(string answer)
     {
         if (Staff[Role] is { YearsRemainingOnContract: > 0 } holder)
         {
@@ -166,9 +166,9 @@ public sealed partial class CoachingStaffManager : HubWindow
     }
 
     /// <summary>Goes on to the next coach who needs a contract.</summary>
-    void FinishRenewal()
+    void FinishRenewal(string answer)
     {
-        Commit("CONTRACT ACCEPTED!");
+        Commit(answer);
         ShowRole(FirstExpiredRole ?? Role);
     }
 

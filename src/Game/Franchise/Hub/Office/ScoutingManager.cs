@@ -44,7 +44,6 @@ public sealed class ScoutingManager : HubWindow
             Highlighted = SelectLine,
             Picked = _ => spendScoutPoint_Btn.Press(),
         };
-        table.Frame.Legend.Text = "The better a prospect is scouted, the truer his estimate.";
         prospect = new(window, Top);
         spendScoutPoint_Btn = prospect.AddButton("Spend point", () => Franchise.Debounce(SpendScoutingPoint));
         Commands.Triggers("region", regions.Step).Action3("Focus", ShowFocus).Action4("National report", ShowReport);
@@ -94,6 +93,8 @@ public sealed class ScoutingManager : HubWindow
         foreach (var (i, marker) in points.Index())
             marker.Color = points.Length - i <= scouting.PointsOf(Region) ? Palette.Green : Palette.Red;
         prospect.Hide();
+        table.Frame.Legend.Text =
+            Data.draftCompleted ? Scouting.NextClassNote : "The better a prospect is scouted, the truer his estimate.";
         table.Show(prospects, FillLine, prospects.IndexOf(selectedProspect));
         SelectDefault();
     }
@@ -117,7 +118,7 @@ public sealed class ScoutingManager : HubWindow
 
     void SelectLine(int slot)
     {
-        var obstacle = League.Scouting.FindObstacle(Region);
+        var obstacle = League.Scouting.FindObstacle(slot);
         prospect.Show(new(League.DraftClass, slot), PortraitPlate.NoClub);
         prospect.Note.Show(obstacle ?? "A POINT SHARPENS HIS ESTIMATE", obstacle is null ? Color.White : Palette.Orange);
         spendScoutPoint_Btn.IsInteractable = obstacle is null;

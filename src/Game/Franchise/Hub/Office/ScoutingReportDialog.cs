@@ -46,9 +46,13 @@ sealed class ScoutingReportDialog
             report.Show();
             return;
         }
-        offer.Text = $"PURCHASE {league.Calendar.SeasonYear} NATIONAL SCOUTING REPORT FOR {Money.Long(Scouting.scoutingReportCost)}";
+        var isForSale = !league.Data.draftCompleted;
+        offer.Text = isForSale
+            ? $"PURCHASE {league.Calendar.SeasonYear} NATIONAL SCOUTING REPORT FOR {Money.Long(Scouting.scoutingReportCost)}"
+            : Scouting.NextClassNote;
         funds.Text = $"AVAILABLE FUNDS: {Money.Long(league.Finances.Funds)}";
-        purchase.Show(purchaseButton);
+        purchaseButton.IsInteractable = isForSale;
+        purchase.Show(isForSale ? purchaseButton : null);
     }
 
     static void FillLine(FranchiseLeague league, HubLine line, Position position)
