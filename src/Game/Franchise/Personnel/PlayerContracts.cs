@@ -1,3 +1,5 @@
+using System;
+
 namespace ZentrikFootball;
 
 /// <summary>
@@ -7,7 +9,7 @@ namespace ZentrikFootball;
 public sealed class PlayerContracts(FranchiseLeague league)
 {
     /// <summary>A signed pick stays in the draft class as a copy with his contract; a released one leaves an open slot.</summary>
-    IEnumerable<RosterPlayer> UnsignedDraftPicks => league.Data.userDraftPicks
+    public IEnumerable<RosterPlayer> UnsignedDraftPicks => league.Data.userDraftPicks
         .Where(prospect => prospect >= 0 && league.DraftClass.yearsOnContract[prospect] == 0)
         .Select(prospect => new RosterPlayer(league.DraftClass, prospect));
 
@@ -22,6 +24,9 @@ public sealed class PlayerContracts(FranchiseLeague league)
         [.. league.Moves.UserPlayers.Where(static player => player.NeedsContract), .. UnsignedDraftPicks];
 
     public bool IsContractSigningComplete() => FindUnsignedPlayers().Count == 0;
+
+    /// <summary>How many unsigned picks would find no place on the main roster.</summary>
+    public int PicksForPracticeSquad => Math.Max(0, UnsignedDraftPicks.Count() - league.UserRoster.FindNumberOfOpenRosterSpots());
 
     public bool IsDraftPick(RosterPlayer player) => player.Roster == league.DraftClass;
 

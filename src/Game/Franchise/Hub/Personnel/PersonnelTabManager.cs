@@ -1,3 +1,5 @@
+using System;
+
 namespace ZentrikFootball;
 
 /// <summary>The state of the roster, and the ways to everything that concerns players.</summary>
@@ -49,7 +51,10 @@ public sealed class PersonnelTabManager : HubTab
 
         var openSpots = roster.playersOnRoster - filled;
         contracts.ShowAlert(unsigned, "unsigned");
-        freeAgency.ShowAlert(openSpots, "to sign before the next game");
+        // The places of the coming draft picks are no reason to sign anybody.
+        var isBeforeDraft = League.Calendar.IsSeasonOver() && !Data.draftCompleted;
+        freeAgency.ShowAlert(isBeforeDraft ? 0 : Math.Max(0, openSpots - League.Contracts.UnsignedDraftPicks.Count()),
+            "to sign before the next game");
         practiceSquad.ShowAlert(openSpots > 0 ? squad : 0, "ready to be called up");
         injuries.ShowAlert(League.Moves.UserPlayers.Count(static player => player.IsInjured), "injured");
     }
