@@ -14,6 +14,9 @@ public sealed class RosterMoves(FranchiseLeague league)
     public int FreePlaces => league.UserRoster.FindNumberOfOpenRosterSpots()
         + Math.Max(0, TeamAssetManager.NUMBER_OF_PLAYERS_ON_PRACTICE_SQUAD - league.PracticeSquad.FindNumberOfFilledRosterSpots());
 
+    /// <summary>Whoever joins the club now finds no place on the main roster.</summary>
+    public bool IsRosterFull => league.UserRoster.FindNumberOfOpenRosterSpots() == 0;
+
     /// <summary>He keeps his contract and number, and is a reserve until the depth chart is changed.</summary>
     /// <returns>Why he was not moved; null when he was.</returns>
     public string? SendPlayerToActiveRoster(int squadSlot)

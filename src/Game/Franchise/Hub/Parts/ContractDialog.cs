@@ -15,8 +15,8 @@ public sealed class ContractDialog
 
     /// <param name="answerSeconds">How long the agent's refusal stays on the screen.</param>
     /// <param name="submit">Answers null when the offer was accepted.</param>
-    /// <param name="accepted">Called after the dialog has closed.</param>
-    public ContractDialog(HubWindow owner, float answerSeconds, Func<ContractOffer, Refusal?> submit, Action accepted)
+    /// <param name="accepted">Gets what to announce after the dialog has closed.</param>
+    public ContractDialog(HubWindow owner, float answerSeconds, Func<ContractOffer, Refusal?> submit, Action<string> accepted)
     {
         dialog = owner.AddDialog("Contract offer", 680, 496);
         var body = dialog.Body;
@@ -28,13 +28,16 @@ public sealed class ContractDialog
         fundsAfter = body.ValueLine(HubDialog.Padding, 314, dialog.InnerWidth, "After signing");
         offerButton = dialog.AddConfirm("Make offer", () =>
         {
+            var squad = FranchiseManager.self.League.PracticeSquad;
+            var reserves = squad.FindNumberOfFilledRosterSpots();
             if (submit(offer) is { } refusal)
             {
                 dialog.Refuse(refusal, refusal == Refusal.NoRosterSpot ? float.PositiveInfinity : answerSeconds);
                 return;
             }
             dialog.Hide();
-            accepted();
+            accepted(squad.FindNumberOfFilledRosterSpots() > reserves
+                ? "CONTRACT ACCEPTED! HE JOINS THE PRACTICE SQUAD" : "CONTRACT ACCEPTED!");
         });
         dialog.Commands.Bumpers("Lower salary", "Raise salary", StepSalary);
     }

@@ -20,6 +20,19 @@ static class HubText
 
     public static string Of(Enum value) => Common.EnumToString(value.ToString());
 
+    /// <summary>Where somebody would go who joined the user's club now.</summary>
+    public static string PlaceForNewcomer(FranchiseLeague league) => !league.Moves.IsRosterFull
+        ? $"ROSTER SPOTS: {league.UserRoster.FindNumberOfFilledRosterSpots()}/{league.UserRoster.playersOnRoster}"
+        : league.Moves.FreePlaces > 0 ? "WOULD JOIN THE PRACTICE SQUAD" : Refusal.NoRosterSpot.Title;
+
+    /// <summary>Empty when all newcomers find a place on the main roster.</summary>
+    public static string JoiningPracticeSquad(int players) => players switch
+    {
+        0 => "",
+        1 => "ONE JOINS THE PRACTICE SQUAD",
+        _ => $"{players} JOIN THE PRACTICE SQUAD",
+    };
+
     public static string Grade(int rating) => TeamAttributes.GetAttributeGradeFromNumber(rating);
 
     public static string Record(TeamSeasonStats season) => $"{season.wins}-{season.losses}";

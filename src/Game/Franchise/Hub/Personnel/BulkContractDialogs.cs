@@ -16,6 +16,7 @@ sealed class BulkContractDialogs
     readonly Label funds;
     readonly Label total;
     readonly Label remaining;
+    readonly Label squadNews;
     readonly Button accept;
     readonly Button release;
 
@@ -26,6 +27,7 @@ sealed class BulkContractDialogs
         signDialog.Body.Paragraph(HubDialog.Padding, 70, signDialog.InnerWidth, 56,
             "THIS LIST SHOWS ALL OF THE SIMULATED CONTRACTS FOR PLAYERS THAT NEED TO BE SIGNED. "
             + "TO MAKE INDIVIDUAL CHANGES, RETURN TO THE PREVIOUS MENU AND OFFER INDIVIDUAL CONTRACTS.", TextStyle.Label);
+        squadNews = signDialog.Body.Text(HubDialog.Padding, 44, signDialog.InnerWidth, "", TextStyle.Label, Align.Right, Palette.Yellow);
         contracts = AddTable<AskedContract>(signDialog, height: 384);
         funds = signDialog.Body.Fact(HubDialog.Padding, 524, 240, "Available funds");
         total = signDialog.Body.Fact(400, 524, 240, "Total salaries", Align.Center);
@@ -33,7 +35,7 @@ sealed class BulkContractDialogs
         accept = signDialog.AddConfirm("Accept all", () =>
         {
             if (signDialog.Conclude(FranchiseManager.self.League.Contracts.SignAllPlayers()))
-                finish("ALL CONTRACTS ACCEPTED!");
+                finish($"ALL CONTRACTS ACCEPTED! {squadNews.Text}");
         });
 
         releaseDialog = owner.AddDialog("Release all unsigned players", Width, Height, isDanger: true);
@@ -59,6 +61,7 @@ sealed class BulkContractDialogs
             PlayerContractsManager.FillLine(line, contract.Player, contract.Years, contract.Salary);
             line.Cells[^2].Color = line.Cells[^1].Color = Palette.Yellow;
         });
+        squadNews.Text = HubText.JoiningPracticeSquad(league.Contracts.PicksForPracticeSquad);
         funds.Text = Money.Short(league.Finances.Funds);
         total.Text = Money.ShortOrDash(sum);
         remaining.Show(Money.Short(left), left < 0 ? Palette.Red : Color.White);

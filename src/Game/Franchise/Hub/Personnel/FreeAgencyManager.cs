@@ -25,9 +25,9 @@ public sealed class FreeAgencyManager : HubWindow
         browser.Table.Picked = _ => ShowContractSection();
         browser.Card.AddButton("Offer contract", ShowContractSection);
         Commands.Bumpers("position", browser.Tabs.StepAround).Action3("Offer contract", ShowContractSection);
-        contract = new(this, AnswerSeconds, offer => League.FreeAgency.OfferContract(Player, offer), () =>
+        contract = new(this, AnswerSeconds, offer => League.FreeAgency.OfferContract(Player, offer), answer =>
         {
-            Commit("CONTRACT ACCEPTED!");
+            Commit(answer);
             browser.Refresh();
         });
     }
@@ -38,12 +38,8 @@ public sealed class FreeAgencyManager : HubWindow
 
     void ShowActivePlayer(RosterPlayer player)
     {
-        var roster = League.UserRoster;
-        var spots = $"{roster.FindNumberOfFilledRosterSpots()}/{roster.playersOnRoster}";
-        var place = roster.FindNumberOfOpenRosterSpots() > 0 ? $"ROSTER SPOTS: {spots}"
-            : League.Moves.FreePlaces > 0 ? "WOULD JOIN THE PRACTICE SQUAD" : Refusal.NoRosterSpot.Title;
         browser.Card.Show(player, PortraitPlate.NoClub);
-        browser.Card.Note.Text = $"ASKS ABOUT {Money.Short(AskedContract.Of(player).Salary)} A YEAR\n{place}";
+        browser.Card.Note.Text = $"ASKS ABOUT {Money.Short(AskedContract.Of(player).Salary)} A YEAR\n{HubText.PlaceForNewcomer(League)}";
     }
 
     void ShowContractSection()

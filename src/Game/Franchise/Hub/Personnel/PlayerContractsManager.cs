@@ -50,7 +50,7 @@ public sealed class PlayerContractsManager : HubWindow
             .Action3("Sign all", () => bulk.InitContractSimulation(League))
             .Action4("Release all", () => bulk.ShowReleaseAllPlayersWindow(League));
 
-        contract = new(this, AnswerSeconds, offer => League.Contracts.OfferContract(Player, offer), () => Finish("CONTRACT ACCEPTED!"));
+        contract = new(this, AnswerSeconds, offer => League.Contracts.OfferContract(Player, offer), Finish);
         release = new(this, "PLAYER", "Release player", () => League.Contracts.ReleasePlayer(Player), () => Finish("PLAYER RELEASED"));
         bulk = new(this, Finish);
     }
@@ -72,7 +72,8 @@ public sealed class PlayerContractsManager : HubWindow
 
     void ShowActivePlayer(RosterPlayer player)
     {
-        var place = League.Contracts.IsDraftPick(player) ? "DRAFT PICK" : player.Roster == League.PracticeSquad ? "PRACTICE SQUAD"
+        var place = League.Contracts.IsDraftPick(player) ? League.Moves.IsRosterFull ? HubText.PlaceForNewcomer(League) : "DRAFT PICK"
+            : player.Roster == League.PracticeSquad ? "PRACTICE SQUAD"
             : "ACTIVE ROSTER";
         var terms = player.NeedsContract
             ? $"ASKS ABOUT {Money.Short(AskedContract.Of(player).Salary)} A YEAR"

@@ -50,8 +50,7 @@ public sealed partial class TradesManager
         money.Fill(24, 180, Inner, 1, Palette.Line);
         net_Txt = money.ValueLine(24, 206, Inner, "Net");
         money.Button(24, 244, Inner, "Offer trade", () => Franchise.Debounce(OfferTrade), ButtonLook.Main, Icon.Swap, height: 56);
-        advice = money.Advice(24, FullHeight - 136, Inner, 120,
-            "Put a player or a draft pick on each side. A club pays most for young players at the positions that it needs.");
+        advice = money.Advice(24, FullHeight - 136, Inner, 120);
         result = ResultText.On(money.Paragraph(24, 320, Inner, 96, "", TextStyle.Button));
         reasons = ResultText.On(money.Paragraph(24, 360, Inner, 344, "", TextStyle.Cell));
     }

@@ -68,7 +68,9 @@ public sealed partial class TradesManager : HubWindow
     {
         userColumn.Show(League, trade.User);
         compColumn.Show(League, trade.Comp);
-        advice.Enabled = trade.User.IsEmpty || trade.Comp.IsEmpty;
+        advice.Text = trade.User.IsEmpty || trade.Comp.IsEmpty
+            ? "Put a player or a draft pick on each side. A club pays most for young players at the positions that it needs."
+            : HubText.JoiningPracticeSquad(trade.PlayersForPracticeSquad);
         ShowAmount(refund_Txt, trade.Refund, Palette.Green);
         ShowAmount(payout_Txt, trade.Payout, Palette.Red);
         ShowAmount(cost_Txt, trade.Cost, Palette.Red);
@@ -110,7 +112,9 @@ public sealed partial class TradesManager : HubWindow
     {
         if (Data.draftStarted)
         {
-            itemChooser.Refuse(new("YOU CANNOT TRADE DRAFT PICKS UNTIL THE DRAFT IS COMPLETE"));
+            itemChooser.Refuse(new(Data.draftCompleted
+                ? "DRAFT PICKS CAN BE TRADED AGAIN WHEN THE NEXT SEASON HAS STARTED"
+                : "YOU CANNOT TRADE DRAFT PICKS UNTIL THE DRAFT IS COMPLETE"));
             return;
         }
         ShowPage(pickPage);
@@ -130,6 +134,7 @@ public sealed partial class TradesManager : HubWindow
 
     void OfferTrade()
     {
+        var squadNews = HubText.JoiningPracticeSquad(trade.PlayersForPracticeSquad);
         if (trade.OfferTrade() is { } refusal)
         {
             result.Show(refusal.Title, Palette.Red, AnswerSeconds);
@@ -139,6 +144,6 @@ public sealed partial class TradesManager : HubWindow
         Commit();
         StartOffer(trade.Comp.Team);
         result.Show("TRADE ACCEPTED", Palette.Green, AnswerSeconds);
-        reasons.Clear();
+        reasons.Show(squadNews, Color.White, AnswerSeconds);
     }
 }

@@ -20,6 +20,9 @@ public sealed class Trade(FranchiseLeague league, TradeSide user, TradeSide comp
 
     public long Net => Refund - Payout - Cost;
 
+    /// <summary>How many of the players who come find no place on the main roster.</summary>
+    public int PlayersForPracticeSquad => Math.Max(0, PlayersGained - league.UserRoster.FindNumberOfOpenRosterSpots());
+
     /// <summary>How many more players the user gets than he gives.</summary>
     int PlayersGained => comp.Players.Count - user.Players.Count;
 
