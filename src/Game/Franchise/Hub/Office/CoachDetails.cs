@@ -18,9 +18,9 @@ sealed class CoachDetails
         ("Career record", static coach => HubText.CareerRecord(coach.CareerWins, coach.CareerLosses)),
         ("Experience", static coach => $"{coach.Experience} YRS"),
         ("Playoff record", static coach => HubText.CareerRecord(coach.PlayoffWins, coach.PlayoffLosses)),
-        ("Salary", static coach => Money.Long(coach.YearsRemainingOnContract > 0 ? coach.Salary : AskedSalary(coach))),
+        ("Salary", static coach => Money.Long(IsUnderContract(coach) ? coach.Salary : AskedSalary(coach))),
         ("Playoff appearances", static coach => $"{coach.PlayoffAppearances}"),
-        ("Years remaining", static coach => $"{coach.YearsRemainingOnContract} YRS"),
+        ("Years remaining", static coach => $"{(IsUnderContract(coach) ? coach.YearsRemainingOnContract : 0)} YRS"),
         ("Championships", static coach => $"{coach.Championships}"),
     ];
 
@@ -64,6 +64,10 @@ sealed class CoachDetails
         foreach (var (display, badge) in badges.Zip(BadgeDisplay.BadgesOf(coach)))
             display.ShowCoachBadgeData(badge);
     }
+
+    /// <summary>The record of a released coach keeps his old contract.</summary>
+    static bool IsUnderContract(CoachData coach) =>
+        coach.YearsRemainingOnContract > 0 && FranchiseManager.self.League.Staff.Members.Contains(coach);
 
     /// <summary>A coach without a contract shows what he would cost.</summary>
     static int AskedSalary(CoachData coach) => ContractCalculator.GetDesiredCoachSalary(coach, coach.CoachPosition, addVariance: false);
