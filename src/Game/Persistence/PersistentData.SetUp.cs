@@ -114,6 +114,10 @@ public sealed partial class PersistentData
     public static ref int weather => ref SetUp.weather;
     public static ref int timeOfDay => ref SetUp.timeOfDay;
     public static ref int quarterLength => ref SetUp.quarterLength;
+
+    /// <summary>3, 5, 10 or 15 minutes.</summary>
+    public static int QuarterSeconds => 60 * (quarterLength == 0 ? 3 : 5 * quarterLength);
+
     public static ref int windType => ref SetUp.windType;
     public static ref bool playerFatigueOn => ref SetUp.playerFatigueOn;
     public static ref bool injuriesOn => ref SetUp.injuriesOn;

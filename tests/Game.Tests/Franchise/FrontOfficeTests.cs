@@ -221,4 +221,31 @@ public sealed class FrontOfficeTests : FranchiseTest
         Assert.Single(League.Badges.Unannounced, earned => earned == (coach, CoachBadgeName.DB_Expert));
         Assert.DoesNotContain(League.Badges.Unannounced, earned => earned.Badge == CoachBadgeName.Passing_Expert);
     }
+
+    [Theory]
+    [InlineData(5, CoachBadgeName.Passing_Expert, CoachBadgeName.DB_Expert)]
+    [InlineData(15, CoachBadgeName.DB_Expert, CoachBadgeName.Passing_Expert)]
+    public void Badges_go_by_the_yards_of_a_full_game(int quarterMinutes, CoachBadgeName earned, CoachBadgeName missed)
+    {
+        foreach (var coach in League.Staff.Members)
+            coach.Badge1 = coach.Badge2 = coach.Badge3 = coach.Badge4 = CoachData.NoBadge;
+        var match = Match(0, 7, 0, quarterMinutes);
+        (match.First.Summary.TeamGameStats!.passYards, match.Second.Summary.TeamGameStats!.passYards) = (140, 60);
+        League.Week.SimulateWeek(match);
+        for (var i = 0; i < 1000; i++)
+            League.Badges.CheckForCoachBadgesEarned(League.Schedule.FindFixture(0, 1)!, match);
+
+        var badges = League.Badges.Unannounced.ConvertAll(static entry => entry.Badge);
+        Assert.Contains(earned, badges);
+        Assert.DoesNotContain(missed, badges);
+    }
+
+    [Fact]
+    public void A_coach_with_four_badges_earns_no_more()
+    {
+        var coach = League.Staff[CoachPositions.Head_Coach]!;
+        (coach.Badge1, coach.Badge2, coach.Badge3, coach.Badge4) = (0, 1, 2, 3);
+        League.Badges.EarnCoachBadge(coach, CoachBadgeName.Champion);
+        Assert.Empty(League.Badges.Unannounced);
+    }
 }

@@ -64,8 +64,14 @@ public sealed class SeasonTests : FranchiseTest
         Assert.Equal((false, tier + 1, 0),
             (Data.seasonOverForUser, League.Schedule.FindUserFixture()!.Tier, League.Schedule.FindUserFixture()!.Home));
 
+        (Data.teamMoraleValue, Data.practiceStrategy_Index) = (.5f, 0);
         League.Week.SimulateWeek(Match(0, score, 20));
         AssertInvariants();
+        Assert.True(score > 20 || MathF.Abs(Data.teamMoraleValue - .35f) < .001f, "Only the relegation costs morale.");
+        for (var i = 0; i < 1000; i++)
+            League.Badges.CheckForCoachBadgesEarned(League.Schedule.FindFixture(0, 19)!);
+        Assert.DoesNotContain(League.Badges.Unannounced, static earned => earned.Badge
+            is CoachBadgeName.Champion or CoachBadgeName.Players_Coach or CoachBadgeName.Inspirational_Leader);
         League.Seasons.StartNextSeason();
 
         Assert.Equal((text, nextTier), (Data.endOfSeasonText, Data.currentTier));

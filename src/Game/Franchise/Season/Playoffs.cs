@@ -26,6 +26,15 @@ public sealed class Playoffs(FranchiseLeague league)
     /// <summary>Of tier 2 or 3, after the third round.</summary>
     public bool IsChampionPromoted(int tier) => ChampionOf(tier) == (tier == 2 ? Data.winner_tier12Game : Data.winner_tier23Game);
 
+    /// <summary>A game between two tiers, in which the champion of the lower one plays for the place of the upper one's last team.</summary>
+    public bool IsTierGame(Fixture game) => game.Tier > 1 && game.Week == Data.weeksInSeason + SeasonCalendar.PlayoffRounds;
+
+    /// <summary>The user's game to keep his place. Only the challenger counts it among his playoffs.</summary>
+    public bool IsRelegationGame(Fixture game) => IsTierGame(game) && game.Tier != Data.currentTier;
+
+    /// <summary>The game for the title of its tier.</summary>
+    public bool IsFinal(Fixture game) => game.Week == Data.weeksInSeason + (game.Tier == 1 ? 3 : 2);
+
     /// <summary>The teams of a tier that play for its title. During the regular season, those that would if it ended now.</summary>
     public int[] FindQualifiers(int tier) => league.Calendar.InRegularSeason() ? Seed(tier) : Data.GetPlayoffScheduleByTier_R1(tier);
 
@@ -67,7 +76,7 @@ public sealed class Playoffs(FranchiseLeague league)
         if (!isUsers)
             return;
         if (!game.IsWonBy(league.UserTeam))
-            EliminateUser();
+            EliminateUser(game);
         league.Finances.CalculateWeeklyFinancialData(game.Home == league.UserTeam, matchWasPlayoffGame: true);
     }
 
@@ -131,19 +140,16 @@ public sealed class Playoffs(FranchiseLeague league)
         }
     }
 
-    void EliminateUser()
+    /// <summary>What a game between tiers means is settled at the end of its round.</summary>
+    void EliminateUser(Fixture game)
     {
         Data.seasonOverForUser = true;
         Data.seasonState = SeasonState.LostInPlayoffs;
-        var (text, wasFinal) = (league.Calendar.PlayoffRound, Data.currentTier) switch
-        {
-            (1, _) => ("LOST IN THE 1ST ROUND OF PLAYOFFS", false),
-            (2, 1) => ("LOST IN THE 2ND ROUND OF PLAYOFFS", false),
-            (2, _) => ($"LOST IN THE TIER {Data.currentTier} CHAMPIONSHIP GAME", true),
-            _ => ("LOST IN THE TIER 1 CHAMPIONSHIP GAME", true),
-        };
-        Data.SetEndOfYearText(text);
-        if (wasFinal)
+        if (IsTierGame(game))
+            return;
+        Data.SetEndOfYearText(IsFinal(game) ? $"LOST IN THE TIER {game.Tier} CHAMPIONSHIP GAME"
+            : league.Calendar.IsFirstRoundOfPlayoffs() ? "LOST IN THE 1ST ROUND OF PLAYOFFS" : "LOST IN THE 2ND ROUND OF PLAYOFFS");
+        if (IsFinal(game))
             league.Morale.Apply(MoraleEvent.LosingChampionship);
     }
 

@@ -29,7 +29,7 @@ public sealed class WeekStep(FranchiseLeague league)
             league.Playoffs.FinishRound();
 
         if (userGame is not null)
-            league.Badges.CheckForCoachBadgesEarned(userGame);
+            league.Badges.CheckForCoachBadgesEarned(userGame, userMatch);
         league.Practice.AddPracticeDrillsToTotal();
         league.Morale.UpdateTeamMorale();
         if (calendar.IsSeasonOver())

@@ -4,6 +4,8 @@ namespace ZentrikFootball;
 
 public sealed partial class CoachData
 {
+    public const int MostBadges = 4;
+
     int[] Badges => [Badge1, Badge2, Badge3, Badge4];
 
     /// <summary>Takes the first empty slot; without one nothing happens.</summary>

@@ -5,8 +5,6 @@ namespace ZentrikFootball;
 // From the loaded scene to the first kickoff.
 public sealed partial class MatchManager
 {
-    const int ShortestQuarter = 180, QuarterStep = 300;
-
     public void StartAIVsAIGame()
     {
         getBallAtHalf = Dice.Int(0, 2) == 1;
@@ -20,7 +18,7 @@ public sealed partial class MatchManager
     {
         (kickoffOffense, kickoffDefense) = (PersistentData.offDifficulty, PersistentData.defDifficulty);
         userDifficulty = Game.HasHumanControl ? kickoffDefense : kickoffDefense / 3 + 1;
-        gameLength = PersistentData.quarterLength == 0 ? ShortestQuarter : PersistentData.quarterLength * QuarterStep;
+        gameLength = PersistentData.QuarterSeconds;
         GUIManager.ResumeTime();
         playclockTimeManager.ResetPlayClock();
         SetWindValue();
