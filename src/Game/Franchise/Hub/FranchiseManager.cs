@@ -93,6 +93,7 @@ public sealed partial class FranchiseManager : Component
         depthChartWindow.Init();
         playerStatsWindow.Init();
         title.franchiseHome.SetActive(true);
+        Window<DashboardTabManager>().StartAfresh();
         ShowDashboardTab();
     }
 

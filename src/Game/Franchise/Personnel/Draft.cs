@@ -17,6 +17,9 @@ public sealed class Draft(FranchiseLeague league)
 
     public bool IsUsersTurn => Data.draftStarted && !Data.draftCompleted;
 
+    public bool HasUserPicked => Enumerable.Range(0, Data.numberOfDraftRounds).Any(round =>
+        FindDraftPickPositionsInRound(league.UserTeam, round).Exists(pick => Data.draftPicks[pick, round] != None));
+
     /// <summary>Counted from 1 through all rounds.</summary>
     public int OverallPickOf(int round, int pickInRound) => round * Data.teamsInFranchise + pickInRound + 1;
 

@@ -17,6 +17,9 @@ public sealed class DashboardTabManager : HubTab
 
     protected override Control? DefaultControl => League.Calendar.IsSeasonOver() ? offseason.DefaultButton : matchup.DefaultButton;
 
+    /// <summary>A franchise has been opened.</summary>
+    public void StartAfresh() => matchup.ForgetChoice();
+
     protected override void BuildCards(Layout window)
     {
         window.Add<ExitCaption>().backButton = Franchise.title.backButton.Get<HintBar>()!;

@@ -16,6 +16,7 @@ sealed class MatchupCard
     readonly Label title;
     readonly Label rosterWarning;
     readonly Label status;
+    readonly Label advice;
     readonly Button[] playButtons;
     readonly Button simulate;
     bool simulatedLast;
@@ -29,8 +30,7 @@ sealed class MatchupCard
         noGame = panel.Area(0, PictureTop, panel.Width, PictureHeight, "no game");
         ownClub = new(noGame, 20, 0, 220, PictureHeight);
         status = noGame.Paragraph(264, 36, panel.Width - 284, 96, "", TextStyle.Heading);
-        noGame.Advice(264, 144, panel.Width - 284, 80,
-            "Simulate to move on to the next round. To watch one of its games first, open the schedule.");
+        advice = noGame.Advice(264, 144, panel.Width - 284, 80);
         teams = panel.Area(0, PictureTop, panel.Width, PictureHeight, "teams");
         away = new(teams.Slant(0, 0, half + Overlap, PictureHeight, Palette.MediumBlue, left: false), 0);
         home = new(teams.Slant(half - Overlap, 0, half + Overlap, PictureHeight, Palette.MediumBlue, right: false), Overlap);
@@ -49,13 +49,19 @@ sealed class MatchupCard
 
         Button AddButton(int place, string text, Icon icon, Action press) => panel.Button(20 + place * 180, 320, 164, text, () =>
         {
-            simulatedLast = place == SimulatePlace;
+            simulatedLast = place == SimulatePlace && playButtons![0].IsInteractable;
             franchise.Debounce(press);
         }, icon: icon, height: 56);
     }
 
-    /// <summary>Whoever simulates week after week finds the focus where he left it.</summary>
+    /// <summary>
+    /// Whoever simulates week after week finds the focus where he left it. A week that left him no choice doesn't count, or the next
+    /// usual press would simulate a game that he means to play.
+    /// </summary>
     public Button DefaultButton => playButtons[0].IsInteractable && !simulatedLast ? playButtons[0] : simulate;
+
+    /// <summary>For another franchise.</summary>
+    public void ForgetChoice() => simulatedLast = false;
 
     public static string GetSeasonEndSummaryText(FranchiseLeague league)
     {
@@ -79,6 +85,8 @@ sealed class MatchupCard
         if (game is null)
         {
             ownClub.Show(league.UserTeam);
+            advice.Text = $"Simulate to {(league.Calendar.IsThirdRoundOfPlayoffs() ? "end the season" : "move on to the next round")}. "
+                + "To watch a game first, open the schedule.";
             status.Text = league.Data.waitingOnDemotionGame ? "WAITING ON RELEGATION GAME" : GetSeasonEndSummaryText(league);
             return;
         }

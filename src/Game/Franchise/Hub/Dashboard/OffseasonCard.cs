@@ -22,7 +22,10 @@ sealed class OffseasonCard
             button.TakesPressesAtOnce = button != nextSeason.Button;
     }
 
-    /// <summary>The step that is due.</summary>
+    /// <summary>
+    /// The step that is due. Until the first pick it is none that can't be taken back: whoever simulates the season with one key presses
+    /// it once too often.
+    /// </summary>
     public Button DefaultButton { get; private set; } = null!;
 
     public void Show(FranchiseLeague league)
@@ -40,9 +43,10 @@ sealed class OffseasonCard
         players.Button.IsInteractable = isDraftDone;
         nextSeason.Button.IsInteractable = obstacle is null;
 
-        DefaultButton = (!isDraftDone ? draft : unsigned > 0 ? players : expired > 0 ? coaches : nextSeason).Button;
+        var due = (!isDraftDone ? draft : unsigned > 0 ? players : expired > 0 ? coaches : nextSeason).Button;
         foreach (var (button, _) in steps)
-            button.Look = button == DefaultButton ? ButtonLook.Main : ButtonLook.Plain;
+            button.Look = button == due ? ButtonLook.Main : ButtonLook.Plain;
+        DefaultButton = !isDraftDone && !league.Draft.HasUserPicked ? progression.Button : due;
     }
 
     Step AddStep(string name, Action press)
