@@ -30,6 +30,9 @@ public sealed partial class DepthChartManager
     public static int GetTargetNumberOfPlayersForPosition(Position position) =>
         PositionGroup.Of(position)?.RosterTarget ?? Unknown(position);
 
+    internal static bool HasSameJob(DepthChart one, DepthChart other, int playerIndex) =>
+        FindJob(one, playerIndex) == FindJob(other, playerIndex);
+
     /// <summary>Returning kicks comes last, since most returners have another job.</summary>
     static StartingPosition FindJob(DepthChart chart, int slot)
     {

@@ -183,11 +183,11 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
 
     void PerformSubstitution(int first, int second)
     {
+        if (!inTitleScreen && Game.IsSeasonMode)
+            SavedGameManager.self.SaveSubstitution(teamIndex, depthChart, first, second);
         DepthChartManager.SubstitutePlayers(depthChart, first, second, IsPlayerOne);
         if (inTitleScreen)
             franchise.SaveTeamInfo();
-        else if (Game.IsSeasonMode)
-            SavedGameManager.self.SaveSubstitution(teamIndex, first, second);
         FilterByIndex(activePositionIndex);
     }
 

@@ -87,16 +87,20 @@ public sealed partial class SavedGameManager
 
     /// <summary>
     /// Repeats a substitution of the running match in the last save. The match's own depth chart has stand-ins for injured players, who
-    /// are healthy again when the match is left.
+    /// are healthy again when the match is left. Elsewhere a stand-in has another job, or none, so his substitution isn't saved.
     /// </summary>
-    public void SaveSubstitution(int teamIndex, int outPlayer, int inPlayer)
+    /// <param name="matchChart">Before the substitution.</param>
+    public void SaveSubstitution(int teamIndex, DepthChart matchChart, int outPlayer, int inPlayer)
     {
         if (ReadFranchise(SlotInUse, out var save) != FileState.Good)
         {
             SaveFranchise();
             return;
         }
-        save!.DepthCharts.GetDepthChartForTeam(teamIndex).Swap(outPlayer, inPlayer);
+        var chart = save!.DepthCharts.GetDepthChartForTeam(teamIndex);
+        if (!DepthChartManager.HasSameJob(chart, matchChart, outPlayer) || !DepthChartManager.HasSameJob(chart, matchChart, inPlayer))
+            return;
+        chart.Swap(outPlayer, inPlayer);
         SlotOf(SlotInUse).Write(save);
     }
 
