@@ -111,6 +111,7 @@ public sealed partial class GUIManager
     {
         if (isLeaving)
             return;
+        MatchManager.instance.FinishIfDecided();
         isLeaving = true;
         MobileControllerManager.instance.ShowOnScreenControls(false);
         AudioManager.self.commentary.StopCurrentClip();

@@ -33,6 +33,8 @@ public sealed class GameExit : IWorldSystem
         if (!Display.IsTerminating && World.Current.Clock.RealTime < askedAt + ReadingTime)
             return;
         framesLeft = MaxFrames;
+        if (GUIManager.instance)
+            MatchManager.instance.FinishIfDecided();
         if (GUIManager.instance && Game.GameIsOver && FranchiseManager.HasUnsavedMatch)
             GUIManager.instance.EndGame();
     }

@@ -136,6 +136,8 @@ public sealed class FranchiseMatchTests : IDisposable
         var (starter, injured) = (chart.GetStartingQB(), chart.GetStartingRB());
         InjuryManager.CreateAndSetPlayerInjury(roster, chart, injured, allowMildGameInjures: true);
         DepthChartManager.SubInNextPlayerOnDepthChartForThisStarter(chart, roster, injured, isUser: true);
+        var (standIn, fullback) = (chart.GetStartingRB(), chart.GetStartingFB());
+        SavedGameManager.self.SaveSubstitution(MatchSide.User.TeamIndex, chart, standIn, fullback);
         user.Session.Play("key Enter 1\nwait 3\nkey Tab\nclick Strategy\nclick next strategy\nclick Apply");
         Assert.NotEqual(before, Ratings());
         user.Session.Play("click Substitutions\nmove 8 8\nkey Up Enter Down Enter Escape\nclick Resume\nwait 3\nkey Space");
@@ -144,13 +146,36 @@ public sealed class FranchiseMatchTests : IDisposable
         user.Session.Play("key Escape\nclick Exit game\nclick Leave\nuntil Front Office");
         Assert.Equal(before, Ratings());
         Assert.NotEqual(starter, League.UserDepthChart.GetStartingQB());
-        Assert.Equal(injured, League.UserDepthChart.GetStartingRB());
+        Assert.Equal((injured, fullback), (League.UserDepthChart.GetStartingRB(), League.UserDepthChart.GetStartingFB()));
 
         int[] Ratings()
         {
             var roster = GUIManager.instance ? MatchSide.User.Roster : FranchiseManager.self.userTeamAtt;
             return [.. Enumerable.Range(0, PlayerListWindow.Lines).Select(slot => roster.GetOverall(slot, Position.WR))];
         }
+    }
+
+    [Theory]
+    [InlineData("key Escape\nclick Exit game\nuntil Front Office")]
+    [InlineData("close")]
+    public void Leaving_a_match_after_its_last_play_keeps_the_result(string leave)
+    {
+        CreateFranchise();
+        user.Press("Spectate");
+        StartMatch();
+        user.Session.SkipToFirstDown(MatchSide.User);
+        TimeManager.quarter = 4;
+        MatchSide.User.TeamStats.score = 90;
+        user.Session.StepUntil(static () => MatchManager.instance.IsDecided);
+
+        new ScriptRunner(user.Session).Run(leave);
+        if (leave == "close")
+        {
+            user.Session.StepUntil(() => user.Session.World.Display.WantsToQuit);
+            user.Session.Restart();
+            ContinueFranchise();
+        }
+        Assert.Equal((2, 1), (League.Calendar.Week, League.Data.seasonWins));
     }
 
     /// <summary>With a controller the first match is away, else at home.</summary>

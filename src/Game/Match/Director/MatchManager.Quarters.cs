@@ -10,6 +10,17 @@ public sealed partial class MatchManager
 
     bool HasQuarterRunOut => checkForEnd && !extendTime && !runningPat && SecondsLeft < 1 && !Game.GameIsOver;
 
+    /// <summary>The last play has been ruled on, and somebody leads. Only the final whistle is missing.</summary>
+    public bool IsDecided => HasQuarterRunOut && !IsRulingOnPlay && !penaltyManager.isPenaltyOnPlay
+        && TimeManager.isFourthQuarter && MatchSide.User.Lead != 0;
+
+    /// <summary>Whoever leaves a match that is decided has played it to its end.</summary>
+    public void FinishIfDecided()
+    {
+        if (IsDecided)
+            EndQuarter();
+    }
+
     void EndQuarter()
     {
         Players.DeactivatePlayers();

@@ -63,6 +63,15 @@ public sealed class GUI_PauseWindow : Component
         GUIManager.ResumeTime();
     }
 
+    /// <summary>Nothing is lost by leaving a match that is decided.</summary>
+    public void AskToLeave()
+    {
+        if (MatchManager.instance.IsDecided)
+            gui.ExitGame();
+        else
+            confirmExit.Show();
+    }
+
     /// <summary>Withdraws the question about leaving, or else resumes the match.</summary>
     public void GoBack()
     {

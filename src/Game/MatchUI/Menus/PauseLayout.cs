@@ -30,7 +30,7 @@ static class PauseLayout
         AddAction("Options", pause.ShowOptions);
         AddAction("Controls", pause.ShowControlLayouts);
         AddAction("Send feedback", gui.ShowFeedbackForm);
-        AddAction("Exit game", () => pause.confirmExit.Show());
+        AddAction("Exit game", pause.AskToLeave);
 
         var driveWidth = main.Width - Measures.Margin - DriveLeft;
         AddDrive(main.Panel(DriveLeft, Measures.ContentTop, driveWidth, (row - 1) * ButtonStep + ButtonHeight, "Current drive"), pause);
