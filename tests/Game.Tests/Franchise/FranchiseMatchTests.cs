@@ -188,6 +188,7 @@ public sealed class FranchiseMatchTests : IDisposable
         var (home, away) = (League.UserTeam, game.OpponentOf(League.UserTeam));
         var schedule = League.Data.GetScheduleByTier(game.Tier);
         (schedule[0, 2 * game.Game], schedule[0, 2 * game.Game + 1]) = usesPad ? (away, home) : (home, away);
+        Array.Fill(League.Data.practiceStrategy_Current, PracticePlan.MaxPointsPerDrill); // earns badges in any match
         SavedGameManager.self.SaveFranchise();
     }
 
