@@ -15,43 +15,41 @@ public sealed record LeaderCategory(StatCategory Tab, string Title, Func<PlayerS
 
     public static readonly LeaderCategory ReceivingYards = new(Receiving, "RECEIVING YARDS (YDS)", static (s, i) => s.recYards[i]);
 
+    // So few don't count in a list of averages or of mistakes.
+    static readonly Minimum attempts = new(static s => s.qbAtt, 30, "ATTEMPTS");
+    static readonly Minimum carries = new(static s => s.rushes, 30, "CARRIES");
+    static readonly Minimum receptions = new(static s => s.receptions, 20, "RECEPTIONS");
+
     static readonly LeaderCategory[] all =
     [
-        new(Passing, "QB RATING (RAT)", static (s, i) => s.GetQBRating(i)),
+        new(Passing, "QB RATING (RAT)", static (s, i) => s.GetQBRating(i)) { Among = attempts },
         PassYards,
         new(Passing, "PASS TOUCHDOWNS (TDS)", static (s, i) => s.qbTds[i]),
-        new(Passing, "COMPLETION PERCENTAGE (PER)", static (s, i) => 100 * s.qbComp[i]) { Per = static s => s.qbAtt, Unit = "%" },
-        new(Passing, "PASS YARDS PER GAME (YPG)", PassYards.Total) { IsPerGame = true },
-        new(Passing, "YARDS PER COMPLETION (YPC)", PassYards.Total) { Per = static s => s.qbComp },
-        new(Passing, "INTERCEPTIONS (INT)", static (s, i) => s.qbInts[i])
+        new(Passing, "COMPLETION PERCENTAGE (PER)", static (s, i) => 100 * s.qbComp[i])
         {
-            FewestAmong = (static s => s.qbAtt, 30),
-            BlockTitle = "INTERCEPTIONS (INT)      <size=14>*MIN 30 ATTEMPTS</size>",
+            Per = static s => s.qbAtt,
+            Unit = "%",
+            Among = attempts,
         },
+        new(Passing, "PASS YARDS PER GAME (YPG)", PassYards.Total) { IsPerGame = true },
+        new(Passing, "YARDS PER COMPLETION (YPC)", PassYards.Total) { Per = static s => s.qbComp, Among = attempts },
+        new(Passing, "INTERCEPTIONS (INT)", static (s, i) => s.qbInts[i]) { FewestLead = true, Among = attempts },
         new(Passing, "PASS COMPLETIONS (COM)", static (s, i) => s.qbComp[i]),
         new(Passing, "PASS ATTEMPTS (ATT)", static (s, i) => s.qbAtt[i]),
 
         RushYards,
         new(Rushing, "TOUCHDOWNS (TDS)", static (s, i) => s.tds[i]),
-        new(Rushing, "YARDS PER CARRY (YPC)", RushYards.Total) { Per = static s => s.rushes },
+        new(Rushing, "YARDS PER CARRY (YPC)", RushYards.Total) { Per = static s => s.rushes, Among = carries },
         new(Rushing, "YARDS PER GAME (YPG)", RushYards.Total) { IsPerGame = true },
         new(Rushing, "CARRIES (CAR)", static (s, i) => s.rushes[i]),
-        new(Rushing, "FUMBLES (FUM)", static (s, i) => s.fumbles[i])
-        {
-            FewestAmong = (static s => s.rushes, 30),
-            BlockTitle = "FUMBLES (FUM)                   <size=14>*MIN 30 CARRIES</size>",
-        },
+        new(Rushing, "FUMBLES (FUM)", static (s, i) => s.fumbles[i]) { FewestLead = true, Among = carries },
 
         ReceivingYards,
         new(Receiving, "TOUCHDOWNS (TDS)", static (s, i) => s.tds[i]),
-        new(Receiving, "YARDS PER CATCH (YPC)", ReceivingYards.Total) { Per = static s => s.receptions },
+        new(Receiving, "YARDS PER CATCH (YPC)", ReceivingYards.Total) { Per = static s => s.receptions, Among = receptions },
         new(Receiving, "YARDS PER GAME (YPG)", ReceivingYards.Total) { IsPerGame = true },
         new(Receiving, "RECEPTIONS (REC)", static (s, i) => s.receptions[i]),
-        new(Receiving, "DROPS (DRP)", static (s, i) => s.drops[i])
-        {
-            FewestAmong = (static s => s.receptions, 20),
-            BlockTitle = "DROPS (DRP)                     <size=14>*MIN 20 RECEPTIONS</size>",
-        },
+        new(Receiving, "DROPS (DRP)", static (s, i) => s.drops[i]) { FewestLead = true, Among = receptions },
 
         new(Defense, "TACKLES (TKL)", static (s, i) => s.tackles[i]),
         new(Defense, "SACKS (SCK)", static (s, i) => s.sacks[i]),
@@ -61,7 +59,7 @@ public sealed record LeaderCategory(StatCategory Tab, string Title, Func<PlayerS
         new(Defense, "FUMBLE RECOVERIES (REC)", static (s, i) => s.fumRec[i]) { PopupTitle = "FUMBLE RECOVERIRES (REC)" },
     ];
 
-    public string BlockTitle { get; init; } = Title;
+    public string BlockTitle => Among is null ? Title : $"{Title}   <size=14>*MIN {Among.Least} {Among.Name}</size>";
 
     public string PopupTitle { get; init; } = Title;
 
@@ -70,8 +68,11 @@ public sealed record LeaderCategory(StatCategory Tab, string Title, Func<PlayerS
 
     bool IsPerGame { get; init; }
 
-    /// <summary>For a count of mistakes: the fewest lead, among the players whose counter reaches the minimum.</summary>
-    (Func<PlayerStats, int[]> Counter, int Minimum)? FewestAmong { get; init; }
+    /// <summary>For a count of mistakes.</summary>
+    bool FewestLead { get; init; }
+
+    /// <summary>Null: everybody with something to show.</summary>
+    Minimum? Among { get; init; }
 
     string Unit { get; init; } = "";
 
@@ -81,20 +82,20 @@ public sealed record LeaderCategory(StatCategory Tab, string Title, Func<PlayerS
 
     /// <summary>Of equal players the one of the lower team and slot stays ahead. Nobody leads with nothing.</summary>
     public List<LeagueLeader> FindTop(FranchiseLeague league, int count) =>
-        [.. FindQualified(league).Where(leader => FewestAmong is not null || leader.Value > 0).OrderByDescending(Merit).Take(count)];
+        [.. FindQualified(league).Where(leader => FewestLead || leader.Value > 0).OrderByDescending(Merit).Take(count)];
 
     /// <summary>The long list, in which equal players may come in another order than in <see cref="FindTop"/>.</summary>
     public List<LeagueLeader> FindRanking(FranchiseLeague league, int count) =>
         [.. FindQualified(league).SelectionSortDescending(Merit).Take(count)];
 
-    float Merit(LeagueLeader leader) => FewestAmong is null ? leader.Value : -leader.Value;
+    float Merit(LeagueLeader leader) => FewestLead ? -leader.Value : leader.Value;
 
     IEnumerable<LeagueLeader> FindQualified(FranchiseLeague league)
     {
-        var games = IsPerGame ? Math.Max(1, league.Calendar.Week - 1) : 1;
         foreach (var team in league.Teams)
         {
             var stats = league.PlayerStatsOf(team);
+            var games = IsPerGame ? Math.Max(1, league.SeasonOf(team).Games) : 1;
             foreach (var (slot, position) in league.RosterOf(team).pos.Index())
                 if (TabOf(position) == Tab && Qualifies(stats, slot))
                     yield return new(team, slot, Total(stats, slot) / (float)(Per?.Invoke(stats)[slot] ?? games));
@@ -103,9 +104,9 @@ public sealed record LeaderCategory(StatCategory Tab, string Title, Func<PlayerS
 
     bool Qualifies(PlayerStats stats, int slot)
     {
-        if (FewestAmong is var (counter, minimum))
-            return counter(stats)[slot] >= minimum;
-        return Per is null ? Total(stats, slot) != 0 : Per(stats)[slot] > 0;
+        if (Among is not null)
+            return Among.Counter(stats)[slot] >= Among.Least && (Per is null || Per(stats)[slot] > 0);
+        return Total(stats, slot) != 0;
     }
 
     static StatCategory? TabOf(Position position) => position switch
@@ -116,4 +117,7 @@ public sealed record LeaderCategory(StatCategory Tab, string Title, Func<PlayerS
         Position.DL or Position.LB or Position.DB => Defense,
         _ => null,
     };
+
+    /// <param name="Counter">What has to reach it.</param>
+    sealed record Minimum(Func<PlayerStats, int[]> Counter, int Least, string Name);
 }

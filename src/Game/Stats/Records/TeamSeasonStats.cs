@@ -20,6 +20,8 @@ public sealed class TeamSeasonStats
     public int pointsScored;
     public int pointsAllowed;
 
+    public int Games => wins + losses;
+
     /// <summary>A tie is a loss for both.</summary>
     public void AddStatsFromGame(TeamGameStats statsFromGame, TeamGameStats opponentStatsFromGame)
     {
