@@ -33,12 +33,9 @@ static class GameBooking
             data.seasonLosses++;
             data.allTimeLosses++;
         }
-        var hasPlayedSinceBest = data.bestSeason_Wins + data.bestSeason_Losses < data.allTimeWins + data.allTimeLosses;
-        if (data.seasonWins >= data.bestSeason_Wins && (hasPlayedSinceBest || data.seasonLosses <= data.bestSeason_Losses))
-        {
-            data.bestSeason_Wins = data.seasonWins;
-            data.bestSeason_Losses = data.seasonLosses;
-        }
+        // The first season has none to be compared with.
+        if (data.seasonNumber == 0)
+            (data.bestSeason_Wins, data.bestSeason_Losses) = (data.seasonWins, data.seasonLosses);
         data.largestWin = Math.Max(data.largestWin, own.score - opponent.score);
         data.mostPassYards = Math.Max(data.mostPassYards, own.passYards);
         data.mostRushYards = Math.Max(data.mostRushYards, own.rushYards);

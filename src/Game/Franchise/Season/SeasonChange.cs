@@ -33,6 +33,7 @@ public sealed class SeasonChange(FranchiseLeague league)
     internal void EndSeason()
     {
         WeeklyInjuries.UpdateInjuries(league, clearAllInjuries: true);
+        UpdateBestSeason();
         Retirements.DetermineRetirees(league);
         league.Finances.CalculateEndOfYearFinancialData();
         DoProgressions();
@@ -59,6 +60,14 @@ public sealed class SeasonChange(FranchiseLeague league)
         CreatePlayerClasses();
         ResetSeasonStats();
         league.Schedule.SetSchedule();
+    }
+
+    /// <summary>With equal wins, fewer losses are better. An older save may hold the record of a season that was still going on.</summary>
+    void UpdateBestSeason()
+    {
+        var isBestUnfinished = Data.bestSeason_Wins + Data.bestSeason_Losses < Data.weeksInSeason;
+        if (isBestUnfinished || (Data.seasonWins, -Data.seasonLosses).CompareTo((Data.bestSeason_Wins, -Data.bestSeason_Losses)) > 0)
+            (Data.bestSeason_Wins, Data.bestSeason_Losses) = (Data.seasonWins, Data.seasonLosses);
     }
 
     void DoProgressions()
