@@ -37,8 +37,6 @@ public sealed partial class PersistentData
         public StadiumSet stadiumSet = null!;
         public GameSummary? userGameSummary;
         public GameSummary? compGameSummary;
-        public Award? offPlayerOfTheGame;
-        public Award? defPlayerOfTheGame;
         public string homeTeamCity = "";
         public string homeTeamName = "";
         public string homeTeamAbbrev = "";
@@ -126,8 +124,6 @@ public sealed partial class PersistentData
     /// <summary>The last match, until the franchise has booked it.</summary>
     public static ref GameSummary? userGameSummary => ref SetUp.userGameSummary;
     public static ref GameSummary? compGameSummary => ref SetUp.compGameSummary;
-    public static ref Award? offPlayerOfTheGame => ref SetUp.offPlayerOfTheGame;
-    public static ref Award? defPlayerOfTheGame => ref SetUp.defPlayerOfTheGame;
     public static ref string homeTeamCity => ref SetUp.homeTeamCity;
     public static ref string homeTeamName => ref SetUp.homeTeamName;
     public static ref string homeTeamAbbrev => ref SetUp.homeTeamAbbrev;

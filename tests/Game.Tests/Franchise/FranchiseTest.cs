@@ -29,7 +29,7 @@ public abstract class FranchiseTest : IDisposable
     protected PlayedMatch Match(int team, int score, int opponentScore, int quarterMinutes = 15)
     {
         var opponent = League.Schedule.FindFixture(team, Data.currentWeek)!.OpponentOf(team);
-        return new(Side(team, score), Side(opponent, opponentScore), null, null, 60 * quarterMinutes);
+        return new(Side(team, score), Side(opponent, opponentScore), 60 * quarterMinutes);
 
         PlayedSide Side(int side, int points) =>
             new(GameSummary.Create(side, League.RosterOf(side), new() { score = points }, new(53)), League.RosterOf(side),

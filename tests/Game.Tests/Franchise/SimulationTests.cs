@@ -14,7 +14,6 @@ public sealed class SimulationTests : FranchiseTest
             var game = SimulationManager.SimulateGame(1, 2, League.RosterOf(1), League.RosterOf(2), League.DepthChartOf(1),
                 League.DepthChartOf(2));
             Assert.NotEqual(game.HomeGameSummary.TeamGameStats!.score, game.AwayGameSummary.TeamGameStats!.score);
-            Assert.Equal(game.WinningTeam, game.OffensivePlayerOfTheGame.teamIndex);
             Check(game.HomeGameSummary, game.AwayGameSummary);
             Check(game.AwayGameSummary, game.HomeGameSummary);
         }
@@ -89,12 +88,18 @@ public sealed class SimulationTests : FranchiseTest
     }
 
     [Fact]
-    public void The_players_of_the_week_are_the_best_of_all_games()
+    public void The_best_winners_of_all_games_are_the_players_of_the_week_whether_played_watched_or_simulated()
     {
-        var awards = new WeeklyAwards();
-        foreach (var score in new[] { 5, 9, 7 })
-            awards.Consider(new(AwardType.Stat_Summary) { statScore = score }, new(AwardType.Stat_Summary) { statScore = score + 1 });
-        Assert.Equal((9, 10), (awards.Offense.statScore, awards.Defense.statScore));
+        var (watched, played) = (Match(Data.teamsInTier1[0], 30, 7), Match(0, 7, 20));
+        watched.First.Summary.PlayerStats!.qbTds[0] = 50;
+        played.First.Summary.PlayerStats!.qbTds[0] = 90; // in a lost game
+        played.Second.Summary.PlayerStats!.sacks[15] = 50;
+
+        League.Week.ApplyWatchedMatch(watched);
+        League.Week.SimulateWeek(played);
+
+        Assert.Equal((watched.First.Summary.TeamIndex, played.Second.Summary.TeamIndex),
+            (Data.offPlayersOfTheWeek[0]!.teamIndex, Data.defPlayersOfTheWeek[0]!.teamIndex));
     }
 
     [Fact]

@@ -93,7 +93,6 @@ public sealed class MatchWindowTests : MatchFixture
 
         TimeManager.EndOfRegulation();
         Assert.Equal($"{side.Name} win", Gui.gsw_note.Text);
-        Assert.Equal(side.TeamIndex, PersistentData.offPlayerOfTheGame!.teamIndex);
     }
 
     [Fact]

@@ -64,7 +64,7 @@ public sealed partial class FranchiseManager
         var match = new PlayedMatch(
             new(PersistentData.userGameSummary!, PersistentData.userTeamAttributes, PersistentData.userTeamDepthChart),
             new(PersistentData.compGameSummary!, PersistentData.compTeamAttributes, PersistentData.compTeamDepthChart),
-            PersistentData.offPlayerOfTheGame, PersistentData.defPlayerOfTheGame, PersistentData.QuarterSeconds);
+            PersistentData.QuarterSeconds);
         FinishedMatches[PersistentData.saveSlot] = new(match, PersistentData.seasonWeek, PersistentData.watchingNonUserMatch);
         ForgetMatch();
         if (FranchiseLeague.Load() is not { } league)

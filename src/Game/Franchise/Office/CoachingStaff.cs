@@ -89,14 +89,16 @@ public sealed class CoachingStaff(FranchiseLeague league)
             role switch { CoachPositions.Head_Coach => 2, <= CoachPositions.ST_Coordinator => 1, _ => 0 };
     }
 
-    internal void UpdateStatsFromGame(bool won)
+    /// <summary>Who defends his place in a tier is not in the playoffs.</summary>
+    internal void UpdateStatsFromGame(Fixture game)
     {
-        var wins = won ? 1 : 0;
+        var wins = game.IsWonBy(league.UserTeam) ? 1 : 0;
+        var isPlayoffGame = !league.Calendar.InRegularSeason() && !league.Playoffs.IsRelegationGame(game);
         foreach (var coach in Members)
         {
             coach.CareerWins += wins;
             coach.CareerLosses += 1 - wins;
-            if (league.Calendar.InRegularSeason())
+            if (!isPlayoffGame)
                 continue;
             coach.PlayoffWins += wins;
             coach.PlayoffLosses += 1 - wins;

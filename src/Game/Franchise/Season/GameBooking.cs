@@ -14,10 +14,12 @@ static class GameBooking
             league.PlayerStatsOf(team).AddStatsFromGame(own.PlayerStats!);
             if (team != league.UserTeam)
                 continue;
-            league.Staff.UpdateStatsFromGame(game.IsWonBy(team));
+            league.Staff.UpdateStatsFromGame(game);
             UpdateFranchiseStats(league.Data, own.TeamGameStats!, opponentStats);
         }
-        if (!league.Calendar.InRegularSeason())
+        if (league.Calendar.InRegularSeason())
+            WeeklyAwards.Consider(league, game);
+        else
             league.Playoffs.ApplyResult(game);
     }
 

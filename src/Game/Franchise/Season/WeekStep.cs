@@ -21,10 +21,10 @@ public sealed class WeekStep(FranchiseLeague league)
     public void SimulateWeek(PlayedMatch? userMatch = null)
     {
         var calendar = league.Calendar;
-        var awards = PlayGames(userMatch);
+        PlayGames(userMatch);
         var userGame = league.Schedule.FindUserFixture();
         if (calendar.InRegularSeason())
-            FinishRegularWeek(awards, userGame!);
+            FinishRegularWeek(userGame!);
         else if (!calendar.IsSeasonOver())
             league.Playoffs.FinishRound();
 
@@ -61,31 +61,21 @@ public sealed class WeekStep(FranchiseLeague league)
             GameBooking.Book(league, fixture);
     }
 
-    WeeklyAwards PlayGames(PlayedMatch? userMatch)
+    void PlayGames(PlayedMatch? userMatch)
     {
-        var awards = new WeeklyAwards();
         if (userMatch is not null)
-        {
             GameBooking.Book(league, TakeBack(userMatch));
-            awards.Consider(userMatch.OffensivePlayerOfTheGame, userMatch.DefensivePlayerOfTheGame);
-        }
         foreach (var fixture in league.Schedule.GetFixtures(Data.currentWeek))
-        {
-            if (fixture.IsPlayed || userMatch is not null && fixture.Involves(league.UserTeam))
-                continue;
-            var results = SimulateFranchiseGame(fixture);
-            awards.Consider(results.OffensivePlayerOfTheGame, results.DefensivePlayerOfTheGame);
-        }
-        return awards;
+            if (!fixture.IsPlayed && (userMatch is null || !fixture.Involves(league.UserTeam)))
+                SimulateFranchiseGame(fixture);
     }
 
-    GameResults SimulateFranchiseGame(Fixture fixture)
+    void SimulateFranchiseGame(Fixture fixture)
     {
         var results = new SimulatedGame(SideOf(fixture.Home), SideOf(fixture.Away), Data.quarterPref).Play();
         GameBooking.Book(league, fixture with { HomeSummary = results.HomeGameSummary, AwaySummary = results.AwayGameSummary });
         WeeklyInjuries.InjureStarters(league, fixture.Home);
         WeeklyInjuries.InjureStarters(league, fixture.Away);
-        return results;
 
         SimulatedTeam SideOf(int team) => new(team, league.RosterOf(team), league.DepthChartOf(team));
     }
@@ -106,10 +96,8 @@ public sealed class WeekStep(FranchiseLeague league)
         return fixture;
     }
 
-    void FinishRegularWeek(WeeklyAwards awards, Fixture userGame)
+    void FinishRegularWeek(Fixture userGame)
     {
-        Data.offPlayersOfTheWeek[Data.currentWeek - 1] = awards.Offense;
-        Data.defPlayersOfTheWeek[Data.currentWeek - 1] = awards.Defense;
         if (Data.currentWeek == Data.weeksInSeason)
         {
             league.Playoffs.SetPlayoffBrackets();

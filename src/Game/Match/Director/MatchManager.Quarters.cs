@@ -102,25 +102,9 @@ public sealed partial class MatchManager
         Commentary.ClearQueue();
         if (Stats.compTeamStats.passYards + Stats.compTeamStats.rushYards <= LockdownYards)
             AchievementManager.self.EarnAchievement(AchievementName.Lockdown);
-        NamePlayersOfTheGame(new(IsUser: MatchSide.User.Lead > 0));
+        var winner = new MatchSide(IsUser: MatchSide.User.Lead > 0);
+        Commentary.PlayPlayerOfGame(winner.IsUser, winner.PlayerStats.GetOverallMVP(PlayerStats.Nobody));
         Announcer.PlayEndOfGame();
         Gui.ShowEndOfGame();
-    }
-
-    static void NamePlayersOfTheGame(MatchSide winner)
-    {
-        var stats = winner.PlayerStats;
-        var attacker = stats.GetOffensiveMVP(-1);
-        var defender = stats.GetDefensiveMVP(-1);
-        PersistentData.offPlayerOfTheGame = Give(AwardType.Offensive_Player_Of_The_Week, attacker, stats.GetOffensiveStatScore(attacker));
-        PersistentData.defPlayerOfTheGame = Give(AwardType.Defensive_Player_Of_The_Week, defender, stats.GetDefensiveStatScore(defender));
-        Commentary.PlayPlayerOfGame(winner.IsUser, stats.GetOverallMVP(-1));
-
-        Award Give(AwardType type, int player, float score)
-        {
-            var award = new Award(type);
-            award.SetAwardData(winner.Roster, stats, winner.TeamIndex, player, score, type);
-            return award;
-        }
     }
 }

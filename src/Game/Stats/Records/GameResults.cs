@@ -1,8 +1,7 @@
 namespace ZentrikFootball;
 
 /// <summary>The outcome of a simulated game.</summary>
-public sealed record GameResults(
-    GameSummary HomeGameSummary, GameSummary AwayGameSummary, Award OffensivePlayerOfTheGame, Award DefensivePlayerOfTheGame)
+public sealed record GameResults(GameSummary HomeGameSummary, GameSummary AwayGameSummary)
 {
     /// <summary>A tie goes to the away team.</summary>
     public int WinningTeam =>

@@ -21,12 +21,7 @@ sealed class SimulatedGame(SimulatedTeam home, SimulatedTeam away, int quarterLe
         ForBothSides((team, _) => Deal(drops, team.Receivers, team.Players.drops));
         ForBothSides(DealDefense);
 
-        var winner = away.Stats.score > home.Stats.score ? away : home;
-        var offense = winner.Players.GetOffensiveMVP(PlayerStats.Nobody);
-        var defense = winner.Players.GetDefensiveMVP(PlayerStats.Nobody);
-        return new(home.Summarize(), away.Summarize(),
-            winner.MakeAward(offense, winner.Players.GetOffensiveStatScore(offense), AwardType.Offensive_Player_Of_The_Game),
-            winner.MakeAward(defense, winner.Players.GetDefensiveStatScore(defense), AwardType.Defensive_Player_Of_The_Game));
+        return new(home.Summarize(), away.Summarize());
     }
 
     void ForBothSides(Action<SimulatedTeam, SimulatedTeam> step)

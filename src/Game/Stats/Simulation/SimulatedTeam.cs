@@ -62,11 +62,4 @@ sealed class SimulatedTeam
     public int FumblesLost => Stats.turnovers - InterceptionsThrown;
 
     public GameSummary Summarize() => GameSummary.Create(TeamIndex, Roster, Stats, Players);
-
-    public Award MakeAward(int slot, float score, AwardType type)
-    {
-        var award = new Award(type);
-        award.SetAwardData(Roster, Players, TeamIndex, slot, score, type);
-        return award;
-    }
 }
