@@ -56,7 +56,17 @@ readonly record struct KickPlan(Vector3 Target, float Angle)
             power -= (ballOn - CoffinCornerSpot) * 4 + Dice.Int(-Match.DefenseDifficulty, Match.DefenseDifficulty);
             x = (Dice.Chance(50) ? -CornerX : CornerX) + Dice.Float(-CornerError, CornerError);
         }
-        return new(FindTarget(x, power, 0), Game.IsPunt ? ComputerPuntAngle : ComputerKickAngle);
+        var target = FindTarget(x, power, 0);
+        if (Game.IsFG)
+            target.X += FindMiddle(target.Z);
+        return new(target, Game.IsPunt ? ComputerPuntAngle : ComputerKickAngle);
+    }
+
+    /// <summary>Where a kick from the hold through the middle of the goal comes down, well behind it.</summary>
+    static float FindMiddle(float depth)
+    {
+        var hold = Ball.trans.Position.Z;
+        return Match.ballOnHash * (1 - (depth - hold) / (BACK_OF_ENDZONE_NORTH - hold));
     }
 
     static Vector3 FindTarget(float x, float power, float flatness)
