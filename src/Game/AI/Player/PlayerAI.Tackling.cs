@@ -160,16 +160,19 @@ public sealed partial class PlayerAI
             Side.TeamStats.userSacks++;
     }
 
-    /// <summary>Rolls whether the tackled carrier loses the ball: one chance in his rating, less what tiredness takes off it.</summary>
+    /// <summary>
+    /// Rolls whether the tackled carrier loses the ball: one chance in his rating, less what tiredness takes off it, and never more than
+    /// one in ten.
+    /// </summary>
     bool CheckForFumble(int fumbling)
     {
-        const int ScramblePenalty = 15;
+        const int ScramblePenalty = 15, FewestTackles = 10;
         if (justCaughtPass || match.runningPat || play.playType == PlayType.Punt || match.turnover || match.fumbleOccured)
             return false;
         var carrier = Carrier!;
         if (carrier.IsQB && carrier.Location.Z > match.ballOn)
             fumbling -= ScramblePenalty;
-        return random.Int(0, fumbling - carrier.Tiredness) == 1;
+        return random.Int(0, Math.Max(fumbling - carrier.Tiredness, FewestTackles)) == 1;
     }
 
     void ForceFumble(PlayerAI carrier)
