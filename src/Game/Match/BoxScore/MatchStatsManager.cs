@@ -81,7 +81,7 @@ public sealed class MatchStatsManager : SingletonBehaviour<MatchStatsManager>
         var offense = MatchSide.Of(userOnOffense);
         if (Game.IsRun)
         {
-            if (carrier.playerPosition != Position.QB)
+            if (!carrier.IsQB)
                 BookRun(offense, carrier, yards);
             return;
         }
