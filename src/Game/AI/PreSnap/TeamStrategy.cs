@@ -2,7 +2,7 @@ using static ZentrikFootball.PlayerCharacteristic;
 
 namespace ZentrikFootball;
 
-/// <summary>One user's strategy presets. Each trades two ratings of his whole roster against two others until it is replaced.</summary>
+/// <summary>One user's strategy presets. Each trades two ratings of his attackers or defenders against two others until it is replaced.</summary>
 public sealed class TeamStrategy : Component
 {
     /// <summary>Rating points gained and lost.</summary>
@@ -28,11 +28,16 @@ public sealed class TeamStrategy : Component
         new("STRIP SACK", "Tuck rule is a travesty", [HIT_PWR, BLK_BRK], [TACKLE, SPEED]),
     ];
 
-    (Preset Preset, TeamAttributes Roster)? currentOffensiveStrategy, currentDefensiveStrategy;
+    static readonly Position[] attackers = [Position.QB, Position.RB, Position.WR, Position.TE, Position.OL];
+    static readonly Position[] defenders = [Position.DL, Position.LB, Position.DB];
 
-    public void SetOffensiveStrategy(int index) => Replace(ref currentOffensiveStrategy, (Offensive[index], Game.Offense.Roster));
+    Strategy? currentOffensiveStrategy, currentDefensiveStrategy;
 
-    public void SetDefensiveStrategy(int index) => Replace(ref currentDefensiveStrategy, (Defensive[index], Game.Defense.Roster));
+    public void SetOffensiveStrategy(int index) =>
+        Replace(ref currentOffensiveStrategy, new(Offensive[index], Game.Offense.Roster, attackers));
+
+    public void SetDefensiveStrategy(int index) =>
+        Replace(ref currentDefensiveStrategy, new(Defensive[index], Game.Defense.Roster, defenders));
 
     /// <summary>Takes both presets back. A franchise plays with its stored rosters, so this has to come before they are saved.</summary>
     public void RestoreRatings()
@@ -43,13 +48,17 @@ public sealed class TeamStrategy : Component
 
     protected override void OnDestroyed() => RestoreRatings();
 
-    static void Replace(ref (Preset Preset, TeamAttributes Roster)? current, (Preset Preset, TeamAttributes Roster)? next)
+    static void Replace(ref Strategy? current, Strategy? next)
     {
-        current?.Roster.UpdateAllPlayersAttributes(Changes(current.Value.Preset, -Trade));
-        next?.Roster.UpdateAllPlayersAttributes(Changes(next.Value.Preset, Trade));
+        current?.Add(-Trade);
+        next?.Add(Trade);
         current = next;
     }
 
-    static Dictionary<PlayerCharacteristic, int> Changes(Preset preset, int points) =>
-        preset.Raised.Select(rating => (rating, points)).Concat(preset.Lowered.Select(rating => (rating, -points))).ToDictionary();
+    sealed record Strategy(Preset Preset, TeamAttributes Roster, Position[] Positions)
+    {
+        public void Add(int points) => Roster.UpdateAllPlayersAttributes(
+            Preset.Raised.Select(rating => (rating, points)).Concat(Preset.Lowered.Select(rating => (rating, -points))).ToDictionary(),
+            Positions);
+    }
 }

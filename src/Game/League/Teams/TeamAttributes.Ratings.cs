@@ -61,9 +61,10 @@ public sealed partial class TeamAttributes
         (2 * Mean(Position.K) + 2 * Mean(Position.P) + Mean(Position.OL) + Mean(Position.DB) + Mean(Position.WR)) / 7;
 
     /// <summary>
-    /// Adds a change to one rating after another of everybody. Nothing is clamped, so that the opposite change undoes it exactly.
+    /// Adds a change to one rating after another of everybody at some positions. Nothing is clamped, so that the opposite change undoes
+    /// it exactly.
     /// </summary>
-    public void UpdateAllPlayersAttributes(Dictionary<PlayerCharacteristic, int> attributes)
+    public void UpdateAllPlayersAttributes(Dictionary<PlayerCharacteristic, int> attributes, params Position[] positions)
     {
         foreach (var (characteristic, change) in attributes)
         {
@@ -72,7 +73,8 @@ public sealed partial class TeamAttributes
                 continue;
             var ratings = this[characteristic];
             for (var i = 0; i < ratings.Length; i++)
-                ratings[i] += change;
+                if (positions.Contains(pos[i]))
+                    ratings[i] += change;
         }
     }
 
