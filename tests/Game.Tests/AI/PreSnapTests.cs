@@ -151,9 +151,13 @@ public sealed class PreSnapTests : IDisposable
             return (Game.Offense.Eleven[10].catching, Game.Offense.Eleven[10].blocking);
         }
         var before = Ratings();
+        var roster = Game.Offense.Roster;
+        var defenders = Enumerable.Range(0, roster.pos.Length).Where(i => roster.pos[i] is Position.DL or Position.LB or Position.DB).ToList();
+        var defendersSpeed = defenders.ConvertAll(i => roster.speed[i]);
 
         strategy.SetOffensiveStrategy(1);
         Assert.Equal((before.Catching + 3, before.Blocking - 3), Ratings());
+        Assert.Equal(defendersSpeed, defenders.ConvertAll(i => roster.speed[i]));
         strategy.SetOffensiveStrategy(0);
         Assert.Equal(before, Ratings());
     }

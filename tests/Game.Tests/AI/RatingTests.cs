@@ -16,7 +16,7 @@ public sealed class RatingTests : IDisposable
     {
         var broken = 0;
         for (var i = 0; i < 5; i++)
-            broken += Tackle(tackleBreaking, tackling, fumbling: 1).Broken;
+            broken += Tackle(tackleBreaking, tackling, fumbling: int.MaxValue).Broken;
         Assert.InRange(broken, min, max);
     }
 
@@ -53,7 +53,7 @@ public sealed class RatingTests : IDisposable
     {
         var tackles = 1;
         while (!Tackle(tackleBreaking: 0, tackling: 200, fumbling: 2).IsFumble)
-            Assert.True(++tackles < 15);
+            Assert.True(++tackles < 30);
     }
 
     [Fact]

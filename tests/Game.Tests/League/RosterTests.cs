@@ -73,9 +73,9 @@ public sealed class RosterTests : IDisposable
         var traded = TeamStrategy.Offensive.Concat(TeamStrategy.Defensive)
             .SelectMany(static preset => preset.Raised.Concat(preset.Lowered)).Distinct().ToList();
         var before = Ratings();
-        roster.UpdateAllPlayersAttributes(traded.ToDictionary(static rating => rating, static _ => 60));
+        roster.UpdateAllPlayersAttributes(traded.ToDictionary(static rating => rating, static _ => 60), roster.pos[0]);
         Assert.Equal(before.Select(static rating => rating + 60), Ratings());
-        roster.UpdateAllPlayersAttributes(traded.ToDictionary(static rating => rating, static _ => -60));
+        roster.UpdateAllPlayersAttributes(traded.ToDictionary(static rating => rating, static _ => -60), roster.pos[0]);
         Assert.Equal(before, Ratings());
 
         List<int> Ratings() => traded.ConvertAll(rating => roster[rating][0]);

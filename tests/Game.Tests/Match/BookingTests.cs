@@ -55,7 +55,7 @@ public sealed class BookingTests : IDisposable
         match.Situation(userHasBall, 20);
         match.Snap(match.Pass);
         var (passer, tackler) = (Game.OffensiveQB, Game.Defense.Eleven[Tackler]);
-        passer.fumbling = 1; // he never does
+        passer.fumbling = int.MaxValue;
         match.Until(() => passer.anim.State() == PlayerState.Pocket);
         tackler.SetPosition(passer.trans.Position + new Vector3(0, 0, .4f));
         Assert.True(tackler.CheckForBeginTackle() && tackler.CheckForApplyTackle());
@@ -64,6 +64,20 @@ public sealed class BookingTests : IDisposable
         Assert.Equal([$"{Tackler} sacks 1", $"{Tackler} tackles 1"], Booked(Game.Defense));
         Assert.Empty(Booked(Game.Offense));
         Assert.Equal((0, 1), (Game.Offense.TeamStats.sacks, Game.Defense.TeamStats.sacks));
+    }
+
+    [Fact]
+    public void A_run_counts_for_whoever_plays_back()
+    {
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Run);
+        var back = Game.HandoffTarget;
+        back.playerPosition = Position.QB;
+        match.Until(() => match.Players.Carrier == back);
+        match.Down(back, 25);
+        match.AwaitRuling();
+
+        Assert.Contains($"{back.indexInFormation} rushYards {match.Director.lastPlayYardsGained}", Booked(Game.Offense));
     }
 
     /// <summary>All figures above 0, as formation slot, statistic and figure.</summary>

@@ -120,4 +120,23 @@ public sealed class ScoringTests : IDisposable
         match.Director.SnapBall(default);
         match.Until(static () => Game.BS_IsKick);
     }
+
+    [Theory]
+    [InlineData(47, 1.5f)]
+    [InlineData(47, -1.5f)]
+    [InlineData(30, 1.5f)]
+    public void The_computer_aims_its_field_goals_through_the_middle_of_the_goal(float ballOn, float hash)
+    {
+        match.Situation(userHasBall: true, ballOn);
+        match.Director.ballOnHash = hash;
+        match.Snap(Plays.self.spc_fieldGoal);
+        var hold = match.Director.ballScript.trans.Position.Z;
+        var atGoal = Enumerable.Range(0, 200).Average(_ =>
+        {
+            var landing = KickPlan.ForComputer(80).Target;
+            return float.Lerp(hash, landing.X, (FieldObjectsManager.BACK_OF_ENDZONE_NORTH - hold) / (landing.Z - hold));
+        });
+
+        Assert.Equal(0, atGoal, tolerance: .25f);
+    }
 }
