@@ -98,7 +98,7 @@ public sealed partial class PlayerAI
     void Pursue(PlayerAI carrier)
     {
         const int DropBackFrames = 50;
-        var isStanding = carrier.IsInIdle || carrier.IsQBInPocket || play.playType == PlayType.Pass && match.playTimer < DropBackFrames;
+        var isStanding = carrier.IsInIdle || carrier.IsQBInPocket && !players.isPasserOnTheRun || play.playType == PlayType.Pass && match.playTimer < DropBackFrames;
         target = PursuitPoint(carrier, Vector3.UnitZ, FieldObjectsManager.GOAL_LINE - .5f, leads: !isStanding);
     }
 

@@ -199,7 +199,7 @@ public sealed partial class PlayerAI
     {
         const float MinDepthGap = 2, MinLateralGap = 3;
         var hasPassed = play.playType == PlayType.Pass && players.ballThrown;
-        if (onOffense || match.turnover || hasPassed)
+        if (onOffense || match.turnover || hasPassed || killBH && players.isPasserOnTheRun)
             return false;
         var covered = defType == DefenseType.ManCoverage && !killBH ? coverageOn : null;
         var hasPlayInFront = covered ? covered.Location.Z < Location.Z : defType == DefenseType.ZoneCoverage && !coverageOn && !killBH;

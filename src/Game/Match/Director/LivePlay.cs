@@ -1,3 +1,4 @@
+using System;
 using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
@@ -8,6 +9,9 @@ static class LivePlay
     const int DropBackCallFrame = 5, TutorialFrame = 20, BlitzCallFrame = 50, PocketCallFrame = 275;
     const int BlockZoneInterval = 15;
 
+    /// <summary>Field units from the ball: from tackle to tackle, and further back than any drop.</summary>
+    const float PocketHalfWidth = 2.5f, PocketDepth = 5;
+
     public static void Step()
     {
         var frame = ++Match.playTimer;
@@ -17,6 +21,7 @@ static class LivePlay
             Players.UsePassCircleToThrow();
         ReleasePassAtEndOfThrow();
         BallRules.WatchBall();
+        DetectRollout();
         DetectScramble();
         if (frame % MatchManager.aiActionInterval == 0)
             RunDecisions();
@@ -51,6 +56,19 @@ static class LivePlay
         if (Game.IsPass && Players.throwStarted && Game.BallIsNotThrown && Players.Carrier is { anim: var animator }
             && animator.State() == PlayerState.ThrowEnd && animator.GetInteger(Parameter.TackleType) == 0)
             Players.ExecuteThrow();
+    }
+
+    /// <summary>A passer who sprints out of his pocket is chased like a runner, though he may still throw.</summary>
+    static void DetectRollout()
+    {
+        if (Players.isPasserOnTheRun || !Game.QBHasBallInPocket || Players.Carrier is not { IsQB: true, IsSprinting: true } passer)
+            return;
+        var offset = passer.trans.Position - new Vector3(Match.ballOnHash, 0, Match.ballOn);
+        if (MathF.Abs(offset.X) < PocketHalfWidth && offset.Z > -PocketDepth)
+            return;
+        Players.isPasserOnTheRun = true;
+        foreach (var defender in Game.Defense.Eleven)
+            defender.ResetSpeed();
     }
 
     /// <summary>A passer who crosses the line of scrimmage becomes a runner, unless he is about to throw.</summary>

@@ -56,7 +56,7 @@ public sealed partial class PlayersManager
     /// <summary>When a play is set up.</summary>
     public void ResetPassing()
     {
-        mouseDown = mouseToThrow = ballThrown = throwStarted = convergeOnBall = false;
+        mouseDown = mouseToThrow = ballThrown = throwStarted = convergeOnBall = isPasserOnTheRun = false;
         recTarget = null;
         HidePassingAids();
         passCircle.MoveTo(new(0, 0, Match.ballOn + ShortPassDepth));

@@ -23,6 +23,9 @@ public sealed partial class PlayersManager
     /// <summary>A runner has the ball, and the defense pursues him.</summary>
     public bool convergeOnBall;
 
+    /// <summary>The passer has sprinted out of his pocket in this play.</summary>
+    public bool isPasserOnTheRun;
+
     public PlayerAI? Carrier => ballHolder is null ? null : ballHolderScript;
 
     public void SetBallHolder(SceneObject go, bool onUserTeam) => SetBallHolder(GetPlayerIndex(go), onUserTeam);
