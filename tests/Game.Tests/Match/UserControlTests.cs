@@ -254,4 +254,23 @@ public sealed class UserControlTests : IDisposable
 
         Assert.True(defender.killBH);
     }
+
+    [Fact]
+    public void A_passer_who_runs_laps_behind_his_line_is_soon_caught()
+    {
+        match.Situation(userHasBall: true, 24);
+        match.Snap(match.Pass);
+        match.World.Run(.75f);
+        Hold(Key.Space);
+        Key[] lap = [Key.A, Key.S, Key.D, Key.W];
+        for (var leg = 0; Game.IsPlayActive; leg++)
+        {
+            var key = lap[leg % lap.Length];
+            Hold(key);
+            match.World.Run(key is Key.A or Key.D ? 3 : 1);
+            Hold(key, isDown: false);
+        }
+
+        Assert.InRange(match.Director.playTimer, 0, 12 * Clock.FramesPerSecond);
+    }
 }
