@@ -58,9 +58,11 @@ public sealed partial class PenaltyManager : SingletonBehaviour<PenaltyManager>
         SetPenaltyOnPlay(foul.By(side, pc));
     }
 
-    /// <summary>Calls and announces a foul by a player of the offense during a live play.</summary>
+    /// <summary>Calls and announces a foul by a player of the offense during a live play, unless the defense has fouled before.</summary>
     public void CallOnOffense(PenaltyType type, PlayerAI player)
     {
+        if (isPenaltyOnPlay && !GetPenaltyOnPlay().side.IsOnOffense)
+            return;
         CallPenalty(type, Game.Offense, Game.Offense.RecordOf(player.indexOnTeam));
         if (GetPenaltyOnPlay().type == type)
             AnnounceFlag();
