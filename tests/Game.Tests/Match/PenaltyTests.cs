@@ -95,6 +95,24 @@ public sealed class PenaltyTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1.7f, 1.7f, PenaltyType.IntentionalGrounding)]
+    [InlineData(1.7f, -1, PenaltyType.None)]
+    [InlineData(-1.7f, -3, PenaltyType.IntentionalGrounding)]
+    [InlineData(-1.7f, -3, PenaltyType.Offsides, true)]
+    public void A_ball_may_be_thrown_away_from_outside_the_pocket(float hash, float passerAt, PenaltyType flag, bool isDefenseFlagged = false)
+    {
+        match.Situation(userHasBall: true, 20);
+        match.Director.ballOnHash = hash;
+        match.Snap(match.Pass);
+        if (isDefenseFlagged)
+            match.Penalties.SetPenaltyOnPlay(Foul.Offsides.By(MatchSide.Comp, MatchSide.Comp.RecordOf(3)));
+        Game.OffensiveQB.SetPosition(new(passerAt, 0, 18));
+        match.Players.ExecuteThrow();
+
+        Assert.Equal(flag, match.Penalties.GetPenaltyOnPlay().type);
+    }
+
+    [Theory]
     [InlineData(3)]
     [InlineData(4)]
     public void The_computer_makes_a_passer_pay_for_grounding(int down)

@@ -1,3 +1,4 @@
+using System;
 using static ZentrikFootball.FieldObjectsManager;
 using static ZentrikFootball.MatchContext;
 
@@ -76,7 +77,8 @@ public sealed partial class PlayersManager
         var x = passer.trans.Position.X;
         var outside = x > 0 ? RIGHT_OUT_OF_BOUNDS + ThrowAwayWidth : LEFT_OUT_OF_BOUNDS - ThrowAwayWidth;
         passDestination = new(outside, 0, Match.savedLineOfScrim + ThrowAwayDepth);
-        if (x > LEFT_HASH_XPOS && x < RIGHT_HASH_XPOS)
+        var isInPocket = MathF.Abs(x - Match.ballOnHash) < HASH_OFFSET;
+        if (isInPocket)
             Penalties.CallOnOffense(PenaltyType.IntentionalGrounding, passer);
     }
 
