@@ -78,6 +78,26 @@ public sealed class ScoringTests : IDisposable
     }
 
     [Theory]
+    [InlineData(36, 0, 12)]
+    [InlineData(46.5f, 0, 9.6f)]
+    [InlineData(36, -40, 12)] // so low that it hits the kicker's own line
+    public void A_missed_field_goal_gives_the_ball_away_at_the_line_of_scrimmage_but_not_inside_the_20(
+        float from, float meterAngle, float spot)
+    {
+        match.Situation(userHasBall: true, from, down: 2);
+        match.LineUp(Plays.self.spc_fieldGoal);
+        match.Director.kickScript.ChangeKickAngle(meterAngle);
+        match.Director.SnapBall(default);
+        match.Until(static () => Game.BS_IsKick);
+        if (meterAngle == 0)
+            match.Director.ballScript.trans.Position = new(4, 3, FieldObjectsManager.BACK_OF_ENDZONE_NORTH);
+        match.Until(static () => Game.IsPlayInactive);
+        match.AwaitRuling();
+
+        Assert.Equal((PlayEndType.MissedFG, false, spot), (match.Director.LastPlay.End, Game.IsPlayerOneOnOffense, match.Director.ballOn));
+    }
+
+    [Theory]
     [InlineData(PlayEndType.Tackle, true)]
     [InlineData(PlayEndType.QBSlide, true)]
     [InlineData(PlayEndType.OOB, false)]

@@ -109,7 +109,7 @@ public static class Referee
         if (play.End == PlayEndType.Safety)
             return new(play.Offense, kickoff, SafetyKickSpot);
         if (play.End == PlayEndType.MissedFG)
-            return new(defense, scrimmage, MathF.Max(100 - play.Spot, OnGoalLine));
+            return new(defense, scrimmage, MathF.Max(100 - play.Spot, Touchback));
         if (play.Turnover || play.Type == PlayKind.Punt)
             return ChangeHands(play);
         if (play.Type == PlayKind.Kickoff)

@@ -92,7 +92,9 @@ public sealed partial class MatchManager
         var isTouchback = turnover && depth > GOAL_LINE || type != ChangePosType.AtPos && Game.PET_IsOOB_In_Endzone;
         if (isTouchback)
             return type == ChangePosType.KickedOff ? TWENTYFIVE_YARD_LINE : TWENTY_YARD_LINE;
-        return Math.Clamp(GOAL_LINE - depth, GoalLineClearance, GOAL_LINE - GoalLineClearance);
+        // A field goal missed from close range mustn't pin the opponent.
+        var nearest = Game.PET_IsMissedFG ? TWENTY_YARD_LINE : GoalLineClearance;
+        return Math.Clamp(GOAL_LINE - depth, nearest, GOAL_LINE - GoalLineClearance);
     }
 
     void ApplyRubberBand(int amt)
