@@ -25,6 +25,7 @@ public sealed class ScoringTests : IDisposable
         Assert.Equal(userHasBall ? (0, 6) : (6, 0), match.Score);
         Assert.Equal(MatchSide.User.IsHome == userHasBall ? ("0", "6") : ("6", "0"), ScoreBar);
         Assert.Equal((!userHasBall, true), (Game.IsPlayerOneOnOffense, Game.IsRunningPAT));
+        Assert.Equal((1, true), (match.Director.down, FieldObjectsManager.instance.GoalToGo()));
     }
 
     [Theory]

@@ -104,6 +104,8 @@ public sealed partial class PlayManager
         Match.checkForEnd = false;
         Match.ballOn = Match.savedLineOfScrim = PersistentData.homeTeam.GetTeamPATLocation();
         Match.ballOnHash = 0;
+        Match.down = 1;
+        Match.firstDown = GOAL_LINE;
     }
 
     static void SettlePossession()
