@@ -196,6 +196,30 @@ public sealed class RulingTests : IDisposable
         Assert.Equal((1, 1, 0), (drive.currentDrivePlays, drive.drivePassPlays, match.Director.lastPlayYardsGained));
     }
 
+    [Theory]
+    [InlineData(12.6f, 30, true)]
+    [InlineData(12.9f, 30, false)]
+    [InlineData(0, 52.8f, true)]
+    [InlineData(0, 53.2f, false)]
+    public void A_pass_can_be_caught_by_whoever_stands_in_bounds(float x, float z, bool isCaught)
+    {
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Pass);
+        foreach (var player in match.Players.Everyone.Where(static player => !player.IsQB && player != Back))
+            player.SetPosition(new(0, 0, 10));
+        Back.SetPosition(new(0, 0, 40));
+        match.Players.ExecuteThrow();
+        match.World.Run(.3f);
+        Back.catching = Back.awareness = 100;
+        Back.SetPosition(new(x, 0, z));
+        match.Director.ballScript.trans.Position = new(x, .8f, z);
+        match.Director.ballScript.Stop();
+        match.Until(static () => !Game.BS_IsInAirPass);
+
+        Assert.Equal(isCaught, match.Players.Carrier == Back);
+        Assert.Equal(0, MatchSide.User.TeamStats.droppedPasses);
+    }
+
     [Fact]
     public void A_drive_lasts_from_the_change_of_possession()
     {

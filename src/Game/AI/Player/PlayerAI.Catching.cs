@@ -9,6 +9,9 @@ public sealed partial class PlayerAI
     /// <summary>Field units above the turf from which a player has to look up for the ball.</summary>
     const float HighBall = 2.3f;
 
+    /// <summary>Nobody waits for the ball nearer to the sideline: he might come to rest beyond it.</summary>
+    const float CatchSideLimit = SideLimit - .4f;
+
     /// <summary>A player this near to where a pass comes down is under it: the radius of the landing marker.</summary>
     const float UnderBall = .5f;
 
@@ -49,7 +52,7 @@ public sealed partial class PlayerAI
         reachedGoal = false;
         DisablePivot();
         speedMod = 0;
-        var point = MathF.Abs(x) > SideLimit ? new Vector3(MathF.CopySign(SideLimit, x), y, z) : new(x, y, MathF.Min(z, DeepLimit));
+        var point = new Vector3(Math.Clamp(x, -CatchSideLimit, CatchSideLimit), y, MathF.Min(z, DeepLimit));
         // Defenders misjudge the flight a little.
         if (!onOffense && play.playType == PlayType.Pass)
             point += ballScript.trans.Forward * random.Float(-.2f, .2f);
@@ -108,8 +111,20 @@ public sealed partial class PlayerAI
         var isStanding = IsInIdle || IsStrafing;
         if (IsBallInReach && (isStanding || IsInLocomotion() && !IsCatchingOnTheRun))
             TryToCatch(isStanding);
-        if (isStanding)
-            FaceBall();
+        if (!isStanding)
+            return;
+        FaceBall();
+        StepInbounds();
+    }
+
+    /// <summary>A user can't stop his man to the inch either, and whoever stands on the line can't catch the ball.</summary>
+    void StepInbounds()
+    {
+        const float LongestStep = .5f, StepSpeed = 1.5f;
+        var inside = new Vector3(Math.Clamp(Location.X, -SideLimit, SideLimit), Location.Y, MathF.Min(Location.Z, DeepLimit));
+        var distance = DistanceTo(inside);
+        if (distance is > 0 and < LongestStep)
+            trans.Position += (inside - Location) * MathF.Min(StepSpeed * clock.Delta / distance, 1);
     }
 
     void TryToCatch(bool isStanding)

@@ -9,9 +9,6 @@ public sealed partial class BallScript
     /// <summary>Drop chances are out of this.</summary>
     const int CatchRoll = 125;
 
-    /// <summary>Beyond these the ball is out of bounds and can't be caught.</summary>
-    const float MaxCatchDepth = 52.5f, MaxCatchWidth = 13.1f;
-
     /// <summary>The drop chance of a player without skill, and what each point of skill takes off it.</summary>
     const float BaseDropChance = 35, DropChancePerPoint = .4f;
 
@@ -34,12 +31,10 @@ public sealed partial class BallScript
     /// <summary>Rolls a catch. A defender gets one try a pass.</summary>
     bool DetermineCatch(PlayerAI recScript)
     {
-        var ball = trans.Position;
-        var isOutOfBounds = ball.Z > MaxCatchDepth || MathF.Abs(ball.X) > MaxCatchWidth;
         var isDefender = !recScript.onOffense;
-        if (recScript.isEngagedInBlock || isOutOfBounds || isDefender && match.runningPat)
+        if (recScript.isEngagedInBlock || isDefender && match.runningPat)
             return false;
-        if (ball.Z <= match.ballOn)
+        if (trans.Position.Z <= match.ballOn)
             return true;
         if (isDefender && recScript.hasAttemptedCatch)
             return false;

@@ -85,6 +85,11 @@ public sealed partial class BallScript
     {
         if (!Game.IsPass)
             return;
+        if (IsOutOfPlay(player.trans.Position))
+        {
+            BallRules.RuleIncomplete();
+            return;
+        }
         if (!DetermineCatch(player))
         {
             KnockLoose(player);
@@ -95,6 +100,9 @@ public sealed partial class BallScript
         GiveToAndFollow(player);
         PlayBallSound(BallSound.Caught);
     }
+
+    static bool IsOutOfPlay(Vector3 position) => Gridiron.IsObjectOutOfBounds(position)
+        || position.Z is > FieldObjectsManager.BACK_OF_ENDZONE_NORTH or < FieldObjectsManager.BACK_OF_ENDZONE_SOUTH;
 
     void BookInterception(PlayerAI defender)
     {

@@ -91,7 +91,7 @@ static class BallRules
         Match.EndPlay(PlayEndType.Touchdown);
     }
 
-    static void RuleIncomplete()
+    public static void RuleIncomplete()
     {
         Ball.PlayBallSound(BallSound.HitGround);
         if (Game.IsNotRunningPAT)
