@@ -2,73 +2,65 @@ using System;
 
 namespace ZentrikFootball;
 
-/// <summary>Chooses the ten awards of a regular season. Team after team challenges the holders with its best players.</summary>
-sealed class SeasonAwards(FranchiseLeague league, int team)
+/// <summary>Chooses the ten awards of a regular season.</summary>
+sealed class SeasonAwards(FranchiseLeague league)
 {
     readonly SGD_FranchiseData data = league.Data;
-    readonly TeamAttributes roster = league.RosterOf(team);
-    readonly PlayerStats stats = league.PlayerStatsOf(team);
 
     public static void SetYearAwards(FranchiseLeague league)
     {
-        var data = league.Data;
-        data.mvp = new(AwardType.League_MVP);
-        data.offPlayerOfTheYear = new(AwardType.Offensive_Player_Of_The_Year);
-        data.defPlayerOfTheYear = new(AwardType.Defensive_Player_Of_The_Year);
-        data.rookieOfTheYear = new(AwardType.Rookie_Of_The_Year);
-        data.quarterbackOfTheYear = new(AwardType.Quarterback_Of_The_Year);
-        data.runningBackOfTheYear = new(AwardType.Running_Back_Of_The_Year);
-        data.receiverOfTheYear = new(AwardType.Receiver_Of_The_Year);
-        data.defensiveLinemanOfTheYear = new(AwardType.Defensive_Lineman_Of_The_Year);
-        data.linebackerOfTheYear = new(AwardType.Linebacker_Of_The_Year);
-        data.defensiveBackOfTheYear = new(AwardType.Defensive_Back_Of_The_Year);
-        foreach (var team in league.Teams)
-        {
-            var challenger = new SeasonAwards(league, team);
-            challenger.ChallengeMainAwards();
-            challenger.ChallengePositionAwards();
-        }
+        var awards = new SeasonAwards(league);
+        awards.ChooseMainAwards();
+        awards.ChoosePositionAwards();
     }
 
-    /// <summary>A team takes at most one of the three. A displaced MVP moves down, whoever held that award.</summary>
-    void ChallengeMainAwards()
+    /// <summary>A team takes at most one of the three: the best player of all comes first, then the attacker, then the defender.</summary>
+    void ChooseMainAwards()
     {
-        var mvp = data.mvp!;
-        var best = stats.GetOverallMVP(PlayerStats.Nobody);
-        if (stats.GetTotalStatScore(best) > mvp.statScore)
-        {
-            var runnerUp = mvp.IsOffensivePlayer() ? data.offPlayerOfTheYear! : data.defPlayerOfTheYear!;
-            runnerUp.CopyAwardData(mvp, runnerUp.awardType);
-            Challenge(mvp, best, stats.GetTotalStatScore);
-        }
-        else if (!Challenge(data.offPlayerOfTheYear!, stats.GetOffensiveMVP(best), stats.GetOffensiveStatScore))
-        {
-            Challenge(data.defPlayerOfTheYear!, stats.GetDefensiveMVP(best), stats.GetDefensiveStatScore);
-        }
+        var teams = league.Teams.ToList();
+        data.mvp = Choose(AwardType.League_MVP, teams,
+            static (stats, _) => stats.GetOverallMVP(PlayerStats.Nobody), static stats => stats.GetTotalStatScore);
+        teams.Remove(data.mvp.teamIndex);
+        data.offPlayerOfTheYear = Choose(AwardType.Offensive_Player_Of_The_Year, teams,
+            static (stats, _) => stats.GetOffensiveMVP(PlayerStats.Nobody), static stats => stats.GetOffensiveStatScore);
+        teams.Remove(data.offPlayerOfTheYear.teamIndex);
+        data.defPlayerOfTheYear = Choose(AwardType.Defensive_Player_Of_The_Year, teams,
+            static (stats, _) => stats.GetDefensiveMVP(PlayerStats.Nobody), static stats => stats.GetDefensiveStatScore);
     }
 
-    void ChallengePositionAwards()
+    void ChoosePositionAwards()
     {
-        // A team without rookies answers with slot 0, whoever that is.
-        var rookie = stats.GetRookieMVP(roster, PlayerStats.Nobody);
-        if (roster.yearsPro[rookie] < 1)
-            Challenge(data.rookieOfTheYear!, rookie, stats.GetTotalStatScore);
-        Challenge(data.quarterbackOfTheYear!, BestAt(Position.QB), stats.GetOffensiveStatScore);
-        Challenge(data.runningBackOfTheYear!, BestAt(Position.RB), stats.GetOffensiveStatScore);
-        Challenge(data.receiverOfTheYear!, BestAt(Position.WR), stats.GetOffensiveStatScore);
-        Challenge(data.defensiveLinemanOfTheYear!, BestAt(Position.DL), stats.GetDefensiveStatScore);
-        Challenge(data.linebackerOfTheYear!, BestAt(Position.LB), stats.GetDefensiveStatScore);
-        Challenge(data.defensiveBackOfTheYear!, BestAt(Position.DB), stats.GetDefensiveStatScore);
+        data.rookieOfTheYear = Choose(AwardType.Rookie_Of_The_Year, league.Teams, FindRookie, static stats => stats.GetTotalStatScore);
+        data.quarterbackOfTheYear = ChooseAttacker(AwardType.Quarterback_Of_The_Year, Position.QB);
+        data.runningBackOfTheYear = ChooseAttacker(AwardType.Running_Back_Of_The_Year, Position.RB);
+        data.receiverOfTheYear = ChooseAttacker(AwardType.Receiver_Of_The_Year, Position.WR);
+        data.defensiveLinemanOfTheYear = ChooseDefender(AwardType.Defensive_Lineman_Of_The_Year, Position.DL);
+        data.linebackerOfTheYear = ChooseDefender(AwardType.Linebacker_Of_The_Year, Position.LB);
+        data.defensiveBackOfTheYear = ChooseDefender(AwardType.Defensive_Back_Of_The_Year, Position.DB);
     }
 
-    int BestAt(Position position) => stats.GetMVPByPosition(position, roster, PlayerStats.Nobody);
+    Award ChooseAttacker(AwardType type, Position position) => Choose(type, league.Teams,
+        (stats, roster) => stats.GetMVPByPosition(position, roster, PlayerStats.Nobody), static stats => stats.GetOffensiveStatScore);
 
-    /// <returns>Whether the player took the award.</returns>
-    bool Challenge(Award award, int slot, Func<int, float> scoreOf)
+    Award ChooseDefender(AwardType type, Position position) => Choose(type, league.Teams,
+        (stats, roster) => stats.GetMVPByPosition(position, roster, PlayerStats.Nobody), static stats => stats.GetDefensiveStatScore);
+
+    /// <summary>A team without rookies names slot 0, whoever that is.</summary>
+    static int FindRookie(PlayerStats stats, TeamAttributes roster) =>
+        stats.GetRookieMVP(roster, PlayerStats.Nobody) is var rookie && roster.yearsPro[rookie] < 1 ? rookie : PlayerStats.Nobody;
+
+    /// <summary>Each team sends its best player. Of equal scores the first team's wins; without a score nobody does.</summary>
+    Award Choose(AwardType type, IEnumerable<int> teams,
+        Func<PlayerStats, TeamAttributes, int> findBest, Func<PlayerStats, Func<int, float>> scoring)
     {
-        if (scoreOf(slot) <= award.statScore)
-            return false;
-        award.SetAwardData(roster, stats, team, slot, scoreOf(slot), award.awardType);
-        return true;
+        var award = new Award(type);
+        foreach (var team in teams)
+        {
+            var (stats, roster) = (league.PlayerStatsOf(team), league.RosterOf(team));
+            var slot = findBest(stats, roster);
+            if (slot != PlayerStats.Nobody && scoring(stats)(slot) is var score && score > award.statScore)
+                award.SetAwardData(roster, stats, team, slot, score, type);
+        }
+        return award;
     }
 }
