@@ -33,6 +33,22 @@ public static partial class PlayerProgressionManager
         league.Data.playerProgressionDone = true;
     }
 
+    /// <summary>Where last year's copies hold one of the user's players; null when he was not here.</summary>
+    public static RosterPlayer? FindLastYear(FranchiseLeague league, RosterPlayer player)
+    {
+        var rosters = league.Records.Rosters;
+        var (roster, squad) = (rosters.GetPreviousYearAttributes(), rosters.GetPreviousYearAttributes_PracticeSquad());
+        if (roster is null || squad is null)
+            return null;
+        // Copies in older saves have no names.
+        if (Array.TrueForAll(roster.fullName, string.IsNullOrEmpty))
+            return new(player.Roster == league.PracticeSquad ? squad : roster, player.Slot);
+        foreach (var copy in new[] { roster, squad })
+            if (Array.IndexOf(copy.fullName, player.FullName) is >= 0 and var slot)
+                return new(copy, slot);
+        return null;
+    }
+
     public static void DoCoachProgressions(FranchiseLeague league)
     {
         foreach (var coach in league.Staff.Members)

@@ -78,14 +78,16 @@ public sealed class PlayerProgressionWindow : HubWindow
         SelectDefault();
     }
 
+    /// <summary>Who was not here last year has no changes.</summary>
     void FillLine(HubLine line, RosterPlayer player)
     {
         line.Set(player.FullName);
-        foreach (var (cell, now, before) in line.Cells.Skip(1).Zip(RatingsIn(player.Roster), RatingsIn(LastYearOf(player))))
+        var lastYear = PlayerProgressionManager.FindLastYear(League, player) ?? player;
+        foreach (var (cell, now, before) in line.Cells.Skip(1).Zip(RatingsIn(player), RatingsIn(lastYear)))
             cell.Show(GetAttributeText(now, before), now == before ? Color.White : now > before ? Palette.Green : Palette.Red);
 
-        IEnumerable<int> RatingsIn(TeamAttributes roster) =>
-            PlayerBrowser.RatingsOf(roster, player.Slot, player.Position).Prepend(roster.GetOverall(player.Slot, player.Position));
+        IEnumerable<int> RatingsIn(RosterPlayer year) =>
+            PlayerBrowser.RatingsOf(year.Roster, year.Slot, player.Position).Prepend(year.Roster.GetOverall(year.Slot, player.Position));
     }
 
     void SetPlayer(RosterPlayer player)
@@ -94,14 +96,15 @@ public sealed class PlayerProgressionWindow : HubWindow
         details.SetActive(true);
         card.SetPlayerData(player, League.UserTeam, player.FullName, $"{player.Position} | #{player.Number} | AGE: {player.Age}",
             $"{PlayerCard.FormatHeight(roster.height[slot])} | {roster.weight[slot]} LBS");
-        changes.Show([.. TeamAttributes.GetAttributeOrder(player.Position)!
-            .Select(attribute => (attribute, Change: RatingIn(roster, attribute) - RatingIn(LastYearOf(player), attribute)))
-            .Where(static rating => rating.Change != 0)]);
+        if (PlayerProgressionManager.FindLastYear(League, player) is not { } lastYear)
+        {
+            changes.Show([], "He was not here last year.");
+            return;
+        }
+        var ratings = TeamAttributes.GetAttributeOrder(player.Position)!
+            .Select(attribute => (attribute, Change: RatingIn(player, attribute) - RatingIn(lastYear, attribute)));
+        changes.Show([.. ratings.Where(static rating => rating.Change != 0)], "None of his ratings has changed.");
 
-        int RatingIn(TeamAttributes ratings, int attribute) => ratings.GetAttributeArrayByIndex(attribute)![slot];
+        static int RatingIn(RosterPlayer year, int attribute) => year.Roster.GetAttributeArrayByIndex(attribute)![year.Slot];
     }
-
-    TeamAttributes LastYearOf(RosterPlayer player) => (player.Roster == League.PracticeSquad
-        ? League.Records.Rosters.GetPreviousYearAttributes_PracticeSquad()
-        : League.Records.Rosters.GetPreviousYearAttributes()) ?? player.Roster;
 }

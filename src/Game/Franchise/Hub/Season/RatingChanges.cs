@@ -12,7 +12,7 @@ sealed class RatingChanges
     {
         var stepX = (panel.Width - 16) / Columns;
         var stepY = (panel.Height - 20) / Rows;
-        unchanged = panel.Text(0, panel.Height / 2, panel.Width, "None of his ratings has changed.", TextStyle.Body, Align.Center,
+        unchanged = panel.Text(0, panel.Height / 2, panel.Width, "", TextStyle.Body, Align.Center,
             Palette.LightGray);
         places = [.. Enumerable.Range(0, Columns * Rows).Select(i =>
         {
@@ -23,9 +23,10 @@ sealed class RatingChanges
     }
 
     /// <param name="changes">Attribute indexes with their change, those first that matter most.</param>
-    public void Show(List<(int Attribute, int Change)> changes)
+    /// <param name="whenEmpty">Why there are none.</param>
+    public void Show(List<(int Attribute, int Change)> changes, string whenEmpty)
     {
-        unchanged.Enabled = changes.Count == 0;
+        unchanged.Text = changes.Count == 0 ? whenEmpty : "";
         foreach (var (i, place) in places.Index())
             place.Tile.SceneObject.SetActive(i < changes.Count);
         foreach (var ((_, name, label), (attribute, change)) in places.Zip(changes))

@@ -37,6 +37,7 @@ public sealed class SGD_TeamRosters : SavedGameData
         var copy = new TeamAttributes(t.playersOnRoster);
         for (var i = 0; i < TeamAttributes.AttributeCount; i++)
             Array.Copy(t.GetAttributeArrayByIndex(i)!, copy.GetAttributeArrayByIndex(i)!, t.playersOnRoster);
+        t.fullName.CopyTo(copy.fullName, 0);
         return copy;
     }
 
