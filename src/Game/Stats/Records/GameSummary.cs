@@ -23,9 +23,11 @@ public sealed class GameSummary
             WRStatSummary = BestAt(Position.WR),
         };
 
-        Award BestAt(Position position)
+        Award? BestAt(Position position)
         {
             var slot = playerStats.GetMVPByPosition(position, roster, PlayerStats.Nobody);
+            if (slot == PlayerStats.Nobody)
+                return null;
             var award = new Award(AwardType.Stat_Summary);
             award.SetAwardData(roster, playerStats, teamIndex, slot, playerStats.GetTotalStatScore(slot), AwardType.Stat_Summary);
             return award;

@@ -5,7 +5,7 @@ namespace ZentrikFootball;
 // Ratings and scores, and the search for the best players by them.
 public sealed partial class PlayerStats
 {
-    /// <summary>As an index to exclude: every slot takes part.</summary>
+    /// <summary>As an index to exclude: every slot takes part. As an answer: there is no such player.</summary>
     public const int Nobody = -1;
 
     const float HighestRatingTerm = 2.375f;
@@ -47,8 +47,11 @@ public sealed partial class PlayerStats
 
     public int GetDefensiveMVP(int excludeIndex) => FindBest(GetDefensiveStatScore, excludeIndex);
 
-    public int GetMVPByPosition(Position position, TeamAttributes teamAttributes, int excludeIndex) =>
-        FindBest(slot => teamAttributes.pos[slot] == position ? GetTotalStatScore(slot) : 0, excludeIndex);
+    /// <summary>Of equals the lower slot, whatever they have done; <see cref="Nobody"/> when the team has no such player.</summary>
+    public int GetMVPByPosition(Position position, TeamAttributes teamAttributes, int excludeIndex) => Enumerable.Range(0, tds.Length)
+        .Where(slot => slot != excludeIndex && teamAttributes.pos[slot] == position)
+        .DefaultIfEmpty(Nobody)
+        .MaxBy(slot => slot == Nobody ? 0 : GetTotalStatScore(slot));
 
     /// <summary>Of equals the higher slot, so that a rookie without a score is still found; slot 0 when there is no rookie.</summary>
     public int GetRookieMVP(TeamAttributes teamAttributes, int excludeIndex) => Enumerable.Range(0, tds.Length).Reverse()

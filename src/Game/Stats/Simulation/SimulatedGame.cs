@@ -18,9 +18,9 @@ sealed class SimulatedGame(SimulatedTeam home, SimulatedTeam away, int quarterLe
         DrawScore();
         ForBothSides(DealOffense);
         var drops = Draw(0, 7);
-        ForBothSides((team, _) => Deal(drops, team.Receivers, team.Players.drops));
+        ForBothSides((team, _) =>
+            DealAmong(drops, slot => team.Players.targeted[slot] - team.Players.receptions[slot], team.Players.drops));
         ForBothSides(DealDefense);
-
         return new(home.Summarize(), away.Summarize());
     }
 
@@ -66,10 +66,9 @@ sealed class SimulatedGame(SimulatedTeam home, SimulatedTeam away, int quarterLe
         var runTouchdowns = Draw(0, team.Touchdowns + 1);
         var passTouchdowns = team.Touchdowns - runTouchdowns;
         DealCarries(team);
-        Deal(runTouchdowns, team.Runners, team.Players.tds);
+        DealAmong(runTouchdowns, slot => team.Players.rushes[slot], team.Players.tds);
         DealPasses(team);
-        Deal(passTouchdowns, team.Receivers, team.Players.tds);
-        team.Players.qbTds[team.Quarterback] += passTouchdowns;
+        team.Players.qbTds[team.Quarterback] += DealAmong(passTouchdowns, slot => team.Players.receptions[slot], team.Players.tds);
         team.Players.qbInts[team.Quarterback] += team.InterceptionsThrown;
         team.Stats.totalPassPlays = team.Players.qbAtt[team.Quarterback] + opponent.Stats.sacks;
         for (var i = 0; i < team.FumblesLost; i++)
@@ -135,6 +134,21 @@ sealed class SimulatedGame(SimulatedTeam home, SimulatedTeam away, int quarterLe
     {
         for (var i = 0; i < times; i++)
             counter[random.Pick(candidates)]++;
+    }
+
+    /// <summary>Every time is another one of the plays that the players have had.</summary>
+    /// <returns>How often there was one left.</returns>
+    int DealAmong(int times, Func<int, int> playsOf, int[] counter)
+    {
+        var plays = Enumerable.Range(0, counter.Length).SelectMany(slot => Enumerable.Repeat(slot, playsOf(slot))).ToList();
+        var dealt = Math.Min(times, plays.Count);
+        for (var i = 0; i < dealt; i++)
+        {
+            var play = random.Int(0, plays.Count);
+            counter[plays[play]]++;
+            plays.RemoveAt(play);
+        }
+        return dealt;
     }
 
     int DrawGain(int least, int below) => Draw(0, PlaysPerBigPlay) == 0 ? Draw(10, 99) : Draw(least, below);

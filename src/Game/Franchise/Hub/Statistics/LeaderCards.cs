@@ -1,3 +1,5 @@
+using System;
+
 namespace ZentrikFootball;
 
 /// <summary>The best passer, rusher and receiver, side by side.</summary>
@@ -15,19 +17,23 @@ sealed class LeaderCards
     }
 
     /// <param name="leaders">In passing, rushing and receiving; none before the first game.</param>
-    public void Show(FranchiseLeague league, (int Team, int Slot)[] leaders)
+    public void Show(FranchiseLeague league, (int Team, int Slot)?[] leaders)
     {
-        emptyNote.SetActive(leaders.Length == 0);
+        emptyNote.SetActive(Array.TrueForAll(leaders, static leader => leader is null));
         foreach (var card in cards)
             card.Hide();
-        foreach (var (i, (team, slot)) in leaders.Index())
-        {
-            var stats = league.PlayerStatsOf(team);
-            var player = new RosterPlayer(league.RosterOf(team), slot);
-            int[] yards = [stats.qbPassYards[slot], stats.rushYards[slot], stats.recYards[slot]];
-            var touchdowns = i == 0 ? stats.qbTds[slot] : stats.tds[slot];
-            if (player.Position != Position.None)
-                cards[i].SetPlayerData(player, team, player.ShortName, titles[i], $"{yards[i]} YDS  |  {touchdowns} TDS");
-        }
+        foreach (var (i, leader) in leaders.Index())
+            if (leader is var (team, slot))
+                ShowLeader(i, league, team, slot);
+    }
+
+    void ShowLeader(int place, FranchiseLeague league, int team, int slot)
+    {
+        var stats = league.PlayerStatsOf(team);
+        var player = new RosterPlayer(league.RosterOf(team), slot);
+        int[] yards = [stats.qbPassYards[slot], stats.rushYards[slot], stats.recYards[slot]];
+        var touchdowns = place == 0 ? stats.qbTds[slot] : stats.tds[slot];
+        if (player.Position != Position.None && yards[place] > 0)
+            cards[place].SetPlayerData(player, team, player.ShortName, titles[place], $"{yards[place]} YDS  |  {touchdowns} TDS");
     }
 }
