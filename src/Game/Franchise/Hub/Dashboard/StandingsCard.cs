@@ -24,14 +24,14 @@ sealed class StandingsCard
 
     public void Show(FranchiseLeague league)
     {
-        var teams = league.Standings.GetSortedTeamInTier(league.Data.currentTier);
-        var userPlace = Array.IndexOf(teams, league.UserTeam);
-        title.Text = $"TIER {league.Data.currentTier} STANDINGS";
+        var teams = league.Standings.GetRegularSeasonTable(league.Data.currentTier);
+        var userPlace = teams.FindIndex(entry => entry.Team == league.UserTeam);
+        title.Text = HubText.TitleOfTable(league, league.Data.currentTier);
         spacer.Enabled = userPlace >= TeamsShown;
         foreach (var (i, line) in lines.Index())
         {
             var place = i == TeamsShown - 1 ? Math.Max(i, userPlace) : i;
-            line.Show(league, teams[place], place + 1);
+            line.Show(teams[place].Team, teams[place].Season, place + 1, teams[place].Team == league.UserTeam);
         }
     }
 
@@ -56,10 +56,9 @@ sealed class StandingsCard
                 line.Text(FiguresLeft + i * FigureWidth, 24, FigureWidth, "", TextStyle.Button, Align.Center))];
         }
 
-        public void Show(FranchiseLeague league, int team, int place)
+        public void Show(int team, TeamSeasonStats season, int place, bool isUsers)
         {
-            var season = league.SeasonOf(team);
-            background.Color = team == league.UserTeam ? HubLine.Highlighted : HubLayoutExtensions.Raised;
+            background.Color = isUsers ? HubLine.Highlighted : HubLayoutExtensions.Raised;
             rank.Text = $"{place}";
             plate.Show(team);
             city.Text = HubText.City(team);

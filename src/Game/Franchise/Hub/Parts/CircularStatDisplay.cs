@@ -18,12 +18,13 @@ public sealed class CircularStatDisplay
         value = parent.Text(x, y + ringSize + 50, width, "", TextStyle.Label, Align.Center);
     }
 
-    /// <summary>The user's place in the league by one of his season statistics.</summary>
+    /// <summary>The user's place in the league by one of his statistics a game.</summary>
     public void ShowRank(FranchiseLeague league, string name, TeamStatCategory category, string unit)
     {
         var rank = league.Standings.GetTeamRankInCategory(league.UserTeam, category);
         var total = league.SeasonOf(league.UserTeam).GetCategoryValue(category);
-        SetValues(name, $"#{rank + 1}", $"{total} {unit}", 1 - rank / (float)league.Data.teamsInFranchise);
+        var hasRank = rank >= 0;
+        SetValues(name, hasRank ? $"#{rank + 1}" : "-", $"{total} {unit}", hasRank ? 1 - rank / (float)league.Data.teamsInFranchise : 0);
     }
 
     public void SetValues(string name, string inside, string below, float fillAmount)

@@ -37,6 +37,10 @@ static class HubText
 
     public static string Record(TeamSeasonStats season) => $"{season.wins}-{season.losses}";
 
+    /// <summary>Once it is complete, a table stays that of the regular season.</summary>
+    public static string TitleOfTable(FranchiseLeague league, int tier) =>
+        $"TIER {tier} {(league.Calendar.InRegularSeason() ? "STANDINGS" : "REGULAR SEASON")}";
+
     /// <summary>From 0 to 1; 0 before the first game.</summary>
     public static float WinRatio(int wins, int losses) => wins / (float)Math.Max(1, wins + losses);
 

@@ -17,7 +17,7 @@ public sealed class FranchiseStandingsManager : HubWindow
     public Label promotionPlayoff_Txt = null!, demotionPlayoff_Txt = null!;
     public SceneObject demotionPlayoff_GO = null!;
 
-    HubTable<int> table = null!;
+    HubTable<(int Team, TeamSeasonStats Season)> table = null!;
     TabStrip tiers = null!;
     Label promotionRule = null!;
 
@@ -44,21 +44,20 @@ public sealed class FranchiseStandingsManager : HubWindow
 
     void SetStandings()
     {
-        var teams = League.Standings.GetSortedTeamInTier(ShowingTier);
+        var teams = League.Standings.GetRegularSeasonTable(ShowingTier);
         var hasRelegation = ShowingTier < LeagueSchedule.Tiers[^1];
-        // Not by rank: playoff games count in the table too.
         var qualifiers = League.Playoffs.FindQualifiers(ShowingTier);
         var defender = hasRelegation ? League.Playoffs.FindDefender(ShowingTier) : Fixture.Undecided;
         Banner.ShowLeague(ShowingTier);
-        Banner.Title.Text = $"{League.Calendar.SeasonYear} TIER {ShowingTier} STANDINGS";
+        Banner.Title.Text = $"{League.Calendar.SeasonYear} {HubText.TitleOfTable(League, ShowingTier)}";
         promotionPlayoff_Txt.Text = ShowingTier == 1 ? "TIER 1 CHAMPIONSHIP PLAYOFFS" : "TIER PROMOTION PLAYOFFS";
         promotionRule.Text = ShowingTier == 1 ? "The first eight play for the title of the league."
             : $"The first four play for the title; the champion then plays for a place in tier {ShowingTier - 1}.";
         demotionPlayoff_GO.SetActive(hasRelegation);
-        table.Show(teams, (line, team) =>
+        table.Show(teams, (line, entry) =>
         {
-            var rank = Array.IndexOf(teams, team) + 1;
-            var season = League.SeasonOf(team);
+            var (team, season) = entry;
+            var rank = teams.IndexOf(entry) + 1;
             var (status, color) = qualifiers.Contains(team) ? ("Playoffs", Palette.Green)
                 : team == defender ? ("Relegation game", Palette.Red) : ("", Color.Clear);
             line.Set(rank, "", HubText.Club(team), HubText.Record(season), HubText.Signed(season.teamPlusMinus), "",

@@ -50,11 +50,11 @@ public sealed class StatisticsTabManager : HubTab
         var own = League.PlayerStatsOf(League.UserTeam);
         int[] ownLeaders = [own.GetPlayerWithMost_PassYards(), own.GetPlayerWithMost_RushYards(), own.GetPlayerWithMost_ReceivingYards()];
         LeaderCategory[] yards = [LeaderCategory.PassYards, LeaderCategory.RushYards, LeaderCategory.ReceivingYards];
-        var hasGames = Data.currentWeek > 1;
-        ranksNote.Text = hasGames ? "Your place among all clubs of the league this season" : "Until the first game all clubs are level";
-        var topPlayers = yards.SelectMany(category => category.FindTop(League, 1)).Select(static top => (top.Team, top.Slot));
-        leagueLeaders.Show(League, hasGames ? [.. topPlayers] : []);
-        teamLeaders.Show(League, hasGames ? [.. ownLeaders.Select(slot => (League.UserTeam, slot))] : []);
+        var hasPlayed = League.SeasonOf(League.UserTeam).Games > 0;
+        ranksNote.Text = hasPlayed ? "Your place among all clubs of the league, by game" : "You have a place after your first game";
+        leagueLeaders.Show(League, Array.ConvertAll(yards,
+            category => category.FindTop(League, 1) is [var top] ? (top.Team, top.Slot) : ((int, int)?)null));
+        teamLeaders.Show(League, hasPlayed ? [.. ownLeaders.Select(slot => (League.UserTeam, slot))] : []);
     }
 
     Layout AddCard(Layout window, float x, float y, string name, Action open)
