@@ -22,10 +22,10 @@ sealed class InjuryReportItem
         healedBar = cell.Bar(1100, 70, 330, 12, Palette.Green);
     }
 
-    public void SetData(RosterPlayer injured, int team, int weeksLeftInSeason)
+    public void SetData(RosterPlayer injured, int team, int weeksAfterThis)
     {
         var injury = injured.Roster.injury[injured.Slot]!;
-        var returnsThisSeason = injury.weeksRemaining < weeksLeftInSeason;
+        var returnsThisSeason = injury.weeksRemaining <= weeksAfterThis;
         var healed = 1 - injury.weeksRemaining / (float)Math.Max(1, injury.weeksToRecover);
         player.SetPlayerData(injured, team, injured.ShortName, $"{injured.Position} #{injured.Number}", $"AGE: {injured.Age}");
         injuryName.Text = HubText.Of(injury.injuryType);

@@ -32,7 +32,7 @@ public sealed class InjuryReportManager : HubWindow
         Banner.Show(team);
         teamName_Txt.Text = HubText.City(team);
         var players = team == League.UserTeam ? League.Moves.UserPlayers : RosterPlayer.AllOf(League.RosterOf(team));
-        var weeksLeft = Data.weeksInSeason + SeasonCalendar.PlayoffRounds - Data.currentWeek;
-        items.Show([.. players.Where(static player => player.IsInjured)], (item, player) => item.SetData(player, team, weeksLeft));
+        var weeksAfterThis = Data.weeksInSeason + SeasonCalendar.PlayoffRounds - Data.currentWeek;
+        items.Show([.. players.Where(static player => player.IsInjured)], (item, player) => item.SetData(player, team, weeksAfterThis));
     }
 }
