@@ -14,6 +14,9 @@ public sealed class SeasonCalendar(SGD_FranchiseData data)
     /// <summary>The year of the season being played or, in the offseason, of the one just finished.</summary>
     public int SeasonYear => FinancialYear - (IsSeasonOver() ? 1 : 0);
 
+    /// <summary>Counted from 1.</summary>
+    public int Season => SeasonYear - baseYear + 1;
+
     /// <summary>The books are closed with the last game, so the offseason belongs to the next year.</summary>
     public int FinancialYear => baseYear + data.seasonNumber;
 

@@ -8,6 +8,9 @@ sealed class MatchupCard
     const float PictureTop = 56, PictureHeight = 236;
     const int SimulatePlace = 3;
 
+    /// <summary>For the last club of a tier until the third round.</summary>
+    public const string WaitingText = "WAITING ON RELEGATION GAME";
+
     readonly Layout teams;
     readonly Layout noGame;
     readonly TeamPlate ownClub;
@@ -87,14 +90,14 @@ sealed class MatchupCard
             ownClub.Show(league.UserTeam);
             advice.Text = $"Simulate to {(league.Calendar.IsThirdRoundOfPlayoffs() ? "end the season" : "move on to the next round")}. "
                 + "To watch a game first, open the schedule.";
-            status.Text = league.Data.waitingOnDemotionGame ? "WAITING ON RELEGATION GAME" : GetSeasonEndSummaryText(league);
+            status.Text = league.Data.waitingOnDemotionGame ? WaitingText : GetSeasonEndSummaryText(league);
             return;
         }
         away.Show(league, game.Away);
         home.Show(league, game.Home);
     }
 
-    static string TitleOf(FranchiseLeague league, Fixture game) => league.Calendar.InRegularSeason() ? "Next game"
+    public static string TitleOf(FranchiseLeague league, Fixture game) => league.Calendar.InRegularSeason() ? "Next game"
         : game.Tier == league.Data.currentTier ? Bracket.NameOf(game.Tier, league.Calendar.PlayoffRound) : "Relegation game";
 
     sealed class Side

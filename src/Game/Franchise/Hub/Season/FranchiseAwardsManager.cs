@@ -79,7 +79,8 @@ public sealed class FranchiseAwardsManager : HubWindow
         Banner.Title.Text = $"{League.Calendar.SeasonYear} {(isWeekly ? "WEEKLY" : "YEARLY")} AWARDS";
         if (isWeekly)
         {
-            SetWeeklyAwards(Data.currentWeek - (Data.currentWeek + 1) % 2);
+            var lastFinished = Math.Clamp(Data.currentWeek - 1, 1, Data.weeksInSeason);
+            SetWeeklyAwards(lastFinished - (lastFinished + 1) % 2);
             return;
         }
         foreach (var (slot, (holder, type)) in yearlyAwards.Zip(SeasonAwards))
@@ -94,8 +95,9 @@ public sealed class FranchiseAwardsManager : HubWindow
         {
             var week = showingWeek + i;
             title.Text = $"WEEK {week} AWARDS";
-            offense.SetAwardData(Data.offPlayersOfTheWeek[week - 1], Offensive_Player_Of_The_Week);
-            defense.SetAwardData(Data.defPlayersOfTheWeek[week - 1], Defensive_Player_Of_The_Week);
+            var isOver = week < Data.currentWeek;
+            offense.SetAwardData(isOver ? Data.offPlayersOfTheWeek[week - 1] : null, Offensive_Player_Of_The_Week);
+            defense.SetAwardData(isOver ? Data.defPlayersOfTheWeek[week - 1] : null, Defensive_Player_Of_The_Week);
         }
     }
 }

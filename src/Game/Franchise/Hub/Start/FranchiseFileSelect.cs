@@ -116,21 +116,14 @@ public sealed class FranchiseFileSelect : Component
         return card;
     }
 
-    static string WeekText(FranchiseLeague league)
-    {
-        var isOut = league.Data.seasonState is SeasonState.DidNotMakePlayoffs or SeasonState.LostInPlayoffs;
-        return isOut || league.Calendar.IsSeasonOver() ? "SEASON OVER" : league.Calendar.PlayoffRound switch
-        {
-            0 => $"WEEK {league.Calendar.Week}",
-            SeasonCalendar.PlayoffRounds => "CHAMPIONSHIP",
-            var round => $"PLAYOFF ROUND {round}",
-        };
-    }
+    static string WeekText(FranchiseLeague league) => league.Calendar.InRegularSeason() ? $"WEEK {league.Calendar.Week}"
+        : league.Schedule.FindUserFixture() is { } game ? MatchupCard.TitleOf(league, game).ToUpperInvariant()
+        : league.Data.waitingOnDemotionGame && !league.Calendar.IsSeasonOver() ? MatchupCard.WaitingText : "SEASON OVER";
 
     void ShowFranchise(FranchiseLeague league)
     {
         var record = HubText.Record(league.SeasonOf(league.UserTeam));
-        var status = $"TIER {league.Data.currentTier}\nSEASON {league.Data.seasonNumber}\n{WeekText(league)}\nRECORD {record}";
+        var status = $"TIER {league.Data.currentTier}\nSEASON {league.Calendar.Season}\n{WeekText(league)}\nRECORD {record}";
         Show(HubText.City(league.UserTeam), status, "Continue", null);
         note.Text = $"{league.Calendar.SeasonYear}";
         plate.Show(AssetManager.GetSmallTeamLogo(league.UserTeam), TeamPlate.ColorOf(league.UserTeam));
