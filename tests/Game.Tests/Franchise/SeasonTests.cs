@@ -234,4 +234,106 @@ public sealed class SeasonTests : FranchiseTest
 
         Assert.Equal((3, 20), (Data.rookieOfTheYear!.teamIndex, Data.rookieOfTheYear.playerIndex));
     }
+
+    [Theory]
+    [InlineData(0, 12, 5, 12, 6, 12, 6)] // the first season, whatever stood there
+    [InlineData(1, 12, 5, 12, 6, 12, 5)]
+    [InlineData(1, 12, 6, 12, 5, 12, 5)]
+    [InlineData(1, 12, 5, 13, 6, 13, 6)]
+    [InlineData(1, 12, 3, 12, 5, 12, 5)] // noted in week 15 of a season that ended 12-5
+    public void The_best_season_is_a_finished_one(
+        int season, int bestWins, int bestLosses, int wins, int losses, int expectedWins, int expectedLosses)
+    {
+        SimulateUntil(19);
+        (Data.bestSeason_Wins, Data.bestSeason_Losses, Data.seasonNumber) = (bestWins, bestLosses, season);
+        (Data.seasonWins, Data.seasonLosses) = (wins, losses - 1);
+
+        GameBooking.Book(League, Lost(League.Schedule.FindFixture(0, 1)!));
+        if (season > 0)
+            Assert.Equal((bestWins, bestLosses), (Data.bestSeason_Wins, Data.bestSeason_Losses));
+        League.Week.SimulateRemainingPlayoffGames();
+
+        Assert.Equal((expectedWins, expectedLosses), (Data.bestSeason_Wins, Data.bestSeason_Losses));
+    }
+
+    [Fact]
+    public void Nobody_leads_by_the_weeks_in_which_his_club_rests_or_by_one_lucky_play()
+    {
+        foreach (var (team, wins, yards) in new[] { (3, 16, 1600), (4, 19, 1700) })
+            (League.SeasonOf(team).wins, League.PlayerStatsOf(team).rushYards[1], League.PlayerStatsOf(team).rushes[1]) = (wins, yards, 300);
+        (League.PlayerStatsOf(5).rushYards[1], League.PlayerStatsOf(5).rushes[1]) = (90, 1);
+
+        Assert.Equal((3, 100), Leader("YARDS PER GAME"));
+        Assert.Equal(4, Leader("YARDS PER CARRY").Team);
+
+        (int Team, float Value) Leader(string title)
+        {
+            var category = LeaderCategory.In(StatCategory.Rushing).Single(category => category.Title.StartsWith(title));
+            var leader = category.FindTop(League, 1)[0];
+            return (leader.Team, leader.Value);
+        }
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(35)]
+    public void The_three_main_awards_go_to_three_clubs_wherever_they_stand_in_the_list(int first)
+    {
+        var (mvp, attacker, defender) = (first, Math.Abs(first - 1), Math.Abs(first - 2));
+        League.PlayerStatsOf(mvp).tds[1] = 90;
+        League.PlayerStatsOf(mvp).sacks[15] = 80;
+        League.PlayerStatsOf(attacker).tds[1] = 80;
+        League.PlayerStatsOf(attacker).sacks[15] = 70;
+        League.PlayerStatsOf(defender).tds[1] = 10;
+        League.PlayerStatsOf(defender).sacks[15] = 60;
+
+        SeasonAwards.SetYearAwards(League);
+
+        Assert.Equal((mvp, attacker, defender),
+            (Data.mvp!.teamIndex, Data.offPlayerOfTheYear!.teamIndex, Data.defPlayerOfTheYear!.teamIndex));
+    }
+
+    [Fact]
+    public void Playoff_games_move_neither_the_table_nor_a_clubs_rank()
+    {
+        SimulateUntil(17);
+        var tables = LeagueSchedule.Tiers.Select(Table).ToList();
+        Assert.All(LeagueSchedule.Tiers, tier =>
+            Assert.Equal(League.Standings.GetSortedTeamInTier(tier), Table(tier).Select(static line => line.Team)));
+        SimulateUntil(20);
+        Assert.Equal(tables, LeagueSchedule.Tiers.Select(Table));
+
+        var champion = League.Playoffs.ChampionOf(3);
+        foreach (var team in League.Teams)
+            League.SeasonOf(team).pointsAllowed = League.SeasonOf(team).Games * (team == champion ? 10 : 11);
+        Assert.Equal(0, League.Standings.GetTeamRankInCategory(champion, TeamStatCategory.Points_Allowed));
+
+        List<(int Team, int Wins, int PlusMinus)> Table(int tier) => League.Standings.GetRegularSeasonTable(tier)
+            .ConvertAll(static line => (line.Team, line.Season.wins, line.Season.teamPlusMinus));
+    }
+
+    [Fact]
+    public void Last_years_ratings_are_those_of_the_same_man()
+    {
+        SimulateUntil(20);
+        var players = RosterPlayer.AllOf(League.UserRoster).ToList();
+        var (moved, replaced) = (players[^1], players[^2]);
+        var (name, before) = (moved.FullName, League.Records.Rosters.GetPreviousYearAttributes()!.speed[moved.Slot]);
+        Assert.Null(League.Moves.SendPlayerToPracticeSquad(moved.Slot));
+        replaced.Roster.AddPlayerToRoster(replaced.Slot, League.FreeAgents, 0, null);
+
+        var (copy, slot) = LastYearOf(League.Moves.UserPlayers.Single(player => player.FullName == name))!.Value;
+        Assert.Equal(before, copy.speed[slot]);
+        Assert.Null(LastYearOf(replaced));
+        Array.Clear(League.Records.Rosters.GetPreviousYearAttributes()!.fullName); // as in older saves
+        Assert.Equal(replaced.Slot, LastYearOf(replaced)?.Slot);
+
+        RosterPlayer? LastYearOf(RosterPlayer player) => PlayerProgressionManager.FindLastYear(League, player);
+    }
+
+    Fixture Lost(Fixture game) => game with
+    {
+        HomeSummary = GameSummary.Create(game.Home, League.RosterOf(game.Home), new() { score = game.Home == 0 ? 0 : 7 }, new(53)),
+        AwaySummary = GameSummary.Create(game.Away, League.RosterOf(game.Away), new() { score = game.Away == 0 ? 0 : 7 }, new(53)),
+    };
 }
