@@ -139,6 +139,7 @@ public sealed class DressingTests : IDisposable
         roster.lastName[1] = "SMITH";
         roster.number[1] = 8;
         roster.speed[1] = speed;
+        roster.weight[1] = 310;
         roster.pos[1] = TeamAttributes.GetPosition(position);
         roster.bands[1] = 1;
         roster.wraps[1] = 1;
@@ -154,5 +155,6 @@ public sealed class DressingTests : IDisposable
         Assert.Equal(("A. SMITH", 8, true), (player.playerName, player.number, player.onUserTeam));
         Assert.Equal(factor, player.speed, 5);
         Assert.True(model.armBandsRenderer.Enabled && !model.armSleevesRenderer.Enabled && model.GetVisorMaterial().Color.A > 0);
+        Assert.Same(Physique.Of(310), model.Get<BodyRig>()!.BoneScales);
     }
 }

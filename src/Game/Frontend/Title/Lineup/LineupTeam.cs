@@ -21,7 +21,6 @@ sealed class LineupTeam
     {
         body.SetUniform(Uniforms);
         Roster.Dress(slot, body, Uniforms, UniformAssetType.TEMP);
-        body.Get<BodyRig>()!.BoneScales = Physique.Of(Roster.weight[slot]);
     }
 
     /// <summary>Fills the bench with the players who are not on the field.</summary>
