@@ -67,6 +67,17 @@ public sealed class UniformTests : IDisposable
     }
 
     [Fact]
+    public void The_numbers_of_a_jersey_are_those_of_its_own_uniform()
+    {
+        const int Road = 0, Dark = 1;
+        var road = Home.Replace("=HOME", "=AWAY").Replace("\"home\"", "away");
+        var set = Load(Home, road, road.Replace("=AWAY", "=STORM"));
+        (int Uniform, int Jersey, int Owner)[] mixes = [(0, Dark, 0), (0, Road, 1), (1, Dark, 0), (2, Road, 2)];
+        foreach (var (uniform, jersey, owner) in mixes)
+            Assert.Same(set.GetUniformConfig(owner), set.GetConfigOfJersey(jersey, set.GetUniformConfig(uniform)));
+    }
+
+    [Fact]
     public void Released_pieces_keep_their_places()
     {
         var set = Load(Home);

@@ -34,7 +34,10 @@ public sealed class UniformManager : Component
         set, set.GetUniformConfig(set.GetLockedInUniform()),
         set.GetLockedInUniformPiece(UniformPiece.Helmets), set.GetLockedInUniformPiece(UniformPiece.Pants));
 
-    /// <summary>Of the uniform that was put on last.</summary>
+    /// <summary>
+    /// Of the uniform that was put on last. The numbers are those of the uniform that the jersey belongs to, or they could have the color
+    /// of its cloth.
+    /// </summary>
     public void SetJersey(int jerseyIndex, string playerName, int jerseyNumber, UniformAssetType type)
     {
         if (uniformSet is null || uniformConfig is null)
@@ -45,9 +48,13 @@ public sealed class UniformManager : Component
         var factory = SceneObject.World.System<UniformFactory>();
         var key = FormattableString.Invariant($"{playerName}{jerseyNumber}");
         var jersey = factory.GetSavedJersey(key, type);
-        if (jersey is null
-            && UniformWriter.Shared.CreateJersey(uniformSet, uniformConfig, jerseyIndex, playerName, jerseyNumber) is { } made)
-            factory.SaveToJerseyCache(key, jersey = made, type);
+        if (jersey is null)
+        {
+            var config = uniformSet.GetConfigOfJersey(jerseyIndex, uniformConfig);
+            jersey = UniformWriter.Shared.CreateJersey(uniformSet, config, jerseyIndex, playerName, jerseyNumber);
+            if (jersey is not null)
+                factory.SaveToJerseyCache(key, jersey, type);
+        }
         SetJerseyTexture(jersey);
     }
 

@@ -33,6 +33,15 @@ public sealed partial class UniformSet
     public int GetPieceForUniformSet(int uniformIndex, UniformPiece type) =>
         GetUniformPieceIndexByName(type, PieceNameIn(GetUniformConfig(uniformIndex), type));
 
+    /// <summary>The uniform that a jersey belongs to.</summary>
+    /// <param name="worn">Goes before the others that name this jersey, and stands in when none does.</param>
+    public UniformConfig GetConfigOfJersey(int jerseyIndex, UniformConfig worn)
+    {
+        return uniforms.Select(static uniform => uniform.Config).Prepend(worn).FirstOrDefault(HasJersey) ?? worn;
+
+        bool HasJersey(UniformConfig config) => GetUniformPieceIndexByName(UniformPiece.Jerseys, config.JerseyName) == jerseyIndex;
+    }
+
     public void ClearAllTextures() => ClearUnusedTextures(-1, -1, -1);
 
     /// <summary>Keeps one piece of each kind.</summary>
