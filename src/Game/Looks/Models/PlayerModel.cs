@@ -26,6 +26,7 @@ public static class PlayerModel
         uniform.skinRenderer = AddPiece(rig, "skin", new Material("body-skin"));
         uniform.armSleevesRenderer = AddPiece(rig, "sleeves", new Material("body-cloth"));
         uniform.armBandsRenderer = AddPiece(rig, "bands", new Material("body-cloth"));
+        uniform.HideArmBands(); // few wear them, and never over sleeves
         return uniform;
     }
 
