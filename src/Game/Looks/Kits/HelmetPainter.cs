@@ -29,8 +29,9 @@ static class HelmetPainter
         canvas.FillBox(piece.Color("strap", SKColors.White), 128, 0, 128, 84);
         if (piece.Has("logo") && logo is not null)
         {
-            // Ahead is left on the left side and right on the right one.
-            DrawLogo(canvas, logo, 128 + LogoBack);
+            // Ahead is left on the left side and right on the right one, and logos look to the right.
+            DrawLogo(canvas, logo, 384 - LogoBack);
+            canvas.Scale(-1, 1, Side / 2f, 0);
             DrawLogo(canvas, logo, 384 - LogoBack);
         }
     });
