@@ -147,8 +147,8 @@ public sealed partial class GUIManager
     {
         MatchSide.Home.Show(gsw_homeLogo, gsw_homeLogoBG);
         MatchSide.Away.Show(gsw_awayLogo, gsw_awayLogoBG);
-        gsw_homeName.Text = MatchSide.Home.Name;
-        gsw_awayName.Text = MatchSide.Away.Name;
+        gsw_homeName.Text = MatchSide.Home.ShortName;
+        gsw_awayName.Text = MatchSide.Away.ShortName;
         var away = Palette.Readable(MatchSide.Away.Color, Palette.Panel);
         var home = Palette.Readable(MatchSide.Home.Color, Palette.Panel);
         // Similar colours would make the two ends of a bar look like one, so the visitors are white then, as on the field.

@@ -32,7 +32,7 @@ public sealed partial class GameSetupManager
         foreach (var pick in picks)
         {
             var result = SimulationManager.SimulateGame(homeIndex, awayIndex, homeRoster, awayRoster, homeChart, awayChart);
-            var winner = result.WinningTeam == homeIndex ? MatchSide.Home : MatchSide.Away;
+            var winner = result.IsHomeWin ? MatchSide.Home : MatchSide.Away;
             pick.logo.Sprite = winner.SmallLogo;
             pick.background.Color = winner.Color;
             pick.winner.Text = winner.Abbreviation;

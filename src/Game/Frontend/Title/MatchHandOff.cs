@@ -43,6 +43,13 @@ static class MatchHandOff
         PersistentData.awayLogo_small = AssetManager.GetSmallTeamLogo(awayIndex);
         PersistentData.awayLogo_tiny = AssetManager.GetTinyTeamLogo(awayIndex);
 
+        if (homeIndex == awayIndex)
+        {
+            // A club that plays itself would have the same texts for both teams.
+            (PersistentData.homeTeamCity, PersistentData.homeTeamAbbrev) = ("Home", "HOME");
+            (PersistentData.awayTeamCity, PersistentData.awayTeamAbbrev) = ("Away", "AWAY");
+        }
+
         var assets = AssetManager.instance.teamAssetManager;
         PersistentData.midfieldGraphic = assets.LoadTeamGraphic(homeIndex, TeamGraphicType.MIDFIELD);
         PersistentData.endzoneGraphic = assets.LoadTeamGraphic(homeIndex, TeamGraphicType.ENDZONE);

@@ -34,6 +34,9 @@ public readonly record struct MatchSide(bool IsUser)
 
     public string Name => IsHome ? PersistentData.homeTeamName : PersistentData.awayTeamName;
 
+    /// <summary>For where only one of its names has room.</summary>
+    public string ShortName => Name == Opponent.Name ? City : Name;
+
     public Color Color => IsHome ? PersistentData.homeBackgroundColor : PersistentData.awayBackgroundColor;
 
     public Sprite? LargeLogo => IsHome ? PersistentData.homeLogo_large : PersistentData.awayLogo_large;

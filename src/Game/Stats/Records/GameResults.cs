@@ -4,6 +4,7 @@ namespace ZentrikFootball;
 public sealed record GameResults(GameSummary HomeGameSummary, GameSummary AwayGameSummary)
 {
     /// <summary>A tie goes to the away team.</summary>
-    public int WinningTeam =>
-        HomeGameSummary.TeamGameStats!.score > AwayGameSummary.TeamGameStats!.score ? HomeGameSummary.TeamIndex : AwayGameSummary.TeamIndex;
+    public bool IsHomeWin => HomeGameSummary.TeamGameStats!.score > AwayGameSummary.TeamGameStats!.score;
+
+    public int WinningTeam => IsHomeWin ? HomeGameSummary.TeamIndex : AwayGameSummary.TeamIndex;
 }
