@@ -161,6 +161,40 @@ public sealed class QuickMatchTests
     }
 
     [Fact]
+    public void Whoever_has_chosen_no_uniform_is_told_apart_from_the_opponent()
+    {
+        using var session = new GameSession();
+        session.Play($"{ToTeamSelect}click Choose team\nclick Choose team\nclick Uniform");
+        (string Steps, string Home, string Away)[] choices =
+        [
+            ("click next uniform", "AWAY", "HOME"),
+            ("click Switch venue", "AWAY", "HOME"),
+            ("click next uniform", "DESERT NIGHT", "AWAY"),
+            ("click next jersey", "CUSTOM", "AWAY"), // dark on the whole, as before
+            ("click next jersey", "CUSTOM", "HOME"), // white
+            ("click Done\nclick Uniform #2\nclick next helmet", "CUSTOM", "CUSTOM"),
+            ("click previous uniform", "CUSTOM", "WHITEOUT"),
+            ("click Back\nclick Back\nclick Choose team", "CUSTOM", "HOME"), // chosen anew
+        ];
+        foreach (var (steps, home, away) in choices)
+        {
+            session.Play($"{steps}\nwait .5");
+            string[] worn = [TeamSelect.home.uniformViewer.uniformNameTxt.Text, TeamSelect.away.uniformViewer.uniformNameTxt.Text];
+            Assert.Equal((steps, home, away), (steps, worn[0], worn[1]));
+        }
+        Assert.Equal(0, PersistentData.instance.compUniform!.GetLockedInUniform());
+    }
+
+    [Fact]
+    public void A_club_that_plays_itself_is_home_and_away()
+    {
+        using var session = new GameSession();
+        session.Play($"{ToTeamSelect}click next team #2\n{ToSetup}until Start match\nclick Start match\nuntil Away calls");
+        Assert.Equal(("HOME", "AWAY"), (MatchSide.Home.Abbreviation, MatchSide.Away.Abbreviation));
+        Assert.Equal(("Home", "Away"), (GUIManager.instance.gsw_homeName.Text, GUIManager.instance.gsw_awayName.Text));
+    }
+
+    [Fact]
     public void No_double_press_on_the_way_starts_the_match()
     {
         using var session = new GameSession();

@@ -56,6 +56,7 @@ static class TeamSelectLayout
         // On the screen's root, so that a logo fade is not cut off when the window closes.
         var side = manager.Add<TeamSelectSide>();
         side.uniformType = isLeft ? UniformAssetType.USER : UniformAssetType.COMP;
+        side.UniformChosen += manager.SuggestUniforms;
         var left = isLeft ? Measures.Margin : Measures.Width - Measures.Margin - PanelWidth;
         var panel = window.Panel(left, Measures.ContentTop, PanelWidth, PanelHeight);
         BuildBanner(panel, side, isLeft);

@@ -69,8 +69,14 @@ public sealed partial class TeamSelectManager : Component
             return;
         StartRoutine(SpinLogo(teamSwitcher));
         SetVenue(!homeTeamSwitched);
-        home.FollowVenue(UniformOf(home));
-        away.FollowVenue(UniformOf(away));
+        SuggestUniforms();
+    }
+
+    /// <summary>Whoever has not chosen a uniform wears one by which the teams can be told apart.</summary>
+    public void SuggestUniforms()
+    {
+        home.SuggestUniform(UniformOf(home));
+        away.SuggestUniform(UniformOf(away));
     }
 
     public void HomeTeamIsReady()
@@ -149,10 +155,19 @@ public sealed partial class TeamSelectManager : Component
     }
 
     void LockIn(TeamSelectSide side, bool offersPlaybooks) =>
-        StartRoutine(PopupLoadingScreen.self.ShowWhile("LOADING UNIFORMS", () => side.LockIn(UniformOf(side), offersPlaybooks)));
+        StartRoutine(PopupLoadingScreen.self.ShowWhile("LOADING UNIFORMS", () =>
+        {
+            side.LockIn(UniformOf(side), offersPlaybooks);
+            SuggestUniforms();
+        }));
 
     /// <summary>What a side wears until it chooses something else.</summary>
-    string UniformOf(TeamSelectSide side) => side == home != homeTeamSwitched ? "HOME" : "AWAY";
+    string UniformOf(TeamSelectSide side)
+    {
+        if ((side == home ? away : home).ChosenJersey is { } jersey)
+            return OpposingUniform.Beside(jersey);
+        return side == home != homeTeamSwitched ? OpposingUniform.Home : OpposingUniform.Away;
+    }
 
     void SetVenue(bool isSwitched)
     {

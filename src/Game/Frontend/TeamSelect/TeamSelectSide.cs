@@ -38,11 +38,18 @@ public sealed class TeamSelectSide : Component
     public UniformViewer uniformViewer = null!;
     public OptionRow offPlaybook = null!, defPlaybook = null!;
 
-    bool allowTeamChange = true;
+    bool allowTeamChange = true, hasChosenUniform;
+
+    public event Action? UniformChosen;
 
     public bool IsLockedIn => readyWindow.ActiveSelf || uniformSelector.ActiveSelf || playbookSelector.ActiveSelf;
 
     public bool IsConfirmed => readyText.ActiveSelf;
+
+    /// <summary>What a player has put on. Null until he does, and again once the team is locked in anew.</summary>
+    public Picture? ChosenJersey => IsLockedIn && hasChosenUniform
+        ? uniformViewer.currentUniformSet.GetJerseyTexture(uniformViewer.currentJerseyIndex)
+        : null;
 
     static int TeamCount => AssetManager.instance.totalTeams;
 
@@ -97,15 +104,16 @@ public sealed class TeamSelectSide : Component
     public void LockIn(string uniformName, bool offersPlaybooks)
     {
         SetConfirmed(false);
+        hasChosenUniform = false;
         playbookButton.SetActive(offersPlaybooks);
         uniformViewer.LoadUniformSet(index, uniformName);
         SelectUniform();
     }
 
-    /// <summary>Changes into the uniform of another venue, unless the player has chosen one that belongs to none.</summary>
-    public void FollowVenue(string uniformName)
+    /// <summary>Changes into another uniform, unless a player has chosen one.</summary>
+    public void SuggestUniform(string uniformName)
     {
-        if (!IsLockedIn || uniformViewer.uniformNameTxt.Text is not ("HOME" or "AWAY"))
+        if (!IsLockedIn || hasChosenUniform || uniformViewer.uniformNameTxt.Text == uniformName)
             return;
         uniformViewer.LoadUniformSet(index, uniformName);
         uniformViewer.SetUniformToPersistentData(uniformType);
@@ -156,6 +164,8 @@ public sealed class TeamSelectSide : Component
             ? [viewer.SetNextUniform, viewer.SetNextHelmet, viewer.SetNextJersey, viewer.SetNextPants]
             : [viewer.SetPrevUniform, viewer.SetPrevHelmet, viewer.SetPrevJersey, viewer.SetPrevPants];
         page[viewer.uniformControlIndex]();
+        hasChosenUniform = true;
+        UniformChosen?.Invoke();
     }
 
     public void ShowPlaybookSelect()

@@ -7,7 +7,7 @@ namespace ZentrikFootball;
 /// the same way. Rows count from the bottom. The back stands upright in the lower left, its number round x 90, the front upside
 /// down above it, its number round x 48. Sleeves, gloves and collar fill the right side.
 /// </summary>
-static class JerseyLayout
+public static class JerseyLayout
 {
     public const int Side = 256;
 
@@ -16,6 +16,9 @@ static class JerseyLayout
 
     public static readonly SKRect Back = Area(37, 0, 142, 121);
     public static readonly SKRect Front = Area(0, 121, 97, 256);
+
+    /// <summary>Middle row of the number on the back.</summary>
+    const int NumberY = 54;
 
     /// <summary>Rows where the sides of back and front end and the shoulders begin.</summary>
     public const float BackArmpit = 84, FrontArmpit = 145;
@@ -29,6 +32,9 @@ static class JerseyLayout
     public const float GloveTop = 244;
 
     public static readonly SKRect Collar = Area(104, 200, 136, 240);
+
+    /// <summary>The color on which the number stands.</summary>
+    public static Color ClothOf(Picture jersey) => jersey[(int)BackX * jersey.Width / Side, NumberY * jersey.Height / Side];
 
     /// <summary>A canvas counts rows from the top.</summary>
     public static float Row(float fromBottom) => Side - fromBottom;
