@@ -34,6 +34,9 @@ sealed class JerseyColorMeter : IDisposable
     public Vector3 MeasureSkin(int tone) =>
         Measure(UniformResourcesManager.LoadUniformSet(0), uniform: 0, tone, static model => model.upperBodyRenderer.Enabled = false);
 
+    /// <summary>Of a color as it is written, without any light on it.</summary>
+    public static Vector3 ToLab(Color color) => ToLab(ToLight(color.ToPixel()));
+
     Vector3 Measure(UniformSet set, int uniform, int skinTone, Action<UniformManager> hideOthers)
     {
         UniformManager[] models = [AddModel(-.3f, yaw: 0), AddModel(.3f, yaw: 180)];

@@ -5,6 +5,9 @@ sealed class UniformCheck : IContentCheck
     /// <summary>So far apart jerseys must look for players to tell the teams; black and white are 90 apart.</summary>
     const float MinDifference = 22;
 
+    /// <summary>Of numbers with the cloth that they stand on.</summary>
+    const float MinContrast = 3;
+
     const int SkinTones = 6;
 
     /// <summary>From any tone of skin, or men look bare to the waist.</summary>
@@ -15,11 +18,12 @@ sealed class UniformCheck : IContentCheck
         using var meter = new JerseyColorMeter();
         var skin = Enumerable.Range(1, SkinTones).Select(meter.MeasureSkin).ToList();
         var (home, away) = (new List<Vector3>(), new List<Vector3>());
+        var sets = new List<UniformSet>();
         for (var team = 0; team < TeamResourcesManager.GetCountOfTeams(); team++)
         {
             var place = $"teamuniforms/team_{team}";
             var set = UniformResourcesManager.LoadUniformSet(team);
-            if (set.GetNamesOfUniforms() is not ["HOME", "AWAY", _, ..])
+            if (set.GetNamesOfUniforms() is not [OpposingUniform.Home, OpposingUniform.Away, _, ..])
             {
                 yield return $"{place}: HOME, AWAY and at least one more uniform are needed in this order, "
                     + $"not {string.Join(", ", set.GetNamesOfUniforms())}";
@@ -33,6 +37,9 @@ sealed class UniformCheck : IContentCheck
                 if (skin.Exists(tone => Vector3.Distance(tone, color) < MinDifferenceFromSkin))
                     yield return $"{place}: {set.GetUniformNameByIndex(uniform)} has a jersey that looks like bare skin";
             }
+            foreach (var fault in FindFaintNumbers(set))
+                yield return $"{place}: {fault}";
+            sets.Add(set);
             home.Add(jerseys[0]);
             away.Add(jerseys[1]);
         }
@@ -42,7 +49,45 @@ sealed class UniformCheck : IContentCheck
             for (var guest = 0; guest < away.Count; guest++)
                 if (Vector3.Distance(home[host], away[guest]) is var difference and < MinDifference)
                     yield return $"teamuniforms: team {host} at home looks like team {guest} away: {difference:f0} instead of {MinDifference}";
+        foreach (var fault in FindLookalikes(sets))
+            yield return fault;
     }
+
+    /// <summary>Any jersey can be worn with the rest of any uniform.</summary>
+    static IEnumerable<string> FindFaintNumbers(UniformSet set)
+    {
+        for (var uniform = 0; uniform < set.GetNumberOfUniforms(); uniform++)
+            for (var jersey = 0; jersey < set.GetNumberOfUniformPieces(UniformPiece.Jerseys); jersey++)
+            {
+                var number = set.GetConfigOfJersey(jersey, set.GetUniformConfig(uniform)).GetNumberFillColor();
+                if (Palette.Contrast(number, ClothOf(set, jersey)) is var contrast and < MinContrast)
+                    yield return $"{set.GetUniformNameByIndex(uniform)} has faint numbers on jersey {jersey}: {contrast:f1} "
+                        + $"instead of {MinContrast}";
+            }
+    }
+
+    /// <summary>
+    /// Beside a jersey that a player has chosen, the other team wears its HOME or its AWAY. Only the cloth has to differ: third jerseys are
+    /// often as bright as the sleeves of others.
+    /// </summary>
+    static IEnumerable<string> FindLookalikes(List<UniformSet> sets)
+    {
+        foreach (var set in sets)
+            for (var jersey = 0; jersey < set.GetNumberOfUniformPieces(UniformPiece.Jerseys); jersey++)
+            {
+                var chosen = JerseyColorMeter.ToLab(ClothOf(set, jersey));
+                var opposing = OpposingUniform.Beside(set.GetJerseyTexture(jersey)!);
+                foreach (var opponent in sets)
+                {
+                    var worn = opponent.GetPieceForUniformSet(opponent.GetUniformIndexByName(opposing), UniformPiece.Jerseys);
+                    if (Vector3.Distance(chosen, JerseyColorMeter.ToLab(ClothOf(opponent, worn))) is var difference and < MinDifference)
+                        yield return $"teamuniforms: jersey {jersey} of team {set.GetTeamIndex()} looks like team {opponent.GetTeamIndex()} "
+                            + $"in {opposing}: {difference:f0} instead of {MinDifference}";
+                }
+            }
+    }
+
+    static Color ClothOf(UniformSet set, int jersey) => JerseyLayout.ClothOf(set.GetJerseyTexture(jersey)!);
 
     static IEnumerable<string> FindInUniform(UniformSet set, int uniform)
     {
