@@ -26,6 +26,23 @@ public sealed class SidelineTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_waits_there_who_starts_the_match()
+    {
+        using var match = new StagedMatch();
+        match.Players.homeSideline = TeamArea.Build(null, 1, Color.White, Color.Black);
+        match.Players.awaySideline = TeamArea.Build(null, -1, Color.White, Color.Black);
+        match.Players.DressSidelines();
+        foreach (var side in (MatchSide[])[MatchSide.User, MatchSide.Comp])
+        {
+            var bench = side.IsHome ? match.Players.homeSideline : match.Players.awaySideline;
+            var jerseys = bench.players.Select(static player => ((Picture)player.uniManager.upperBodyRenderer.Material.MainTexture!).Name).ToList();
+            Assert.Distinct(jerseys);
+            Assert.All([.. side.DepthChart.singleBackPlayers_Slot, .. side.DepthChart.fourThreePlayers], starter =>
+                Assert.DoesNotContain(jerseys, jersey => jersey.EndsWith($"{side.Roster.lastName[starter]}{side.Roster.number[starter]}")));
+        }
+    }
+
+    [Fact]
     public void Each_wears_the_match_uniform_as_a_player_of_the_roster()
     {
         var roster = new TeamAttributes(TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER);

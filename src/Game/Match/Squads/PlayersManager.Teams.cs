@@ -16,9 +16,18 @@ public sealed partial class PlayersManager
             var sideline = (side.IsHome ? homeSideline : awaySideline)!;
             sideline.Init(side.Roster, side.Uniform, side.IsUser);
             sideline.SetBaseUniforms();
-            for (var i = 0; i < sideline.players.Length; i++)
-                sideline.SetCustomUniform(i, i);
+            foreach (var (i, slot) in FindReserves(side).Take(sideline.players.Length).Index())
+                sideline.SetCustomUniform(i, slot);
         }
+    }
+
+    /// <summary>The roster without those who begin on the field. They come last, for a club that has too few others.</summary>
+    static IEnumerable<int> FindReserves(MatchSide side)
+    {
+        var (roster, chart) = (side.Roster, side.DepthChart);
+        short[] starters = [.. chart.singleBackPlayers_Slot, .. chart.iFormPlayers_Normal, .. chart.fourThreePlayers, .. chart.threeFourPlayers];
+        return Enumerable.Range(0, playersOnRoster).Where(slot => roster.pos[slot] != Position.None)
+            .OrderBy(slot => starters.Contains((short)slot));
     }
 
     protected override void OnFirstFrame()
