@@ -44,6 +44,19 @@ public sealed class FieldTests : IDisposable
         Assert.True(!field.IsBehindLineOfScrimmage(20.1f) && !field.IsBeyondLineOfScrimmage(19.9f));
     }
 
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(9, -3)]
+    [InlineData(-13, 7)]
+    public void Ribbons_point_where_the_wind_blows(float right, float ahead)
+    {
+        MatchManager.instance.windSpeed = new(right, 0, ahead);
+        new SceneObject("wind").Add<WindControl>();
+        world.Step();
+        var ribbon = world.System<RenderSystem>().Globals.Values["_ribbon"];
+        Assert.Equal((MathF.Sign(right), -1, MathF.Sign(ahead)), (MathF.Sign(ribbon.X), MathF.Sign(ribbon.Y), MathF.Sign(ribbon.Z)));
+    }
+
     [Fact]
     public void Every_stadium_can_be_built()
     {

@@ -1,20 +1,22 @@
 #include "frame.glsl"
 
 layout(location = 0) in vec3 position;
-layout(location = 2) in vec4 surface;   // first: 0 at the post to 1 at the free end
+layout(location = 2) in vec4 surface;   // distance from the top of the post and from the middle of the ribbon
 layout(location = 3) in vec4 paint;
 
 uniform mat4 place;
 uniform float _speedadj, _distadj, _scaleadj;   // see WindControl.cs
+uniform vec4 _ribbon;                           // where it points
 
 out vec4 painted;
 
-// A strip that hangs from a post. Gusts lift its free end and send waves along it.
+// A strip that hangs from a post. The wind lifts it and sends waves along it, and its flat side stays in sight of the kicker.
 void main()
 {
-    float free = surface.x, gust = _scaleadj * 12.0;
-    float wave = sin(seconds * _speedadj * 2.0 - free * _distadj * 6.0);
-    vec3 world = (place * vec4(position, 1.0)).xyz + free * vec3(gust * 1.6, gust * 0.9 + wave * gust * 0.2, wave * gust * 0.3);
+    float down = surface.x, across = surface.y;
+    vec3 side = normalize(vec3(-_ribbon.y, _ribbon.x, 0.0));
+    float wave = sin(seconds * _speedadj * 2.0 - down * _distadj * 10.0) * (2.0 + _scaleadj * 100.0) * 0.08 * length(_ribbon.xz);
+    vec3 top = (place * vec4(position, 1.0)).xyz - vec3(across, -down, 0.0);
     painted = paint;
-    gl_Position = viewProjection * vec4(world, 1.0);
+    gl_Position = viewProjection * vec4(top + _ribbon.xyz * down + side * (across + wave * down), 1.0);
 }

@@ -62,20 +62,21 @@ static class GroundEquipment
     public static SceneObject BuildStreamers(Transform? parent, int end)
     {
         const int Segments = 6;
-        const float Length = 1.1f, Width = .14f;
+        const float Length = 1.1f, HalfWidth = .07f;
+        const float InFrontOfPost = .16f; // in a calm they hang along it
         var mesh = SolidMesh.OfStadium();
         foreach (var side in (int[])[-1, 1])
         {
-            var top = new Vector3(side * Field.PostOffset * Unit, PostHeight, end * EndLine);
+            var top = new Vector3(side * Field.PostOffset * Unit, PostHeight, end * (EndLine - InFrontOfPost));
             for (var i = 0; i < Segments; i++)
-                mesh.AddQuad(Corner(top, i, 0), Corner(top, i, Width), Corner(top, i + 1, Width), Corner(top, i + 1, 0));
+                mesh.AddQuad(Corner(top, i, -HalfWidth), Corner(top, i, HalfWidth), Corner(top, i + 1, HalfWidth), Corner(top, i + 1, -HalfWidth));
         }
         return mesh.Show("streamers", parent, new("streamer") { IsTwoSided = true });
 
         static Vertex Corner(Vector3 top, int segment, float across)
         {
-            var along = segment / (float)Segments;
-            return new(top + new Vector3(across, -along * Length, 0), Vector3.UnitZ, new(along, 0, 0, 0), new(255, 92, 24));
+            var down = Length * segment / Segments;
+            return new(top + new Vector3(across, -down, 0), Vector3.UnitZ, new(down / Unit, across / Unit, 0, 0), new(255, 92, 24));
         }
     }
 

@@ -2,7 +2,7 @@ using System;
 
 namespace ZentrikFootball;
 
-/// <summary>Lets gusts come and go in the global shader values that move cloth.</summary>
+/// <summary>Lets the ribbons on the goal posts show the wind of the match, with gusts that come and go.</summary>
 public sealed class WindControl : Component
 {
     /// <summary>Waves along the cloth, their height, and how fast they run.</summary>
@@ -42,8 +42,16 @@ public sealed class WindControl : Component
         globals.Set("_speedadj", Speed);
         globals.Set("_distadj", Dist);
         globals.Set("_scaleadj", Scale);
+        globals.Set("_ribbon", new Vector4(FindDirection(MatchManager.instance.windSpeed), 0));
         if (scaleSlider is not null)
             scaleSlider.Value = Scale;
+    }
+
+    /// <summary>Where the ribbons point: straight down in a calm, and nearly level in a strong wind.</summary>
+    Vector3 FindDirection(Vector3 wind)
+    {
+        const float Weight = 4, Lull = .6f, GustShare = 27;
+        return Vector3.Normalize(wind * (Lull + GustShare * Scale) - Vector3.UnitY * Weight);
     }
 
     void BuildPanel()
