@@ -49,6 +49,18 @@ sealed class BowlOutline
         return offset.Length() > reach ? nearest + Vector2.Normalize(offset) * reach : place;
     }
 
+    /// <summary>A point on the line, so many metres to the left of the middle of an end as seen from the field.</summary>
+    /// <param name="end">1 for the far end, -1 for the near one.</param>
+    public BowlPoint FromMiddleOfEnd(int end, float metres)
+    {
+        var middle = points.Find(point => point.Position.Y * end > 0 && MathF.Abs(point.Position.X) < .01f);
+        var along = middle.Along + metres;
+        var next = points.FindIndex(point => point.Along > along);
+        var (from, to) = (points[next - 1], points[next]);
+        var t = (along - from.Along) / (to.Along - from.Along);
+        return new(Vector2.Lerp(from.Position, to.Position, t), Vector2.Normalize(Vector2.Lerp(from.Outward, to.Outward, t)), along);
+    }
+
     /// <summary>The arcs bring the ends; only what lies between them is added.</summary>
     void AddStraight(Vector2 step, int steps)
     {

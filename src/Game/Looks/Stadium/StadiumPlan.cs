@@ -29,6 +29,9 @@ sealed class StadiumPlan
         }
     }
 
+    /// <summary>The middle of the floor behind the wall round the field: metres outward and up.</summary>
+    public Vector2 Walkway => new(Find("floor").Number(2) / 2, Find("signs").Number(1));
+
     /// <summary>Null for a stadium that is nothing but its scene.</summary>
     public static StadiumPlan? Load(string sceneName) =>
         World.Current.Assets.Get<string>($"stadiums/{sceneName}") is { } text ? new(text) : null;

@@ -1,3 +1,5 @@
+using System;
+
 namespace ZentrikFootball;
 
 /// <summary>What moves in a stadium during a match: fans behind the end zones, streamers on the goal posts, a turning sign.</summary>
@@ -5,23 +7,23 @@ static class StadiumLife
 {
     const int FansPerEnd = 17, SpectatorEvery = 3;
 
-    /// <summary>World units: between two fans, from the wall back to where they stand, and the height of their floor.</summary>
-    const float FanSpacing = 1.15f, BehindWall = .25f, FloorHeight = .2f;
+    /// <summary>Metres.</summary>
+    const float FanSpacing = 2.2f;
 
     public static void Build(Transform root, StadiumPlan plan, SceneObject[] goals)
     {
-        var wallDistance = plan.Outline.HalfLength / Field.MetresPerUnit;
-        AddFans(root, wallDistance, end: 1);
-        AddFans(root, wallDistance, end: -1);
-        AddSign(root, wallDistance);
+        AddFans(root, plan, end: 1);
+        AddFans(root, plan, end: -1);
+        AddSign(root, plan.Outline);
         root.SceneObject.Add<WindControl>();
         foreach (var (i, goal) in goals.Index())
             GroundEquipment.BuildStreamers(goal.Transform, end: i == 0 ? -1 : 1);
     }
 
-    static void AddFans(Transform root, float wallDistance, int end)
+    static void AddFans(Transform root, StadiumPlan plan, int end)
     {
         var stadium = PersistentData.stadiumSet;
+        var outline = plan.Outline;
         var random = World.Current.EffectsRandom;
         Color[] colors = [PersistentData.homeBackgroundColor, PersistentData.homeAltColor];
         for (var i = 0; i < FansPerEnd; i++)
@@ -30,9 +32,9 @@ static class StadiumLife
             if (!isSpectator && !stadium.uses3DFans)
                 continue;
             var body = new SceneObject("fan", root);
-            var x = (i - FansPerEnd / 2 + random.Float(-.3f, .3f)) * FanSpacing;
-            var place = new Vector3(x, FloorHeight, Field.Midfield + end * (wallDistance + BehindWall));
-            body.Transform.Place(place, Angles.ToRotation(0, end > 0 ? 180 : 0, 0));
+            var wall = outline.FromMiddleOfEnd(end, (i - FansPerEnd / 2 + random.Float(-.3f, .3f)) * FanSpacing);
+            var yaw = float.RadiansToDegrees(MathF.Atan2(-wall.Outward.X, -wall.Outward.Y));
+            body.Transform.Place(ToWorld(wall.At(plan.Walkway)), Angles.ToRotation(0, yaw, 0));
             var shirt = PersonModel.AddTo(body, isSpectator ? random.Pick(colors) : Color.White, random.Pick(colors));
             body.Get<BodyRig>()!.IsExtra = true;
             if (isSpectator)
@@ -53,20 +55,22 @@ static class StadiumLife
     {
         var fan = body.Add<FanManager>();
         fan.stadium = stadium;
+        fan.staticToDynamicRatio = 0;
         fan.rend = shirt;
         fan.bakedAnimator = body.Add<LoopedPose>();
     }
 
     /// <summary>The home club's logo on a mast in a corner of the ground.</summary>
-    static void AddSign(Transform root, float wallDistance)
+    static void AddSign(Transform root, BowlOutline outline)
     {
-        const float Size = 2.2f, Height = 3.4f;
+        const float Size = 2.2f, Height = 3.4f, WallDistance = 2;
         if (PersistentData.homeLogo_large is not { } logo)
             return;
         var mast = SolidMesh.OfProp();
         mast.AddPipe(Vector3.Zero, new(0, Height, 0), .06f, new(190, 192, 196));
         var sign = mast.Show("turning sign", root);
-        sign.Transform.Position = new(-Field.HalfWidth, 0, Field.Midfield + wallDistance - 2);
+        var place = outline.MoveInside(new(-Field.HalfWidth * Field.MetresPerUnit, outline.HalfLength), WallDistance);
+        sign.Transform.Position = ToWorld(new(place.X, 0, place.Y));
         sign.Add<EndlessRotation>().rotationSpeed = 30;
 
         var face = new MeshBuilder();
@@ -78,4 +82,7 @@ static class StadiumLife
         renderer.Mesh = face.Build("logo");
         renderer.Material = new("flat") { MainTexture = logo.Picture, Blend = BlendMode.Alpha, IsTwoSided = true };
     }
+
+    /// <param name="metres">From midfield, as a stadium is planned.</param>
+    static Vector3 ToWorld(Vector3 metres) => metres / Field.MetresPerUnit + Vector3.UnitZ * Field.Midfield;
 }
