@@ -106,7 +106,6 @@ public sealed partial class PlayManager
         Players.ResetPassing();
         Match.turnover = false;
         Match.SetBallState(BallState.BeforeSnap);
-        Ball.trans.LocalScale = Vector3.One;
         Match.playTimer = 0;
         playOver = false;
     }
