@@ -8,7 +8,7 @@ public sealed partial class MatchUIManager
 
     static readonly Color playerOneRing = Color.Of(0, 0, 125, 210);
     static readonly Color playerTwoRing = Color.Of(125, 0, 0, 210);
-    static readonly Color computerRing = Color.Of(195, 200, 205, 210);
+    static readonly Color computerRing = Color.Of(195, 200, 205, 210), computerRingOnSnow = Palette.DarkBlue.WithAlpha(.82f);
 
     public PlayerStatusManager playerStatus = null!, playerStatusP2 = null!;
 
@@ -61,8 +61,9 @@ public sealed partial class MatchUIManager
 
     void ColorStatusRings()
     {
-        playerStatus.mainCircle.Color = Game.HasHumanControl ? playerOneRing : computerRing;
-        playerStatusP2.mainCircle.Color = Game.IsPlayerVsPlayer ? playerTwoRing : computerRing;
+        var computer = MatchWeather.IsSnow ? computerRingOnSnow : computerRing;
+        playerStatus.mainCircle.Color = Game.HasHumanControl ? playerOneRing : computer;
+        playerStatusP2.mainCircle.Color = Game.IsPlayerVsPlayer ? playerTwoRing : computer;
         playerStatus.namePlate.SetColor(Game.HasHumanControl ? NamePlate.ColorOf(MatchSide.User) : Palette.DarkBlue);
         playerStatusP2.namePlate.SetColor(Game.IsPlayerVsPlayer ? NamePlate.ColorOf(MatchSide.Comp) : Palette.DarkBlue);
     }

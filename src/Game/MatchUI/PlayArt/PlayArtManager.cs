@@ -10,11 +10,13 @@ public sealed class PlayArtManager : Component
 
     static readonly WorldSlot<PlayArtManager> current = new();
 
+    static readonly (Color OnGrass, Color OnSnow) white = (Color.White, Palette.DarkBlue);
+
     /// <summary>By <see cref="PlayArtRole"/>.</summary>
-    static readonly Color[] colors =
+    static readonly (Color OnGrass, Color OnSnow)[] colors =
     [
-        Color.White, Palette.Yellow, Color.Of(255, 87, 38), Color.Of(255, 40, 40), Color.White, Color.Of(255, 49, 55),
-        Color.Of(35, 125, 203), Color.Of(214, 214, 40), Color.Of(80, 214, 182),
+        white, Both(Palette.Yellow), Red(87, 38), Red(40, 40), white, Red(49, 55),
+        Both(Color.Of(35, 125, 203)), Both(Color.Of(214, 214, 40)), Both(Color.Of(80, 214, 182)),
     ];
 
     readonly Material[] mats = CreateMaterials(.92f);
@@ -144,8 +146,21 @@ public sealed class PlayArtManager : Component
             renderer.Enabled = false;
     }
 
-    static Material[] CreateMaterials(float alpha) =>
-        [.. colors.Select(color => new Material("flat") { Color = color.WithAlpha(alpha), Blend = BlendMode.Alpha, IsTwoSided = true })];
+    static Material[] CreateMaterials(float alpha) => [.. colors.Select(color => new Material("flat")
+    {
+        Color = (MatchWeather.IsSnow ? color.OnSnow : color.OnGrass).WithAlpha(alpha),
+        Blend = BlendMode.Alpha,
+        IsTwoSided = true,
+    })];
+
+    static (Color OnGrass, Color OnSnow) Both(Color color) => (color, color);
+
+    /// <summary>Red-blind players can't tell a pure red from grass.</summary>
+    static (Color OnGrass, Color OnSnow) Red(byte green, byte blue)
+    {
+        var red = Color.Of(255, green, blue);
+        return (Color.Lerp(red, Color.White, .4f), red);
+    }
 
     /// <summary>A flat disc of diameter 1.</summary>
     static Mesh CreateDisc()
