@@ -37,7 +37,7 @@ static class DepthChartLayout
     {
         TableColumn[] columns =
         [
-            new("#", 36), new("Player", 264, Align.Left), new("Pos", 48),
+            new("#", 44), new("Player", 256, Align.Left), new("Pos", 48),
             .. Enumerable.Repeat(new TableColumn("", 43), DepthChartPlayerLine.Columns),
         ];
         var lines = PlayerListLayout.AddTable(window, chart, columns, chart.SelectPlayer, out var table);

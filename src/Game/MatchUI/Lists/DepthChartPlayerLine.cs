@@ -21,8 +21,9 @@ public sealed class DepthChartPlayerLine : Component
     public void Show(TeamAttributes roster, DepthChart chart, int slot, Position position, int? rank)
     {
         playerIndexOnTeam = slot;
-        isInjured = rank is null && roster.injury[slot] is not null;
-        playerRank.Text = rank?.ToString() ?? "-";
+        var isHurt = roster.injury[slot] is not null;
+        isInjured = rank is null && isHurt;
+        playerRank.Text = isHurt ? "INJ" : rank?.ToString() ?? "-";
         playerName.Text = roster.fullName[slot] ?? "";
         playerPosition.Text = $"{roster.pos[slot]}";
         int[] ratings =
