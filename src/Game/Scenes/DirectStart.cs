@@ -9,8 +9,6 @@ sealed class DirectStart : Component
     {
         if (PersistentData.awayLogo_large is not null)
             return;
-        if (PersistentData.compTeamIndex == PersistentData.userTeamIndex)
-            PersistentData.compTeamIndex = (PersistentData.userTeamIndex + 1) % TeamAssetManager.NUMBER_OF_BASE_TEAMS;
         MatchHandOff.StoreTeams(PersistentData.GetHomeTeamIndex(), PersistentData.GetAwayTeamIndex());
         PersistentData.stadiumSet ??= StadiumSet.All[0];
         hasFilledSetUp = true;

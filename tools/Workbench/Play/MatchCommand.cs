@@ -132,8 +132,6 @@ sealed class MatchCommand : ICommand
             ListsCommentary: arguments.Flag("--commentary"),
             soundFile);
         arguments.End();
-        if (request.First.Home is { } home && home == request.First.Away)
-            throw new UsageException("A club can't play itself.");
         if (first.IsDrawn && (first.Type, first.IsPatient, first.QuarterSeconds) != (defaults.Type, false, defaults.QuarterSeconds))
             throw new UsageException("--draw chooses the people and the quarters itself.");
         if (hasTwoPeople && request.First.AimsPasses)
