@@ -3,8 +3,8 @@ using ControllerSupport;
 namespace ZentrikFootball.Playtest;
 
 /// <summary>
-/// Presses what is on the screen at random, preferring controls that it has used least. Requests to quit are ignored; after a dead
-/// end it starts the game anew.
+/// Presses what is on the screen at random, preferring controls that it has used least. It starts the game anew after a dead end, and
+/// when it has forbidden its own controller; with mixed devices also when it has quit, which it otherwise ignores.
 /// </summary>
 public sealed partial class Monkey(GameSession session, MonkeyInput input, ulong seed)
 {
@@ -29,7 +29,7 @@ public sealed partial class Monkey(GameSession session, MonkeyInput input, ulong
     /// <summary>The visible texts of each dead end.</summary>
     public List<string> DeadEnds { get; } = [];
 
-    /// <summary>Set, it plays nothing but matches, with two controllers that are now and then pulled out.</summary>
+    /// <summary>Set, it plays nothing but matches. With controllers it uses both of two people's, and now and then pulls one out.</summary>
     public MatchWatchdog? Matches { get; init; }
 
     /// <summary>Set, it is put back into a franchise whenever it has left. A broken invariant counts as a dead end.</summary>
