@@ -53,21 +53,32 @@ public sealed class PlayCallingTests : IDisposable
         }
     }
 
+    /// <summary>A timeout gives back the seconds since the whistle, and so do a failed fourth down and a safety.</summary>
     [Theory]
-    [InlineData(3, 2)]
-    [InlineData(-7, 3)]
-    public void The_computer_stops_the_clock_late_in_a_game_that_it_is_losing(int userLead, int timeoutsLeft)
+    [InlineData(true, 4, 50, -3, 1, 20, 21, 2, 50)]
+    [InlineData(true, 4, 50, 7, 1, 20, 21, 3, 48)]
+    [InlineData(true, 4, 50, -3, 4, 20, 21, 3, 50)] // the ball is his anyway
+    [InlineData(true, 2, 50, 0, 3, 20, 21, 2, 50)] // before a punt
+    [InlineData(true, 2, 50, 0, 2, 20, 21, 3, 48)]
+    [InlineData(true, 2, 3, 0, 2, 1, -1, 3, 3)]
+    [InlineData(false, 2, 14, 0, 1, 29, 33, 2, 14)] // only now in range of a field goal
+    [InlineData(false, 2, 14, 3, 1, 29, 33, 2, 14)]
+    [InlineData(false, 4, 14, 3, 1, 29, 33, 3, 12)]
+    [InlineData(false, 4, 14, -3, 1, 10, 12, 0, 14, 1)]
+    [InlineData(false, 4, 30, -3, 1, 10, 12, 1, 28, 1)]
+    public void The_computer_stops_the_clock_only_where_that_helps_it(bool userHasBall, int quarter, int seconds, int lead, int down, float from,
+        float tackledAt, int timeoutsLeft, int secondsLeft, int timeouts = 3)
     {
-        match.Situation(userHasBall: true, 20);
-        TimeManager.quarter = 4;
-        TimeManager.SetClockTimer(match.Director.gameLength - 50);
-        MatchSide.User.TeamStats.score = 7 + userLead;
-        MatchSide.Comp.TeamStats.score = 7;
+        match.Situation(userHasBall, from, down);
         match.Snap(match.Run);
-        match.Down(Game.OffensiveQB, 21);
+        TimeManager.quarter = quarter;
+        TimeManager.SetClockTimer(match.Director.gameLength - seconds);
+        (MatchSide.User.TeamStats.score, MatchSide.Comp.TeamStats.score) = (10, 10 + lead);
+        TimeoutManager.instance.compTimeouts = timeouts;
+        match.Down(Game.OffensiveQB, tackledAt);
+        match.AwaitRuling();
 
-        var marks = GUIManager.instance.timeouts.Chunk(3).ElementAt(MatchSide.Comp.IsHome ? 0 : 1);
-        Assert.Equal((timeoutsLeft, timeoutsLeft), (TimeoutManager.instance.compTimeouts, marks.Count(static mark => mark.Enabled)));
+        Assert.Equal((timeoutsLeft, secondsLeft), (TimeoutManager.instance.compTimeouts, match.Director.SecondsLeft));
     }
 
     [Theory]

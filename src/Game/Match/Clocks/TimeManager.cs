@@ -24,7 +24,18 @@ public sealed class TimeManager : SingletonBehaviour<TimeManager>
 
     public static float ClockTimer() => instance.clockTimer;
 
-    public static void SetClockTimer(float time) => instance.clockTimer = time;
+    public static void SetClockTimer(float time)
+    {
+        instance.clockTimer = time;
+        Hud.ShowClock(time);
+    }
+
+    /// <summary>Gives back time of the last play.</summary>
+    public static void TurnBack(float time)
+    {
+        SetClockTimer(time);
+        instance.clockLastDown = MathF.Min(instance.clockLastDown, time);
+    }
 
     public static void AddToTimer(float time) => instance.clockTimer += time;
 
@@ -44,10 +55,8 @@ public sealed class TimeManager : SingletonBehaviour<TimeManager>
     /// <summary>Starts overtime.</summary>
     public static void EndOfFourthQuarter()
     {
-        Hud.displayMinutes = 0;
-        Hud.displaySeconds = OvertimeSeconds;
-        instance.clockTimer = instance.clockLastDown = Match.gameLength - OvertimeSeconds;
-        Gui.clockTxt.Text = $"0:{OvertimeSeconds}";
+        SetClockTimer(Match.gameLength - OvertimeSeconds);
+        StartDrive();
         Gui.quarterTxt.Text = "OT";
     }
 

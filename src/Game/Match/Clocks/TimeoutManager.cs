@@ -29,15 +29,17 @@ public sealed class TimeoutManager : SingletonBehaviour<TimeoutManager>
         ShowBanner($"TIMEOUT ({SideOf(team).Abbreviation})");
     }
 
-    /// <param name="minsLeft">Whole minutes left in the quarter.</param>
-    public static void CheckAITimeout(Team team, float minsLeft, int roundedSeconds)
+    /// <summary>Lets the computer stop the clock between two plays. It has to know the next spot and down for that.</summary>
+    public static void CheckAITimeout(Team team)
     {
-        if (minsLeft > 1 || !Match.runClock || Penalties.isPenaltyOnPlay || TimeManager.quarter is not (2 or 4))
-            return;
         var side = SideOf(team);
+        var isAhead = TimeManager.isFourthQuarter && side.Lead > 0;
+        if (Match.MinutesLeft > 1 || !Match.runClock || isAhead || TimeManager.quarter is not (2 or 4))
+            return;
         var hasSpare = Remaining(side) >= 2;
-        var mustKickNow = minsLeft == 0 && Match.ballOn > FIELD_GOAL_RANGE && roundedSeconds <= PlayManager.TIME_TO_KICK_FG;
-        var wantsOneOnOffense = mustKickNow || hasSpare && side.Lead <= 0;
+        var isLastChance = Match.SecondsLeft <= PlayManager.TIME_TO_KICK_FG
+            && (Match.ballOn > FIELD_GOAL_RANGE || TimeManager.isFourthQuarter && side.Lead < 0);
+        var wantsOneOnOffense = isLastChance || hasSpare && side.Lead <= 0;
         var wantsOneOnDefense = side.Lead switch
         {
             < 0 => true,

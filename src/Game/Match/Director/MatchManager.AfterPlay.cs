@@ -162,6 +162,7 @@ public sealed partial class MatchManager
         if (turnover ? spot > 0 : spot < GOAL_LINE || Game.IsPunt)
             return;
         runClock = false;
+        TurnClockBackToWhistle();
         BallRules.AnnounceTouchdown();
         ExtendTimeForTry();
         Play.playEndType = PlayEndType.Touchdown;

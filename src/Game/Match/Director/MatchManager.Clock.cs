@@ -17,6 +17,8 @@ public sealed partial class MatchManager
 
     bool hasCalledCadence;
 
+    float clockAtWhistle;
+
     protected override void OnPhysicsStep()
     {
         Hud.UpdatePlayerNamesAndStatuses(Game.IsPlayerOneOnOffense);
@@ -51,6 +53,25 @@ public sealed partial class MatchManager
             UpdateBeforeSnap();
         else if (Game.HasHumanControl && Gui.AcceptsMatchInput)
             Players.UpdatePlayersForInput(playTimer);
+    }
+
+    /// <summary>Takes back the seconds that have run off during the ruling.</summary>
+    public void TurnClockBackToWhistle() => TimeManager.TurnBack(clockAtWhistle);
+
+    /// <summary>A computer's timeout counts from the whistle, though it decides once the ruling is known.</summary>
+    public void OfferComputerTimeouts()
+    {
+        if (Game.IsPlayerVsPlayer || !runClock)
+            return;
+        var now = TimeManager.ClockTimer();
+        TimeManager.SetClockTimer(clockAtWhistle);
+        TimeoutManager.CheckAITimeout(Team.Computer);
+        if (Game.IsAIvsAI)
+            TimeoutManager.CheckAITimeout(Team.Player1);
+        if (runClock)
+            TimeManager.SetClockTimer(now);
+        else
+            TurnClockBackToWhistle();
     }
 
     /// <summary>Whether the users' presses go to the players on the field, and not to a window.</summary>

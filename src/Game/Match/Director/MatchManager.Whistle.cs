@@ -22,6 +22,7 @@ public sealed partial class MatchManager
         UpdateInjuries(false);
         if (Game.IsPlayActive)
         {
+            clockAtWhistle = TimeManager.ClockTimer();
             Gridiron.tempBallPos = FindDeadBallDepth();
             var isDownInOwnEndZone = turnover && Gridiron.tempBallPos > GOAL_LINE;
             if (type == PlayEndType.Tackle && !isDownInOwnEndZone && Players.Carrier is { isDiving: true } diver)
@@ -39,7 +40,6 @@ public sealed partial class MatchManager
         PlayerAI.finishPAHandoff = false;
         Players.controlP1.ReleaseButtons();
         Players.controlP2.ReleaseButtons();
-        OfferComputerTimeouts();
         foreach (var player in Players.Everyone)
         {
             player.SetPlayActive(false);
@@ -104,15 +104,6 @@ public sealed partial class MatchManager
         if (turnover && Players.Carrier is { trans.Position.Z: > GOAL_LINE } returner)
             return MathF.Max(ball, returner.trans.Position.Z); // He hasn't left his end zone by holding the ball out of it.
         return Game.BallHolderIsNotNull || Game.IsPuntOrKickoff || turnover ? ball : savedLineOfScrim;
-    }
-
-    void OfferComputerTimeouts()
-    {
-        if (Game.IsPlayerVsPlayer || !runClock)
-            return;
-        TimeoutManager.CheckAITimeout(Team.Computer, MinutesLeft, SecondsLeft);
-        if (Game.IsAIvsAI)
-            TimeoutManager.CheckAITimeout(Team.Player1, MinutesLeft, SecondsLeft);
     }
 
     static IEnumerator DelayPlayOver(PlayerAI player)

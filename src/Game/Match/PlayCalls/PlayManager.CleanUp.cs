@@ -19,6 +19,7 @@ public sealed partial class PlayManager
             SettlePenalty();
         else
             isKickoffNext = SettlePlay();
+        Match.OfferComputerTimeouts();
         Ball.ResetColliderSize();
         Players.ballHolder = null;
         OfferNextPlay(isKickoffNext);
@@ -81,6 +82,7 @@ public sealed partial class PlayManager
 
     void ScoreSafety()
     {
+        Match.TurnClockBackToWhistle();
         ShowBanner("SAFETY");
         Match.AddScore(MatchManager.Safety);
         playEndType = PlayEndType.Safety;
@@ -124,7 +126,10 @@ public sealed partial class PlayManager
         {
             Gui.formationInd.SetActive(false);
             if (LastPlay.IsStoppedOnDowns)
+            {
+                Match.TurnClockBackToWhistle();
                 Announcer.PlayFailedFourthDown();
+            }
             Match.ChangePossession(ChangePosType.AtPos);
         }
     }

@@ -40,15 +40,26 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
 
     public void SetVisibleTimer(int time) => visibleTimer = time;
 
+    int DisplayedTime => displayMinutes * 60 + displaySeconds;
+
+    /// <summary>Shows a clock that has run on, and gives the two-minute warning when it has got there.</summary>
     /// <param name="clockTimer">Seconds elapsed in the quarter.</param>
     public void RunClock(float clockTimer)
     {
+        var before = DisplayedTime;
+        ShowClock(clockTimer);
+        // A user who runs the clock down may skip a second.
+        if (before > TwoMinutes && DisplayedTime <= TwoMinutes)
+            CheckTwoMinuteWarning();
+    }
+
+    /// <inheritdoc cref="RunClock"/>
+    public void ShowClock(float clockTimer)
+    {
         var remaining = MatchManager.instance.gameLength - (int)Math.Ceiling(clockTimer);
-        if (remaining == displayMinutes * 60 + displaySeconds && remaining != TwoMinutes)
+        if (remaining == DisplayedTime)
             return;
         SetDisplayedTime(remaining);
-        if (remaining == TwoMinutes)
-            CheckTwoMinuteWarning();
         GUIManager.instance.clockTxt.Text = clockTexts[Math.Clamp(remaining, 0, clockTexts.Length - 1)];
     }
 
