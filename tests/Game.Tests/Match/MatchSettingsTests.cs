@@ -84,7 +84,6 @@ public sealed class MatchSettingsTests
     public void The_accelerated_clock_leaves_the_seconds_that_were_set(int secondsLeft)
     {
         using var match = new StagedMatch();
-        match.Penalties.optDelayOfGame = true; // else there is no play clock
         SavedGameManager.self.gameSettings.AcceleratedClockValue = secondsLeft;
         match.Situation(userHasBall: true, 20);
         match.LineUp(match.Run);
@@ -94,6 +93,52 @@ public sealed class MatchSettingsTests
         match.World.Run(2);
 
         Assert.InRange(match.Director.playclockTimeManager.GetTime(), secondsLeft - 3, secondsLeft);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Running_the_clock_leaves_time_for_the_snap_with_and_without_a_delay_of_game(bool isOn)
+    {
+        using var match = new StagedMatch();
+        match.Penalties.optDelayOfGame = SavedGameManager.self.gameSettings.DelayOfGame = isOn;
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(match.Run);
+        match.Director.SetRunGameClock(true);
+        match.Director.playclockTimeManager.runPlayClock = true;
+        match.Until(() =>
+        {
+            MobileControllerManager.RunClockIfAllowed(.2f);
+            return match.Director.playclockTimeManager.GetTime() < 3;
+        });
+        Assert.InRange(TimeManager.ClockTimer(), 37, 39);
+
+        match.World.Run(1.5f);
+        Assert.False(match.Penalties.isPenaltyOnPlay);
+        match.World.Run(5);
+        Assert.Equal(isOn, match.Penalties.isPenaltyOnPlay);
+    }
+
+    /// <summary>A user who gives out assignments all the time holds up the snap only for a while.</summary>
+    [Theory]
+    [InlineData(8, .65f, 228, 236)]
+    [InlineData(20, .3f, 201, 215)]
+    public void The_computer_snaps_in_time_at_any_speed(int clockSpeed, float gameSpeed, int fewestSeconds, int mostSeconds)
+    {
+        using var match = new StagedMatch();
+        var settings = SavedGameManager.self.gameSettings;
+        settings.ClockSpeed = clockSpeed;
+        settings.GlobalTimeScale = match.World.Clock.TimeScale = gameSpeed;
+        settings.AcceleratedClock = false;
+        match.Situation(userHasBall: false, 20);
+        match.LineUp(match.Run);
+        TimeManager.SetClockTimer(match.Director.gameLength - 240);
+        match.Director.runClock = match.Director.playclockTimeManager.runPlayClock = true;
+        match.Players.AISnapBall();
+        MatchUIManager.instance.defensiveHotRoutes.ShowAvailablePlayers_LB();
+        match.Until(static () => Game.IsPlayActive);
+
+        Assert.InRange(match.Director.SecondsLeft, fewestSeconds, mostSeconds);
     }
 
     [Theory]

@@ -82,11 +82,13 @@ public sealed class PlayCallingTests : IDisposable
     }
 
     [Theory]
-    [InlineData(7, 0, 22)]
+    [InlineData(7, 15, 19)]
+    [InlineData(7, 15, 19, 1)] // however slow the clock is set
     [InlineData(-7, 44, 50)]
-    public void The_computer_lets_the_clock_run_late_in_a_game_only_while_it_leads(int lead, int fewestSeconds, int mostSeconds)
+    public void The_computer_lets_the_clock_run_late_in_a_game_only_while_it_leads(
+        int lead, int fewestSeconds, int mostSeconds, int clockSpeed = 8)
     {
-        match.Penalties.optDelayOfGame = true; // else there is no play clock
+        SavedGameManager.self.gameSettings.ClockSpeed = clockSpeed;
         match.Situation(userHasBall: false, 20);
         TimeManager.quarter = 4;
         TimeManager.SetClockTimer(match.Director.gameLength - 50);
@@ -97,6 +99,21 @@ public sealed class PlayCallingTests : IDisposable
         match.Until(static () => Game.IsPlayActive);
 
         Assert.InRange(match.Director.SecondsLeft, fewestSeconds, mostSeconds);
+    }
+
+    [Fact]
+    public void The_computer_snaps_no_play_that_it_can_win_without()
+    {
+        match.Situation(userHasBall: false, 20);
+        TimeManager.quarter = 4;
+        MatchSide.Comp.TeamStats.score = 3;
+        match.LineUp(match.Run);
+        TimeManager.SetClockTimer(match.Director.gameLength - 35);
+        match.Director.runClock = match.Director.playclockTimeManager.runPlayClock = match.Director.checkForEnd = true;
+        match.Players.AISnapBall();
+        match.Until(static () => Game.GameIsOver || Game.IsPlayActive);
+
+        Assert.True(Game.GameIsOver);
     }
 
     [Fact]

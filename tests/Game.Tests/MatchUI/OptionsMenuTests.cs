@@ -26,7 +26,6 @@ public sealed class OptionsMenuTests : MatchFixture
     {
         LineUp();
         var (field, ball) = (FieldObjectsManager.instance, Match.ballScript);
-        PenaltyManager.instance.optDelayOfGame = true; // else there is no play clock
         // After a kickoff the clocks stand.
         Match.SetRunGameClock(true);
         Match.playclockTimeManager.runPlayClock = true;

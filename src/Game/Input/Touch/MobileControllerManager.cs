@@ -6,6 +6,9 @@ public sealed class MobileControllerManager : GestureDetector<MobileControllerMa
     /// <summary>Clock seconds that one press of the button runs off.</summary>
     const float RunClockStep = 1;
 
+    /// <summary>The play clock's seconds from which it can be run on.</summary>
+    const int ShortestPlayClock = 3;
+
     /// <summary>The fraction of the screen's height below which new touches are ignored.</summary>
     public float yThreshholdPercent;
 
@@ -25,10 +28,11 @@ public sealed class MobileControllerManager : GestureDetector<MobileControllerMa
 
     protected override bool IsEnabled => enableTouch;
 
-    /// <summary>Runs the game and play clocks on while the offense could snap.</summary>
+    /// <summary>Runs the game and play clocks on while the offense could snap, and leaves it the time for that.</summary>
     public static void RunClockIfAllowed(float seconds)
     {
-        if (MatchManager.instance.IsGameClockRunning() && MatchManager.instance.allowSnap)
+        var match = MatchManager.instance;
+        if (match.IsGameClockRunning() && match.allowSnap && match.playclockTimeManager.GetTime() >= ShortestPlayClock)
             TimeManager.instance.PlayerGuidedRunClock(seconds);
     }
 

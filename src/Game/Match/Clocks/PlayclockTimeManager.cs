@@ -1,3 +1,4 @@
+using System;
 using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
@@ -11,9 +12,13 @@ public sealed class PlayclockTimeManager
 
     public bool runPlayClock { get; set; }
 
+    /// <summary>The quarter will be over before the ball has to be snapped.</summary>
+    public bool OutlastsQuarter => Match.gameLength - TimeManager.ClockTimer() < PLAY_CLOCK_LENGTH - time;
+
     public int GetTime() => PLAY_CLOCK_LENGTH - (int)time;
 
-    public void AddToPlayClock(float add) => time += add;
+    /// <summary>It stops at 0, where only the rule against a delay of game has any use for it.</summary>
+    public void AddToPlayClock(float add) => time = MathF.Min(time + add, PLAY_CLOCK_LENGTH);
 
     public void ResetPlayClock()
     {

@@ -1,3 +1,4 @@
+using System;
 using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
@@ -9,6 +10,9 @@ public sealed partial class MatchManager
     const float ClockStep = .0025f;
 
     const float AcceleratedClockStep = .5f;
+
+    /// <summary>The clock speed at which a second of the clock is a real one.</summary>
+    const int RealTimeSpeed = 8;
 
     /// <summary>Values of the interface's visible timer, which counts frames since the play call.</summary>
     const int CadenceFrame = 20, LastVisibleFrame = 99;
@@ -24,17 +28,20 @@ public sealed partial class MatchManager
         Hud.UpdatePlayerNamesAndStatuses(Game.IsPlayerOneOnOffense);
         if (Game.BallIsThrown || Game.IsNotKickoff && Game.IsNotFG)
             Players.SetBlockZone();
-        var step = Settings.ClockSpeed * ClockStep / Settings.GlobalTimeScale;
+        var isRunningDown = Players.IsRunningDownClock;
+        // Below real time the wait would be endless, and above it whoever trails couldn't call his timeout.
+        var speed = isRunningDown ? Math.Max(Settings.ClockSpeed, RealTimeSpeed) : Settings.ClockSpeed;
+        var step = speed * ClockStep / Settings.GlobalTimeScale;
         if (runClock)
         {
             TimeManager.AddToTimer(step);
             Hud.RunClock(TimeManager.ClockTimer());
         }
-        if (Game.IsPlayInactive && playclockTimeManager.runPlayClock && penaltyManager.optDelayOfGame)
+        if (Game.IsPlayInactive && playclockTimeManager.runPlayClock)
             RunPlayClock(step);
         if (playclockTimeManager.GetTime() <= 0 && Settings.DelayOfGame)
             CallDelayOfGame();
-        else if (allowSnap)
+        else if (allowSnap && !isRunningDown)
             RollPrePlayPenalty();
     }
 

@@ -7,9 +7,14 @@ public sealed partial class PlayManager
 {
     const float TwoPointSpot = 47;
 
+    /// <summary>Game seconds before the ball can be snapped.</summary>
+    const float TimeToLineUp = 1;
+
     /// <param name="player">The user who calls an audible, 1 or 2.</param>
     public void SetupPlay(PlayDataOff play, PlayDataDef defPlay, bool flip, bool audible, int player)
     {
+        // It mustn't hold up the offense.
+        var isDefensesAudible = audible && player == (Game.IsPlayerOneOnOffense ? 2 : 1);
         if (audible)
             GUIManager.ResumeTime();
         if (audible && player == 0)
@@ -36,13 +41,13 @@ public sealed partial class PlayManager
         else
             PrepareKick();
         lineUp.GiveAssignments();
-        ResetForNewPlay();
+        ResetForNewPlay(snapDelay: isDefensesAudible ? 0 : TimeToLineUp);
         if (Game.IsRunOrPass && !audible)
             Game.OffensiveQB.SetPositionAdditive(LineUp.QuarterbackOffset);
         HandOutControl(audible);
         if (!audible)
             Announcer.PlayCommentAfterPlaySelection();
-        else if (player == (Game.IsPlayerOneOnOffense ? 1 : 2))
+        else if (!isDefensesAudible)
             CallAudible();
         Gridiron.SetYardLine();
         Hud.downAndDistMarker.SetDownMarker();
@@ -95,13 +100,13 @@ public sealed partial class PlayManager
             Match.kickScript.Activate();
     }
 
-    void ResetForNewPlay()
+    void ResetForNewPlay(float snapDelay)
     {
         if (Game.IsNotAIvsAI && !Game.IsPuntOrKickoff && Stats.currentDrivePlays >= 1)
             PopupStats.self.ShowWindow();
         DefensiveShiftsManager.self.SetAllowShifts();
         Players.AllowPlayerCycle();
-        Match.AllowSnap(1);
+        Match.AllowSnap(snapDelay);
         PlayArtManager.self.allowShowPlayArt = true;
         Players.ResetPassing();
         Match.turnover = false;

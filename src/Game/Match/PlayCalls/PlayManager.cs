@@ -92,6 +92,8 @@ public sealed partial class PlayManager : SingletonBehaviour<PlayManager>
         if (facesComputer && !offensivePlay && Game.IsNotKickoff)
             MobileTutorialManager.instance.ShowDefenseInstructions();
         PlayCallingScreens.Hide();
+        if (!audible || offensivePlay)
+            Hud.SetVisibleTimer(Match.IsKick() ? KickInputDelay : InputDelay);
         ShowPreSnapControls();
     }
 
@@ -135,7 +137,6 @@ public sealed partial class PlayManager : SingletonBehaviour<PlayManager>
 
     static void ShowPreSnapControls()
     {
-        Hud.SetVisibleTimer(Match.IsKick() ? KickInputDelay : InputDelay);
         if (Game.IsRunOrPass)
             Gui.ShowPrePlayOptions();
         else

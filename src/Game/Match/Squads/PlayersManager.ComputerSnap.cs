@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using static ZentrikFootball.MatchContext;
 
@@ -6,45 +7,59 @@ namespace ZentrikFootball;
 // When the computer's offense snaps the ball.
 public sealed partial class PlayersManager
 {
+    /// <summary>Game seconds from the line-up to the snap.</summary>
     const float TimeToSnap = 3, TimeToSnapSpread = 1.5f;
 
-    /// <summary>A leading team lets the play clock run down to this.</summary>
-    const int LateSnapSeconds = 10;
+    /// <summary>A leading team lets the play clock run down to the first. At the second the ball is snapped, however short the wait was.</summary>
+    const int LateSnapSeconds = 7, LastSnapSeconds = 3;
+
+    /// <summary>Real seconds for which a defender who gives out assignments can hold up one snap, and game seconds that he has after it.</summary>
+    const float AssignmentTime = 5, TimeAfterAssignment = 1;
 
     Routine? snapBallRoutine;
 
-    static bool IsSnapHeld => Game.DoNotAllowSnap || Game.HasScreenOverlay || Penalties.isPenaltyOnPlay
-        || MatchUIManager.hotRouteScriptSelectingHTRec || MatchUIManager.defensiveHotRoutesIsSelectingPlayer;
+    /// <summary>The computer has lined up with a late lead, and lets the clock run.</summary>
+    public bool IsRunningDownClock
+    {
+        get
+        {
+            var isWaiting = Game.AllowSnap && Game.IsPlayInactive && Game.IsPlayNotOver && !Game.Offense.IsHumanControlled;
+            return isWaiting && Match.runClock && TimeManager.isFourthQuarter && Match.MinutesLeft <= 1 && Game.Offense.Lead > 0
+                && (Match.playclockTimeManager.GetTime() > LateSnapSeconds || Match.playclockTimeManager.OutlastsQuarter);
+        }
+    }
 
-    static bool IsRunningDownClock => Game.Offense.Lead > 0 && TimeManager.isFourthQuarter && Match.MinutesLeft <= 1 && Match.runClock
-        && Penalties.optDelayOfGame && Match.playclockTimeManager.GetTime() > LateSnapSeconds;
+    static bool IsSnapHeld => Game.DoNotAllowSnap || Game.HasScreenOverlay || Penalties.isPenaltyOnPlay
+        || MatchUIManager.hotRouteScriptSelectingHTRec;
 
     public void AISnapBall()
     {
         StopAISnapBallRoutine();
-        snapBallRoutine = StartRoutine(AISnapBallRoutine(TimeToSnap));
+        snapBallRoutine = StartRoutine(AISnapBallRoutine());
     }
 
     public void StopAISnapBallRoutine() => snapBallRoutine?.Stop();
 
-    IEnumerator AISnapBallRoutine(float timeToSnap)
+    IEnumerator AISnapBallRoutine()
     {
-        while (true)
+        var clock = SceneObject.World.Clock;
+        var timeToSnap = TimeToSnap + Dice.Float(0, TimeToSnapSpread);
+        var assignmentTime = AssignmentTime;
+        while (IsSnapHeld || IsRunningDownClock || timeToSnap > 0 && Match.playclockTimeManager.GetTime() > LastSnapSeconds)
         {
-            yield return Wait.Seconds(timeToSnap + Dice.Float(0, TimeToSnapSpread));
+            yield return null;
             if (Game.IsPlayOver)
                 yield break;
-            if (IsSnapHeld)
+            timeToSnap -= clock.Delta;
+            if (!MatchUIManager.defensiveHotRoutesIsSelectingPlayer || assignmentTime <= 0 || clock.Delta == 0)
                 continue;
-            Game.Defense.Control.RememberDefender();
-            if (Penalties.IsPenaltyBeforePlay())
-            {
-                Penalties.StopPlayBeforeSnap(1);
-                yield break;
-            }
-            if (!IsRunningDownClock)
-                break;
+            assignmentTime -= clock.UnscaledDelta;
+            timeToSnap = MathF.Max(timeToSnap, TimeAfterAssignment);
         }
-        Match.SnapBall(Devices.Pointer.Position);
+        Game.Defense.Control.RememberDefender();
+        if (Penalties.IsPenaltyBeforePlay())
+            Penalties.StopPlayBeforeSnap(1);
+        else
+            Match.SnapBall(Devices.Pointer.Position);
     }
 }

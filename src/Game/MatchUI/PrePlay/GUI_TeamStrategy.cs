@@ -3,7 +3,7 @@ namespace ZentrikFootball;
 /// <summary>The panel of a pre-play window that browses and applies the strategy presets of one side of the ball.</summary>
 public sealed class GUI_TeamStrategy : Component
 {
-    /// <summary>Game seconds for which the snap is held after a change.</summary>
+    /// <summary>Game seconds for which the snap is held after a change by the offense.</summary>
     const float SnapDelay = 2.5f;
 
     public GUI_PrePlayWindow window = null!;
@@ -26,7 +26,8 @@ public sealed class GUI_TeamStrategy : Component
         else
             strategyScript.SetDefensiveStrategy(currentStrategyIndex);
         HideStrategyWindow();
-        MatchManager.instance.AllowSnap(SnapDelay);
+        if (isOffense)
+            MatchManager.instance.AllowSnap(SnapDelay);
     }
 
     public void HideStrategyWindow() => window.ReturnToMainPrePlayControls();
