@@ -37,17 +37,23 @@ public sealed class Award(AwardType awardType)
     public void SetStatHighlightText(PlayerStats stats)
     {
         var slot = playerIndex;
+        var hasOnlyRun = stats.receptions[slot] == 0 && stats.rushes[slot] > 0;
+        var hasOnlyCaught = stats.rushes[slot] == 0 && stats.receptions[slot] > 0;
         statHighlights = position switch
         {
             Position.QB => $"{stats.qbComp[slot]}/{stats.qbAtt[slot]}  {YardsAndTouchdowns(stats.qbPassYards, stats.qbTds[slot])}",
-            Position.RB or Position.FB => $"{stats.rushes[slot]} RUS  {YardsAndTouchdowns(stats.rushYards)}",
-            Position.WR or Position.TE => $"{stats.receptions[slot]} CAT  {YardsAndTouchdowns(stats.recYards)}",
+            Position.RB or Position.FB => hasOnlyCaught ? Catches() : Carries(),
+            Position.WR or Position.TE => hasOnlyRun ? Carries() : Catches(),
             Position.DL or Position.LB or Position.CB or Position.DB => DefensiveHighlights(stats),
             _ => null,
         };
         if (statHighlights is null)
             Log.Info($"Unspecified position earned an award by Position: {position}");
         statHighlights ??= "";
+
+        string Carries() => $"{stats.rushes[slot]} RUS  {YardsAndTouchdowns(stats.rushYards)}";
+
+        string Catches() => $"{stats.receptions[slot]} CAT  {YardsAndTouchdowns(stats.recYards)}";
 
         string YardsAndTouchdowns(int[] yards, int touchdownPasses = 0)
         {
