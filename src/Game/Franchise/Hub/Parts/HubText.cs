@@ -39,7 +39,7 @@ static class HubText
 
     /// <summary>Once it is complete, a table stays that of the regular season.</summary>
     public static string TitleOfTable(FranchiseLeague league, int tier) =>
-        $"TIER {tier} {(league.Calendar.InRegularSeason() ? "STANDINGS" : "REGULAR SEASON")}";
+        $"TIER {tier} STANDINGS{(league.Calendar.InRegularSeason() ? "" : $" AFTER WEEK {league.Data.weeksInSeason}")}";
 
     /// <summary>From 0 to 1; 0 before the first game.</summary>
     public static float WinRatio(int wins, int losses) => wins / (float)Math.Max(1, wins + losses);
