@@ -19,8 +19,8 @@ public sealed partial class FieldObjectsManager : Vanta.SingletonBehaviour<Field
     /// <summary>The goal's crossbar, and its posts on both sides of the middle.</summary>
     public const float FG_CROSSBAR_HEIGHT = Field.CrossbarHeight, FG_POST_OFFSET = Field.PostOffset;
 
-    /// <summary>Less than an inch, so that two penalties of five yards make ten, however they are rounded.</summary>
-    const float LineTolerance = .01f;
+    /// <summary>Far less than an inch, so that two penalties of five yards make ten, however they are rounded.</summary>
+    const float LineTolerance = .001f;
 
     /// <summary>A defender so near to the man whom a pass is meant for can be called for interference.</summary>
     public const float CATCH_HALO = 1.5f;
