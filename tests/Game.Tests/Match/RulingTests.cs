@@ -73,6 +73,24 @@ public sealed class RulingTests : IDisposable
         Assert.Equal(122, match.Director.SecondsLeft);
     }
 
+    [Theory]
+    [InlineData(4, 3, true)]
+    [InlineData(4, 0, false)]
+    [InlineData(2, 3, false)]
+    public void A_defenders_foul_before_the_snap_is_no_timeout_against_a_late_lead(int quarter, int lead, bool runsOn)
+    {
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(match.Run);
+        TimeManager.quarter = quarter;
+        MatchSide.User.TeamStats.score = lead;
+        match.Director.runClock = true;
+        Flag(Foul.Encroachment);
+        match.Penalties.StopPlayBeforeSnap();
+        match.AnswerFlag(accept: false);
+
+        Assert.Equal(runsOn, match.Director.runClock);
+    }
+
     [Fact]
     public void A_safety_gives_the_defense_two_points_and_a_free_kick()
     {

@@ -186,6 +186,7 @@ public sealed partial class MatchManager
 
     void ReplayDown(Penalty? accepted)
     {
+        var runsOn = RunsOnAfterFoul;
         if (accepted is { type: PenaltyType.KickoffOutOfBounds })
         {
             ChangePossession(ChangePosType.Location, KICKOFF_OOB_LOCATION);
@@ -202,6 +203,7 @@ public sealed partial class MatchManager
         Play.playIsCleanedUp = false;
         penaltyManager.ClearPenalty();
         EndPlay(PlayEndType.Penalty);
+        runClock = runsOn;
         ChooseNewPlay();
     }
 

@@ -19,7 +19,7 @@ public sealed partial class MatchManager
 
     public int prePlayTimeSincePenaltyCheck;
 
-    bool hasCalledCadence;
+    bool hasCalledCadence, wasClockRunningAtFoul;
 
     float clockAtWhistle;
 
@@ -62,6 +62,13 @@ public sealed partial class MatchManager
             Players.UpdatePlayersForInput(playTimer);
     }
 
+    /// <summary>Before the snap. The clock then waits for the next one, unless that helps the side that has fouled.</summary>
+    public void StopClockForFoul()
+    {
+        wasClockRunningAtFoul = runClock;
+        runClock = false;
+    }
+
     /// <summary>Takes back the seconds that have run off during the ruling.</summary>
     public void TurnClockBackToWhistle() => TimeManager.TurnBack(clockAtWhistle);
 
@@ -83,6 +90,10 @@ public sealed partial class MatchManager
 
     /// <summary>Whether the users' presses go to the players on the field, and not to a window.</summary>
     public bool IsFieldInputOpen => Game.HasHumanControl && Hud.visibleTimer > 0 && !Game.IsPlaybookVisible && !Game.HasScreenOverlay;
+
+    /// <summary>Whoever trails late could else keep the leader from running out the clock, with a step across the line before each snap.</summary>
+    bool RunsOnAfterFoul => wasClockRunningAtFoul && penaltyManager.IsPrePlayPenalty && !penaltyManager.GetPenaltyOnPlay().side.IsOnOffense
+        && TimeManager.isFourthQuarter && Game.Offense.Lead > 0;
 
     bool IsClockAccelerated
     {

@@ -78,7 +78,7 @@ public sealed partial class PenaltyManager : SingletonBehaviour<PenaltyManager>
     public void StopPlayBeforeSnap(float delay = .2f)
     {
         Match.DisallowSnap();
-        Match.runClock = false;
+        Match.StopClockForFoul();
         StartRoutine(Gui.penaltyGUI.ShowPenalty(delay));
         Announcer.PlayFlagThrown();
     }
