@@ -40,6 +40,8 @@ public sealed partial class MatchManager
         if (TimeManager.isFourthQuarter)
         {
             TimeManager.EndOfFourthQuarter();
+            // The next play was called with no time left.
+            Play.CallForComputersOffense();
             ShowQuarterCard("Overtime", 4);
             return;
         }

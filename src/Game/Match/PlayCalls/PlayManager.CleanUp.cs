@@ -134,6 +134,15 @@ public sealed partial class PlayManager
         }
     }
 
+    /// <summary>Before player one picks his defense, since he sees the personnel.</summary>
+    public void CallForComputersOffense()
+    {
+        if (!Game.IsPlayerOneOnDefense || !Game.IsAgainstComputer)
+            return;
+        savedOffPlay = GetOffPlay();
+        Gui.SetFormationText(savedOffPlay.GetFormation().GetPersonnel());
+    }
+
     void OfferNextPlay(bool isKickoffNext)
     {
         // A kickoff's screens have been opened by the change of possession.
@@ -141,11 +150,7 @@ public sealed partial class PlayManager
             PlayCallingScreens.Show();
         Gridiron.markers.ShowLineOfScrimmage(Match.ballOn);
         Gridiron.SetYardLine();
-        if (Game.IsPlayerOneOnDefense && Game.IsAgainstComputer)
-        {
-            savedOffPlay = GetOffPlay();
-            Gui.SetFormationText(savedOffPlay.GetFormation().GetPersonnel());
-        }
+        CallForComputersOffense();
         if (Game.IsKickoff || isKickoffNext)
             Gui.formationInd.SetActive(false);
         if (Game.IsNotAIvsAI)
