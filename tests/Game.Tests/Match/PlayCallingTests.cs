@@ -35,6 +35,51 @@ public sealed class PlayCallingTests : IDisposable
         }
     }
 
+    /// <summary>Also when player one asks for a suggestion.</summary>
+    [Theory]
+    [InlineData(true, false, 40.8f)] // a try, called before it is spotted
+    [InlineData(false, false, 40.8f)]
+    [InlineData(true, true, 46)]
+    [InlineData(false, true, 46)]
+    public void At_the_goal_line_both_sides_call_goal_line_plays(bool userHasBall, bool isBehind, float ballOn)
+    {
+        match.Situation(userHasBall, ballOn);
+        match.Director.runningPat = !isBehind;
+        Game.Defense.TeamStats.score = isBehind ? 20 : 2;
+        match.Play.savedOffPlay = match.Run;
+        for (var call = 0; call < 50; call++)
+        {
+            Assert.Contains(match.Play.GetOffPlay(), Plays.self.GetPlayCategory_Goal(userHasBall));
+            Assert.Contains(match.Play.GetDefPlay(), Plays.self.GetPlayCategory_DefensiveGoal(!userHasBall));
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_computer_defends_a_try_by_the_formation_that_it_sees(bool isKick)
+    {
+        match.Situation(userHasBall: true, 40.8f);
+        match.Director.runningPat = true; // level, so nobody needs two points
+        match.Play.savedOffPlay = isKick ? Plays.self.spc_fieldGoal : match.Run;
+
+        Assert.Equal(isKick, match.Play.GetDefPlay() == Plays.self.dspc_fgBlock);
+    }
+
+    [Fact]
+    public void The_first_play_of_overtime_is_called_for_the_time_that_is_left()
+    {
+        match.Situation(userHasBall: false, 32);
+        TimeManager.EndOfThirdQuarter();
+        match.Snap(match.Run);
+        TimeManager.SetClockTimer(match.Director.gameLength);
+        match.Down(Game.OffensiveQB, 33);
+        match.Until(static () => GUIManager.instance.quarterWindow.mainWindow.IsActive);
+        match.Until(static () => Game.IsPlaybookVisible);
+
+        Assert.NotEqual(PlayType.FG, match.Play.savedOffPlay.playType);
+    }
+
     [Fact]
     public void Two_people_are_advised_by_what_the_offense_has_called()
     {

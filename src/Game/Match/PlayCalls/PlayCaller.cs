@@ -28,6 +28,8 @@ static class PlayCaller
     static int Deficit => -Game.Offense.Lead;
     static bool IsLateInGame => TimeManager.isFourthQuarter && Match.MinutesLeft <= 1;
     static bool IsInRange => Match.ballOn > FIELD_GOAL_RANGE;
+    static bool IsAtGoalLine => Game.IsRunningPAT || Match.ballOn >= GoalLineSpot;
+    static bool MustCatchUp => Deficit > BigDeficit || Deficit >= 1 && IsLateInGame;
     static bool GoesForTwo => Deficit is 2 or 9 || IsLateInGame && Deficit is 5 or 12 or 13;
     static bool KicksOnFourthDown => Match.down == DownText.LastDown && Game.IsNotRunningPAT && !(IsLateInGame && Deficit >= 0);
     static bool NeedsOnsideKick => Deficit >= 1 && TimeManager.isFourthQuarter && Match.MinutesLeft == 0;
@@ -50,8 +52,7 @@ static class PlayCaller
         var runs = LeansToRun(passScore > runScore);
         var depth = DrawDepth();
         var playerOne = Game.IsPlayerOneOnOffense;
-        var mustCatchUp = Deficit > BigDeficit || Deficit >= 1 && IsLateInGame;
-        return Dice.Pick((mustCatchUp ? Depth.Long : depth) switch
+        return Dice.Pick((MustCatchUp && !IsAtGoalLine ? Depth.Long : depth) switch
         {
             Depth.Goal => library.GetPlayCategory_Goal(playerOne),
             Depth.Short when runs => library.GetPlayCategory_ShortRun(playerOne),
@@ -66,7 +67,7 @@ static class PlayCaller
     public static PlayDataDef CallDefense()
     {
         var library = Plays.self;
-        if (Game.IsRunningPAT && !GoesForTwo)
+        if (Game.IsRunningPAT && !GoesForTwo && ExpectsKick())
             return library.dspc_fgBlock;
         if (KicksOnFourthDown && ExpectsKick())
             return IsInRange ? library.dspc_fgBlock : library.dspc_puntReturnLeft;
@@ -122,7 +123,11 @@ static class PlayCaller
 
     static Depth DrawDepth()
     {
-        var toGo = Match.ballOn >= GoalLineSpot ? 0 : Match.firstDown - Match.ballOn;
-        return Array.Find(callSheet, row => toGo < row.Below).Calls[Math.Min(Dice.Int(0, 6), 2)];
+        var roll = Math.Min(Dice.Int(0, 6), 2);
+        // There is no room for a long pass, however badly it is needed.
+        if (IsAtGoalLine && (Game.IsRunningPAT || MustCatchUp))
+            return Depth.Goal;
+        var toGo = IsAtGoalLine ? 0 : Match.firstDown - Match.ballOn;
+        return Array.Find(callSheet, row => toGo < row.Below).Calls[roll];
     }
 }
