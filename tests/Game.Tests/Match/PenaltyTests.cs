@@ -85,6 +85,7 @@ public sealed class PenaltyTests : IDisposable
         var rare = ChancesAt(frequency: 5);
         Assert.True(rare.Unruly > rare.Calm);
         Assert.True(ChancesAt(frequency: 40).Calm > rare.Unruly);
+        Assert.Equal((0, 0), ChancesAt(frequency: 0));
 
         (float Unruly, float Calm) ChancesAt(int frequency)
         {

@@ -20,8 +20,7 @@ sealed class StagedMatch : IDisposable
             foreach (var controller in controllers)
                 world.Join(controller);
         });
-        // Low enough to outweigh the worst discipline.
-        Penalties.SetPenaltyFrequency(-100);
+        Penalties.SetPenaltyFrequency(0);
         GUIManager.instance.matchupWindow.StopRoutines();
         GUIManager.instance.matchupWindow.HideMatchupWindow();
         Director.cameraScript.SetCameraType(CameraType.Normal);

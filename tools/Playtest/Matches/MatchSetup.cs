@@ -12,7 +12,6 @@ public static class MatchSetup
         session.Step(2);
         var settings = SavedGameManager.self.gameSettings;
         settings.TutorialEnabled = false;
-        // At a frequency of 0, players with poor discipline still foul.
         settings.FalseStart = settings.Offsides = settings.OffensiveHolding = settings.Facemask = settings.DelayOfGame = false;
         settings.OffensivePassInterference = settings.DefensivePassInterference = false;
         PersistentData.quickMatchType = type;

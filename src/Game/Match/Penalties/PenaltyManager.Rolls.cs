@@ -22,8 +22,8 @@ public sealed partial class PenaltyManager
 
     public void SetPenaltyFrequency(float frequency) => basePercentage = frequency / 1000;
 
-    public float GetPlayerPenaltyPercentage(int disciplineValue) =>
-        basePercentage + DISCIPLINE_PERCENT_INCREASE / (100 - BASE_PLAYER_DISCIPLINE) * (BASE_PLAYER_DISCIPLINE - disciplineValue);
+    public float GetPlayerPenaltyPercentage(int disciplineValue) => basePercentage <= 0 ? 0
+        : basePercentage + DISCIPLINE_PERCENT_INCREASE / (100 - BASE_PLAYER_DISCIPLINE) * (BASE_PLAYER_DISCIPLINE - disciplineValue);
 
     public bool IsPenaltyBeforePlay()
     {
