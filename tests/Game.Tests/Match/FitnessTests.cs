@@ -75,6 +75,21 @@ public sealed class FitnessTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Both_sides_lose_men_however_rare_injuries_are(int frequency)
+    {
+        SavedGameManager.self.gameSettings.InjuryFrequency = frequency;
+        PersistentData.injuriesOn = true;
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(match.Run);
+        for (var play = 0; play < 4000; play++)
+            MatchInjuries.Roll(PlayEndType.Tackle);
+
+        Assert.All((MatchSide[])[MatchSide.User, MatchSide.Comp], static side => Assert.Contains(side.Roster.injury, static injury => injury is not null));
+    }
+
     [Fact]
     public void A_reserve_who_recovers_takes_nobodys_job()
     {

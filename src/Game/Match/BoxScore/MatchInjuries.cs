@@ -1,4 +1,3 @@
-using System;
 using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
@@ -6,14 +5,14 @@ namespace ZentrikFootball;
 /// <summary>Injuries during a match: who is hurt on a play, and who comes back.</summary>
 static class MatchInjuries
 {
+    /// <summary>Of all plays, for each step of the option.</summary>
+    const float PercentPerStep = .5f;
+
     public static void Roll(PlayEndType playEndType)
     {
-        if (!PersistentData.injuriesOn)
+        if (!PersistentData.injuriesOn || Dice.Float(0, 100) >= Settings.InjuryFrequency * PercentPerStep)
             return;
-        var roll = Dice.Int(0, 100);
-        if (roll >= MathF.Round(Settings.InjuryFrequency * .5f))
-            return;
-        var side = MatchSide.Of(isUser: roll % 2 == 0);
+        var side = MatchSide.Of(isUser: Dice.Chance(50));
         var candidates = FindCandidates(side, playEndType);
         var hurt = Dice.Pick(candidates);
         if (side.Roster.pos[hurt] is Position.K or Position.P)
