@@ -32,6 +32,14 @@ public sealed class PassCircle : Component
             MoveTo(origin - direction * (origin.Y / direction.Y));
     }
 
+    /// <summary>A finger doesn't lead it there, so it has no time to grow.</summary>
+    public void JumpUnder(Vector2 screenPoint, PlayerAI passer)
+    {
+        MoveUnder(screenPoint);
+        var size = FindSize(passer);
+        Transform.LocalScale = new(size, 1, size);
+    }
+
     /// <summary>Follows the user's right stick, or the mouse.</summary>
     public void Steer(Player user)
     {

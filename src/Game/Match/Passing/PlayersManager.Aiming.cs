@@ -121,7 +121,9 @@ public sealed partial class PlayersManager
         if (!IsPlayerOneAiming || Match.playTimer < FirstThrowFrame || !passCircleGO.ActiveSelf)
             return;
         RequestThrow(byPointer: true);
-        if (!ControllerManagerGame.playSelectedWithController)
+        if (Devices.Active == ActiveDevice.Touch && Carrier is { } passer)
+            passCircle.JumpUnder(inputPosition, passer);
+        else if (!ControllerManagerGame.playSelectedWithController)
             passCircle.MoveUnder(inputPosition);
     }
 
