@@ -90,11 +90,8 @@ sealed class PointerInput(WidgetHost host)
             pressedAt = pixel;
             last = pixel;
             scrolled = null;
-            if (!control || control.CanTakeFocus)
-            {
-                host.Focus.Select(control);
-                host.Focus.WasChosenByPlayer = true;
-            }
+            if (!control || !IsInList(control))
+                Choose(control);
             if (control)
             {
                 control.ShowPress(true);
@@ -113,8 +110,24 @@ sealed class PointerInput(WidgetHost host)
         if (!released)
             return;
         released.ShowPress(false);
-        if (released.CanTakeInput && phase == TouchPhase.Ended)
-            released.OnPointerUp(released == control);
+        if (!released.CanTakeInput || phase != TouchPhase.Ended)
+            return;
+        // A part of it may have appeared under the finger.
+        var isInside = control == released || control && control.Transform.IsDescendantOf(released.Transform);
+        if (isInside && IsInList(released))
+            Choose(released);
+        released.OnPointerUp(isInside);
+    }
+
+    /// <summary>Whoever comes down there may only want to scroll.</summary>
+    static bool IsInList(Control control) => !control.UsesDrag && control.SceneObject.InParents<ScrollView>();
+
+    void Choose(Control? control)
+    {
+        if (control && !control.CanTakeFocus)
+            return;
+        host.Focus.Select(control);
+        host.Focus.WasChosenByPlayer = true;
     }
 
     void Drag(Widget? under, Vector2 pixel)
