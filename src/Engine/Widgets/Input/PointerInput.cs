@@ -7,6 +7,7 @@ sealed class PointerInput(WidgetHost host)
     const float DragThreshold = 12;
 
     readonly WidgetList list = new() { IsForPointer = true };
+    readonly DoubleTapGuard doubleTaps = new();
     long? followedFinger;
     Control? pressed;
     ScrollView? scrolled;
@@ -86,6 +87,8 @@ sealed class PointerInput(WidgetHost host)
     {
         if (phase == TouchPhase.Began)
         {
+            if (World.Current.Devices.Active == ActiveDevice.Touch && !doubleTaps.TakesTap(control, list))
+                control = null;
             pressed = control;
             pressedAt = pixel;
             last = pixel;
