@@ -29,7 +29,7 @@ readonly struct WidgetItem(Widget widget, in DrawContext context, Matrix3x2 toPi
 
     public bool Contains(Vector2 pixel) =>
         Clip.Contains(pixel.X, pixel.Y) && Matrix3x2.Invert(ToPixels, out var inverse)
-        && Vector2.Transform(pixel, inverse) is var position && Area.Contains(position.X, position.Y);
+        && Widget.Covers(Area, Vector2.Transform(pixel, inverse));
 
     public static SKRect Map(SKRect area, in Matrix3x2 toPixels)
     {

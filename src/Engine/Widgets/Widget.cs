@@ -22,6 +22,9 @@ public abstract class Widget : Component
     /// <summary>Draws the widget as it is now. Its area begins at 0, 0 in the upper left corner.</summary>
     protected internal abstract void Paint(Painter painter, SKRect area);
 
+    /// <summary>Whether the pointer is on it, at a place in the units of its area.</summary>
+    protected internal virtual bool Covers(SKRect area, Vector2 position) => area.Contains(position.X, position.Y);
+
     /// <summary>The bounds of what is painted, which may exceed the widget's area.</summary>
     protected internal virtual SKRect PaintBounds(SKRect area) => area;
 

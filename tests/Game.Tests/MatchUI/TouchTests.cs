@@ -19,10 +19,7 @@ public sealed class TouchTests : MatchFixture
         Tap(1, 1460, 846);
         Assert.True(Game.IsPlayActive);
 
-        var heard = new List<string>();
-        foreach (var id in (string[])[NotificationIDs.swipeUp, NotificationIDs.swipeRight])
-            NotificationCenter.AddListener(id, () => heard.Add(id));
-        NotificationCenter<Vector2>.AddListener(NotificationIDs.inputUp, _ => heard.Add("tap"));
+        var heard = ListenForGestures();
         Touch(1, SDL_EventType.SDL_EVENT_FINGER_DOWN, 166, 670);
         Touch(1, SDL_EventType.SDL_EVENT_FINGER_MOTION, 400, 670);
         Tap(2, 900, 300);
@@ -38,18 +35,112 @@ public sealed class TouchTests : MatchFixture
         Assert.False(MobileControllerManager.instance.onScreenJoystick!.SceneObject.IsActive);
     }
 
+    /// <summary>Middle of the stick: 166, 670; its radius is 110. That of "Sprint": 1464, 700 and 80.</summary>
+    [Theory]
+    [InlineData(166, 670, true)]
+    [InlineData(300, 670, true)] // just beside it
+    [InlineData(330, 670, false)]
+    public void A_thumb_steers_that_lay_there_before_the_stick_appeared(float x, float y, bool steers)
+    {
+        LineUp();
+        var heard = ListenForGestures();
+        Touch(1, SDL_EventType.SDL_EVENT_FINGER_DOWN, x, y);
+        Tap(2, 1460, 846);
+        Assert.True(Game.IsPlayActive);
+        Touch(1, SDL_EventType.SDL_EVENT_FINGER_MOTION, 166, 460);
+        Assert.Equal(steers, MobileControllerManager.instance.GetAnologInput().Y > .9f);
+
+        Tap(2, Find("Pause"));
+        Session.Step(30);
+        Assert.Equal(0, MobileControllerManager.instance.GetAnologInput().Y);
+        Tap(2, Find("Resume"));
+        Session.Step(30);
+        Assert.Equal(steers, MobileControllerManager.instance.GetAnologInput().Y > .9f);
+        Assert.Empty(heard);
+    }
+
+    [Fact]
+    public void Fingers_that_controls_hold_neither_count_elsewhere_nor_keep_others_from_counting()
+    {
+        LineUp();
+        Tap(1, 1460, 846);
+        var heard = ListenForGestures();
+        Touch(1, SDL_EventType.SDL_EVENT_FINGER_DOWN, 290, 670);
+        Touch(2, SDL_EventType.SDL_EVENT_FINGER_DOWN, 1370, 700);
+        Assert.True(PlayersManager.instance.userSprint);
+        Touch(1, SDL_EventType.SDL_EVENT_FINGER_MOTION, 290, 400);
+        Assert.Empty(heard);
+        Tap(3, 900, 300);
+        Touch(3, SDL_EventType.SDL_EVENT_FINGER_DOWN, 900, 300);
+        Touch(3, SDL_EventType.SDL_EVENT_FINGER_MOTION, 900, 100);
+        Touch(3, SDL_EventType.SDL_EVENT_FINGER_UP, 900, 100);
+        Assert.Equal(["tap", NotificationIDs.swipeUp], heard);
+    }
+
+    [Fact]
+    public void A_list_that_is_scrolled_keeps_its_choice()
+    {
+        StartDown();
+        Session.Step(60);
+        TapText("Substitutions");
+        var chart = Gui.depthChartWindow;
+        var chosen = WidgetHost.Current.Focus.Current;
+        Touch(1, SDL_EventType.SDL_EVENT_FINGER_DOWN, 300, 600);
+        Touch(1, SDL_EventType.SDL_EVENT_FINGER_MOTION, 300, 400);
+        Touch(1, SDL_EventType.SDL_EVENT_FINGER_UP, 300, 400);
+        Assert.Same(chosen, WidgetHost.Current.Focus.Current);
+        Assert.True(chart.scrollbar.Value > 0);
+        Tap(1, 300, 600);
+        Assert.NotSame(chosen, WidgetHost.Current.Focus.Current);
+    }
+
+    [Fact]
+    public void A_double_tap_reaches_only_what_was_there_at_the_first()
+    {
+        Play("until Press any key");
+        Tap(1, 800, 450);
+        Session.Step(60);
+        Tap(1, Find("Quick match"));
+        TapText("Against the computer");
+        Assert.False(Session.Shows("Choose team"));
+        foreach (var caption in (string[])["Against the computer", "Choose team", "Uniform"])
+            TapText(caption);
+
+        // Paging changes what is shown, but not what is tapped.
+        Tap(1, Find("next uniform"));
+        Tap(1, Find("next uniform"));
+        Assert.Equal(2, TitleScreenScript.instance.teamSelect.home.uniformViewer.currentUniformIndex);
+    }
+
+    [Fact]
+    public void One_tap_opens_a_formation_though_its_arrows_appear_under_the_finger()
+    {
+        StartDown();
+        var playbook = Match.playsSelection;
+        var arrow = playbook.playbookFormationList[1].subFormationSelection.AllInChildren<Button>(activeOnly: false).Last();
+        var window = Session.World.Display.Size;
+        Tap(1, window / 2 + arrow.Transform.Position.AsVector2() * arrow.SceneObject.InParents<ScreenLayer>()!.ScaleIn(window));
+        Assert.True(playbook.playSelectWindow.IsActive);
+    }
+
+    [Fact]
+    public void A_pass_aimed_by_finger_is_the_less_exact_the_farther_it_goes()
+    {
+        var sizes = new List<float>();
+        foreach (var y in (float[])[180, 40])
+        {
+            SnapAimedPass();
+            Touch(2, SDL_EventType.SDL_EVENT_FINGER_DOWN, 800, y);
+            sizes.Add(PlayersManager.instance.passCircleTrans.LocalScale.X);
+            Touch(2, SDL_EventType.SDL_EVENT_FINGER_UP, 800, y);
+        }
+        Assert.True(sizes[1] > sizes[0] + .5f, string.Join(", ", sizes));
+    }
+
     [Fact]
     public void A_second_finger_aims_a_lob_while_the_first_stays_on_the_stick()
     {
-        StartDown();
-        Match.buttonPassing = false;
-        var pass = Plays.self.GetPlayCategory_MidPass(true).First(static play => play.playTypeSpecific == PlayTypeSpecific.NormalPass);
-        PlayManager.instance.SetPlay(pass, flip: false, audible: false, offensivePlay: true);
-        Session.StepUntil(static () => Match.allowSnap && Match.IsFieldInputOpen);
-        Tap(1, 1460, 846);
-        Session.StepUntil(static () => Game.QBHasBallInPocket && PlayersManager.instance.passCircleGO.ActiveSelf);
-        Session.Step(20);
-
+        SnapAimedPass();
         Touch(1, SDL_EventType.SDL_EVENT_FINGER_DOWN, 166, 670);
         Touch(2, SDL_EventType.SDL_EVENT_FINGER_DOWN, 900, 300);
         Assert.True(PlayersManager.instance.throwStarted);
@@ -76,6 +167,35 @@ public sealed class TouchTests : MatchFixture
         Tap(2, Session.ReadTexts().Find(static text => text is { Text: "Kick", Control: not null })!.Position);
         Assert.True(Game.IsPlayActive);
     }
+
+    void SnapAimedPass()
+    {
+        StartDown();
+        Match.buttonPassing = false;
+        var pass = Plays.self.GetPlayCategory_MidPass(true).First(static play => play.playTypeSpecific == PlayTypeSpecific.NormalPass);
+        PlayManager.instance.SetPlay(pass, flip: false, audible: false, offensivePlay: true);
+        Session.StepUntil(static () => Match.allowSnap && Match.IsFieldInputOpen);
+        Tap(1, 1460, 846);
+        Session.StepUntil(static () => Game.QBHasBallInPocket && PlayersManager.instance.passCircleGO.ActiveSelf);
+        Session.Step(20);
+    }
+
+    static List<string> ListenForGestures()
+    {
+        var heard = new List<string>();
+        foreach (var id in (string[])[NotificationIDs.swipeUp, NotificationIDs.swipeDown, NotificationIDs.swipeRight])
+            NotificationCenter.AddListener(id, () => heard.Add(id));
+        NotificationCenter<Vector2>.AddListener(NotificationIDs.inputUp, _ => heard.Add("tap"));
+        return heard;
+    }
+
+    void TapText(string caption)
+    {
+        Tap(1, Find(caption));
+        Session.Step(60);
+    }
+
+    Vector2 Find(string caption) => Session.ReadTexts().Find(text => text.Text == caption && text.Control is not null)!.Position;
 
     void Tap(ulong finger, float x, float y) => Tap(finger, Session.ToPixels(x, y));
 

@@ -61,8 +61,11 @@ public abstract class GestureDetector<T> : SingletonBehaviour<T> where T : Gestu
             LookForNewTouch(touches);
     }
 
-    /// <param name="index">The touch's place among the fingers on the screen.</param>
+    /// <param name="index">The touch's place among the fingers that are free.</param>
     protected abstract bool Accepts(Touch touch, int index);
+
+    /// <summary>Something else follows this finger.</summary>
+    protected virtual bool IsTaken(long finger) => false;
 
     protected virtual void TouchBegan(Touch touch) => NotificationCenter<Vector2>.Broadcast(NotificationIDs.inputDown, touch.Position);
 
@@ -84,9 +87,13 @@ public abstract class GestureDetector<T> : SingletonBehaviour<T> where T : Gestu
 
     void LookForNewTouch(IReadOnlyList<Touch> touches)
     {
-        for (var i = 0; i < Math.Min(touches.Count, 2) && !HasCurrentTouch; i++)
+        var free = 0;
+        for (var i = 0; i < touches.Count && free < 2 && !HasCurrentTouch; i++)
         {
-            if (touches[i].Phase != TouchPhase.Began || !Accepts(touches[i], i))
+            if (IsTaken(touches[i].Finger))
+                continue;
+            var index = free++;
+            if (touches[i].Phase != TouchPhase.Began || !Accepts(touches[i], index))
                 continue;
             HasCurrentTouch = true;
             swipeMessageSent = false;
@@ -101,7 +108,7 @@ public abstract class GestureDetector<T> : SingletonBehaviour<T> where T : Gestu
     Touch FindCurrent(IReadOnlyList<Touch> touches)
     {
         for (var i = 0; i < touches.Count; i++)
-            if (touches[i].Finger == currentTouchID)
+            if (touches[i].Finger == currentTouchID && !IsTaken(currentTouchID))
                 return touches[i];
         return new(currentTouchID, TouchPhase.Canceled, default, default);
     }

@@ -82,10 +82,10 @@ public sealed class MobileControllerManager : GestureDetector<MobileControllerMa
     {
         if (!GUIManager.instance || !GUIManager.instance.AcceptsMatchInput || !IsAboveThreshhold(touch))
             return false;
-        if (OnScreenControl.IsAnyAt(touch.Position) || WidgetHost.Current.IsTouchable(touch.Position))
-            return false;
-        return index == 0 || onScreenJoystick && onScreenJoystick.IsHeld;
+        return !WidgetHost.Current.IsTouchable(touch.Position) && (index == 0 || onScreenJoystick && onScreenJoystick.IsHeld);
     }
+
+    protected override bool IsTaken(long finger) => OnScreenControl.IsHolding(finger);
 
     protected override void TouchBegan(Touch touch)
     {

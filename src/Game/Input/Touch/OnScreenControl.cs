@@ -2,12 +2,21 @@ using SkiaSharp;
 
 namespace ZentrikFootball;
 
-/// <summary>A round stick or hold button for a touch screen. It follows its own finger, so several can be held at once.</summary>
+/// <summary>
+/// A round stick or hold button for a touch screen. It follows its own finger, so several can be held at once. That finger counts nowhere
+/// else.
+/// </summary>
 public sealed class OnScreenControl : Widget
 {
+    /// <summary>
+    /// Radii from its middle within which a finger takes it: thumbs come down without a look, and miss by a little. A thumb that steered
+    /// until a pause may have gone farther.
+    /// </summary>
+    const float Reach = 4 / 3f, FormerReach = 3;
+
     static readonly WorldSlot<List<OnScreenControl>> shown = new();
 
-    long? finger;
+    long? finger, formerFinger;
     Vector2 direction;
 
     /// <summary>Empty for a stick.</summary>
@@ -20,7 +29,7 @@ public sealed class OnScreenControl : Widget
 
     static List<OnScreenControl> Shown => shown.Value ??= [];
 
-    public bool Contains(Vector2 pixel) => GetOffset(pixel).Length() <= 1;
+    public bool Contains(Vector2 pixel) => GetOffset(pixel).Length() <= Reach;
 
     public static bool IsAnyAt(Vector2 pixel)
     {
@@ -30,11 +39,30 @@ public sealed class OnScreenControl : Widget
         return false;
     }
 
-    protected override void OnEnabled() => Shown.Add(this);
+    public static bool IsHolding(long finger)
+    {
+        foreach (var control in Shown)
+            if (control.finger == finger)
+                return true;
+        return false;
+    }
+
+    protected override void OnCreated() => BlocksPointer = true;
+
+    /// <summary>A thumb often lies there before the control appears.</summary>
+    protected override void OnEnabled()
+    {
+        Shown.Add(this);
+        foreach (var touch in SceneObject.World.Devices.Touches)
+            if (touch.Phase is not (TouchPhase.Ended or TouchPhase.Canceled)
+                && GetOffset(touch.Position).Length() <= (touch.Finger == formerFinger ? FormerReach : Reach))
+                finger = touch.Finger;
+    }
 
     protected override void OnDisabled()
     {
         Shown.Remove(this);
+        formerFinger = finger;
         Release();
     }
 
@@ -53,6 +81,9 @@ public sealed class OnScreenControl : Widget
         }
         Release();
     }
+
+    protected override bool Covers(SKRect area, Vector2 position) =>
+        Vector2.Distance(position, new(area.MidX, area.MidY)) <= Reach * area.Width / 2;
 
     protected override void Paint(Painter painter, SKRect area)
     {

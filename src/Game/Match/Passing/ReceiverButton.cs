@@ -42,7 +42,8 @@ public sealed class ReceiverButton : Component
     protected override void OnFrame()
     {
         foreach (var touch in Devices.Touches)
-            if (touch.Phase == TouchPhase.Began && Gui.AcceptsMatchInput && IsNearestTo(layer.ToLayout(touch.Position)))
+            if (touch.Phase == TouchPhase.Began && Gui.AcceptsMatchInput && !OnScreenControl.IsAnyAt(touch.Position)
+                && IsNearestTo(layer.ToLayout(touch.Position)))
                 finger = touch.Finger;
     }
 
