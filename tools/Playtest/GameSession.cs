@@ -6,12 +6,18 @@ public sealed class GameSession : IDisposable
     /// <summary>A press lasts this long, and so does the pause after it: long enough for a new screen to take the focus.</summary>
     const int PressFrames = 3, PauseFrames = 6;
 
+    /// <summary>A finger looks where the last tap has led before it comes down again; a quicker one would make a double tap.</summary>
+    const int FramesAfterTap = 20;
+
+    const long Finger = 1;
+
     /// <summary>A player would think that a window which takes no press for longer is stuck.</summary>
     const int LongestLook = 2 * Clock.FramesPerSecond;
 
     readonly SessionOptions options;
     readonly TemporaryFolder? ownFolder;
     readonly Dictionary<int, Gamepad> gamepads = [];
+    Vector2 finger;
     long earlierFrames;
 
     public GameSession(SessionOptions? options = null)
@@ -93,12 +99,27 @@ public sealed class GameSession : IDisposable
     public void Click(Vector2 position)
     {
         MovePointer(position);
-        Press(isDown => Devices.PostPointer(PointerButton.Left, isDown));
+        Press(HoldPointer);
+        if (options.UsesFinger)
+            Step(FramesAfterTap);
+    }
+
+    /// <summary>Presses the left mouse button or puts the finger down, or lets go.</summary>
+    public void HoldPointer(bool isDown)
+    {
+        if (options.UsesFinger)
+            Devices.PostTouch(Finger, isDown ? TouchPhase.Began : TouchPhase.Ended, finger);
+        else
+            Devices.PostPointer(PointerButton.Left, isDown);
     }
 
     public void MovePointer(Vector2 position)
     {
-        Devices.PostPointer(position);
+        finger = position;
+        if (options.UsesFinger)
+            Devices.PostTouch(Finger, TouchPhase.Moved, position);
+        else
+            Devices.PostPointer(position);
         Step(1);
     }
 

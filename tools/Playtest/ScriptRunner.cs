@@ -172,7 +172,7 @@ public sealed class ScriptRunner(GameSession session)
         switch (names)
         {
             case ["mouse"]:
-                devices.PostPointer(PointerButton.Left, isDown);
+                session.HoldPointer(isDown);
                 break;
             case ["pad", var pad, var button]:
                 devices.PostButton(session.GetGamepad((int)Number(pad)), Named<GamepadButton>(button), isDown);

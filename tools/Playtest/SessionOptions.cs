@@ -12,6 +12,9 @@ public sealed record SessionOptions
     /// <summary>Starts as if the player had allowed controllers in the options before.</summary>
     public bool AllowsControllers { get; init; }
 
+    /// <summary>Works a touch screen wherever it would use a mouse.</summary>
+    public bool UsesFinger { get; init; }
+
     /// <summary>Also builds what is only there to be seen, so that pictures can be taken.</summary>
     public bool IsRendered { get; init; }
 

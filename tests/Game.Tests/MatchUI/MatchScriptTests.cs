@@ -13,9 +13,14 @@ public sealed class MatchScriptTests
     [InlineData("spectator")]
     [InlineData("one-pad")]
     [InlineData("two-pad")]
+    [InlineData("finger")]
     public void A_match_is_played_from_the_toss_to_the_final_screen(string name)
     {
-        using var session = new GameSession(new() { AllowsControllers = name.EndsWith("-pad", StringComparison.Ordinal) });
+        using var session = new GameSession(new()
+        {
+            AllowsControllers = name.EndsWith("-pad", StringComparison.Ordinal),
+            UsesFinger = name == "finger",
+        });
         session.Stepped += static () =>
         {
             if (!GUIManager.instance || TimeManager.ClockTimer() > 0)

@@ -2,7 +2,9 @@ using ZentrikFootball.Playtest;
 
 namespace ZentrikFootball.Tests;
 
-/// <summary>Plays every script in this folder. One whose name ends in "-pad" starts with controllers allowed.</summary>
+/// <summary>
+/// Plays every script in this folder. One whose name ends in "-pad" starts with controllers allowed; "-finger" works a touch screen.
+/// </summary>
 public sealed class ScriptTests
 {
     static readonly string folder = Path.Combine(AppContext.BaseDirectory, "Scripts");
@@ -13,7 +15,11 @@ public sealed class ScriptTests
     [MemberData(nameof(Scripts))]
     public void A_script_plays_to_its_end_without_errors(string name)
     {
-        using var session = new GameSession(new() { AllowsControllers = name.EndsWith("-pad.script", StringComparison.Ordinal) });
+        using var session = new GameSession(new()
+        {
+            AllowsControllers = name.EndsWith("-pad.script", StringComparison.Ordinal),
+            UsesFinger = name.EndsWith("-finger.script", StringComparison.Ordinal),
+        });
         session.Play(File.ReadAllText(Path.Combine(folder, name)));
     }
 
