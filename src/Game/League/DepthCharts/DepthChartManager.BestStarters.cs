@@ -1,5 +1,3 @@
-using System;
-
 namespace ZentrikFootball;
 
 // Who should start, and who steps in.
@@ -30,41 +28,6 @@ public sealed partial class DepthChartManager
         var next = FindOnBench(group, teamAttributes.pos[playerIndexToSubOut], teamDepthChart, teamAttributes);
         if (next >= 0)
             SubstitutePlayers(teamDepthChart, playerIndexToSubOut, next, isUser);
-    }
-
-    /// <summary>
-    /// Gives a player who has recovered the job back in which he was hurt, unless a better one holds it now. Then the weakest starter of
-    /// the group makes room, if he is weaker. A reserve had no job. Whoever is left on the bench stands in for a teammate who is still
-    /// hurt, if he is better than the one who does so now.
-    /// </summary>
-    /// <param name="job">From his injury, which the roster must not hold any more.</param>
-    public static void ReturnToJob(
-        DepthChart teamDepthChart, TeamAttributes teamAttributes, int playerIndex, StartingPosition job, bool isUser)
-    {
-        if ((PositionGroup.WithJob(job) ?? PositionGroup.Of(teamAttributes.pos[playerIndex])) is not { } group)
-            return;
-        var reserve = playerIndex;
-        if (group.Jobs.Contains(job))
-        {
-            var holder = GetPlayerIndexOfStarter(job, teamDepthChart);
-            var isHolderBetter = StrengthOf(holder) > StrengthOf(playerIndex);
-            var rival = isHolderBetter ? FindWeakest(group.Jobs) : holder;
-            if (!isHolderBetter || StrengthOf(rival) < StrengthOf(playerIndex))
-            {
-                SubstitutePlayers(teamDepthChart, rival, playerIndex, isUser);
-                reserve = rival;
-            }
-        }
-        var jobsOfTheHurt = Array.FindAll(group.Jobs, one => teamAttributes.injury.Any(injury => injury?.startingPosition == (int)one));
-        if (jobsOfTheHurt.Length == 0 || GetStartingPosition_Generic(teamDepthChart, reserve) != Position.None)
-            return;
-        var standIn = FindWeakest(jobsOfTheHurt);
-        if (StrengthOf(standIn) < StrengthOf(reserve))
-            SubstitutePlayers(teamDepthChart, standIn, reserve, isUser);
-
-        int StrengthOf(int slot) => IsAvailable(teamAttributes, slot) ? teamAttributes.GetOverall(slot, group.Position) : -1;
-
-        int FindWeakest(StartingPosition[] jobs) => jobs.Select(one => GetPlayerIndexOfStarter(one, teamDepthChart)).MinBy(StrengthOf);
     }
 
     /// <summary>0 when nobody healthy is free.</summary>
