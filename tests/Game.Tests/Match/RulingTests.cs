@@ -58,6 +58,20 @@ public sealed class RulingTests : IDisposable
     }
 
     [Fact]
+    public void A_defender_who_changes_his_play_or_strategy_holds_up_no_snap()
+    {
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(match.Run);
+        match.Play.SetPlay(match.Defense, flip: false, audible: true, offensivePlay: false);
+        Assert.True(Game.AllowSnap && match.Director.IsFieldInputOpen);
+        GUIManager.instance.prePlayWindowP2.gui_TeamStrategyDefense.ApplyCurrentStrategy();
+        Assert.True(Game.AllowSnap);
+
+        match.Play.SetPlay(match.Run, flip: false, audible: true, offensivePlay: true);
+        Assert.False(Game.AllowSnap);
+    }
+
+    [Fact]
     public void A_foul_before_the_snap_stops_the_clock_short_of_the_two_minute_warning()
     {
         match.Situation(userHasBall: true, 20);

@@ -29,6 +29,8 @@ public sealed partial class PlayersManager
         }
     }
 
+    static bool IsTimeStopped => World.Current.Clock.Delta == 0;
+
     static bool IsSnapHeld => Game.DoNotAllowSnap || Game.HasScreenOverlay || Penalties.isPenaltyOnPlay
         || MatchUIManager.hotRouteScriptSelectingHTRec;
 
@@ -45,13 +47,13 @@ public sealed partial class PlayersManager
         var clock = SceneObject.World.Clock;
         var timeToSnap = TimeToSnap + Dice.Float(0, TimeToSnapSpread);
         var assignmentTime = AssignmentTime;
-        while (IsSnapHeld || IsRunningDownClock || timeToSnap > 0 && Match.playclockTimeManager.GetTime() > LastSnapSeconds)
+        while (IsTimeStopped || IsSnapHeld || IsRunningDownClock || timeToSnap > 0 && Match.playclockTimeManager.GetTime() > LastSnapSeconds)
         {
             yield return null;
             if (Game.IsPlayOver)
                 yield break;
             timeToSnap -= clock.Delta;
-            if (!MatchUIManager.defensiveHotRoutesIsSelectingPlayer || assignmentTime <= 0 || clock.Delta == 0)
+            if (!MatchUIManager.defensiveHotRoutesIsSelectingPlayer || assignmentTime <= 0 || IsTimeStopped)
                 continue;
             assignmentTime -= clock.UnscaledDelta;
             timeToSnap = MathF.Max(timeToSnap, TimeAfterAssignment);
