@@ -25,6 +25,7 @@ public interface IPlayerClipEvents
     /// <summary>Ends every tackle and every catch: until then he can't turn.</summary>
     void AllowRotation();
 
+    /// <summary>He lands after a dive. What he slides from here on gains no ground.</summary>
     void SetOnGround();
 
     void PlaySound(int sound);
