@@ -5,8 +5,8 @@ public static class Referee
 {
     const float KickoffSpot = 35, SafetyKickSpot = 25, KickoffTouchback = 25, Touchback = 20;
 
-    /// <summary>Yards by which a spot may differ from where the ball was at the whistle: a carrier gains by falling.</summary>
-    const float Fall = 3.5f;
+    /// <summary>Yards by which a spot may differ from where the ball was at the whistle: a carrier gains by falling, or by the rest of a dive.</summary>
+    const float Fall = 3.8f;
 
     /// <summary>More yards than a team loses on a play without a fumble.</summary>
     const float FreakLoss = 20;
