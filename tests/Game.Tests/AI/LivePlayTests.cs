@@ -80,14 +80,19 @@ public sealed class LivePlayTests : IDisposable
         Assert.True(match.Players.ballThrown);
     }
 
-    [Fact]
-    public void The_line_gives_a_passer_time_but_not_for_ever()
+    [Theory]
+    [InlineData(.3f)]
+    [InlineData(.65f)]
+    [InlineData(1.2f)]
+    public void The_line_gives_a_passer_time_but_not_for_ever(float gameSpeed)
     {
         PersistentData.quickMatchType = QuickMatchType.PlayerVsPlayer; // nobody throws the ball away
+        PersistentData.globalTimeScale = match.World.Clock.TimeScale = gameSpeed;
         match.Snap(match.Pass);
+        var snap = match.World.Clock.Time;
         match.Until(static () => Game.IsPlayInactive);
 
-        Assert.InRange(match.Director.playTimer, 4 * Clock.FramesPerSecond, 8 * Clock.FramesPerSecond);
+        Assert.InRange(match.World.Clock.Time - snap, 2.6, 5.2);
     }
 
     [Theory]

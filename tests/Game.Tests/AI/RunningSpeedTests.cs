@@ -47,12 +47,12 @@ public sealed class RunningSpeedTests : IDisposable
     {
         player.trans.Place(new(10, 0, 0), Quaternion.Identity);
         player.speed = rating * PlayerAI.SpeedPerPoint;
-        player.sprint = PlayerAI.SprintFrames;
+        player.sprint = PlayerAI.SprintTicks;
         player.SetIsSprinting(sprints);
         var from = 0f;
-        for (var frame = 0; frame < PlayerAI.SprintFrames; frame++)
+        for (var frame = 0; frame < PlayerAI.SprintTicks; frame++)
         {
-            if (frame == PlayerAI.SprintFrames - 30)
+            if (frame == PlayerAI.SprintTicks - 30)
                 from = player.trans.Position.Z;
             player.SetTarget(player.trans.Position + Vector3.UnitZ * 5);
             player.MovementManagement();

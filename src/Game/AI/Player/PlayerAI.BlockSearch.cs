@@ -13,8 +13,8 @@ public sealed partial class PlayerAI
 
     const float BlockZoneRadius = 7, KickoffBlockRange = 12;
 
-    /// <summary>For so many frames the linemen hold a fan, each turned so many degrees further out than his neighbour.</summary>
-    const int FanFrames = 50, FanStep = 15;
+    /// <summary>For so many ticks the linemen hold a fan, each turned so many degrees further out than his neighbour.</summary>
+    const int FanTicks = 50, FanStep = 15;
 
     /// <summary>The block zone is centered this far ahead of the ball carrier.</summary>
     static readonly Vector3 blockZoneOffset = new(0, 0, 2);
@@ -59,7 +59,7 @@ public sealed partial class PlayerAI
         }
         target = point;
         reachedGoal = false;
-        if (match.playTimer >= FanFrames || !IsLineman || MathF.Abs(Alignment(point)) >= .75f)
+        if (match.playTimer >= FanTicks || !IsLineman || MathF.Abs(Alignment(point)) >= .75f)
             return;
         // Early on a lineman doesn't chase sideways: the five hold a fan.
         disableRotation = true;

@@ -8,8 +8,8 @@ public sealed partial class PlayerAI
     /// <summary>How long the moves of a ball carrier last, and the move out of a block.</summary>
     internal const float CutSeconds = .2f, SpinSeconds = .5f, ShedSeconds = .3f;
 
-    /// <summary>From this frame of a play on, rushers get past their blockers.</summary>
-    const int LateFrame = 100;
+    /// <summary>From this tick of a play on, rushers get past their blockers.</summary>
+    const int LateTick = 100;
 
     /// <summary>Decisions left of a block; after a turnover, ticks.</summary>
     float blockDuration;
@@ -105,7 +105,7 @@ public sealed partial class PlayerAI
     {
         var defender = inBlockWithScript!;
         blockDuration--;
-        if (IsPassBeforeThrow && match.playTimer >= LateFrame && !defender.IsUserControlled)
+        if (IsPassBeforeThrow && match.playTimer >= LateTick && !defender.IsUserControlled)
             GiveWayTo(defender);
         SquareUpTo(defender);
         defender.CheckForBlockDisengage();
@@ -164,7 +164,7 @@ public sealed partial class PlayerAI
     void CheckForBlockDisengage()
     {
         const float TurnedAway = .2f;
-        if (match.playTimer >= LateFrame && Alignment(Quarterback.Location) < TurnedAway)
+        if (match.playTimer >= LateTick && Alignment(Quarterback.Location) < TurnedAway)
             DisengageBlock();
     }
 

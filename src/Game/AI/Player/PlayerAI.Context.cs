@@ -54,7 +54,7 @@ public sealed partial class PlayerAI
     bool IsPassBeforeThrow => play.playType == PlayType.Pass && !players.ballThrown;
 
     /// <summary>Timer ticks since the last decision.</summary>
-    float ElapsedTicks => clock.Delta * MatchManager.aiActionInterval * baseTimerCountdown;
+    float ElapsedTicks => GameTick.Length * MatchManager.aiActionInterval * baseTimerCountdown;
 
     RunnerAction Move
     {

@@ -101,9 +101,9 @@ public sealed partial class PlayerAI
     /// <summary>A cushion that shrinks as the play goes on and is larger against a faster player, shaded to the inside.</summary>
     void StayOnTopOf(PlayerAI receiver)
     {
-        const int ClosingFrames = 150;
-        const float FramesPerUnit = 35, LateLead = .5f, BaseCushion = 3, YardsPerSpeedGap = 10, InsideShade = .5f;
-        var lead = match.playTimer >= ClosingFrames ? LateLead : (ClosingFrames - match.playTimer) / FramesPerUnit;
+        const int ClosingTicks = 150;
+        const float TicksPerUnit = 35, LateLead = .5f, BaseCushion = 3, YardsPerSpeedGap = 10, InsideShade = .5f;
+        var lead = match.playTimer >= ClosingTicks ? LateLead : (ClosingTicks - match.playTimer) / TicksPerUnit;
         var cushion = BaseCushion + MathF.Max(receiver.speed - speed, 0) * YardsPerSpeedGap * FieldObjectsManager.ONE_YARD_LENGTH;
         target = receiver.Location + receiver.trans.Forward + new Vector3(0, 0, lead + cushion);
         target.X += target.X > 0 ? -InsideShade : InsideShade;

@@ -92,23 +92,23 @@ public sealed partial class PlayerAI
     IEnumerator OneHandedFake()
     {
         var heading = DirectionTo(new(match.ballOnHash, 0, Location.Z - .75f));
-        for (var frame = 0; frame < 12; frame++)
+        for (var tick = 0f; tick < 12; tick += GameTick.Elapsed)
         {
-            TurnTowards(offenseTowardsLoS, clock.Delta * (frame * .5f + 3));
+            TurnTowards(offenseTowardsLoS, clock.Delta * (tick * .5f + 3));
             trans.Position += heading * (1.25f * clock.Delta);
             yield return null;
         }
         Run(FinishPlayActionSequence());
-        for (var frame = 0; frame < 8; frame++)
+        for (var tick = 0f; tick < 8; tick += GameTick.Elapsed)
         {
-            TurnTowards(offenseTowardsLoS, clock.Delta * (frame * .6f + 10));
+            TurnTowards(offenseTowardsLoS, clock.Delta * (tick * .6f + 10));
             yield return null;
         }
     }
 
     IEnumerator TwoHandedFake()
     {
-        yield return Wait.Frames(8);
+        yield return GameTick.Wait(8);
         Run(FinishPlayActionSequence());
     }
 

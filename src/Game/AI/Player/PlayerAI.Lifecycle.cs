@@ -149,7 +149,7 @@ public sealed partial class PlayerAI
         formationPosition = formPosition;
         onOffense = isOffense;
         ResetReach();
-        sprint = SprintFrames;
+        sprint = SprintTicks;
         speed = savedSpeed;
         turnSpeed = savedTurnSpeed;
         distanceToBlocker = Unclaimed;

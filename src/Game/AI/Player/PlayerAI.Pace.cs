@@ -5,7 +5,7 @@ namespace ZentrikFootball;
 // How fast his clips play, and with them how fast he runs.
 public sealed partial class PlayerAI
 {
-    internal const int SprintFrames = 90;
+    internal const int SprintTicks = 90;
 
     /// <summary>The quarterback's playback speed until he has handed off.</summary>
     const float runPlaySpeed = .825f;
@@ -19,9 +19,9 @@ public sealed partial class PlayerAI
     const float CarryFactor = .65f;
 
     /// <summary>The same for a returner. One who is much slower than his chasers never gets away.</summary>
-    const float KickoffReturnFactor = .97f, PuntReturnFactor = .88f;
+    const float KickoffReturnFactor = 1.01f, PuntReturnFactor = .88f;
 
-    /// <summary>Works out this frame's playback speed. A sprint uses up one of its frames.</summary>
+    /// <summary>Works out this frame's playback speed. A sprint uses itself up.</summary>
     float NextPlaybackSpeed()
     {
         // The holder has to keep time with the snap and the kicker.
@@ -42,16 +42,16 @@ public sealed partial class PlayerAI
         }
         if (!IsSprinting || sprint < 1)
             return cruising;
-        sprint--;
+        sprint -= GameTick.Elapsed;
         return MathF.Max(cruising, freshness * SprintSpeed());
     }
 
     /// <summary>Early in a play a defender's burst comes as much from agility, and is capped, so that he can't outrun the line.</summary>
     float SprintSpeed()
     {
-        const int BurstFrames = 90;
+        const int BurstTicks = 90;
         const float SprintFactor = 1.2f, BurstFactor = 1.1f;
-        return onOffense || match.playTimer > BurstFrames
+        return onOffense || match.playTimer > BurstTicks
             ? MathF.Min(speed * SprintFactor, TopSprintSpeed)
             : MathF.Min((speed + agility * SpeedPerPoint) / 2 * BurstFactor, 1);
     }
@@ -109,7 +109,7 @@ public sealed partial class PlayerAI
         if (!float.IsFinite(receiverTime) || !float.IsFinite(ballTime) || ballTime == 0)
             return anim.PlaybackSpeed;
         var desired = Math.Clamp(receiverTime / ballTime, MinSpeed, MaxSpeed);
-        return anim.PlaybackSpeed + (anim.PlaybackSpeed <= desired ? Nudge : -Nudge);
+        return anim.PlaybackSpeed + (anim.PlaybackSpeed <= desired ? Nudge : -Nudge) * GameTick.Elapsed;
     }
 
     public void AdjustDefAnimSpeedForPass(float speed)

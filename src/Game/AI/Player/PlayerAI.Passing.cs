@@ -11,8 +11,8 @@ public sealed partial class PlayerAI
     const int TIMER_QB_THROW_OK = 90;
     const int Receivers = Slot.Count - Slot.FirstEligible;
 
-    /// <summary>Frames after the snap from which he reacts to the rush.</summary>
-    const int PocketAwareFrame = 51;
+    /// <summary>Ticks after the snap from which he reacts to the rush.</summary>
+    const int PocketAwareTick = 51;
 
     /// <summary>A defender behind the line is a threat within this distance.</summary>
     const float PassRushRange = 2;
@@ -24,7 +24,7 @@ public sealed partial class PlayerAI
     {
         const float Retreat = .25f, FlushedX = 7.5f, StepUp = 1.25f;
         FindOpenReceiver(imminentDanger: false);
-        var rush = match.playTimer < PocketAwareFrame ? default : FindPassRushers();
+        var rush = match.playTimer < PocketAwareTick ? default : FindPassRushers();
         if (rush.IsOnBothSides)
         {
             FindOpenReceiver(imminentDanger: true);

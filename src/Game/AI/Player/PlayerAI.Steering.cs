@@ -14,7 +14,7 @@ public sealed partial class PlayerAI
 
     const float savedTurnSpeed = 7, qbRunPlayTurnSpeed = 10;
 
-    /// <summary>Lerp factor per frame by which a strafing player squares up to the line.</summary>
+    /// <summary>Lerp factor per tick by which a strafing player squares up to the line.</summary>
     const float SquareUpRate = .2f;
 
     /// <summary>Parameters this close to 0 count as 0.</summary>
@@ -22,7 +22,7 @@ public sealed partial class PlayerAI
 
     static readonly Wait turnBoostTime = Wait.Seconds(.5f), pivotBanTime = Wait.Seconds(1), knockedAsideTime = Wait.Seconds(.5f);
 
-    /// <summary>Field units a frame that a pass blocker backpedals.</summary>
+    /// <summary>Field units a tick that a pass blocker backpedals.</summary>
     float passBlockSpeed;
 
     /// <summary>The target that he last stood on. Momentum carries him past it, and he must not turn back for it.</summary>
@@ -82,11 +82,11 @@ public sealed partial class PlayerAI
             if (isLocalAvoiding)
                 trans.Position += direction.Normalized() * (-2 * clock.Delta);
             else
-                TurnTowards(onOffense ? offenseTowardsLoS : defenseTowardsLoS, SquareUpRate);
+                TurnTowards(onOffense ? offenseTowardsLoS : defenseTowardsLoS, SquareUpRate * GameTick.Elapsed);
         }
         else if (IsInQBIdle && (!IsSprinting || anim.GetFloat(Parameter.Speed) < .1f))
         {
-            TurnTowards(offenseTowardsLoS, SquareUpRate);
+            TurnTowards(offenseTowardsLoS, SquareUpRate * GameTick.Elapsed);
         }
     }
 
@@ -128,9 +128,7 @@ public sealed partial class PlayerAI
     void Backpedal(Vector3 offset)
     {
         TurnTowards(-offset, 1);
-        // The step is per frame, so it has to stop by itself while game time does.
-        if (clock.Delta > 0)
-            trans.Position -= trans.Forward * passBlockSpeed;
+        trans.Position -= trans.Forward * (passBlockSpeed * GameTick.Elapsed);
         ResetSpeedFloat();
     }
 
@@ -233,7 +231,7 @@ public sealed partial class PlayerAI
         {
             var shuffle = new Vector3(anim.GetFloat(Parameter.Right), 0, anim.GetFloat(Parameter.Forward));
             var angle = Rotations.AngleBetween(trans.Forward, shuffle);
-            Run(RotateOverFrames(shuffle.X < 0 ? -angle : angle));
+            Run(TurnBy(shuffle.X < 0 ? -angle : angle));
             anim.SetFloat(Parameter.Speed, 1);
         }
         else
@@ -266,22 +264,22 @@ public sealed partial class PlayerAI
         anim.SetBool(Parameter.AllowPivot, true);
     }
 
-    IEnumerator RotateOverFrames(float rotationAmount)
+    IEnumerator TurnBy(float degrees)
     {
-        const int Frames = 10;
+        const int Ticks = 10;
         disableRotation = true;
-        for (var frame = 0; frame < Frames; frame++)
+        for (var passed = 0f; passed < Ticks; passed += GameTick.Elapsed)
         {
-            SetRotationAdditive(Angles.ToRotation(0, rotationAmount / Frames, 0));
+            SetRotationAdditive(Angles.ToRotation(0, degrees / Ticks * GameTick.Elapsed, 0));
             yield return null;
         }
         disableRotation = false;
     }
 
-    public IEnumerator DisableRotationForFrames(int frames)
+    public IEnumerator DisableRotationFor(int ticks)
     {
         disableRotation = true;
-        yield return Wait.Frames(frames);
+        yield return GameTick.Wait(ticks);
         disableRotation = false;
     }
 

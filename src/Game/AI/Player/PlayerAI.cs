@@ -66,8 +66,8 @@ public sealed partial class PlayerAI : Component
     /// <summary>Added to <see cref="speed"/> on the current leg of a route.</summary>
     public float speedMod;
 
-    /// <summary>Frames of sprint left in this play.</summary>
-    public int sprint;
+    /// <summary>Ticks of sprint left in this play.</summary>
+    public float sprint;
 
     // Blocking.
     public bool lookForBlockers, isEngagedInBlock;

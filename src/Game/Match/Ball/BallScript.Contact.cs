@@ -5,8 +5,8 @@ namespace ZentrikFootball;
 // What it means when the ball touches a player.
 public sealed partial class BallScript
 {
-    /// <summary>Frames for which a fumble lies before anybody can pick it up.</summary>
-    const int FumbleFrames = 16;
+    /// <summary>Ticks for which a fumble lies before anybody can pick it up.</summary>
+    const int FumbleTicks = 16;
 
     /// <summary>How often an onside kick bounces off the receiving team.</summary>
     const int OnsideMuffPercent = 20;
@@ -74,7 +74,7 @@ public sealed partial class BallScript
             match.EndPlay(PlayEndType.OOB);
             return;
         }
-        if (!Game.IsPuntOrKickoff && match.fumbleTimer < FumbleFrames)
+        if (!Game.IsPuntOrKickoff && match.fumbleTimer < FumbleTicks)
             return;
         if (Game.IsRunOrPass && !player.onOffense)
             player.Stats.fumRec[player.indexOnTeam]++;

@@ -123,7 +123,7 @@ public sealed partial class BallScript
     IEnumerator _MovingBall(PlayerAI receiver, BallState state)
     {
         const float TossSpeed = 5, SnapSpeed = 10, FieldGoalSnapSpeed = 12, PuntSnapSpeed = 15;
-        const int LeadFrames = 10;
+        const int LeadTicks = 10;
         // Hands can't follow a snap. They wait on its path, so many field units before its aim.
         const float HandReach = .34f;
         var isToss = state == BallState.InAirToss;
@@ -133,7 +133,7 @@ public sealed partial class BallScript
         var shownIK = receiver.rig.ShownIK;
         while (Game.IsPlayActive && match.ballState == state)
         {
-            var toAim = receiver.trans.Position + receiver.rigidbd.Velocity * (Clock.Delta * LeadFrames) + height - trans.Position;
+            var toAim = receiver.trans.Position + receiver.rigidbd.Velocity * (GameTick.Length * LeadTicks) + height - trans.Position;
             var step = speed * Clock.Delta;
             var direction = toAim.Normalized();
             trans.Position += direction * step;

@@ -11,7 +11,7 @@ public sealed partial class UserControl
     /// <summary>A carrier who faces his own goal more than this has left and right swapped on the screen.</summary>
     const float FacingCamera = -.25f;
 
-    const int TurnOutFrames = 50;
+    const int TurnOutTicks = 50;
 
     bool CanStartCarrierMove => Current is { } player && Players.Carrier == player && Side.IsHumanControlled && Game.IsPlayActive
         && (Game.IsRun || Game.BallIsThrown || Game.IsCoverageOnBall)
@@ -63,7 +63,7 @@ public sealed partial class UserControl
             // It holds player one up for a moment, which would be unfair against player two.
             if (IsPlayerOne && Game.IsNotPlayerVsPlayer)
             {
-                defender.StartRoutine(defender.DisableRotationForFrames(TurnOutFrames));
+                defender.StartRoutine(defender.DisableRotationFor(TurnOutTicks));
                 StartMove(defender, RunnerAction.TurnOut);
             }
             defender.DisengageBlock();

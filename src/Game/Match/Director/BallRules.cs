@@ -20,7 +20,7 @@ static class BallRules
 
     const float LongFieldGoalSpot = 35;
 
-    /// <summary>Frames after which a tackled man with the ball is down, whatever has kept the tackle itself from ending the play.</summary>
+    /// <summary>Ticks after which a tackled man with the ball is down, whatever has kept the tackle itself from ending the play.</summary>
     const int LongestTackle = 3 * Clock.FramesPerSecond;
 
     public static void WatchBall()
@@ -78,7 +78,7 @@ static class BallRules
     /// <summary>Nobody can tackle him again, so without this such a play would never end.</summary>
     static void WatchTackledCarrier(PlayerAI carrier)
     {
-        Match.tackledTimer = carrier.isTackled ? Match.tackledTimer + 1 : 0;
+        Match.tackledTimer = carrier.isTackled ? Match.tackledTimer + GameTick.Elapsed : 0;
         if (Match.tackledTimer < LongestTackle)
             return;
         Log.Error($"{carrier.mainGO.Name} kept the ball after a tackle. The play is blown dead.");
@@ -195,7 +195,7 @@ static class BallRules
     {
         Ball.trans.Position = ball with { Y = RestingHeight };
         Ball.rigidbd.Velocity = Ball.rigidbd.AngularVelocity = Vector3.Zero;
-        Match.fumbleTimer++;
+        Match.fumbleTimer += GameTick.Elapsed;
         if (ball.Z is > BACK_OF_ENDZONE_NORTH or < BACK_OF_ENDZONE_SOUTH || Gridiron.IsObjectOutOfBounds(ball))
             RuleFumbleOutOfBounds(ball.Z);
     }

@@ -3,10 +3,13 @@ using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
 
-/// <summary>One frame of a play between snap and whistle: steps the 22 players and lets the officials watch.</summary>
+/// <summary>
+/// One frame of a play between snap and whistle: steps the 22 players and lets the officials watch. Bodies move on in every frame, and
+/// what is counted or decided waits for its tick.
+/// </summary>
 static class LivePlay
 {
-    const int DropBackCallFrame = 5, TutorialFrame = 20, BlitzCallFrame = 50, PocketCallFrame = 275;
+    const int DropBackCallTick = 5, TutorialTick = 20, BlitzCallTick = 50, PocketCallTick = 275;
     const int BlockZoneInterval = 15;
 
     /// <summary>Field units from the ball: from tackle to tackle, and further back than any drop.</summary>
@@ -14,8 +17,10 @@ static class LivePlay
 
     public static void Step()
     {
-        var frame = ++Match.playTimer;
-        Narrate(frame);
+        var start = Match.playTimer + 1;
+        Match.playTimer += GameTick.Advance(ref Match.playTicks);
+        for (var tick = start; tick <= Match.playTimer; tick++)
+            Narrate(tick);
         Players.CheckForHandOffInit();
         if (Game.Offense.IsHumanControlled)
             Players.UsePassCircleToThrow();
@@ -23,29 +28,33 @@ static class LivePlay
         BallRules.WatchBall();
         DetectRollout();
         DetectScramble();
-        if (frame % MatchManager.aiActionInterval == 0)
-            RunDecisions();
+        for (var tick = start; tick <= Match.playTimer; tick++)
+            if (tick % MatchManager.aiActionInterval == 0)
+                RunDecisions();
         MovePlayers();
-        if (frame % BlockZoneInterval == 0 && Players.Carrier is { } carrier)
-            CheckBlockZones(carrier.trans.Position);
-        Penalties.WatchLivePlay(frame);
+        for (var tick = start; tick <= Match.playTimer; tick++)
+        {
+            if (tick % BlockZoneInterval == 0 && Players.Carrier is { } carrier)
+                CheckBlockZones(carrier.trans.Position);
+            Penalties.WatchLivePlay(tick);
+        }
         BallRules.DecideEndOfPlay();
     }
 
-    static void Narrate(int frame)
+    static void Narrate(int tick)
     {
-        if (frame == TutorialFrame && Game.HasHumanControl && Game.IsPlayerOneOnOffense)
+        if (tick == TutorialTick && Game.HasHumanControl && Game.IsPlayerOneOnOffense)
         {
             if (Game.IsPass)
                 MobileTutorialManager.instance.ShowPassingInstructions();
             else if (Game.IsRun)
                 MobileTutorialManager.instance.ShowRunningInstructions();
         }
-        if (frame == DropBackCallFrame && Game.IsPass)
+        if (tick == DropBackCallTick && Game.IsPass)
             Announcer.PlayQBDroppingBack();
-        if (frame == BlitzCallFrame && Game.IsPass)
+        if (tick == BlitzCallTick && Game.IsPass)
             Players.CheckForBlitzers();
-        if (frame == PocketCallFrame && IsQuarterbackCarrying && Ball.trans.Position.Z < Match.ballOn)
+        if (tick == PocketCallTick && IsQuarterbackCarrying && Ball.trans.Position.Z < Match.ballOn)
             Announcer.PlayQBInPocket();
     }
 

@@ -93,7 +93,7 @@ public sealed partial class MatchManager
 
     IEnumerator _PlayIsOver()
     {
-        yield return WaitUnpaused(WaitAfterWhistle);
+        yield return WaitInGameTime(WaitAfterWhistle);
         var wasSnapped = !penaltyManager.IsPrePlayPenalty;
         if (wasSnapped)
             CloseSnappedPlay();

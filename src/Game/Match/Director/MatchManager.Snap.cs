@@ -118,29 +118,28 @@ public sealed partial class MatchManager
     {
         var handicap = PersistentData.defDifficulty / 10f;
         var facesPlayerOne = Game.IsPlayerOneOnDefense && Game.IsNotAIvsAI;
-        yield return WaitUnpaused(facesPlayerOne ? Dice.Float(handicap + 1.5f, handicap + 2) : Dice.Float(2, 3));
+        yield return WaitInGameTime(facesPlayerOne ? Dice.Float(handicap + 1.5f, handicap + 2) : Dice.Float(2, 3));
         if (Game.BallIsNotThrown)
             qbWaitToThrow = false;
     }
 
     IEnumerator ForceQBToScramble()
     {
-        yield return WaitUnpaused(Dice.Float(3, 5));
+        yield return WaitInGameTime(Dice.Float(3, 5));
         if (Game.BallIsThrown)
             yield break;
         Play.runnerHoleOffset = 0;
         forceQBScamble = true;
     }
 
-    /// <summary>Waits in real time, whatever the game speed, but not while the match is paused: a pause must not change a play.</summary>
-    IEnumerator WaitUnpaused(float realSeconds)
+    /// <summary>Waits for as much game time as passes in so many real seconds at the usual game speed.</summary>
+    IEnumerator WaitInGameTime(float seconds)
     {
         var clock = SceneObject.World.Clock;
-        while (realSeconds > 0)
+        while (seconds > 0)
         {
             yield return null;
-            if (clock.TimeScale > 0)
-                realSeconds -= clock.UnscaledDelta;
+            seconds -= clock.UnscaledDelta * (clock.TimeScale / SGD_GameSettings.DefaultGameSpeed);
         }
     }
 }

@@ -118,7 +118,8 @@ public sealed partial class MatchManager
     void SetupPlayBegin()
     {
         fumbleOccured = onsideKick = forceQBScamble = false;
-        brokenTackles = fumbleTimer = tackledTimer = 0;
+        brokenTackles = 0;
+        fumbleTimer = tackledTimer = 0;
         Players.tackler = null;
         diveRoutine = null;
     }

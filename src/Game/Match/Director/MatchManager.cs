@@ -11,7 +11,7 @@ namespace ZentrikFootball;
 /// </summary>
 public sealed partial class MatchManager : SingletonBehaviour<MatchManager>
 {
-    /// <summary>Frames between two decisions of the player AI.</summary>
+    /// <summary>Ticks between two decisions of the player AI.</summary>
     public const int aiActionInterval = 4;
 
     public KickControlScript kickScript = null!;
@@ -35,8 +35,11 @@ public sealed partial class MatchManager : SingletonBehaviour<MatchManager>
     /// <summary>Seconds in a quarter.</summary>
     public int gameLength;
 
-    /// <summary>Frames since the snap, frames that a fumbled ball has lain on the ground, and frames that a tackled man has had it.</summary>
-    public int playTimer, fumbleTimer, tackledTimer;
+    /// <summary>Whole ticks since the snap.</summary>
+    public int playTimer;
+
+    /// <summary>Ticks since the snap, ticks that a fumbled ball has lain on the ground, and ticks that a tackled man has had it.</summary>
+    public float playTicks, fumbleTimer, tackledTimer;
 
     /// <summary>Depth at which the carrier lost the ball on the last fumble.</summary>
     public float fumbleSpot;

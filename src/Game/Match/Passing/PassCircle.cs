@@ -8,7 +8,7 @@ public sealed class PassCircle : Component
 {
     const float BaseSize = .5f, SizePerUnit = .085f;
 
-    /// <summary>Per frame, and how near its target size counts as reached.</summary>
+    /// <summary>Per tick, and how near its target size counts as reached.</summary>
     const float Growth = .06f, Tolerance = .05f;
 
     /// <summary>The difficulty at which moving and throwing backwards would cost no accuracy. The easiest on offer is 10.</summary>
@@ -54,7 +54,7 @@ public sealed class PassCircle : Component
     {
         var error = FindSize(passer) - Diameter;
         if (MathF.Abs(error) > Tolerance)
-            Transform.LocalScale += new Vector3(1, 0, 1) * MathF.CopySign(Growth, error);
+            Transform.LocalScale += new Vector3(1, 0, 1) * MathF.CopySign(Growth * GameTick.Elapsed, error);
     }
 
     public Vector3 DrawPoint()

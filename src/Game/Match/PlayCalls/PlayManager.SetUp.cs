@@ -111,7 +111,7 @@ public sealed partial class PlayManager
         Players.ResetPassing();
         Match.turnover = false;
         Match.SetBallState(BallState.BeforeSnap);
-        Match.playTimer = 0;
+        Match.playTicks = Match.playTimer = 0;
         playOver = false;
     }
 

@@ -36,7 +36,7 @@ public sealed partial class PlayersManager
         var (approach, give) = HandoffRadii;
         if (distance < HandoffClearance)
         {
-            quarterback.SetPositionAdditive(-direction * ClearanceStep);
+            quarterback.SetPositionAdditive(-direction * (ClearanceStep * GameTick.Elapsed));
         }
         else if (distance < approach)
         {

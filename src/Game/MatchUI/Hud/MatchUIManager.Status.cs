@@ -18,7 +18,7 @@ public sealed partial class MatchUIManager
         status.trans.Position = player.trans.Position + new Vector3(0, TurfMarker.Height, 0);
         status.trans.EulerAngles = new(90, MatchManager.instance.cameraScript.GetYRotation(), 0);
         status.fatigueCircle.FillAmount = player.fatigue / FatigueManager.Fresh * FullArc;
-        status.sprintCircle.FillAmount = player.sprint / (float)PlayerAI.SprintFrames * FullArc;
+        status.sprintCircle.FillAmount = player.sprint / PlayerAI.SprintTicks * FullArc;
     }
 
     public void UpdatePlayerNamesAndStatuses(bool userOnOffense)

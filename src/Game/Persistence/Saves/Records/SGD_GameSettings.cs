@@ -3,6 +3,9 @@ namespace ZentrikFootball;
 /// <summary>The options. No value is clamped here. New ones go to the end.</summary>
 public sealed class SGD_GameSettings : SavedGameData
 {
+    /// <summary>Game seconds in a real second.</summary>
+    public const float DefaultGameSpeed = .65f;
+
     public float GameSFXVolume { get; set; }
     public float AnnouncerVolume { get; set; }
     public float GameOptionsMusicVolume { get; set; }
@@ -123,7 +126,7 @@ public sealed class SGD_GameSettings : SavedGameData
         SensitivitySliderP2 = .5f;
         LeadReceiverValueP1 = .05f;
         LeadReceiverValueP2 = .05f;
-        GlobalTimeScale = .65f;
+        GlobalTimeScale = DefaultGameSpeed;
         ButtonPassingP1 = true;
         ButtonPassingP2 = true;
         StickPushP1 = false;
