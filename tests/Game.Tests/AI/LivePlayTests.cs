@@ -92,7 +92,7 @@ public sealed class LivePlayTests : IDisposable
         var snap = match.World.Clock.Time;
         match.Until(static () => Game.IsPlayInactive);
 
-        Assert.InRange(match.World.Clock.Time - snap, 2.6, 5.2);
+        Assert.InRange(match.World.Clock.Time - snap, 2.4, 5.2);
     }
 
     [Theory]

@@ -171,7 +171,7 @@ public sealed class MatchSettingsTests
         {
             // In these plays both teams come close to breaking a tackle.
             using var match = new HeadlessMatch(new() { Seed = 7, Type = type, Difficulty = difficulty, QuarterSeconds = 60 });
-            while (match.Plays.Count < 25)
+            while (match.Plays.Count < 25 && !match.IsOver)
                 match.Play();
             return PlayLog.Hash(match.Plays);
         }
