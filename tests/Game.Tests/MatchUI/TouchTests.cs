@@ -77,6 +77,20 @@ public sealed class TouchTests : MatchFixture
         Assert.Equal(["tap", NotificationIDs.swipeUp], heard);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_thumb_on_the_stick_throws_to_no_receiver_beneath_it(bool isOverMark)
+    {
+        SnapPass(usesButtons: true);
+        var mark = MatchUIManager.instance.receiverButtons[0];
+        if (isOverMark)
+            MobileControllerManager.instance.onScreenJoystick!.Transform.Position = mark.Transform.Position;
+        var window = Session.World.Display.Size;
+        Tap(2, window / 2 + mark.Transform.Position.AsVector2() * mark.SceneObject.InParents<ScreenLayer>()!.ScaleIn(window));
+        Assert.Equal(isOverMark, !PlayersManager.instance.throwStarted);
+    }
+
     [Fact]
     public void A_list_that_is_scrolled_keeps_its_choice()
     {
@@ -129,7 +143,7 @@ public sealed class TouchTests : MatchFixture
         var sizes = new List<float>();
         foreach (var y in (float[])[180, 40])
         {
-            SnapAimedPass();
+            SnapPass(usesButtons: false);
             Touch(2, SDL_EventType.SDL_EVENT_FINGER_DOWN, 800, y);
             sizes.Add(PlayersManager.instance.passCircleTrans.LocalScale.X);
             Touch(2, SDL_EventType.SDL_EVENT_FINGER_UP, 800, y);
@@ -140,7 +154,7 @@ public sealed class TouchTests : MatchFixture
     [Fact]
     public void A_second_finger_aims_a_lob_while_the_first_stays_on_the_stick()
     {
-        SnapAimedPass();
+        SnapPass(usesButtons: false);
         Touch(1, SDL_EventType.SDL_EVENT_FINGER_DOWN, 166, 670);
         Touch(2, SDL_EventType.SDL_EVENT_FINGER_DOWN, 900, 300);
         Assert.True(PlayersManager.instance.throwStarted);
@@ -168,15 +182,15 @@ public sealed class TouchTests : MatchFixture
         Assert.True(Game.IsPlayActive);
     }
 
-    void SnapAimedPass()
+    void SnapPass(bool usesButtons)
     {
         StartDown();
-        Match.buttonPassing = false;
+        Match.buttonPassing = usesButtons;
         var pass = Plays.self.GetPlayCategory_MidPass(true).First(static play => play.playTypeSpecific == PlayTypeSpecific.NormalPass);
         PlayManager.instance.SetPlay(pass, flip: false, audible: false, offensivePlay: true);
         Session.StepUntil(static () => Match.allowSnap && Match.IsFieldInputOpen);
         Tap(1, 1460, 846);
-        Session.StepUntil(static () => Game.QBHasBallInPocket && PlayersManager.instance.passCircleGO.ActiveSelf);
+        Session.StepUntil(static () => Game.QBHasBallInPocket);
         Session.Step(20);
     }
 
