@@ -45,7 +45,6 @@ public sealed partial class MatchManager
             ShowQuarterCard("Overtime", 4);
             return;
         }
-        ShowFullQuarter();
         switch (TimeManager.quarter)
         {
             case 1:

@@ -54,17 +54,9 @@ public sealed partial class MatchManager
         cameraScript.SetCameraPanPath(stadium.panPathPoints, stadium.panPathAngles);
         cameraScript.BeginIntroPan();
         PlayCallingScreens.ShowClubs();
-        defaultClock = $"{gameLength / 60}:{gameLength % 60:00}";
-        ShowFullQuarter();
+        Hud.ShowClock(0);
         Gui.formationInd.SetActive(false);
         ballScript.trans.Position = new(ballOnHash, 0, ballOn + .5f);
         BackgroundMusicManager.instance?.Stop();
-    }
-
-    void ShowFullQuarter()
-    {
-        Gui.clockTxt.Text = defaultClock;
-        Hud.displayMinutes = gameLength / 60;
-        Hud.displaySeconds = gameLength % 60;
     }
 }

@@ -62,7 +62,6 @@ public sealed partial class MatchManager : SingletonBehaviour<MatchManager>
     public bool runClock, stopClockAfterPlay, allowSnap;
     public bool buttonPassing, buttonPassingP2;
     public bool soundOn = true;
-    public string defaultClock = "";
     public Vector3 windSpeed;
     public readonly Vector3 kickoffLocation = new(0, .1f, KICKOFF_LOCATION);
 

@@ -59,7 +59,8 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
         var remaining = MatchManager.instance.gameLength - (int)Math.Ceiling(clockTimer);
         if (remaining == DisplayedTime)
             return;
-        SetDisplayedTime(remaining);
+        displayMinutes = remaining / 60;
+        displaySeconds = remaining % 60;
         GUIManager.instance.clockTxt.Text = clockTexts[Math.Clamp(remaining, 0, clockTexts.Length - 1)];
     }
 
@@ -110,18 +111,11 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
     protected override void OnFirstFrame()
     {
         ColorStatusRings();
-        SetDisplayedTime(MatchManager.instance.gameLength);
         HideMobileButtons();
     }
 
     /// <summary>The players need a moment to line up, or to hear of a change.</summary>
     protected override void OnLateFrame() => snapButton.IsInteractable = Game.AllowSnap;
-
-    void SetDisplayedTime(int seconds)
-    {
-        displayMinutes = seconds / 60 % 60;
-        displaySeconds = seconds % 60;
-    }
 
     void CheckTwoMinuteWarning()
     {
