@@ -62,21 +62,6 @@ public sealed class Award(AwardType awardType)
         }
     }
 
-    public void CopyAwardData(Award a, AwardType newAwardType)
-    {
-        teamIndex = a.teamIndex;
-        playerIndex = a.playerIndex;
-        statScore = a.statScore;
-        playerName = a.playerName;
-        playerPortrait = a.playerPortrait;
-        skinValue = a.skinValue;
-        position = a.position;
-        statHighlights = a.statHighlights;
-        awardType = newAwardType;
-    }
-
-    public bool IsOffensivePlayer() => position is Position.QB or Position.RB or Position.WR or Position.TE or Position.OL;
-
     string DefensiveHighlights(PlayerStats stats)
     {
         const int MaxEntries = 4;
