@@ -13,16 +13,17 @@ public sealed partial class DepthChartManager
     public static void ReturnToJob(
         DepthChart teamDepthChart, TeamAttributes teamAttributes, int playerIndex, StartingPosition job, bool isUser)
     {
-        if ((PositionGroup.WithJob(job) ?? PositionGroup.Of(teamAttributes.pos[playerIndex])) is not { } group)
-            return;
         var reserve = playerIndex;
-        if (group.Jobs.Contains(job) && FindWhoMakesRoom(teamDepthChart, teamAttributes, group, job, playerIndex) is { } starter)
+        if (PositionGroup.WithJob(job) is { } group
+            && FindWhoMakesRoom(teamDepthChart, teamAttributes, group, job, playerIndex) is { } starter)
         {
             SubstitutePlayers(teamDepthChart, starter, playerIndex, isUser);
             reserve = starter;
         }
+        // He may have helped out in another group than his own.
         if (GetStartingPosition_Generic(teamDepthChart, reserve) == Position.None
-            && FindWeakerStandIn(teamDepthChart, teamAttributes, group, reserve) is { } standIn)
+            && PositionGroup.Of(teamAttributes.pos[reserve]) is { } ownGroup
+            && FindWeakerStandIn(teamDepthChart, teamAttributes, ownGroup, reserve) is { } standIn)
             SubstitutePlayers(teamDepthChart, standIn, reserve, isUser);
     }
 
