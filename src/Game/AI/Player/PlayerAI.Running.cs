@@ -125,11 +125,28 @@ public sealed partial class PlayerAI
 
     Lane Probe(int lane)
     {
-        const float Height = .5f, SetBack = 1.5f, Length = 2.75f;
-        var player = PlayerOnRay(new(LaneX(lane), Height, match.ballOn - SetBack), Vector3.UnitZ, Length);
-        if (!player || player == this)
+        if (FirstInLane(LaneX(lane)) is not { } player || player == this)
             return Lane.Open;
         return !player.onOffense ? Lane.Defender : player.isEngagedInBlock ? Lane.Blocker : Lane.Teammate;
+    }
+
+    /// <summary>
+    /// Only the middle of a body closes a lane. At its full width there is never a gap between two linemen, and every inside run would
+    /// bounce outside.
+    /// </summary>
+    PlayerAI? FirstInLane(float x)
+    {
+        const float SetBack = 1.5f, Length = 2.75f, ClosingPart = .3f;
+        var nearest = Length;
+        PlayerAI? first = null;
+        foreach (var player in players.Everyone)
+        {
+            var depth = player.Location.Z - (match.ballOn - SetBack);
+            var isInLane = MathF.Abs(player.Location.X - x) < player.capCollider.Radius * ClosingPart;
+            if (isInLane && player.capCollider.IsActiveAndEnabled && depth >= 0 && depth < nearest)
+                (first, nearest) = (player, depth);
+        }
+        return first;
     }
 
     float LaneX(int lane) => match.ballOnHash + (lane - MiddleLane) * LaneWidth;
