@@ -5,13 +5,17 @@ public static class LeagueInvariants
 {
     const int RosterSize = TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER;
     const int GamesPerTeam = 16, GamesPerSeason = 303, DraftPicks = 252;
+
+    /// <summary>Points by which a starter may be weaker than a fit man on the bench: jobs change hands only when something happens.</summary>
+    const int SlightlyWeaker = 5;
+
     const float TicketsPerHomeGame = 16_000_000, BestMoraleBonus = 1.0301f;
 
     /// <returns>A sentence for each that is broken.</returns>
     public static List<string> Check(FranchiseLeague league)
     {
         var rules = OfResults(league).Concat(OfPlayoffs(league)).Concat(OfMoney(league)).Concat(OfTiers(league)).Concat(OfRosters(league))
-            .Concat(OfDraft(league));
+            .Concat(OfLineUps(league)).Concat(OfDraft(league));
         return [.. rules.Where(rule => !rule.Holds).Select(rule => rule.Text)];
     }
 
@@ -112,6 +116,26 @@ public static class LeagueInvariants
                 player.Roster.GetAttributeArrayByIndex(rating)![player.Slot] is >= 0 and <= 99);
     }
 
+    static IEnumerable<(bool Holds, string Text)> OfLineUps(FranchiseLeague league)
+    {
+        if (league.Calendar.IsSeasonOver())
+            yield break; // The next season begins with new line-ups.
+        foreach (var team in league.Teams.Where(team => team != league.UserTeam))
+        {
+            var chart = league.DepthChartOf(team);
+            foreach (var group in RosterPlayer.AllOf(league.RosterOf(team)).Where(static player => !player.IsInjured)
+                .GroupBy(static player => player.Position))
+            {
+                var weakestStarter = group.Where(player => JobOf(player) == group.Key).Min(static player => (int?)player.Overall);
+                var bestReserve = group.Where(player => JobOf(player) == Position.None).Max(static player => (int?)player.Overall);
+                var isSound = !(bestReserve > weakestStarter + SlightlyWeaker); // also without starters or reserves
+                yield return (isSound, $"Team {team} lets {group.Key} {weakestStarter} play and {bestReserve} sit.");
+            }
+
+            Position JobOf(RosterPlayer player) => DepthChartManager.GetStartingPosition_Generic(chart, player.Slot);
+        }
+    }
+
     static IEnumerable<(bool Holds, string Text)> OfDraft(FranchiseLeague league)
     {
         var data = league.Data;
@@ -123,6 +147,18 @@ public static class LeagueInvariants
             select league.DraftClass.pos[data.draftPicks[pick, round]];
         yield return (picks.Distinct().Count() == picks.Count, "A prospect was drafted twice.");
         yield return (!data.draftCompleted || picks.Count == DraftPicks, $"The draft did not have {DraftPicks} picks.");
+        yield return (!league.Calendar.IsSeasonOver() || FindDrafted().All(static namesakes => namesakes.Any(static player => player.IsRookie)),
+            "A man who was drafted this year is no rookie.");
         yield return (!earlyComputerPicks.Any(position => position is Position.K or Position.P), "A kicker or punter went early.");
+
+        // A computer's pick moves to its roster at once. Only the name shows who he was.
+        IEnumerable<List<RosterPlayer>> FindDrafted() =>
+            from place in league.Teams
+            from round in Enumerable.Range(0, data.draftPicks.GetLength(1))
+            where data.draftOrder[place, round] != league.UserTeam && data.draftPicks[place, round] != Draft.None
+            let name = league.DraftClass.fullName[data.draftPicks[place, round]]
+            let namesakes = RosterPlayer.AllOf(league.RosterOf(data.draftOrder[place, round])).Where(player => player.FullName == name).ToList()
+            where namesakes.Count > 0
+            select namesakes;
     }
 }

@@ -8,6 +8,7 @@ public sealed class SeasonRun : IDisposable
 {
     readonly WorldOptions options;
     readonly bool reopens;
+    readonly List<string> faults = [];
     World world;
     long closedYears;
     long bookedBefore;
@@ -45,6 +46,8 @@ public sealed class SeasonRun : IDisposable
         Require(report, leavers is [<= 1, <= 2, <= 1], "Too many teams changed tiers.");
         Require(report, report.MeanStarterOverall is >= 76 and <= 86, "The league is too weak or too strong.");
         Require(report, !world.Log.Lines.Any(line => line.Level == LogLevel.Error), "The log holds an error.");
+        report.Faults.InsertRange(0, faults);
+        faults.Clear();
         bookedBefore += report.Bookings;
         fundsBefore = report.UserFunds;
         return report;
@@ -99,6 +102,7 @@ public sealed class SeasonRun : IDisposable
         League.Week.SimulateWeek();
         Save();
         var milliseconds = clock.ElapsedMilliseconds;
+        faults.AddRange(LeagueInvariants.Check(League).Select(fault => $"Week {League.Calendar.Week}: {fault}"));
         if (reopens)
             Reopen();
         return milliseconds;
