@@ -6,9 +6,6 @@ public sealed partial class Monkey
     /// <summary>A tempting control seems to have been used so much less often than it was.</summary>
     const float TemptingCost = .15f;
 
-    /// <summary>Match seconds of a quarter, so that breaks come often.</summary>
-    const int ShortQuarter = 40;
-
     /// <summary>Actions. A match takes long, and there is an option to play nothing else.</summary>
     const int LeavesMatchOneIn = 150;
 
@@ -31,6 +28,9 @@ public sealed partial class Monkey
     static readonly Key[] confirmKeys = [Key.Enter, Key.Enter, Key.Space];
     static readonly Key[] playKeys = [Key.Enter, Key.Space, Key.Space, Key.Digit1, Key.Digit2, Key.Digit3];
     static readonly GamepadButton[] playButtons = [GamepadButton.South, GamepadButton.South, GamepadButton.West, GamepadButton.North];
+
+    /// <summary>Set, some clicks are double ones.</summary>
+    public bool DoubleClicks { get; init; }
 
     MonkeyJudge? judge;
     int weeksFinished;
@@ -70,7 +70,7 @@ public sealed partial class Monkey
 
     void HurryMatch()
     {
-        MatchManager.instance.gameLength = Math.Min(MatchManager.instance.gameLength, ShortQuarter);
+        MatchManager.instance.gameLength = Math.Min(MatchManager.instance.gameLength, MatchWatchdog.ShortQuarter);
         if (Matches is null && random.Int(0, LeavesMatchOneIn) == 0)
             GUIManager.instance.ExitGame();
     }
@@ -103,7 +103,11 @@ public sealed partial class Monkey
     {
         CountUse(target.Control!);
         judge!.Forgive();
-        session.Click(target.Position);
+        judge.BeginBurst();
+        session.MovePointer(target.Position);
+        Tap(MonkeyPress.Click);
+        if (DoubleClicks && random.Chance(30))
+            Tap(MonkeyPress.Click);
         if (session.World.Devices.WantsText && random.Chance(50))
         {
             session.Type(random.Pick(inputs));
@@ -144,9 +148,7 @@ public sealed partial class Monkey
 
     void Tap(MonkeyPress press, int frames = 9)
     {
-        press.Post(session, isDown: true);
         judge!.Watch(press);
-        press.Post(session, isDown: false);
         session.Step(frames - MonkeyJudge.PressFrames);
     }
 

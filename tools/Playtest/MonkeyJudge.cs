@@ -1,8 +1,8 @@
 namespace ZentrikFootball.Playtest;
 
 /// <summary>
-/// Judges what the presses of a key or controller button did by what a player could have seen: whether that was outlined, and
-/// whether it had been there long enough to be noticed. It knows nothing of how the game decides what to press.
+/// Judges what a press did by what a player could have seen: whether that was outlined or under the mouse, and whether it had been
+/// there long enough to be noticed. It knows nothing of how the game decides what to press.
 /// </summary>
 sealed class MonkeyJudge
 {
@@ -27,6 +27,9 @@ sealed class MonkeyJudge
     FranchiseLeague? league;
     ClubBooks books;
     Deed? lastDeed;
+
+    /// <summary>What there was to be seen at the first click of a burst.</summary>
+    List<MonkeySight> atFirstClick = [];
     bool isJudging;
 
     /// <summary>The player has pressed a button since controllers were allowed, so he no longer tries whether his works.</summary>
@@ -54,7 +57,11 @@ sealed class MonkeyJudge
     /// <summary>Frames since a window opened.</summary>
     public long SinceOpening => session.Frames - memory.LastOpening;
 
-    public void BeginBurst() => burstBegan = session.Frames;
+    public void BeginBurst()
+    {
+        burstBegan = session.Frames;
+        atFirstClick = [];
+    }
 
     /// <summary>What has happened by itself, or happens next, is no press's doing.</summary>
     public void Forgive()
@@ -64,16 +71,17 @@ sealed class MonkeyJudge
         lastDirection = null;
     }
 
-    /// <summary>Steps the frames of a press that was posted just now.</summary>
+    /// <summary>Presses and lets go, which takes <see cref="PressFrames"/>.</summary>
     public void Watch(MonkeyPress press)
     {
         var isTrial = press.Button is not null && !hasTriedController;
         hasTriedController |= press.Button is not null;
-        if (press.IsDirection)
-            lastDirection = session.Frames;
         if (press.IsDirection || session.World.Display.WantsToQuit)
         {
+            lastDirection = press.IsDirection ? session.Frames : lastDirection;
+            press.Post(session, isDown: true);
             session.Step(PressFrames);
+            press.Post(session, isDown: false);
             return;
         }
         AuditBooks();
@@ -82,10 +90,23 @@ sealed class MonkeyJudge
         var time = session.Frames;
         isJudging = true;
         var recorder = new PressRecorder(memory.Controls.Select(static sight => sight.Control));
+        press.Post(session, isDown: true);
         session.Step(1);
+        // A control takes a click when the button is let go.
+        if (press.IsClick)
+        {
+            press.Post(session, isDown: false);
+            session.Step(1);
+        }
         var pressed = recorder.Stop().ConvertAll(control => memory.Controls.Find(sight => ReferenceEquals(sight.Control, control))!);
-        session.Step(PressFrames - 1);
-        if (pressed.Count > 0)
+        if (!press.IsClick)
+        {
+            session.Step(PressFrames - 1);
+            press.Post(session, isDown: false);
+        }
+        if (press.IsClick)
+            JudgeClick(pressed, time);
+        else if (pressed.Count > 0)
             Judge(press, pressed, time);
         else if (memory.Windows.Find(window => window.WasClosed && IsAnswer(press, window)) is { } closed)
             CheckAge(lastDeed = new($"{press} closed \"{closed.Title}\"", closed.Path, time, closed.Age), closed);
@@ -93,6 +114,25 @@ sealed class MonkeyJudge
             Report(lastDeed!, "which forbade the controller that pressed it");
         isJudging = false;
         lastDirection = null;
+    }
+
+    /// <summary>The second half of a double click may only reach what was there at the first.</summary>
+    void JudgeClick(List<MonkeySight> pressed, long time)
+    {
+        var isSecond = atFirstClick.Count > 0;
+        if (!isSecond)
+            atFirstClick = memory.Controls;
+        if (pressed.Count == 0)
+            return;
+        var subject = pressed[^1];
+        lastDeed = new($"{(isSecond ? "the second half of a double click" : "a click")} pressed {subject}", subject.Path, time, subject.Age);
+        var isLive = GUIManager.instance && Game.IsPlayActive;
+        if (isSecond && !isLive && !atFirstClick.Exists(IsSame))
+            Report(lastDeed, "which wasn't there at the first");
+
+        // A button may show its own new value, but a line of a list that says something else stands for something else.
+        bool IsSame(MonkeySight seen) => seen.Look == subject.Look
+            || ReferenceEquals(seen.Control, subject.Control) && !(subject.Control && subject.Control.SceneObject.InParents<ScrollView>());
     }
 
     void Judge(MonkeyPress press, List<MonkeySight> pressed, long time)

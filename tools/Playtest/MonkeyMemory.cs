@@ -89,7 +89,9 @@ sealed class MonkeyMemory
         // Nothing can be clicked in a window that lies behind another.
         var isInFront = window is null || texts.Exists(text => text.Control && text.Control.Transform.IsDescendantOf(window.Group.Transform));
         var isOutlined = control.IsOutlined && isInFront && control is not Button { Look: ButtonLook.Invisible };
-        return new(control, $"\"{caption ?? control.Name}\"", control.SceneObject.Path, window, isOutlined, AgeOf(control));
+        var path = control.SceneObject.Path;
+        var look = string.Join(' ', texts.FindAll(text => text.Control == control).Select(static text => text.Text).Prepend(path));
+        return new(control, $"\"{caption ?? control.Name}\"", path, look, window, isOutlined, AgeOf(control));
     }
 
     long AgeOf(Component part) => memories.TryGetValue(part, out var memory) ? session.Frames - memory.Since : 0;

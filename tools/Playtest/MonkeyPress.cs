@@ -1,8 +1,12 @@
 namespace ZentrikFootball.Playtest;
 
-/// <summary>A key, or a button of a controller, that a monkey with two devices presses.</summary>
+/// <summary>A key, a button of a controller or, without either, the mouse's, that a monkey with two devices presses.</summary>
 readonly record struct MonkeyPress(Key Key, GamepadButton? Button = null, int Pad = 1)
 {
+    public static readonly MonkeyPress Click = new(Key.None);
+
+    public bool IsClick => this == Click;
+
     public bool IsConfirm => Button is { } button
         ? button == GamepadButton.South
         : Key is Key.Enter or Key.KeypadEnter or Key.Space;
@@ -19,9 +23,11 @@ readonly record struct MonkeyPress(Key Key, GamepadButton? Button = null, int Pa
     {
         if (Button is { } button)
             session.World.Devices.PostButton(session.GetGamepad(Pad), button, isDown);
+        else if (IsClick)
+            session.World.Devices.PostPointer(PointerButton.Left, isDown);
         else
             session.World.Devices.PostKey(Key, isDown);
     }
 
-    public override string ToString() => Button is { } button ? $"pad {button}" : $"key {Key}";
+    public override string ToString() => Button is { } button ? $"pad {button}" : IsClick ? "a click" : $"key {Key}";
 }

@@ -6,7 +6,10 @@ namespace ZentrikFootball.Playtest;
 /// </summary>
 public sealed class MatchWatchdog(GameSession session, MonkeyInput input, Rng random)
 {
-    const int LongestWaitForSnap = 10 * 60 * Clock.FramesPerSecond;
+    const int LongestWaitForSnap = 4 * 60 * Clock.FramesPerSecond;
+    /// <summary>Match seconds, so that breaks and the end come often.</summary>
+    public const int ShortQuarter = 40;
+
     const int LongestPlay = 60 * Clock.FramesPerSecond;
     const int LongestFreeze = 10 * Clock.FramesPerSecond;
 
@@ -42,7 +45,7 @@ public sealed class MatchWatchdog(GameSession session, MonkeyInput input, Rng ra
             return "Game time stands still although no window holds it.";
         if (wasLive && MatchManager.instance.playTimer > LongestPlay)
             return "A play has lasted for a minute.";
-        return session.Frames - lastSnap > LongestWaitForSnap ? "No play has begun or ended for ten minutes." : null;
+        return session.Frames - lastSnap > LongestWaitForSnap ? "No play has begun or ended for four minutes." : null;
     }
 
     void StartMatch()
@@ -63,6 +66,7 @@ public sealed class MatchWatchdog(GameSession session, MonkeyInput input, Rng ra
             PersistentData.userIsHome = random.Chance(50);
             PersistentData.injuriesOn = true;
         });
+        MatchManager.instance.gameLength = ShortQuarter;
         Started++;
         lastSnap = lastMoving = session.Frames;
     }

@@ -7,7 +7,7 @@ sealed class MonkeyCommand : ICommand
 {
     public string Name => "monkey";
     public string Usage =>
-        $"--minutes M [--input mouse|keys|pad|mixed] [--matches | --franchise] {SessionArguments.Usage}: "
+        $"--minutes M [--input mouse|keys|pad|mixed] [--matches | --franchise] [--double-clicks] {SessionArguments.Usage}: "
         + "presses at random, reports errors and dead ends";
 
     public int Run(CommandLine arguments)
@@ -16,6 +16,7 @@ sealed class MonkeyCommand : ICommand
         var input = CommandLine.ParseName<MonkeyInput>(arguments.Text("--input") ?? "mouse");
         var staysInMatches = arguments.Flag("--matches");
         var staysInFranchise = arguments.Flag("--franchise");
+        var doubleClicks = arguments.Flag("--double-clicks");
         var options = arguments.Session();
         arguments.End();
 
@@ -23,7 +24,7 @@ sealed class MonkeyCommand : ICommand
         var session = new GameSession(usesPad ? options with { AllowsControllers = true } : options);
         var matches = staysInMatches ? new MatchWatchdog(session, usesPad ? MonkeyInput.Pad : input, new(options.Seed)) : null;
         var franchise = staysInFranchise ? new FranchiseWatchdog(session) : null;
-        var monkey = new Monkey(session, input, options.Seed) { Matches = matches, Franchise = franchise };
+        var monkey = new Monkey(session, input, options.Seed) { Matches = matches, Franchise = franchise, DoubleClicks = doubleClicks };
         using (session)
             monkey.Run(minutes);
 
