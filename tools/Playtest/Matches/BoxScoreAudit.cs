@@ -5,10 +5,18 @@ public static class BoxScoreAudit
 {
     /// <returns>One sentence for each figure that differs.</returns>
     public static IEnumerable<string> Check(IReadOnlyList<PlayRecord> plays) =>
-        from side in (MatchSide[])[MatchSide.User, MatchSide.Comp]
+        ((MatchSide[])[MatchSide.User, MatchSide.Comp]).SelectMany(side => CheckSums(side, plays).Concat(CheckMen(side, plays)));
+
+    static IEnumerable<string> CheckSums(MatchSide side, IReadOnlyList<PlayRecord> plays) =>
         from figure in Figures(side, plays)
         where figure.Booked != figure.Played
         select $"{side.Abbreviation}: {figure.Booked} {figure.Name} in the box score, {figure.Played} in the plays.";
+
+    static IEnumerable<string> CheckMen(MatchSide side, IReadOnlyList<PlayRecord> plays)
+    {
+        var returned = plays.Count(play => play is { End: PlayEndType.Touchdown } and ({ Turnover: true } or { Fumble: true }));
+        return StatLineAudit.Check(side.Abbreviation, side.PlayerStats, returned);
+    }
 
     static (string Name, int Booked, int Played)[] Figures(MatchSide side, IReadOnlyList<PlayRecord> plays)
     {

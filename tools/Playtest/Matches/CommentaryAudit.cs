@@ -83,7 +83,14 @@ public sealed class CommentaryAudit
         new("TWO_POINT_CONVERSION_SELECTION", static said => said.Play!.Type == PlayKind.TwoPoint),
     ];
 
+    /// <summary>How the names of the sets begin whose lines nobody may miss.</summary>
+    static readonly string[] musts = ["INJURY", "CALLING_TIMEOUT", "PLAY_ENDING_ADDITION_FAILED_FOURTH"];
+
+    /// <summary>Seconds in which a line is heard, if at all.</summary>
+    const float LongestWait = 20;
+
     readonly HeadlessMatch match;
+    readonly List<(AudioSegment Segment, int Play, double Time)> unheard = [];
     readonly NameAudit names = new();
     readonly List<(int Play, Remark Remark)> remarks = [];
     bool wasTouched;
@@ -93,6 +100,7 @@ public sealed class CommentaryAudit
     {
         this.match = match;
         AudioManager.self.commentary.SegmentQueued += Add;
+        AudioManager.self.commentary.SegmentStarted += segment => unheard.RemoveAll(waiting => waiting.Segment == segment);
         MatchManager.instance.PlayRuled += _ => playsRuled++;
         MatchManager.instance.BallStateEvent += state => wasTouched = state != BallState.BeforeSnap && (wasTouched || state == BallState.InAirDeflected);
     }
@@ -112,11 +120,19 @@ public sealed class CommentaryAudit
             yield return finding;
     }
 
+    /// <returns>One sentence for each line that was dropped though it matters.</returns>
+    public IEnumerable<string> FindUnheard() =>
+        from line in unheard
+        where line.Time < match.World.Clock.RealTime - LongestWait
+        select $"Play {line.Play + 1}: \"{line.Segment.Text}\" ({line.Segment.Set}) was never heard.";
+
     static Claim? Find(Claim[] claims, string set) => claims.FirstOrDefault(claim => set.StartsWith(claim.Sets));
 
     void Add(AudioSegment segment)
     {
         var set = segment.Set?.Split('/')[^1];
+        if (set is not null && segment.BeginsSentence && Array.Exists(musts, set.StartsWith))
+            unheard.Add((segment, playsRuled, match.World.Clock.RealTime));
         if (set is null || (Find(claims, set) ?? Find(announcements, set)) is null)
             return;
         var namesDefender = AudioManager.self.commentary.defPlayerReference is { onOffense: false };

@@ -51,8 +51,9 @@ public sealed class HeadlessMatch : IDisposable
     public World World { get; }
     public List<string> Errors { get; } = [];
 
-    /// <summary>Of the scripted players: presses that did something else than they meant.</summary>
-    public IEnumerable<string> Complaints => people.SelectMany(static person => person.Complaints);
+    /// <summary>What a player would object to, though the log is sound.</summary>
+    public IEnumerable<string> Complaints => recorder.Complaints.Concat(people.SelectMany(static person => person.Complaints));
+
     public IReadOnlyList<PlayRecord> Plays => recorder.Plays;
     public bool IsOver => Game.GameIsOver;
 

@@ -6,6 +6,7 @@ sealed class PlayRecorder
     readonly MatchManager match = MatchManager.instance;
     readonly PlayersManager players = PlayersManager.instance;
     readonly OddityWatch oddities = new();
+    readonly PlayerWatch patience = new();
     PlayRecord? current, ruled;
     long snapFrame;
     Vector3 deadBall;
@@ -20,6 +21,9 @@ sealed class PlayRecorder
 
     public List<PlayRecord> Plays { get; } = [];
 
+    /// <summary>What a player would object to, though the log is sound.</summary>
+    public List<string> Complaints { get; } = [];
+
     static PlayDataOff Call => PlayManager.instance.savedOffPlay;
 
     /// <summary>After every frame. A play's points are known once it has been cleaned up.</summary>
@@ -28,12 +32,18 @@ sealed class PlayRecorder
         // The match stands still while the camera turns round.
         if (Game.IsPlayActive && World.Current.Clock.Delta > 0)
             oddities.Update();
+        if (Game.IsPlayActive && patience.Update() is { } complaint)
+            Complain(complaint);
         if (ruled is null || match.IsRulingOnPlay)
             return;
         var home = new MatchSide(IsUser: PersistentData.userIsHome);
         Plays.Add(ruled with { HomeScore = home.TeamStats.score, AwayScore = home.Opponent.TeamStats.score });
         ruled = null;
     }
+
+    bool HasLeftFieldUntouched => Game.PET_IsOOB && returnStart is null && deadBall.Z is > 0 and < FieldObjectsManager.GOAL_LINE;
+
+    void Complain(string complaint) => Complaints.Add($"Play {Plays.Count + 1}: {complaint}.");
 
     static float InYards(float units) => MathF.Round(units / FieldObjectsManager.ONE_YARD_LENGTH, 2);
 
@@ -68,6 +78,7 @@ sealed class PlayRecorder
             snapFrame = frame;
             returnStart = null;
             oddities.Begin();
+            patience.Begin();
         }
         else if (current is { Frames: 0 })
         {
@@ -106,6 +117,9 @@ sealed class PlayRecorder
     {
         var play = current ?? Begin();
         current = null;
+        if (Game.IsKickoff && play.Frames > 0 && HasLeftFieldUntouched && !PenaltyManager.instance.isPenaltyOnPlay
+            && PenaltyManager.instance.optKickoffOutOfBounds)
+            Complain($"The kickoff went out of bounds {play.DeadBall:0} yards from the kickers' goal line, and nobody was flagged");
         var stands = play.Frames > 0 && (accepted is null || match.HasKeptGain);
         var gainedTo = match.HasKeptGain ? FieldObjectsManager.instance.tempBallPos : match.ballOn;
         var isSack = Game.IsPass && play is { Thrown: false, Frames: > 0 } && play.DeadBall < play.Spot && !Game.IsQBSpike;

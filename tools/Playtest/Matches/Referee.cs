@@ -11,7 +11,7 @@ public static class Referee
     /// <summary>More yards than a team loses on a play without a fumble.</summary>
     const float FreakLoss = 20;
 
-    const float Exact = .03f, OnGoalLine = .208f;
+    const float Exact = .03f, OnGoalLine = .208f, Inches = .1f;
 
     /// <param name="Slack">Yards by which the spot may differ.</param>
     /// <param name="LineToGain">Null for a new series.</param>
@@ -88,6 +88,8 @@ public static class Referee
             yield break;
         if (next.Spot is < 0 or > 100)
             yield return "the ball is spotted in an end zone";
+        if (next is { Down: 1, ToGo: < Inches } && next.Spot + next.ToGo < 100 - Exact)
+            yield return "whoever reaches the line to gain has a new series, and not 1st & IN";
         var hasGainedLine = expected.LineToGain is not { } line || next.Spot > line;
         if (expected.LineToGain is { } close && MathF.Abs(next.Spot - close) < Exact)
             yield break;

@@ -48,7 +48,8 @@ sealed class FieldPlayer(MatchSide side, bool isPatient)
             intended = null;
         }
         CheckTarget();
-        framesAlone = side.Control.Current is null ? framesAlone + 1 : 0;
+        var mustChase = Players.Carrier is { } runner && runner.onUserTeam != side.IsUser;
+        framesAlone = mustChase && side.Control.Current is null ? framesAlone + 1 : 0;
         if (throwBinding is { } binding)
             input.Hold(binding);
         if (isClicking)
