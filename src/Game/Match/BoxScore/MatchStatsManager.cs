@@ -36,20 +36,26 @@ public sealed class MatchStatsManager : SingletonBehaviour<MatchStatsManager>
         driveRunYards = drivePassYards = driveFirstDowns = 0;
     }
 
+    /// <summary>While the side that had the ball still counts as the offense.</summary>
     public void EndDrive()
     {
         var team = Game.Offense.TeamStats;
         team.longestDrive = Math.Max(team.longestDrive, currentDrivePlays);
         ResetDriveStats();
+        TimeManager.StartDrive();
     }
 
-    public void CountDrivePlay()
+    /// <summary>Once a play stands.</summary>
+    public void CountPlay()
     {
+        if (!Game.IsRunOrPass)
+            return;
+        var team = Game.Offense.TeamStats;
         currentDrivePlays++;
-        if (Game.IsRun)
-            driveRunPlays++;
-        else if (Game.IsPass)
-            drivePassPlays++;
+        (Game.IsRun ? ref driveRunPlays : ref drivePassPlays)++;
+        (Game.IsRun ? ref team.totalRunPlays : ref team.totalPassPlays)++;
+        team.conseqRunPlays = Game.IsRun ? team.conseqRunPlays + 1 : 0;
+        team.conseqPassPlays = Game.IsPass ? team.conseqPassPlays + 1 : 0;
     }
 
     /// <summary>Books a play that ended with a carrier or a kick, once its spot is known.</summary>

@@ -22,6 +22,9 @@ public sealed class TimeManager : SingletonBehaviour<TimeManager>
     public static bool isThirdQuarter => quarter == 3;
     public static bool isFourthQuarter => quarter == 4;
 
+    /// <summary>Until the last play of a quarter has been ruled on, the clock runs past its end.</summary>
+    static float TimeOfDown => MathF.Min(instance.clockTimer, Match.gameLength);
+
     public static float ClockTimer() => instance.clockTimer;
 
     public static void SetClockTimer(float time)
@@ -63,12 +66,12 @@ public sealed class TimeManager : SingletonBehaviour<TimeManager>
     public static void EndOfRegulation() => BroadcastEnd(Quarter.Fourth);
 
     /// <summary>The drive's time counts from here, not from the last play of the other side.</summary>
-    public static void StartDrive() => instance.clockLastDown = instance.clockTimer;
+    public static void StartDrive() => instance.clockLastDown = TimeOfDown;
 
     /// <summary>Adds the time since the previous play to the drive.</summary>
     public static void PlayFinished()
     {
-        var now = instance.clockTimer;
+        var now = TimeOfDown;
         var last = instance.clockLastDown;
         var used = now < last ? MathF.Ceiling(Match.gameLength - last + now) : MathF.Ceiling(now) - MathF.Ceiling(last);
         Stats.driveTimeInSeconds += (int)used;

@@ -107,6 +107,8 @@ public sealed partial class MatchManager
             KeepGain(ownEndType);
         else if (accepted is not null && wasSnapped)
             Stats.ForgetPlay();
+        if (wasSnapped && (accepted is null || HasKeptGain))
+            Stats.CountPlay();
         if (accepted is not null || !wasSnapped)
             ReplayDown(accepted);
         else
@@ -124,10 +126,7 @@ public sealed partial class MatchManager
     {
         SettleDeadBall();
         if (!turnover)
-        {
-            Stats.CountDrivePlay();
             TimeManager.PlayFinished();
-        }
         if (Game.IsRunOrPass && Game.BallHolderIsNotNull && Players.tackler is { } tackler)
             penaltyManager.IsPenaltyAfterPlay(tackler);
     }

@@ -86,6 +86,7 @@ public sealed partial class MatchManager
 
     void BeginHalftime()
     {
+        Stats.EndDrive();
         cameraScript.BeginHalfTimePan();
         Gui.ShowHalftime();
         ballOnHash = 0;

@@ -53,7 +53,6 @@ public sealed partial class MatchManager
     {
         ChangeDifficultyDynamically();
         Stats.EndDrive();
-        TimeManager.StartDrive();
         FatigueManager.ResetAllFatigueVales();
         runClock = runningPat = extendTime = false;
         tryPenalties.Clear();

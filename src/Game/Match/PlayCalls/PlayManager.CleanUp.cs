@@ -98,6 +98,8 @@ public sealed partial class PlayManager
 
     static void ScoreTouchdown()
     {
+        if (Game.IsTurnover)
+            Stats.EndDrive();
         if (Game.IsTurnover || Game.IsKickoff)
             PlayCallingScreens.SetOffense(Game.IsTurnover ? Game.Defense : Game.Offense);
         Match.AddScore(MatchManager.TouchdownPoints);
@@ -116,6 +118,7 @@ public sealed partial class PlayManager
         {
             // The kicking team has recovered its own kick.
             Gridiron.SetFirstDown();
+            Stats.EndDrive();
             PlayCallingScreens.SetOffense(Game.Offense);
         }
         else if (Game.IsPuntOrKickoff)

@@ -77,10 +77,6 @@ public sealed partial class PlayManager
 
     void PrepareScrimmagePlay(int flipSign)
     {
-        var stats = Game.Offense.TeamStats;
-        stats.conseqRunPlays = Game.IsRun ? stats.conseqRunPlays + 1 : 0;
-        stats.conseqPassPlays = Game.IsPass ? stats.conseqPassPlays + 1 : 0;
-        (Game.IsRun ? ref stats.totalRunPlays : ref stats.totalPassPlays)++;
         handOffTargetIndex = savedOffPlay.GetHandoffTarget();
         handOffTarget = Game.HandoffTarget;
         var handoff = Game.IsRun || Game.IsPlayAction ? savedOffPlay.handoffType : HandoffType.None;

@@ -105,7 +105,6 @@ public sealed partial class PlayersManager
             player.anim.SetInteger(Parameter.Stance, 0);
         }
         Announcer.caughtKickAtPos = Ball.trans.Position.Z;
-        Stats.EndDrive();
     }
 
     void ReportCatch(PlayerAI carrier, MatchSide side)
