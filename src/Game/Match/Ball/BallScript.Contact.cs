@@ -131,7 +131,7 @@ public sealed partial class BallScript
         {
             StartRoutine(player.SetDroppedPass());
             player.Side.TeamStats.droppedPasses++;
-            player.Stats.drops[player.indexOnTeam]++;
+            MatchStatsManager.instance.BookDrop(player);
             Commentary.offPlayerReference = player;
             Announcer.PlayDroppedPass();
             Analyst.PlayDroppedPass();

@@ -15,10 +15,13 @@ public sealed class MatchStatsManager : SingletonBehaviour<MatchStatsManager>
     public PlayerStats compTeamPlayerStats = new(TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER);
     public TeamGameStats userTeamStats = new(), compTeamStats = new();
 
+    PlayerAI? target;
+
     readonly BoxScoreSnapshot userBeforeSnap = new(MatchSide.User), compBeforeSnap = new(MatchSide.Comp);
 
     public void RememberBeforeSnap()
     {
+        target = null;
         userBeforeSnap.Take();
         compBeforeSnap.Take();
     }
@@ -56,6 +59,23 @@ public sealed class MatchStatsManager : SingletonBehaviour<MatchStatsManager>
         (Game.IsRun ? ref team.totalRunPlays : ref team.totalPassPlays)++;
         team.conseqRunPlays = Game.IsRun ? team.conseqRunPlays + 1 : 0;
         team.conseqPassPlays = Game.IsPass ? team.conseqPassPlays + 1 : 0;
+    }
+
+    /// <summary>A pass is meant for one man, but if another catches or drops it, it was his.</summary>
+    public void BookTarget(PlayerAI receiver)
+    {
+        if (target is { } intended)
+            intended.Stats.targeted[intended.indexOnTeam]--;
+        receiver.Stats.targeted[receiver.indexOnTeam]++;
+        target = receiver;
+    }
+
+    /// <summary>Whoever catches the ball after that gets a target of his own.</summary>
+    public void BookDrop(PlayerAI receiver)
+    {
+        BookTarget(receiver);
+        target = null;
+        receiver.Stats.drops[receiver.indexOnTeam]++;
     }
 
     /// <summary>Books a play that ended with a carrier or a kick, once its spot is known.</summary>

@@ -110,7 +110,7 @@ public sealed partial class PlayersManager
             receiver.GotoCatchPos(passDestination.X, 0, passDestination.Z);
         else
             receiver.StartRoutine(receiver.GotoCatchPosDelay(passDestination.X, 0, passDestination.Z));
-        Game.Offense.PlayerStats.targeted[receiver.indexOnTeam]++;
+        Stats.BookTarget(receiver);
         receiver.StartRoutine(receiver.TempIncreaseTurnSpeed(2));
         Announcer.PlayCommentOnPass();
         Commentary.SetPassType(receiver);

@@ -120,6 +120,7 @@ public sealed partial class PlayersManager
         {
             side.PlayerStats.qbComp[Game.OffensiveQB.indexOnTeam]++;
             side.PlayerStats.receptions[carrier.indexOnTeam]++;
+            Stats.BookTarget(carrier);
             carrier.RunPlayerCaughtPass();
         }
         if (Game.IsTurnover)
