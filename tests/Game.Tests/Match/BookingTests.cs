@@ -66,6 +66,71 @@ public sealed class BookingTests : IDisposable
         Assert.Equal((0, 1), (Game.Offense.TeamStats.sacks, Game.Defense.TeamStats.sacks));
     }
 
+    [Theory]
+    [InlineData(19, 1, 0)]
+    [InlineData(19.5f, 1, 0)]
+    [InlineData(20.3f, 0, 1)]
+    public void Only_a_passer_who_is_down_at_or_behind_the_line_was_sacked(float depth, int sacks, int carries)
+    {
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Pass);
+        match.Players.tackler = Game.Defense.Eleven[Tackler];
+        match.Down(Game.OffensiveQB, depth);
+        match.Director.ballScript.trans.Position = new(0, 0, depth);
+        FieldObjectsManager.instance.tempBallPos = depth;
+        match.AwaitRuling();
+
+        Assert.Equal((sacks, sacks, carries), (Game.Defense.TeamStats.sacks, Game.Defense.PlayerStats.sacks.Sum(),
+            Game.Offense.PlayerStats.rushes.Sum()));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_yards_up_to_a_fumble_belong_to_the_receiver_and_the_touchdown_after_it_is_no_pass(bool isLost)
+    {
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Pass);
+        match.Players.recTarget = Game.Offense.Eleven[Receiver - 1];
+        match.Players.ExecuteThrow();
+        var receiver = Game.Offense.Eleven[Receiver];
+        match.Players.SetBallHolder(Receiver, receiver.onUserTeam);
+        match.Director.fumbleOccured = true;
+        match.Director.fumbleSpot = 39.2f;
+        MatchStatsManager.instance.fumbler = receiver;
+        match.Down((isLost ? Game.Defense : Game.Offense).Eleven[Tackler], isLost ? 30 : 49);
+        match.AwaitRuling();
+
+        string[] expected =
+        [
+            $"{Slot.Quarterback} qbAtt 1", $"{Slot.Quarterback} qbComp 1", $"{Slot.Quarterback} qbLongestPass 40",
+            $"{Slot.Quarterback} qbPassYards 40", $"{Receiver} longestRec 40", $"{Receiver} recYards 40", $"{Receiver} receptions 1",
+            $"{Receiver} targeted 1",
+        ];
+        Assert.Equal(isLost ? expected : [.. expected.Append($"{Tackler} tds 1").Order()], Booked(MatchSide.User).Order());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_play_counts_once_it_stands_however_often_it_was_lined_up(bool isWipedOut)
+    {
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(match.Pass);
+        match.Snap(match.Run);
+        if (isWipedOut)
+            match.Penalties.CallOnOffense(PenaltyType.IllegalForwardPass, Game.Offense.Eleven[0]);
+        match.Down(Game.Offense.Eleven[Receiver], 22);
+        if (isWipedOut)
+            match.AnswerFlag(accept: true);
+        else
+            match.AwaitRuling();
+
+        var (team, drive) = (MatchSide.User.TeamStats, MatchStatsManager.instance);
+        var count = isWipedOut ? 0 : 1;
+        Assert.Equal((count, 0, count, count), (team.totalRunPlays, team.totalPassPlays, drive.currentDrivePlays, drive.driveRunPlays));
+    }
+
     [Fact]
     public void A_run_counts_for_whoever_plays_back()
     {

@@ -5,7 +5,8 @@ public static class BoxScoreAudit
 {
     /// <returns>One sentence for each figure that differs.</returns>
     public static IEnumerable<string> Check(IReadOnlyList<PlayRecord> plays) =>
-        ((MatchSide[])[MatchSide.User, MatchSide.Comp]).SelectMany(side => CheckSums(side, plays).Concat(CheckMen(side, plays)));
+        ((MatchSide[])[MatchSide.User, MatchSide.Comp]).SelectMany(side => CheckSums(side, plays).Concat(CheckMen(side, plays)))
+            .Concat(DriveAudit.Check(plays));
 
     static IEnumerable<string> CheckSums(MatchSide side, IReadOnlyList<PlayRecord> plays) =>
         from figure in Figures(side, plays)
@@ -24,8 +25,7 @@ public static class BoxScoreAudit
         var own = plays.Where(play => play.Offense == name).ToList();
         var faced = plays.Where(play => play.Offense != name).ToList();
         var downs = own.FindAll(static play => play.Type is PlayKind.Run or PlayKind.Pass or PlayKind.TwoPoint);
-        var gains = downs.FindAll(static play => !play.Fumble);
-        var completedYards = gains.Where(static play => play.Caught).Sum(static play => play.Yards);
+        var completedYards = downs.Where(static play => play.Caught).Sum(static play => play.CarriedYards);
         var fouls = own.Where(static play => play.Penalty is not null && play.PenaltyYards <= 0)
             .Concat(faced.Where(static play => play.PenaltyYards > 0)).ToList();
         var touchdowns = own.Where(static play => !play.Turnover).Concat(faced.Where(static play => play.Turnover))
@@ -35,7 +35,9 @@ public static class BoxScoreAudit
         return
         [
             ("yards", team.rushYards + team.passYards,
-                gains.Where(static play => !play.Keeper).Sum(static play => play.Yards)),
+                downs.Where(static play => !play.Keeper).Sum(static play => play.CarriedYards)),
+            ("plays", team.totalRunPlays + team.totalPassPlays, downs.Count(static play => play.Frames > 0 && play.Counts)),
+            ("sacks", side.Opponent.TeamStats.sacks, downs.Count(static play => play.Sack)),
             ("passing yards", players.qbPassYards.Sum(), completedYards),
             ("receiving yards", players.recYards.Sum(), completedYards),
             ("attempts", players.qbAtt.Sum(), downs.Count(static play => play.Thrown && play.Counts)),

@@ -25,8 +25,8 @@ public sealed class CommentaryAudit
         float LineToGain => Play!.Spot + Play.ToGo;
     }
 
-    /// <summary>Yards, for the rounding in the log.</summary>
-    const float Exact = .02f;
+    /// <summary>Yards, for the rounding in the log and on the field.</summary>
+    const float Exact = .04f;
 
     /// <summary>The first that fits a set decides.</summary>
     static readonly Claim[] claims =

@@ -22,6 +22,9 @@ public sealed record PlayRecord
     /// <summary>Gained; for kicks their length.</summary>
     public int Yards { get; init; }
 
+    /// <summary>The same, but only up to a fumble: so far its men are credited.</summary>
+    public int CarriedYards { get; init; }
+
     /// <summary>Where the ball was at the whistle, or a returner who was still in his end zone.</summary>
     public float DeadBall { get; init; }
 
@@ -58,6 +61,10 @@ public sealed record PlayRecord
     public bool Counts => Penalty is null || KeptGain;
     public int HomeScore { get; init; }
     public int AwayScore { get; init; }
+
+    /// <summary>What the statistics say of the drive once the play has been ruled on.</summary>
+    public int DrivePlays { get; init; }
+    public int DriveSeconds { get; init; }
 
     /// <summary>From snap to whistle; 0 for a foul before the snap.</summary>
     public int Frames { get; init; }

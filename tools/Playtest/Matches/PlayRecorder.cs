@@ -122,7 +122,9 @@ sealed class PlayRecorder
             Complain($"The kickoff went out of bounds {play.DeadBall:0} yards from the kickers' goal line, and nobody was flagged");
         var stands = play.Frames > 0 && (accepted is null || match.HasKeptGain);
         var gainedTo = match.HasKeptGain ? FieldObjectsManager.instance.tempBallPos : match.ballOn;
-        var isSack = Game.IsPass && play is { Thrown: false, Frames: > 0 } && play.DeadBall < play.Spot && !Game.IsQBSpike;
+        var isDown = Game.PET_IsTackle && !match.turnover && !match.fumbleOccured && gainedTo <= match.beforePlay.YardLine;
+        var isSack = Game.IsPass && play is { Thrown: false, Frames: > 0 } && isDown && !Game.IsQBSpike && !Game.IsQBKneel;
+        var drive = MatchStatsManager.instance;
         ruled = play with
         {
             End = match.ballOn < 0 && !match.turnover ? PlayEndType.Safety : PlayManager.instance.playEndType,
@@ -130,7 +132,8 @@ sealed class PlayRecorder
             AirYards = play.Thrown ? MeasureFromLine(players.passDestination.Z) : 0,
             GainedTo = InYards(gainedTo),
             Slide = Game.PET_IsTackle ? InYards(Vector3.Distance(match.ballScript.trans.Position, deadBall)) : 0,
-            Keeper = Game.IsRun && players.Carrier is { playerPosition: Position.QB },
+            CarriedYards = stands && match.fumbleOccured ? MeasureFromLine(match.fumbleSpot) : stands ? MeasureGain(play, gainedTo) : 0,
+            Keeper = Game.IsRun && (drive.fumbler ?? players.Carrier) is { IsQB: true },
             Sack = stands && isSack,
             Fumble = stands && match.fumbleOccured,
             Turnover = stands && match.turnover,
@@ -138,6 +141,8 @@ sealed class PlayRecorder
             Penalty = accepted?.text,
             PenaltyYards = accepted?.yards ?? 0,
             KeptGain = match.HasKeptGain,
+            DrivePlays = drive.currentDrivePlays,
+            DriveSeconds = drive.driveTimeInSeconds,
         };
     }
 

@@ -83,7 +83,10 @@ sealed class PlayerWatch
         if (PlayersManager.instance.Carrier is not { isTackled: false } carrier || Game.QBHasBallInPocket)
             return true;
         var opponents = carrier.onUserTeam ? MatchSide.Comp : MatchSide.User;
-        return opponents.Eleven.Exists(man => man.isEngagedInBlock || !CanMove(man)
-            || Vector3.Dot(man.rigidbd.Velocity, Vector3.Normalize(carrier.trans.Position - man.trans.Position)) > Pace);
+        foreach (var man in opponents.Eleven)
+            if (man.isEngagedInBlock || !CanMove(man)
+                || Vector3.Dot(man.rigidbd.Velocity, Vector3.Normalize(carrier.trans.Position - man.trans.Position)) > Pace)
+                return true;
+        return false;
     }
 }

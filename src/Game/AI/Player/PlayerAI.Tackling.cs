@@ -67,7 +67,7 @@ public sealed partial class PlayerAI
         if (CheckForFumble(carrier.fumbling))
             ForceFumble(carrier);
         else
-            FinishTackle(carrier);
+            FinishTackle();
         return true;
     }
 
@@ -144,15 +144,13 @@ public sealed partial class PlayerAI
         };
     }
 
-    void FinishTackle(PlayerAI carrier)
+    void FinishTackle()
     {
-        if (IsPassBeforeThrow && !match.turnover && carrier.Location.Z < match.ballOn)
-            BookSack();
         Stats.tackles[indexOnTeam]++;
         match.EndPlay(PlayEndType.Tackle);
     }
 
-    void BookSack()
+    public void BookSack()
     {
         Side.TeamStats.sacks++;
         Stats.sacks[indexOnTeam]++;
@@ -190,6 +188,7 @@ public sealed partial class PlayerAI
         match.ShakeCamera();
         match.fumbleTimer = 0;
         match.fumbleSpot = BallLocation.Z;
+        MatchContext.Stats.fumbler = carrier;
         ballScript.DropAt(new(BallLocation.X + random.Float(-Scatter, Scatter), 0, BallLocation.Z + random.Float(-Scatter, Scatter)));
         carrier.anim.SetBool(Parameter.HasBall, false);
         players.ballHolder = null;

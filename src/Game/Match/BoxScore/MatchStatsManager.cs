@@ -15,13 +15,16 @@ public sealed class MatchStatsManager : SingletonBehaviour<MatchStatsManager>
     public PlayerStats compTeamPlayerStats = new(TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER);
     public TeamGameStats userTeamStats = new(), compTeamStats = new();
 
+    /// <summary>Who has lost the ball in this play. The yards up to there are his, whoever picks it up.</summary>
+    public PlayerAI? fumbler;
+
     PlayerAI? target;
 
     readonly BoxScoreSnapshot userBeforeSnap = new(MatchSide.User), compBeforeSnap = new(MatchSide.Comp);
 
     public void RememberBeforeSnap()
     {
-        target = null;
+        fumbler = target = null;
         userBeforeSnap.Take();
         compBeforeSnap.Take();
     }
@@ -84,7 +87,7 @@ public sealed class MatchStatsManager : SingletonBehaviour<MatchStatsManager>
         if (Game.PET_IsTouchdown && Game.IsNotRunningPAT && Players.Carrier is { } scorer)
         {
             scorer.Stats.tds[scorer.indexOnTeam]++;
-            if (Game.IsPass && Game.BallIsThrown && Game.IsNotTurnover)
+            if (Game.IsPass && Game.BallIsThrown && Game.IsNotTurnover && !fumbler)
                 Game.Offense.PlayerStats.qbTds[Game.OffensiveQB.indexOnTeam]++;
         }
         if (Game.IsRunOrPass && Game.IsTurnover)
@@ -94,10 +97,12 @@ public sealed class MatchStatsManager : SingletonBehaviour<MatchStatsManager>
 
     public void UpdateStats(bool userOnOffense, float savedLineOfScrim)
     {
-        if (Game.IsTurnover || Game.FumbleOccured || !Game.IsRunOrPass || Players.Carrier is not { } carrier)
+        var carrier = fumbler ?? (Game.IsTurnover ? null : Players.Carrier);
+        if (!Game.IsRunOrPass || carrier is null)
             return;
-        var yards = ConvertDistanceToYards((Game.PET_IsTouchdown ? GOAL_LINE : Match.ballOn) - savedLineOfScrim);
-        var isScramble = Game.IsPass && Game.BallIsNotThrown && yards >= 1;
+        var spot = fumbler is not null ? Match.fumbleSpot : Game.PET_IsTouchdown ? GOAL_LINE : Match.ballOn;
+        var yards = ConvertDistanceToYards(spot - savedLineOfScrim);
+        var isScramble = Game.IsPass && Game.BallIsNotThrown && spot > savedLineOfScrim;
         driveTotalYards += yards;
         if (Game.IsRun || isScramble)
             driveRunYards += yards;
@@ -116,7 +121,9 @@ public sealed class MatchStatsManager : SingletonBehaviour<MatchStatsManager>
         if (Game.BallIsThrown)
             BookCompletion(offense, carrier, yards);
         else if (isScramble)
-            BookCarry(offense.PlayerStats, carrier.indexOnTeam, yards);
+            BookScramble(offense.PlayerStats, carrier.indexOnTeam, yards);
+        else if (Game.PET_IsTackle && fumbler is null)
+            Players.tackler?.BookSack();
     }
 
     static void BookRun(MatchSide offense, PlayerAI carrier, int yards)
@@ -127,6 +134,12 @@ public sealed class MatchStatsManager : SingletonBehaviour<MatchStatsManager>
             AchievementManager.self.EarnAchievement(AchievementName.He_Could_Go_All_The_Way);
         if (offense.IsUser && offense.TeamStats.rushYards >= BigRushingGame)
             AchievementManager.self.EarnAchievement(AchievementName.Ground_And_Pound);
+    }
+
+    static void BookScramble(PlayerStats stats, int passer, int yards)
+    {
+        stats.rushes[passer]++;
+        BookCarry(stats, passer, yards);
     }
 
     static void BookCarry(PlayerStats stats, int runner, int yards)

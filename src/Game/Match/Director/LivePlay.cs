@@ -90,7 +90,6 @@ static class LivePlay
         Players.convergeOnBall = true;
         foreach (var defender in Game.Defense.Eleven)
             defender.DetectHandoff();
-        Game.Offense.PlayerStats.rushes[quarterback.indexOnTeam]++;
         Announcer.PlayQBScrambling();
         quarterback.anim.SetBool(Parameter.HasBall, true);
         quarterback.anim.SetInteger(Parameter.Stance, 0);

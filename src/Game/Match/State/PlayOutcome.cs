@@ -49,7 +49,7 @@ public sealed record PlayOutcome
 
     public bool IsCompletion => WasThrown && !IsTurnover && End != PlayEndType.Incomplete;
 
-    public bool IsSack => Type == PlayType.Pass && !WasThrown && End == PlayEndType.Tackle && !IsTurnover && Yards < 0;
+    public bool IsSack => Type == PlayType.Pass && !WasThrown && !WasFumbled && End == PlayEndType.Tackle && !IsTurnover && Yards <= 0;
 
     /// <summary>The offense kept the ball, and its carrier went down or out of bounds short of the goal line.</summary>
     public bool IsCarrierStopped => !IsTurnover && End is PlayEndType.Tackle or PlayEndType.OOB or PlayEndType.QBSlide;

@@ -39,7 +39,7 @@ public sealed partial class AnnouncerAudio
             PlayTackle_Generic();
         else if (CarrierDepth < SafetyDepth)
             return; // whether it is a safety is ruled when the ball has come to rest
-        else if (Game.IsPass && yards < 0 && !Players.ballThrown)
+        else if (Game.IsPass && yards < 0 && !Players.ballThrown && Game.FumbleDidNotOccured)
             PlaySack(yards);
         else if (Chance(60))
             PlayOrdinaryTackle(yards);
