@@ -10,7 +10,7 @@ public sealed class TimeManager : SingletonBehaviour<TimeManager>
 
     float clockTimer;
 
-    /// <summary>The clock when the last play of a drive ended.</summary>
+    /// <summary>The clock when the last play of a drive ended; not above 0 if that was in an earlier quarter.</summary>
     float clockLastDown;
 
     int currentQuarter = 1;
@@ -37,7 +37,11 @@ public sealed class TimeManager : SingletonBehaviour<TimeManager>
     public static void TurnBack(float time)
     {
         SetClockTimer(time);
-        instance.clockLastDown = MathF.Min(instance.clockLastDown, time);
+        if (instance.clockLastDown <= time)
+            return;
+        var returned = (int)(MathF.Ceiling(instance.clockLastDown) - MathF.Ceiling(time));
+        Stats.driveTimeInSeconds = Math.Max(Stats.driveTimeInSeconds - returned, 0);
+        instance.clockLastDown = time;
     }
 
     public static void AddToTimer(float time) => instance.clockTimer += time;
@@ -72,9 +76,7 @@ public sealed class TimeManager : SingletonBehaviour<TimeManager>
     public static void PlayFinished()
     {
         var now = TimeOfDown;
-        var last = instance.clockLastDown;
-        var used = now < last ? MathF.Ceiling(Match.gameLength - last + now) : MathF.Ceiling(now) - MathF.Ceiling(last);
-        Stats.driveTimeInSeconds += (int)used;
+        Stats.driveTimeInSeconds += (int)(MathF.Ceiling(now) - MathF.Ceiling(instance.clockLastDown));
         instance.clockLastDown = now;
     }
 
@@ -89,6 +91,7 @@ public sealed class TimeManager : SingletonBehaviour<TimeManager>
     {
         Announcer.PlayEndOfQuarter();
         quarter = next;
+        instance.clockLastDown -= Match.gameLength;
         Gui.quarterTxt.Text = DownText.Ordinal(next);
         SetClockTimer(0);
     }
