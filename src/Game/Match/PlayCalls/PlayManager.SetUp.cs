@@ -114,7 +114,8 @@ public sealed partial class PlayManager
     static void HandOutControl(bool audible)
     {
         var defender = Game.Defense.Control;
-        defender.Take(Game.Defense.IsHumanControlled && Game.IsNotKickoff ? defender.SavedDefender : UserControl.Nobody);
+        var slot = audible ? defender.Index : defender.SavedDefender;
+        defender.Take(Game.Defense.IsHumanControlled && Game.IsNotKickoff ? slot : UserControl.Nobody);
         if (!audible && !Game.Offense.IsHumanControlled)
             Players.AISnapBall();
         if (Game.IsKickoff || Game.IsFG)
