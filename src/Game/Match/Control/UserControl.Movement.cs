@@ -20,8 +20,7 @@ public sealed partial class UserControl
     public bool HoldsSprintButton { get; set; }
 
     bool IsHeldStill => Game.IsPlayOver || Game.IsKickoff && Game.BallIsNotThrown || Game.IsPlaybookVisible
-        || Game.IsPlayInactive && (Penalties.isPenaltyOnPlay || Side.PrePlayWindow.shiftControls.IsActive)
-        || World.Current.Clock.Delta == 0;
+        || Game.IsPlayInactive && Penalties.isPenaltyOnPlay || World.Current.Clock.Delta == 0;
 
     public void ReadButtons()
     {
@@ -36,15 +35,17 @@ public sealed partial class UserControl
     {
         if (Current is not { mainGO.IsActive: true } player || !Side.IsHumanControlled || IsHeldStill)
             return;
-        var input = ReadDirection();
-        if (Game.IsPlayInactive && !Side.IsOnOffense)
+        var awaitsSnap = Game.IsPlayInactive && !Side.IsOnOffense;
+        if (awaitsSnap && player.trans.Position.Z < Match.ballOn && TryCallEncroachment(player))
+            return;
+        if (awaitsSnap && Side.PrePlayWindow.UsesMoveStick)
         {
-            // These buttons turn the d-pad into a choice of player.
-            if (Users.Action1IsPressed(user) || Users.Action4IsPressed(user))
-                input = Vector3.Zero;
-            else if (player.trans.Position.Z < Match.ballOn && TryCallEncroachment(player))
-                return;
+            player.ResetSpeedFloat();
+            return;
         }
+        // These buttons turn the d-pad into a choice of player.
+        var isChoosing = awaitsSnap && (Users.Action1IsPressed(user) || Users.Action2IsPressed(user) || Users.Action4IsPressed(user));
+        var input = isChoosing ? Vector3.Zero : ReadDirection();
         var isDefending = Side.IsOnOffense == Game.IsTurnover;
         if (isDefending && Game.IsPlayActive)
         {

@@ -26,6 +26,9 @@ public sealed partial class GUI_PrePlayWindow : Component
     /// <summary>A hot route or an assignment is under way; only its component can end it.</summary>
     bool IsChoosing => cancelControls.IsActive || hotRouteControls.IsActive || defensiveHotRouteControls.IsActive;
 
+    /// <summary>The stick or the direction keys work the shown panel, and not the defender.</summary>
+    public bool UsesMoveStick => shiftControls.IsActive || Strategy.showingOptions;
+
     GUI_TeamStrategy Strategy => IsOnOffense() ? gui_TeamStrategyOffense : gui_TeamStrategyDefense;
 
     public bool IsOnOffense() => MatchSide.Of(player).IsOnOffense;
