@@ -98,6 +98,11 @@ public sealed class DefensiveHotRoutes : Component
 
     public void SelectHotRoute(int code)
     {
+        if (code == Man)
+        {
+            OfferReceivers();
+            return;
+        }
         Finish();
         var defender = savedDefender!;
         // Assignments are mirrored along with the offense's play, so the side is picked in the unmirrored one.
@@ -110,16 +115,19 @@ public sealed class DefensiveHotRoutes : Component
             case Blitz:
                 defender.SetBlitzDefense(GapFor(fromBall).GetRoutePoints());
                 break;
-            case Man:
-                allowManCoverageSelect = false;
-                isSelectingManCoverage = true;
-                Offer(Game.Offense.Receivers);
-                StartRoutine(NextFrame(() => allowManCoverageSelect = true));
-                break;
             case Spy:
                 defender.SetManDefense(Slot.Quarterback);
                 break;
         }
+    }
+
+    void OfferReceivers()
+    {
+        HidePlayerSelectButtons();
+        allowManCoverageSelect = false;
+        isSelectingManCoverage = true;
+        Offer(Game.Offense.Receivers);
+        StartRoutine(NextFrame(() => allowManCoverageSelect = true));
     }
 
     public void HidePlayerSelectButtons()

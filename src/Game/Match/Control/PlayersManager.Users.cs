@@ -10,6 +10,8 @@ public sealed partial class PlayersManager
     /// <summary>Whether a defending user may switch players; off while he picks an assignment or a shift.</summary>
     public bool allowPlayerCycle = true;
 
+    Routine? cycleDelay;
+
     /// <summary>The users' throw lead options. Passes are led by <see cref="PassLead"/> alone.</summary>
     public float throwAdjustmentP1, throwAdjustmentP2;
 
@@ -49,10 +51,14 @@ public sealed partial class PlayersManager
             defender.Take(slot);
     }
 
-    public void DisallowPlayerCycle() => allowPlayerCycle = false;
+    public void DisallowPlayerCycle()
+    {
+        cycleDelay?.Stop();
+        allowPlayerCycle = false;
+    }
 
     /// <summary>From the next frame on, so that the press that allows it doesn't also switch.</summary>
-    public void AllowPlayerCycle() => StartRoutine(AllowPlayerCycleNextFrame());
+    public void AllowPlayerCycle() => cycleDelay = StartRoutine(AllowPlayerCycleNextFrame());
 
     IEnumerator AllowPlayerCycleNextFrame()
     {

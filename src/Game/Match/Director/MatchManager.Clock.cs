@@ -143,7 +143,7 @@ public sealed partial class MatchManager
         if (Hud.visibleTimer < LastVisibleFrame)
             Hud.visibleTimer++;
         CallCadence();
-        if (IsFieldInputOpen)
+        if (IsFieldInputOpen && Gui.AcceptsMatchInput)
             Players.SetUserPlayerIndex();
     }
 
