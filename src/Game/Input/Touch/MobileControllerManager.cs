@@ -36,10 +36,6 @@ public sealed class MobileControllerManager : GestureDetector<MobileControllerMa
             TimeManager.instance.PlayerGuidedRunClock(seconds);
     }
 
-    /// <summary>Left and right are swapped on kickoffs and punts, where the returner runs the other way.</summary>
-    public static SwipeDirection GetSwipeDirectionForVector(Vector2 vector) =>
-        SnapToDirection(Game.IsPuntOrKickoff ? vector with { X = -vector.X } : vector);
-
     public void ShowOnScreenControls(bool show)
     {
         if (Game.HasHumanControl)
@@ -104,7 +100,7 @@ public sealed class MobileControllerManager : GestureDetector<MobileControllerMa
         if (movement.Length() < sensitivity || !CanDoSwipeAction())
             return;
         lastPosition = touch.Position;
-        var direction = GetSwipeDirectionForVector(movement);
+        var direction = SnapToDirection(movement);
         if (printSwipeTouchDebugStatements)
             Log.Info($"Swipe {direction}");
         SendSwipe(direction);
