@@ -38,14 +38,6 @@ public sealed partial class BallScript
 
     static void GiveTo(PlayerAI player) => Players.SetBallHolder(player.indexInFormation, player.onUserTeam);
 
-    /// <summary>A user on offense takes over the new carrier or, when that is an opponent, his own player in the same slot.</summary>
-    static void GiveToAndFollow(PlayerAI player)
-    {
-        GiveTo(player);
-        if (Game.IsPlayerVsAI && Game.IsPlayerOneOnOffense)
-            MatchSide.User.Control.Take(player.indexInFormation);
-    }
-
     void TouchOnsideKick(PlayerAI player)
     {
         if (player.onOffense)
@@ -78,7 +70,7 @@ public sealed partial class BallScript
             return;
         if (Game.IsRunOrPass && !player.onOffense)
             player.Stats.fumRec[player.indexOnTeam]++;
-        GiveToAndFollow(player);
+        GiveTo(player);
     }
 
     void TouchPass(PlayerAI player)
@@ -97,7 +89,7 @@ public sealed partial class BallScript
         }
         if (!player.onOffense)
             BookInterception(player);
-        GiveToAndFollow(player);
+        GiveTo(player);
         PlayBallSound(BallSound.Caught);
     }
 

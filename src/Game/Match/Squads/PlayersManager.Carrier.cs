@@ -215,5 +215,8 @@ public sealed partial class PlayersManager
             && (carrier.IsQB && (Game.IsNotPass || Game.IsPlayAction) || Game.IsSpecialTeamsPlay && Game.BallIsNotThrown);
         if (!isScripted && (side.IsUser || side.IsHumanControlled))
             side.Control.Take(carrier.indexInFormation);
+        // Who has just kicked, thrown or lost the ball steers nobody.
+        if (Game.IsTurnover && side.Opponent.Control.Current is null)
+            side.Opponent.Control.TakeClosestPlayer();
     }
 }
