@@ -34,7 +34,7 @@ public sealed partial class BallScript
         var isDefender = !recScript.onOffense;
         if (recScript.isEngagedInBlock || isDefender && match.runningPat)
             return false;
-        if (trans.Position.Z <= match.ballOn)
+        if (trans.Position.Z <= match.ballOn && !isDefender)
             return true;
         if (isDefender && recScript.hasAttemptedCatch)
             return false;
