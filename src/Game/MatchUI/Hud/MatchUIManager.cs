@@ -96,9 +96,9 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
 
     public void ShowDefensiveMobileButtons()
     {
-        if (!Game.IsPlayerOneOnDefense || !Game.IsRunOrPass)
+        if (!Game.IsPlayerOneOnDefense || Game.IsPuntOrKickoff)
             return;
-        showDefensivePlayArtButton.SetActive(true);
+        showDefensivePlayArtButton.SetActive(Game.IsRunOrPass);
         ins1.SetActive(Game.HasHumanControl);
     }
 
