@@ -43,6 +43,9 @@ public sealed partial class PlayerAI
     /// <summary>He lies on the turf or is getting up, and neither tackles nor needs to be blocked.</summary>
     bool IsDown => isTackled || rig.Fall.IsFallen || anim.State() == PlayerState.GetUp;
 
+    /// <summary>Able to run: not even on his way to the turf.</summary>
+    public bool IsOnHisFeet => !IsDown && !IsInTackle;
+
     bool IsHardlyShuffling => MathF.Abs(anim.GetFloat(Parameter.Right)) < .1f && MathF.Abs(anim.GetFloat(Parameter.Forward)) < .1f;
 
     static readonly AnimatorState[] pivots =

@@ -44,7 +44,7 @@ public sealed partial class UserControl
 
     void ReadDefenderMove(PlayerAI defender, Vector3 input)
     {
-        if (WasKeyPressed(Key.R) || Users.Action4WasPressed(user))
+        if (defender.IsOnHisFeet && (WasKeyPressed(Key.R) || Users.Action4WasPressed(user)))
         {
             if (defender.isEngagedInBlock)
                 defender.DisengageBlock();

@@ -103,7 +103,7 @@ public sealed partial class UserControl(Player user)
         foreach (var player in Side.Eleven)
         {
             var distance = Vector3.Distance(player.trans.Position, ball);
-            if (player.isEngagedInBlock || distance >= shortest)
+            if (player.isEngagedInBlock || !player.IsOnHisFeet || distance >= shortest)
                 continue;
             closest = player.indexInFormation;
             shortest = distance;
