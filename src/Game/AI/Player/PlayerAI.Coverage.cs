@@ -77,6 +77,13 @@ public sealed partial class PlayerAI
         target = blitzGap;
     }
 
+    /// <summary>Before the snap, when his user lets go of him.</summary>
+    public void ReturnToAssignment()
+    {
+        if (defType == DefenseType.Blitz)
+            target = blitzGap;
+    }
+
     void RunManDefense()
     {
         if (coverageOn is not { } receiver)

@@ -21,7 +21,7 @@ public sealed partial class PlayerAI
     /// <summary>The same for a returner. One who is much slower than his chasers never gets away.</summary>
     const float KickoffReturnFactor = 1.01f, PuntReturnFactor = .88f;
 
-    /// <summary>Works out this frame's playback speed. A sprint uses itself up.</summary>
+    /// <summary>Works out this frame's playback speed. A sprint uses itself up, if it makes him any faster.</summary>
     float NextPlaybackSpeed()
     {
         // The holder has to keep time with the snap and the kicker.
@@ -37,13 +37,17 @@ public sealed partial class PlayerAI
         {
             if (play.playType == PlayType.Pass && players.ballThrown && this == players.recTarget)
                 return currentAdjustedAnimSpeedForPass = CalculateReceiverAnimSpeedAdjustmentForPass();
-            if (!onOffense && isGoingForThrownBall)
+            if (!onOffense && isGoingForThrownBall && !IsUserControlled)
                 return currentAdjustedAnimSpeedForPass;
         }
         if (!IsSprinting || sprint < 1)
             return cruising;
+        var sprinting = freshness * SprintSpeed();
+        // A runner's legs tire in any case.
+        if (Carrier != this && (isEngagedInBlock || sprinting <= cruising))
+            return cruising;
         sprint -= GameTick.Elapsed;
-        return MathF.Max(cruising, freshness * SprintSpeed());
+        return MathF.Max(cruising, sprinting);
     }
 
     /// <summary>Early in a play a defender's burst comes as much from agility, and is capped, so that he can't outrun the line.</summary>

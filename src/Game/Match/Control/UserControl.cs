@@ -87,8 +87,11 @@ public sealed partial class UserControl(Player user)
             return;
         player.anim.SetBool(Parameter.ControlledByUser, false);
         player.ResetReach();
+        if (player != Players.Carrier)
+            player.SetIsSprinting(false);
         if (Game.IsPlayActive || Game.IsPlayOver)
             return;
+        player.ReturnToAssignment();
         player.ResetSpeedFloat();
         player.anim.SetFloat(Parameter.Right, 0);
         player.anim.SetFloat(Parameter.Forward, 0);
