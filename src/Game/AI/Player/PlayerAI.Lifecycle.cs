@@ -85,6 +85,7 @@ public sealed partial class PlayerAI
         affectedByMove = false;
         isDiving = isAirborne = false;
         isLocalAvoiding = false;
+        isTurningOut = false;
         isReachingForBall = false;
         justCaughtPass = false;
         SetCapsules(true);

@@ -22,6 +22,8 @@ public sealed partial class PlayerAI
 
     static readonly Wait turnBoostTime = Wait.Seconds(.5f), pivotBanTime = Wait.Seconds(1), knockedAsideTime = Wait.Seconds(.5f);
 
+    bool isTurningOut;
+
     /// <summary>Field units a tick that a pass blocker backpedals.</summary>
     float passBlockSpeed;
 
@@ -41,6 +43,8 @@ public sealed partial class PlayerAI
         }
         SquareUp();
 
+        if (isTurningOut)
+            target = Location;
         var offset = (target - Location) with { Y = 0 };
         if (offset == Vector3.Zero)
             stoppedAt = target;
@@ -276,11 +280,13 @@ public sealed partial class PlayerAI
         disableRotation = false;
     }
 
-    public IEnumerator DisableRotationFor(int ticks)
+    /// <summary>Who pulls back from a block can't turn for a while, and until then he has to stand.</summary>
+    public IEnumerator TurnOutOfBlock()
     {
-        disableRotation = true;
-        yield return GameTick.Wait(ticks);
-        disableRotation = false;
+        const int Ticks = 50;
+        disableRotation = isTurningOut = true;
+        yield return GameTick.Wait(Ticks);
+        disableRotation = isTurningOut = false;
     }
 
     public IEnumerator SetAffectedByMove()

@@ -11,8 +11,6 @@ public sealed partial class UserControl
     /// <summary>A carrier who faces his own goal more than this has left and right swapped on the screen.</summary>
     const float FacingCamera = -.25f;
 
-    const int TurnOutTicks = 50;
-
     bool CanStartCarrierMove => Current is { } player && Players.Carrier == player && Side.IsHumanControlled && Game.IsPlayActive
         && (Game.IsRun || Game.BallIsThrown || Game.IsCoverageOnBall)
         && player.anim.GetInteger(Parameter.RunnerAction) == 0 && (player.IsInLocomotion() || player.IsInIdle);
@@ -63,7 +61,7 @@ public sealed partial class UserControl
             // It holds player one up for a moment, which would be unfair against player two.
             if (IsPlayerOne && Game.IsNotPlayerVsPlayer)
             {
-                defender.StartRoutine(defender.DisableRotationFor(TurnOutTicks));
+                defender.StartRoutine(defender.TurnOutOfBlock());
                 StartMove(defender, RunnerAction.TurnOut);
             }
             defender.DisengageBlock();
