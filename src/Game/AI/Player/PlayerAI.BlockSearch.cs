@@ -11,6 +11,9 @@ public sealed partial class PlayerAI
 
     const int NoSlot = -1;
 
+    /// <summary>Field units between the line and a man who may rush.</summary>
+    const float AtTheLine = 1;
+
     const float BlockZoneRadius = 7, KickoffBlockRange = 12;
 
     /// <summary>For so many ticks the linemen hold a fan, each turned so many degrees further out than his neighbour.</summary>
@@ -27,6 +30,17 @@ public sealed partial class PlayerAI
 
     public void CheckBlockZone(float x, float y, float z) =>
         inBlockZone = !isEngagedInBlock && DistanceTo(new Vector3(x, y, z) + blockZoneOffset) < BlockZoneRadius;
+
+    /// <summary>A person is running through the gap beside him while he still drops into his pass set.</summary>
+    bool IsPassedInSet
+    {
+        get
+        {
+            const float GapWidth = 1.7f;
+            return blockType == BlockType.PassBlockBegin && Side.Opponent.Control.Current is { isEngagedInBlock: false } rusher
+                && rusher.IsUserControlled && rusher.Location.Z < match.ballOn && DistanceTo(rusher) < GapWidth;
+        }
+    }
 
     void FinishPassSet()
     {
@@ -150,6 +164,9 @@ public sealed partial class PlayerAI
     Vector3? FindBlockTarget()
     {
         var nearest = play.playType == PlayType.Kickoff ? KickoffBlockRange : Unclaimed;
+        // A person gets past him sooner than a computer's man, and then he has to go after him.
+        if (blockTarget is { IsUserControlled: true })
+            blockTarget.distanceToBlocker = Unclaimed;
         blockTarget = null;
         foreach (var opponent in Opponents)
         {
@@ -180,5 +197,8 @@ public sealed partial class PlayerAI
     bool NeedsBlocking(PlayerAI opponent, float distance) =>
         !opponent.isEngagedInBlock && !opponent.IsDown && opponent.mainGO != inBlockWith && opponent.tackleType == TackleType.NoTackleType
         && (match.turnover || opponent.inBlockZone && distance < opponent.distanceToBlocker)
-        && (players.convergeOnBall || opponent.defType == DefenseType.Blitz);
+        && (players.convergeOnBall || opponent.IsRushing);
+
+    /// <summary>Whatever a person's man was called to do: at the line, or past it, he is after the ball.</summary>
+    bool IsRushing => defType == DefenseType.Blitz || IsUserControlled && Location.Z < match.ballOn + AtTheLine;
 }

@@ -142,7 +142,7 @@ public sealed partial class PlayerAI
             if (DistanceTo(target) <= radiusOfSatisfaction)
                 WaitForPass();
         }
-        else if (HasReachedPoint())
+        else if (HasReachedPoint() || IsPassedInSet)
         {
             AdvanceOnRoute();
         }

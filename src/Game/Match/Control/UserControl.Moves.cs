@@ -11,6 +11,8 @@ public sealed partial class UserControl
     /// <summary>A carrier who faces his own goal more than this has left and right swapped on the screen.</summary>
     const float FacingCamera = -.25f;
 
+    double nextShedTime;
+
     bool CanStartCarrierMove => Current is { } player && Players.Carrier == player && Side.IsHumanControlled && Game.IsPlayActive
         && (Game.IsRun || Game.BallIsThrown || Game.IsCoverageOnBall)
         && player.anim.GetInteger(Parameter.RunnerAction) == 0 && (player.IsInLocomotion() || player.IsInIdle);
@@ -52,7 +54,7 @@ public sealed partial class UserControl
             return;
         var wantsFinesse = Wheel < 0 || WasKeyPressed(Key.Q) || Users.Action3WasPressed(user);
         var wantsPower = Wheel > 0 || WasKeyPressed(Key.E) || Users.Action2WasPressed(user);
-        if (wantsFinesse ? defender.DetermineFinesseMove() : wantsPower && defender.DeterminePowerMove())
+        if ((wantsFinesse || wantsPower) && TriesToShed(defender, wantsFinesse))
         {
             ShedBlocker(defender, blocker, wantsFinesse);
         }
@@ -66,6 +68,16 @@ public sealed partial class UserControl
             }
             defender.DisengageBlock();
         }
+    }
+
+    /// <summary>A move takes its time, also one that fails. Or hammering the button would beat every blocker at once.</summary>
+    bool TriesToShed(PlayerAI defender, bool withFinesse)
+    {
+        var now = World.Current.Clock.Time;
+        if (now < nextShedTime)
+            return false;
+        nextShedTime = now + PlayerAI.ShedSeconds;
+        return withFinesse ? defender.DetermineFinesseMove() : defender.DeterminePowerMove();
     }
 
     static void ShedBlocker(PlayerAI defender, PlayerAI blocker, bool withFinesse)

@@ -1,0 +1,200 @@
+namespace ZentrikFootball.Tests;
+
+/// <summary>A defending player with a controller, before the snap and during the play.</summary>
+public sealed class DefenderControlTests : IDisposable
+{
+    readonly StagedMatch match;
+    readonly ControllerInput input;
+
+    public DefenderControlTests()
+    {
+        var pad = new Gamepad("pad");
+        match = new(controllers: pad);
+        input = new(match.World, pad);
+    }
+
+    public void Dispose() => match.Dispose();
+
+    static UserControl Control => MatchSide.User.Control;
+
+    static PlayerAI Mine => Control.Current!;
+
+    void CallDefense()
+    {
+        match.Situation(userHasBall: false, 20);
+        match.Play.savedOffPlay = match.Pass;
+        match.Play.SetPlay(match.Defense, flip: false, audible: false, offensivePlay: false);
+        match.Players.StopAISnapBallRoutine();
+        match.Until(() => Game.AllowSnap && match.Director.IsFieldInputOpen);
+        Control.Take(8);
+    }
+
+    /// <summary>A receiver runs free, and everybody else is far from him.</summary>
+    PlayerAI GiveBallAway(float depth)
+    {
+        match.Situation(userHasBall: false, 20);
+        match.Snap(match.Pass);
+        match.World.Run(.5f);
+        foreach (var player in match.Players.Everyone)
+            player.SetPosition(new(player.indexInFormation * 2 - 10, 0, player.onOffense ? 4 : 46));
+        var carrier = MatchSide.Comp.Eleven[10];
+        carrier.SetPosition(new(0, 0, depth));
+        match.Players.SetBallHolder(10, onUserTeam: false);
+        return carrier;
+    }
+
+    void Press(params string[] buttons)
+    {
+        foreach (var button in buttons)
+        {
+            input.Press(button);
+            match.World.Run(.1f);
+        }
+    }
+
+    [Fact]
+    public void Before_the_snap_he_keeps_the_man_whom_he_has_chosen()
+    {
+        CallDefense();
+        var window = Game.Defense.PrePlayWindow;
+
+        match.Play.SetPlay(match.Defense, flip: false, audible: true, offensivePlay: false);
+        Assert.Equal(8, Control.Index);
+        match.Until(() => Game.AllowSnap);
+
+        window.ToggleWindowCollapse();
+        Press("North", "North", "South", "West", "South"); // the left back covers the left receiver
+        Assert.True(window.defensiveControls.IsActive);
+        Assert.Equal(8, Control.Index);
+
+        Press("Start");
+        match.World.Run(1);
+        Press("South");
+        Assert.False(Game.HasScreenOverlay);
+        Assert.Equal(8, Control.Index);
+    }
+
+    [Theory]
+    [InlineData("RB", false)]
+    [InlineData("West", false)]
+    [InlineData("East", true)]
+    public void He_stands_still_while_the_stick_does_something_else(string button, bool isHeld)
+    {
+        CallDefense();
+        Game.Defense.PrePlayWindow.ToggleWindowCollapse();
+        match.World.Run(.1f);
+        if (isHeld)
+            input.Hold(button);
+        else
+            Press(button);
+        var start = Mine.trans.Position;
+        input.Steer(-Vector2.UnitX);
+        match.World.Run(1);
+
+        Assert.Equal(0, Vector3.Distance(start, Mine.trans.Position), tolerance: .1f);
+    }
+
+    [Fact]
+    public void A_blitzer_whom_he_only_passes_over_keeps_his_gap()
+    {
+        CallDefense();
+        var blitzer = Game.Defense.Eleven.Last(static player => player.defType == DefenseType.Blitz);
+        var gap = blitzer.target;
+
+        Control.Take(blitzer.indexInFormation);
+        match.World.Run(.2f);
+        Control.Take(8);
+
+        Assert.Equal(gap, blitzer.target);
+    }
+
+    [Fact]
+    public void Who_lies_on_the_ground_neither_jumps_nor_is_switched_to()
+    {
+        var carrier = GiveBallAway(25);
+        carrier.tackleBreaking = 1_000_000;
+        Control.Take(6);
+        Mine.SetPosition(new(0, 0, 27));
+        input.Steer(-Vector2.UnitY);
+        match.Until(() => match.Director.brokenTackles > 0);
+        match.World.Run(.2f);
+        Assert.False(Mine.IsOnHisFeet);
+
+        Press("North");
+        Assert.Equal((int)RunnerAction.None, Mine.anim.GetInteger(Parameter.RunnerAction));
+        Press("South");
+        Assert.NotEqual(6, Control.Index);
+    }
+
+    [Fact]
+    public void Who_pulls_back_from_a_block_stands_until_he_may_turn()
+    {
+        PersistentData.defDifficulty = 1;
+        match.Situation(userHasBall: false, 20);
+        match.Snap(match.Pass);
+        match.Until(static () => MatchSide.User.Eleven.Exists(static player => player.isEngagedInBlock));
+        Control.Take(MatchSide.User.Eleven.FindIndex(static player => player.isEngagedInBlock));
+        var start = Mine.trans.Position;
+        input.Steer(Vector2.UnitY);
+        match.Until(static () => !Mine.isEngagedInBlock);
+        match.World.Run(.7f);
+
+        Assert.InRange(Mine.trans.Position.Z - start.Z, 0, 1);
+    }
+
+    [Fact]
+    public void A_sprint_into_a_blocker_costs_no_breath()
+    {
+        match.Situation(userHasBall: false, 20);
+        match.Snap(match.Pass);
+        match.Until(static () => MatchSide.User.Eleven.Exists(static player => player.isEngagedInBlock));
+        Control.Take(MatchSide.User.Eleven.FindIndex(static player => player.isEngagedInBlock));
+        var breath = Mine.sprint;
+        input.Hold("RT");
+        match.World.Run(.5f);
+
+        Assert.Equal((true, true, breath), (Mine.isEngagedInBlock, Mine.IsSprinting, Mine.sprint));
+        var left = Mine;
+        Control.Take(10);
+        Assert.False(left.IsSprinting);
+    }
+
+    [Theory]
+    [InlineData(-1.4f)]
+    [InlineData(.4f)]
+    [InlineData(1.4f)]
+    [InlineData(1.8f)]
+    public void A_linebacker_who_rushes_late_through_a_gap_is_blocked(float gap)
+    {
+        CallDefense();
+        Control.Take(6);
+        Mine.SetPosition(new(gap, 0, 20.55f));
+        match.Director.SnapBall(default);
+        match.World.Run(.4f);
+        input.Hold("RT");
+        Vector3 ToPasser() => Game.OffensiveQB.trans.Position - Mine.trans.Position;
+        while (!Mine.isEngagedInBlock && ToPasser().Length() > 1)
+            input.Steer(Vector2.Normalize(new(ToPasser().X, ToPasser().Z)));
+
+        Assert.True(Mine.isEngagedInBlock);
+    }
+
+    [Theory]
+    [InlineData(QuickMatchType.PlayerVsAI)]
+    [InlineData(QuickMatchType.PlayerVsPlayer)]
+    public void After_his_own_turnover_he_gets_the_nearest_man_who_can_run(QuickMatchType type)
+    {
+        PersistentData.quickMatchType = type;
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Pass);
+        match.World.Run(.5f);
+        Control.Take(UserControl.Nobody);
+        var interceptor = MatchSide.Comp.Eleven[9];
+        interceptor.SetPosition(new(0, 0, 36));
+        MatchSide.User.Eleven[7].SetPosition(new(0, 0, 38));
+
+        match.Players.SetBallHolder(9, onUserTeam: false);
+
+        Assert.Equal(7, Control.Index);
+    }
+}
