@@ -58,7 +58,11 @@ public sealed partial class PlayersManager
     }
 
     /// <summary>From the next frame on, so that the press that allows it doesn't also switch.</summary>
-    public void AllowPlayerCycle() => cycleDelay = StartRoutine(AllowPlayerCycleNextFrame());
+    public void AllowPlayerCycle()
+    {
+        cycleDelay?.Stop();
+        cycleDelay = StartRoutine(AllowPlayerCycleNextFrame());
+    }
 
     IEnumerator AllowPlayerCycleNextFrame()
     {
