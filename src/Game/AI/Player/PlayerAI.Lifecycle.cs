@@ -42,7 +42,7 @@ public sealed partial class PlayerAI
     }
 
     /// <summary>The reset before every play.</summary>
-    public void SetPlayInfo(StanceAnimation stance, PlayType playType, PlayTypeSpecific playTypeSpecific)
+    public void SetPlayInfo(StanceAnimation stance)
     {
         startingPos = Location;
         stoppedAt = null;
@@ -55,11 +55,6 @@ public sealed partial class PlayerAI
         anim.SetInteger(Parameter.RandomNumber, random.Int(0, 100));
         ResetIK();
         TakeStance(stance);
-
-        // The two who fake the handoff move as on a run.
-        var fakes = playTypeSpecific == PlayTypeSpecific.PlayAction && (IsQB || this == play.handOffTarget);
-        anim.SetInteger(Parameter.PlayType, (int)(fakes ? PlayType.Run : playType));
-        anim.SetInteger(Parameter.PlayTypeSpecific, (int)playTypeSpecific);
         anim.SetBool(Parameter.IsBlocking, false);
         anim.SetBool(Parameter.HasBall, false);
         anim.SetInteger(Parameter.CatchType, 0);
@@ -75,6 +70,14 @@ public sealed partial class PlayerAI
         inBlockWithScript = null;
         blockTarget = null;
         tackleTimer = TackleReady;
+    }
+
+    public void SetPlayType(PlayType playType, PlayTypeSpecific playTypeSpecific)
+    {
+        // The two who fake the handoff move as on a run.
+        var fakes = playTypeSpecific == PlayTypeSpecific.PlayAction && (IsQB || this == play.handOffTarget);
+        anim.SetInteger(Parameter.PlayType, (int)(fakes ? PlayType.Run : playType));
+        anim.SetInteger(Parameter.PlayTypeSpecific, (int)playTypeSpecific);
     }
 
     /// <summary>The routines that would clear these end when the players leave the field.</summary>

@@ -43,22 +43,35 @@ readonly record struct LineUp(PlayDataOff OffensivePlay, PlayDataDef DefensivePl
         Game.Holder.SetPosition(new(Game.Offense.Eleven[Slot.Center].trans.Position.X + .1f, 0, Game.Holder.trans.Position.Z));
     }
 
-    public void GiveAssignments()
+    /// <param name="audibleCaller">
+    /// The side that has changed its play at the line. The other eleven keep what they have been told since, and only learn whether it is
+    /// now a run or a pass.
+    /// </param>
+    public void GiveAssignments(MatchSide? audibleCaller)
     {
+        var changesOffense = audibleCaller is null or { IsOnOffense: true };
+        var changesDefense = audibleCaller is null or { IsOnOffense: false };
         var attackers = Game.Offense.Eleven;
         var defenders = Game.Defense.Eleven;
         var offense = OffensivePlay.GetFormation();
         var defense = DefensivePlay.GetFormation();
         for (var slot = 0; slot < Slot.Count; slot++)
         {
-            attackers[slot].SetupOffPlay(OffensivePlay.GetRoute(slot), FlipSign, slot, offense.GetPositions(slot));
-            defenders[slot].SetupDefPlay(DefensivePlay.GetRoute(slot), FlipSign, slot, defense.GetPositions(slot));
+            if (changesOffense)
+                attackers[slot].SetupOffPlay(OffensivePlay.GetRoute(slot), FlipSign, slot, offense.GetPositions(slot));
+            if (changesDefense)
+                defenders[slot].SetupDefPlay(DefensivePlay.GetRoute(slot), FlipSign, slot, defense.GetPositions(slot));
         }
-        SetManDefenseAssignments(attackers, defenders);
+        if (changesDefense)
+            SetManDefenseAssignments(attackers, defenders);
         for (var slot = 0; slot < Slot.Count; slot++)
         {
-            attackers[slot].SetPlayInfo((StanceAnimation)offense.GetStances()[slot], Play.playType, Play.playTypeSpecific);
-            defenders[slot].SetPlayInfo((StanceAnimation)defense.GetStances()[slot], Play.playType, Play.playTypeSpecific);
+            if (changesOffense)
+                attackers[slot].SetPlayInfo((StanceAnimation)offense.GetStances()[slot]);
+            if (changesDefense)
+                defenders[slot].SetPlayInfo((StanceAnimation)defense.GetStances()[slot]);
+            attackers[slot].SetPlayType(Play.playType, Play.playTypeSpecific);
+            defenders[slot].SetPlayType(Play.playType, Play.playTypeSpecific);
         }
     }
 

@@ -40,7 +40,7 @@ public sealed partial class PlayManager
             PrepareScrimmagePlay(lineUp.FlipSign);
         else
             PrepareKick();
-        lineUp.GiveAssignments();
+        lineUp.GiveAssignments(audible ? MatchSide.Of(isUser: player == 1) : null);
         ResetForNewPlay(snapDelay: isDefensesAudible ? 0 : TimeToLineUp);
         if (Game.IsRunOrPass && !audible)
             Game.OffensiveQB.SetPositionAdditive(LineUp.QuarterbackOffset);
