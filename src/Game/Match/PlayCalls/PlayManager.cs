@@ -86,7 +86,8 @@ public sealed partial class PlayManager : SingletonBehaviour<PlayManager>
             return;
         }
         var facesComputer = Game.IsNotPlayerVsPlayer;
-        var defense = facesComputer && offensivePlay ? GetDefPlay() : savedDefPlay;
+        // At the line the computer keeps the call for which its men have lined up.
+        var defense = facesComputer && offensivePlay && !audible ? GetDefPlay() : savedDefPlay;
         var isMirrored = savedFlip && (offensivePlay || !facesComputer);
         SetupPlay(savedOffPlay, defense, isMirrored, audible, caller.IsUser ? 1 : 2);
         if (facesComputer && !offensivePlay && Game.IsNotKickoff)
