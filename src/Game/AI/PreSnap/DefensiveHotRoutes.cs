@@ -149,9 +149,9 @@ public sealed class DefensiveHotRoutes : Component
         var plays = Plays.self;
         var (left, middle, right) = code switch
         {
-            DeepZone => (plays.deepZone1of4, plays.deepZone1of3, plays.deepZone4of4),
+            DeepZone => (plays.deepZone1of4, plays.deepZone2of3, plays.deepZone4of4),
             MiddleZone => (plays.midZone1of3, plays.midZone2of3, plays.midZone3of3),
-            _ => (plays.flatZoneLeft, plays.midZone1of3, plays.flatZoneRight),
+            _ => (plays.flatZoneLeft, plays.midZone2of3, plays.flatZoneRight),
         };
         return fromBall > 1 ? right : fromBall > -1 ? middle : left;
     }
