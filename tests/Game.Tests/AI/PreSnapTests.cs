@@ -30,6 +30,81 @@ public sealed class PreSnapTests : IDisposable
     }
 
     [Theory]
+    [InlineData(-1.7f)]
+    [InlineData(1.7f)]
+    public void A_back_runs_the_way_of_the_button_wherever_the_ball_lies(float hash)
+    {
+        match.Director.ballOnHash = hash;
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(match.Pass);
+        var hotRoutes = MatchUIManager.instance.hotRouteScript;
+        foreach (var x in (float[])[-2, 0, 2])
+        {
+            var back = Game.Offense.Eleven[Slot.FirstEligible];
+            back.SetPosition(new(hash + x, 0, 17));
+            hotRoutes.ToggleRecSelect();
+            hotRoutes.ShowRoutesOnRec(Game.Offense.Receivers.Count(other => other.trans.Position.X < back.trans.Position.X));
+            hotRoutes.SelectHotRoute(0);
+            Assert.True(back.path[4] < back.path[1], $"{x} from the ball he runs {string.Join(' ', back.path)}.");
+        }
+    }
+
+    [Fact]
+    public void A_held_direction_key_picks_no_hot_route()
+    {
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(match.Pass);
+        match.World.Devices.PostKey(Key.S, true);
+        MatchUIManager.instance.hotRouteScript.ToggleRecSelect();
+        match.World.Run(.1f);
+        MatchUIManager.instance.hotRouteScript.ShowRoutesOnRec(0);
+        match.World.Run(.2f);
+
+        Assert.True(Game.Offense.PrePlayWindow.hotRouteControls.IsActive);
+    }
+
+    [Theory]
+    [InlineData(QuickMatchType.PlayerVsPlayer)]
+    [InlineData(QuickMatchType.PlayerVsAI)]
+    public void An_audible_changes_the_callers_eleven_alone(QuickMatchType type)
+    {
+        PersistentData.quickMatchType = type;
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(match.Pass);
+        var receiver = Game.Offense.Eleven[10];
+        var defenders = Game.Defense.Eleven;
+        receiver.SetRecPath([0, 0, 5, 0, -20, 5, 0]);
+        short[] route = [.. receiver.path];
+        defenders[8].SetBlitzDefense(Plays.self.blitzHole0.GetRoutePoints());
+        var jobs = defenders.ConvertAll(static defender => (defender.defType, defender.coverageOn));
+
+        if (type == QuickMatchType.PlayerVsPlayer)
+            match.Play.SetPlay(match.Defense, flip: false, audible: true, offensivePlay: false);
+        Assert.Equal(route, receiver.path);
+
+        match.Play.SetPlay(match.Run, flip: false, audible: true, offensivePlay: true);
+        if (type == QuickMatchType.PlayerVsAI)
+            Assert.Equal(jobs, defenders.ConvertAll(static defender => (defender.defType, defender.coverageOn)));
+        Assert.All(match.Players.Everyone, static player => Assert.Equal(PlayType.Run, player.anim.PlayType));
+    }
+
+    [Theory]
+    [InlineData(DefensiveHotRoutes.DeepZone)]
+    [InlineData(DefensiveHotRoutes.FlatZone)]
+    public void A_defender_in_the_middle_drops_into_the_middle(int zone)
+    {
+        match.Situation(userHasBall: false, 20);
+        match.LineUp(match.Pass);
+        match.Players.StopAISnapBallRoutine();
+        var safety = Game.Defense.At(Position.FS)[0];
+        safety.SetPosition(new(match.Director.ballOnHash, 0, 30));
+
+        Reassign(safety, zone);
+
+        Assert.Equal(match.Director.ballOnHash, safety.homePos.X, tolerance: 1.5f);
+    }
+
+    [Theory]
     [InlineData(false, DefensiveHotRoutes.FlatZone)]
     [InlineData(true, DefensiveHotRoutes.FlatZone)]
     [InlineData(true, DefensiveHotRoutes.Blitz)]

@@ -55,14 +55,17 @@ public sealed partial class PlayerAI
         turnSpeed = qbRunPlayTurnSpeed;
     }
 
+    /// <summary>Half units from the ball; 0 for somebody behind it.</summary>
+    float RouteStart => (Location.X - match.ballOnHash) / Field.HalfUnit is var x && x is > -.75f and <= .75f ? 0 : x;
+
     /// <summary>Routes are drawn for the left side, and mirrored for a player right of the ball.</summary>
+    public bool RunsMirrored => RouteStart > 0 || RouteStart == 0 && flipVal == -1;
+
     public void SetRecPath(short[] route)
     {
         SetBlockType((BlockType)route[0]);
-        var start = (Location.X - match.ballOnHash) / Field.HalfUnit;
-        if (start is > -.75f and <= .75f)
-            start = 0;
-        var side = start > 0 || start == 0 && flipVal == -1 ? -1 : 1;
+        var start = RouteStart;
+        var side = RunsMirrored ? -1 : 1;
         path = [0, .. route.AsSpan(1)];
         for (var i = 1; i < path.Length; i += PointSize)
             path[i] = (short)Round(start + route[i] * side);

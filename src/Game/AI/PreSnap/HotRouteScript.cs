@@ -100,7 +100,7 @@ public sealed class HotRouteScript : Component
             GiveRoute(receiver, RouteOf(index, receiver));
     }
 
-    static int RouteOf(int button, PlayerAI receiver) => receiver.trans.Position.X > 0 ? hotRoutes[button].OnRight : button;
+    static int RouteOf(int button, PlayerAI receiver) => receiver.RunsMirrored ? hotRoutes[button].OnRight : button;
 
     /// <summary>"Audible" 1 to 3 point to the left, 4 to 6 to the right, and 7 is a word to somebody close by.</summary>
     void Signal(PlayerAI quarterback, PlayerAI receiver)
@@ -157,7 +157,8 @@ public sealed class HotRouteScript : Component
     {
         if (Game.Offense.PrePlayWindow.hotRouteControls.IsActive && allowHotRouteSelect)
         {
-            if (PressedRoute(user) is >= 0 and var route)
+            // On the keyboard only the digits choose: a direction key may still be held for something else.
+            if (UserManager.instance.IsControllerAttached(user) && PressedRoute(user) is >= 0 and var route)
                 SelectHotRoute(route);
             else if (UserManager.instance.LeftBumperWasPressed(user))
                 GUIManager.instance.CancelAction();
