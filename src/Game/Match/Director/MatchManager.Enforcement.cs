@@ -54,7 +54,7 @@ public sealed partial class MatchManager
     void KeepGain(PlayEndType ownEndType)
     {
         Play.playEndType = ownEndType;
-        if (beforePlay.Down == 3 && ReachesLineToGain(Gridiron.tempBallPos, firstDown))
+        if (beforePlay.Down == 3) // it is a first down in any case
             Game.Offense.TeamStats.thirdDownSuc++;
         SpotBall();
         beforePlay.Hash = ballOnHash;
