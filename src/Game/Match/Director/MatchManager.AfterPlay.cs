@@ -185,7 +185,7 @@ public sealed partial class MatchManager
 
     void ReplayDown(Penalty? accepted)
     {
-        var runsOn = RunsOnAfterFoul;
+        runsOnAfterFoul = CanRunOnAfterFoul;
         if (accepted is { type: PenaltyType.KickoffOutOfBounds })
         {
             ChangePossession(ChangePosType.Location, KICKOFF_OOB_LOCATION);
@@ -202,7 +202,6 @@ public sealed partial class MatchManager
         Play.playIsCleanedUp = false;
         penaltyManager.ClearPenalty();
         EndPlay(PlayEndType.Penalty);
-        runClock = runsOn;
         ChooseNewPlay();
     }
 
@@ -276,6 +275,8 @@ public sealed partial class MatchManager
 
     void AdvanceToNextPlay()
     {
+        runClock |= runsOnAfterFoul;
+        runsOnAfterFoul = false;
         Play.CleanUpPlay();
         PopupStats.self.UpdateStats();
         if (Game.IsAIvsAI && !Game.IsPuntOrKickoff && Stats.currentDrivePlays >= 1)

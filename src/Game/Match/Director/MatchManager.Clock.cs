@@ -21,6 +21,9 @@ public sealed partial class MatchManager
 
     bool hasCalledCadence, wasClockRunningAtFoul;
 
+    /// <summary>Decided with the ruling, but only once the next play is offered the clock may run again.</summary>
+    bool runsOnAfterFoul;
+
     float clockAtWhistle;
 
     protected override void OnPhysicsStep()
@@ -92,7 +95,7 @@ public sealed partial class MatchManager
     public bool IsFieldInputOpen => Game.HasHumanControl && Hud.visibleTimer > 0 && !Game.IsPlaybookVisible && !Game.HasScreenOverlay;
 
     /// <summary>Whoever trails late could else keep the leader from running out the clock, with a step across the line before each snap.</summary>
-    bool RunsOnAfterFoul => wasClockRunningAtFoul && penaltyManager.IsPrePlayPenalty && !penaltyManager.GetPenaltyOnPlay().side.IsOnOffense
+    bool CanRunOnAfterFoul => wasClockRunningAtFoul && penaltyManager.IsPrePlayPenalty && !penaltyManager.GetPenaltyOnPlay().side.IsOnOffense
         && TimeManager.isFourthQuarter && Game.Offense.Lead > 0;
 
     bool IsClockAccelerated

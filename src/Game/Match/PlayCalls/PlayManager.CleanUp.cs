@@ -16,10 +16,14 @@ public sealed partial class PlayManager
         ClearField();
         var isKickoffNext = false;
         if (Game.PET_IsPenalty)
+        {
             SettlePenalty();
+        }
         else
+        {
             isKickoffNext = SettlePlay();
-        Match.OfferComputerTimeouts();
+            Match.OfferComputerTimeouts();
+        }
         Ball.ResetColliderSize();
         Players.ballHolder = null;
         OfferNextPlay(isKickoffNext);
