@@ -92,7 +92,7 @@ sealed class MatchCommand : ICommand
             JsonSerializer.Serialize(
                 new { game, play = said.Play, quarter = said.Quarter, clock = said.Clock, voice = said.Voice, text = said.Text }, readable));
         List<string> faults = [.. match.Errors, .. Referee.Check(match.Plays), .. BoxScoreAudit.Check(match.Plays), .. audit.Check(),
-            .. audit.FindUnheard(), .. match.Complaints];
+            .. transcript is null ? [] : audit.FindUnheard(), .. match.Complaints];
         return new(summary, match.Options, match.Plays, faults, commentary ?? []);
     }
 
