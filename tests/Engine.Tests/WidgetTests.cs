@@ -48,6 +48,39 @@ public sealed class WidgetTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("stays", 2)]
+    [InlineData("shows its next value", 2)]
+    [InlineData("uncovers another", 1)]
+    [InlineData("is covered by another", 1)]
+    [InlineData("now lists somebody else", 1)]
+    public void A_double_click_reaches_only_what_was_there_at_its_first_half(string pressed, int presses)
+    {
+        AddButton(100, 100, "another");
+        var button = AddButton(100, 100, "button");
+        var line = screen.HitArea(100, 300, 200, 48, () => told.Add("line"));
+        var name = new Layout(line.Box).Text(0, 24, 200, "Adams", TextStyle.Cell);
+        var isLine = pressed.StartsWith("now", StringComparison.Ordinal);
+        button.Clicked += () =>
+        {
+            if (pressed.StartsWith("shows", StringComparison.Ordinal))
+                button.Get<Label>()!.Text += "+";
+            else if (pressed.StartsWith("uncovers", StringComparison.Ordinal))
+                button.SceneObject.SetActive(false);
+            else if (pressed.StartsWith("is covered", StringComparison.Ordinal))
+                AddButton(100, 100, "another");
+        };
+        line.Clicked += () => name.Text = "Baker";
+
+        Click(150, isLine ? 320 : 120);
+        Click(150, isLine ? 320 : 120);
+        Assert.Equal(Enumerable.Repeat(isLine ? "line" : "button", presses), told);
+        for (var frame = 0; frame < 30; frame++)
+            world.Step();
+        Click(150, isLine ? 320 : 120);
+        Assert.Equal(presses + 1, told.Count);
+    }
+
     [Fact]
     public void A_click_reaches_the_front_control_and_only_it()
     {

@@ -9,6 +9,9 @@ public sealed class GameSession : IDisposable
     /// <summary>A finger looks where the last tap has led before it comes down again; a quicker one would make a double tap.</summary>
     const int FramesAfterTap = 20;
 
+    /// <summary>Two clicks within so many frames, and so many layout units of each other, make a double click.</summary>
+    const int DoubleClickFrames = 22, DoubleClickReach = 16;
+
     const long Finger = 1;
 
     /// <summary>A player would think that a window which takes no press for longer is stuck.</summary>
@@ -17,8 +20,8 @@ public sealed class GameSession : IDisposable
     readonly SessionOptions options;
     readonly TemporaryFolder? ownFolder;
     readonly Dictionary<int, Gamepad> gamepads = [];
-    Vector2 finger;
-    long earlierFrames;
+    Vector2 finger, lastClick;
+    long clickedAt, earlierFrames;
 
     public GameSession(SessionOptions? options = null)
     {
@@ -95,13 +98,27 @@ public sealed class GameSession : IDisposable
     /// <inheritdoc cref="Tap(Key)"/>
     public void Tap(int pad, GamepadButton button) => Press(isDown => Devices.PostButton(GetGamepad(pad), button, isDown));
 
+    /// <summary>A calm click: it is never the second half of a double click.</summary>
     /// <param name="position">Pixels from the lower left corner.</param>
     public void Click(Vector2 position)
     {
         MovePointer(position);
+        var isSamePlace = Vector2.Distance(position, lastClick) < DoubleClickReach * Measures.ScaleIn(World.Display.Size);
+        while (isSamePlace && Frames < clickedAt + DoubleClickFrames)
+            Step(1);
+        lastClick = position;
+        clickedAt = Frames;
         Press(HoldPointer);
         if (options.UsesFinger)
             Step(FramesAfterTap);
+    }
+
+    /// <param name="position">Pixels from the lower left corner.</param>
+    public void DoubleClick(Vector2 position)
+    {
+        MovePointer(position);
+        Press(HoldPointer);
+        Press(HoldPointer);
     }
 
     /// <summary>Presses the left mouse button or puts the finger down, or lets go.</summary>

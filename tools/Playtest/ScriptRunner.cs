@@ -70,10 +70,13 @@ public sealed class ScriptRunner(GameSession session)
                     Run(steps.Replace(';', '\n'));
                 break;
             case ("click", [.. { Length: > 0 } caption, ['#', .. var ordinal]]):
-                Click(string.Join(' ', caption), (int)Number(ordinal));
+                session.Click(FindControl(string.Join(' ', caption), (int)Number(ordinal)));
                 break;
             case ("click", [_, ..]):
-                Click(text, 1);
+                session.Click(FindControl(text, 1));
+                break;
+            case ("doubleclick", [_, ..]):
+                session.DoubleClick(FindControl(text, 1));
                 break;
             case ("mouse" or "controller", [_, ..]):
                 if (session.AllowsControllers == (step == "controller"))
@@ -156,14 +159,14 @@ public sealed class ScriptRunner(GameSession session)
     }
 
     /// <summary>Whole captions count before those that only contain the text.</summary>
-    void Click(string caption, int ordinal)
+    Vector2 FindControl(string caption, int ordinal)
     {
         var controls = session.ReadTexts().FindAll(static visible => visible.Control is not null);
         var matches = controls.FindAll(visible => visible.Text.Equals(caption, StringComparison.OrdinalIgnoreCase));
         if (matches.Count == 0)
             matches = controls.FindAll(visible => visible.Text.Contains(caption, StringComparison.OrdinalIgnoreCase));
         var target = matches.DistinctBy(static visible => visible.Control).ElementAtOrDefault(ordinal - 1);
-        session.Click(target?.Position ?? throw new ScriptException("No such control can be clicked."));
+        return target?.Position ?? throw new ScriptException("No such control can be clicked.");
     }
 
     void SetHeld(string[] names, bool isDown)

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Routes pointer, touch, keyboard and controller input to the widgets of a world. It needs no window.</summary>
 public sealed class WidgetHost : IWorldSystem
 {
+    /// <summary>Real seconds. Presses that follow each other more quickly are all meant for what the first one was meant for.</summary>
+    public const double DoublePressInterval = .35;
+
     readonly List<ScreenLayer> layers = [];
     readonly List<WorldPanel> panels = [];
     readonly HashSet<Gamepad> knownGamepads = [];

@@ -199,7 +199,7 @@ public sealed class QuickMatchTests
     {
         using var session = new GameSession();
         session.Play($"{ToTeamSelect}click Choose team\nclick Choose team\nmove 900 800\nkey Enter\nwait 1");
-        string[] doublePresses = ["tap Enter Enter", "key E\nwait 1\ntap Enter Enter", "click Rules\nclick Done\nclick Start match"];
+        string[] doublePresses = ["tap Enter Enter", "key E\nwait 1\ntap Enter Enter", "click Rules\ndoubleclick Done"];
         foreach (var steps in doublePresses)
         {
             session.Play($"{steps}\nwait 1");

@@ -7,7 +7,7 @@ sealed class PointerInput(WidgetHost host)
     const float DragThreshold = 12;
 
     readonly WidgetList list = new() { IsForPointer = true };
-    readonly DoubleTapGuard doubleTaps = new();
+    readonly DoubleClickGuard doubleClicks = new(host);
     long? followedFinger;
     Control? pressed;
     ScrollView? scrolled;
@@ -87,13 +87,14 @@ sealed class PointerInput(WidgetHost host)
     {
         if (phase == TouchPhase.Began)
         {
-            if (World.Current.Devices.Active == ActiveDevice.Touch && !doubleTaps.TakesTap(control, list))
+            var isTaken = doubleClicks.TakesPress(control, pixel, isTap: World.Current.Devices.Active == ActiveDevice.Touch);
+            if (!isTaken)
                 control = null;
             pressed = control;
             pressedAt = pixel;
             last = pixel;
             scrolled = null;
-            if (!control || !IsInList(control))
+            if (isTaken && (!control || !IsInList(control)))
                 Choose(control);
             if (control)
             {

@@ -2,15 +2,12 @@ namespace Engine;
 
 /// <summary>
 /// Keeps a press of a key or controller button from answering a window that has only just opened, because it was meant for what stood
-/// there before. A click of the mouse goes where the player points; only the second one of a double click needs care, and not here.
+/// there before. A click of the mouse goes where the player points; <see cref="DoubleClickGuard"/> looks after the second one of a double click.
 /// </summary>
 sealed class PressGuard(Focus focus)
 {
     // Real seconds until a window takes presses: when a press opened it, and when it came by itself.
     const double TimeToSee = .5, TimeToRead = 1;
-
-    /// <summary>Presses that follow each other more quickly are taps, all meant for the first one's control.</summary>
-    const double TapInterval = .35;
 
     double pressedAt = double.NegativeInfinity, steppedAt = double.NegativeInfinity, sceneShownAt = double.NegativeInfinity;
 
@@ -24,7 +21,7 @@ sealed class PressGuard(Focus focus)
 
     public bool TakesPress(Control control)
     {
-        var isTap = Now < pressedAt + TapInterval;
+        var isTap = Now < pressedAt + WidgetHost.DoublePressInterval;
         if (control.TakesPressesAtOnce && !(isTap && focus.HasReturned))
             return true;
         var hasFocusJustCome = !focus.WasChosenByPlayer && Now < focus.SelectedAt + TimeToRead;

@@ -16,7 +16,6 @@ static class FranchiseLayout
         title.saveSlots = FranchiseFileSelect.BuildPage(new((Box)title.franchiseFileSelect.Transform), title);
         title.franchiseTeamSelect = FranchiseTeamSelectManager.Build(screen, title);
         BuildHub(new((Box)title.franchiseHome.Transform), franchise);
-        franchise.doubleClickGuard = DoubleClickGuard.Build(screen);
         AddListHints(title, franchise.depthChartWindow, franchise.playerStatsWindow);
     }
 

@@ -11,7 +11,6 @@ public sealed partial class FranchiseManager
 
     public CommandBars commandBars = null!;
     public PortraitQueue portraitQueue = null!;
-    public DoubleClickGuard doubleClickGuard = null!;
     public HubFrame frame = null!;
     public WarningWindowManager warningWindow = null!;
     public GUI_DepthChartWindow depthChartWindow = null!;
@@ -30,7 +29,6 @@ public sealed partial class FranchiseManager
 
     public void HideAllMenus()
     {
-        doubleClickGuard.Begin();
         frame.Hide();
         windows.ForEach(static window => window.HideWindow());
         warningWindow.HideWindow();
@@ -92,7 +90,7 @@ public sealed partial class FranchiseManager
     public void Debounce(Action action)
     {
         var now = SceneObject.World.Clock.RealTime;
-        if (now - lastPressAt < DoubleClickGuard.Seconds)
+        if (now - lastPressAt < WidgetHost.DoublePressInterval)
             return;
         lastPressAt = now;
         action();

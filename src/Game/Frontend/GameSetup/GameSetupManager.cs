@@ -81,7 +81,7 @@ public sealed partial class GameSetupManager : Component
     /// <summary>Not by the second half of a double press of "Done", whose place the start button has just taken.</summary>
     public void StartMatch()
     {
-        if (SceneObject.World.Clock.RealTime >= returnedAt + DoubleClickGuard.Seconds)
+        if (SceneObject.World.Clock.RealTime >= returnedAt + WidgetHost.DoublePressInterval)
             TitleScreenScript.StartMatch();
     }
 

@@ -127,7 +127,12 @@ public sealed partial class TitleScreenScript
             if (!navigation.playerEditorControllerManager.CloseTopLayer())
                 ShowMainMenu_CustomizeSection();
         }
-        else if (!teamEditor.IsActive || !navigation.teamEditorControllerManager.CloseTopLayer())
+        else if (teamEditor.IsActive)
+        {
+            if (!navigation.teamEditorControllerManager.CloseTopLayer())
+                ShowMainMenu_CustomizeSection();
+        }
+        else
         {
             ShowMainMenu_PlaySection();
         }
@@ -150,9 +155,8 @@ public sealed partial class TitleScreenScript
     public void HideConfirmExit()
     {
         confirmExit.Hide();
-        franchiseManager.doubleClickGuard.Begin(); // "Stay" lies over the hub's "Simulate".
         if (mainMenu.IsActive)
-            ShowMainMenu_PlaySection();
+            StepSection(0);
     }
 
     /// <summary>What has to be asked before the program ends, whatever screen is shown. Null when nothing would be lost.</summary>

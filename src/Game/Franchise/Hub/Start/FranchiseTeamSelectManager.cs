@@ -41,7 +41,6 @@ public sealed class FranchiseTeamSelectManager : Component
     public void ShowWindow()
     {
         mainWindow.SetActive(true);
-        FranchiseManager.self.doubleClickGuard.Begin();
         ShowTeam(0);
         FranchiseManager.self.SelectUIItem(confirmButton);
     }

@@ -1,0 +1,61 @@
+namespace Engine;
+
+/// <summary>
+/// Lets the second half of a double click or double tap reach only what was already in that place at the first: it was meant for that.
+/// </summary>
+sealed class DoubleClickGuard(WidgetHost host)
+{
+    /// <summary>Layout units that a mouse may slip between the two clicks. Two taps can lie anywhere.</summary>
+    const float ClickReach = 12;
+
+    /// <summary>The interface as it was at the first press, before that had any effect.</summary>
+    readonly WidgetList before = new() { IsForPointer = true };
+
+    /// <summary>The texts of its list rows. A row with another text stands for something else.</summary>
+    readonly Dictionary<Control, string> rows = [];
+
+    double pressedAt = double.NegativeInfinity;
+    Vector2 pressedPixel;
+
+    /// <param name="control">What lies under the pointer now.</param>
+    public bool TakesPress(Control? control, Vector2 pixel, bool isTap)
+    {
+        var now = World.Current.Clock.RealTime;
+        var isSecond = now < pressedAt + WidgetHost.DoublePressInterval && (isTap || IsSamePlace(pixel));
+        if (isSecond && control && IsInWindow(control) && !WasThere(control, pixel))
+            return false;
+        pressedAt = now;
+        pressedPixel = pixel;
+        Remember();
+        return true;
+    }
+
+    bool IsSamePlace(Vector2 pixel) =>
+        Vector2.Distance(pixel, pressedPixel) <= ClickReach * host.Layers[0].ScaleIn(WidgetHost.WindowSize);
+
+    bool WasThere(Control control, Vector2 pixel) =>
+        before.FindSolid(pixel) is { } widget && widget && widget.SceneObject.InParents<Control>() == control
+        && (!rows.TryGetValue(control, out var text) || text == TextOf(control));
+
+    void Remember()
+    {
+        before.Read(host.Layers, WidgetHost.WindowSize);
+        rows.Clear();
+        foreach (ref readonly var item in before.Items)
+            if (item.Widget is Button { Look: ButtonLook.Line } row)
+                rows[row] = TextOf(row);
+    }
+
+    /// <summary>On the field every press counts.</summary>
+    static bool IsInWindow(Control control)
+    {
+        if (control.SceneObject.InParents<ScreenLayer>() is { TakesFocus: true })
+            return true;
+        for (var place = control.Transform; place; place = place.Parent)
+            if (place.SceneObject.Get<Group>() is { SlidesIn: true })
+                return true;
+        return false;
+    }
+
+    static string TextOf(Control row) => string.Join('\n', row.SceneObject.AllInChildren<Label>().Select(static label => label.Text));
+}
