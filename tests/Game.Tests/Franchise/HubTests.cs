@@ -58,10 +58,29 @@ public sealed class HubTests
         void DoubleClick(string caption)
         {
             var position = user.Session.ReadTexts().Find(text => text.Text.Equals(caption, StringComparison.OrdinalIgnoreCase))!.Position;
-            user.Session.Click(position);
-            user.Session.Click(position);
+            user.Session.DoubleClick(position);
             user.Session.Play("wait 1");
         }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Sending_a_player_down_takes_nobody_else_along(bool usesPad)
+    {
+        const int Line = 12;
+        using var user = new HubUser(usesPad);
+        user.CreateFranchise();
+        user.Use("Personnel", "RightTrigger RightTrigger");
+        user.Press("Depth chart");
+        var chart = FranchiseManager.self.depthChartWindow;
+        for (var step = 0; step < Line && usesPad; step++)
+            user.Session.Press(1, GamepadButton.Down);
+        var name = chart.playerLines[Line].playerName.Text;
+        user.Session.Play(usesPad ? "tap pad 1 West West" : $"click {name}\ndoubleclick Send to practice squad");
+        Assert.Equal([name], RosterPlayer.AllOf(League.PracticeSquad).Select(static player => player.FullName));
+        Assert.Equal(Line, chart.selectedLineIndex);
+        HubUser.AssertSaved();
     }
 
     [Fact]

@@ -25,6 +25,7 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
     int activePositionIndex;
     int showingPlayerIndex;
     DepthChartPlayerLine? pickedLine;
+    Routine? message;
 
     protected override float ScrollStep => .01f;
 
@@ -55,7 +56,9 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
         mainWindow.SetActive(false);
     }
 
-    public void FilterByIndex(int i)
+    public void FilterByIndex(int i) => ListPosition(i, keepsPlace: false);
+
+    void ListPosition(int i, bool keepsPlace)
     {
         activePositionIndex = i;
         positionActiveIndicators.ShowOnly(i);
@@ -71,7 +74,7 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
             int? rank = line < tab.Starters.Length ? line + 1 : null;
             playerLines[line].Show(teamAttributes, depthChart, playerList[line], tab.Position, rank);
         }
-        ShowLines(playerList.Count);
+        ShowLines(playerList.Count, keepsPlace);
     }
 
     /// <summary>A click on a line: picks it, lets it go again, or swaps it with the picked one when both are healthy.</summary>
@@ -90,16 +93,8 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
     /// <summary>Moves the player on the card. Only in the hub.</summary>
     public void SendPlayerToPracticeSquad()
     {
-        if (!inTitleScreen || playersInList == 0)
-            return;
-        if (franchise.League.Moves.SendPlayerToPracticeSquad(showingPlayerIndex) is { } refusal)
-        {
-            StartRoutine(ShowMessage(refusal, Palette.Red));
-            return;
-        }
-        franchise.SaveTeamInfo();
-        StartRoutine(ShowMessage("PLAYER SENT TO PRACTICE SQUAD", Palette.Green));
-        FilterByIndex(activePositionIndex);
+        if (inTitleScreen && playersInList > 0)
+            franchise.Debounce(MovePlayerOnCard);
     }
 
     public void StepPosition(int step) => FilterByIndex(Cycle.Step(activePositionIndex, step, DepthChartOrder.Tabs.Length));
@@ -188,7 +183,26 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
         DepthChartManager.SubstitutePlayers(depthChart, first, second, IsPlayerOne);
         if (inTitleScreen)
             franchise.SaveTeamInfo();
-        FilterByIndex(activePositionIndex);
+        ListPosition(activePositionIndex, keepsPlace: true);
+    }
+
+    void MovePlayerOnCard()
+    {
+        var name = new RosterPlayer(teamAttributes, showingPlayerIndex).ShortName;
+        if (franchise.League.Moves.SendPlayerToPracticeSquad(showingPlayerIndex) is { } refusal)
+        {
+            Announce(refusal, Palette.Red);
+            return;
+        }
+        franchise.SaveTeamInfo();
+        Announce($"{name} SENT TO PRACTICE SQUAD", Palette.Green);
+        ListPosition(activePositionIndex, keepsPlace: true);
+    }
+
+    void Announce(string text, Color color)
+    {
+        message?.Stop();
+        message = StartRoutine(ShowMessage(text, color));
     }
 
     IEnumerator ShowMessage(string text, Color color)

@@ -68,14 +68,16 @@ public abstract class PlayerListWindow : Component
 
     protected abstract void ShowOnCard(int line);
 
-    /// <summary>Shows the first so many lines, from the top.</summary>
-    protected void ShowLines(int count)
+    /// <summary>Shows the first so many lines.</summary>
+    /// <param name="keepsPlace">The cursor stays near where it was; else it goes to the top.</param>
+    protected void ShowLines(int count, bool keepsPlace = false)
     {
         playersInList = count;
         for (var line = 0; line < Lines; line++)
             selectors[line].SceneObject.SetActive(line < count);
-        scrollbar.Value = 1;
-        MoveCursorTo(0);
+        if (!keepsPlace)
+            scrollbar.Value = 1;
+        MoveCursorTo(keepsPlace ? Math.Min(selectedLineIndex, count - 1) : 0);
     }
 
     void MoveCursorTo(int line)

@@ -21,8 +21,10 @@ public sealed class PracticeSquadManager : HubWindow
             FillLine = FillLine,
         };
         browser.Table.Highlighted = ShowActivePlayer;
-        browser.Card.AddButton("Send to active roster", () => Franchise.Debounce(SendPlayerToActiveRoster));
-        Commands.Bumpers("position", browser.Tabs.StepAround).Action3("Send to active roster", SendPlayerToActiveRoster);
+        browser.Card.AddButton("Send to active roster", SendOnce);
+        Commands.Bumpers("position", browser.Tabs.StepAround).Action3("Send to active roster", SendOnce);
+
+        void SendOnce() => Franchise.Debounce(SendPlayerToActiveRoster);
     }
 
     /// <summary>A squad is small, so it opens on the first position that has somebody.</summary>
@@ -56,12 +58,14 @@ public sealed class PracticeSquadManager : HubWindow
     {
         if (browser.Table.IsEmpty)
             return;
-        if (League.Moves.SendPlayerToActiveRoster(browser.Table.Selected.Slot) is { } refusal)
+        var player = browser.Table.Selected;
+        var name = player.ShortName;
+        if (League.Moves.SendPlayerToActiveRoster(player.Slot) is { } refusal)
         {
             Announce(refusal, Palette.Red);
             return;
         }
-        Commit("PLAYER SENT TO ACTIVE ROSTER");
+        Commit($"{name} SENT TO ACTIVE ROSTER");
         browser.Refresh();
         MarkPositions();
     }
