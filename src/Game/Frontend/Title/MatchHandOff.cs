@@ -52,7 +52,7 @@ static class MatchHandOff
 
         var assets = AssetManager.instance.teamAssetManager;
         PersistentData.midfieldGraphic = assets.LoadTeamGraphic(homeIndex, TeamGraphicType.MIDFIELD);
-        PersistentData.endzoneGraphic = assets.LoadTeamGraphic(homeIndex, TeamGraphicType.ENDZONE);
+        PersistentData.endzoneGraphic = ClubArt.PaintRenamedEndzone(home) ?? assets.LoadTeamGraphic(homeIndex, TeamGraphicType.ENDZONE);
         PersistentData.crowdGraphic = assets.LoadCrowdGraphic(homeIndex);
         PersistentData.cheerleaderGraphic = assets.LoadCheerleaderUniforms(homeIndex);
     }

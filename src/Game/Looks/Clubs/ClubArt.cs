@@ -13,6 +13,19 @@ public sealed class ClubArt(Assets assets) : IAssetSource
     readonly Dictionary<string, KitFile> kits = [];
     NumberStyle[]? numberStyles;
 
+    /// <summary>The end zone of a club that the user has given another name. Null for all others.</summary>
+    public static Picture? PaintRenamedEndzone(TeamCharacteristics club)
+    {
+        var team = club.GetTeamNumber();
+        if (TeamAssetManager.IsMod(ref team))
+            return null;
+        var file = TeamResourcesManager.LoadTeamFile(team);
+        if (file.GetName() == club.GetName())
+            return null;
+        file.SetName(club.GetName());
+        return PaintEndzone(file);
+    }
+
     public bool HasFolder(string folder) =>
         folder.StartsWith(Digits, StringComparison.Ordinal)
         || KitOf(folder) is not null;
@@ -50,10 +63,13 @@ public sealed class ClubArt(Assets assets) : IAssetSource
         return name switch
         {
             "crowd" => SpectatorPainter.PaintAll(first, second),
-            "endzone" => EndzonePainter.Paint(team.GetName().ToUpperInvariant(), PatternOf(team), first, second),
+            "endzone" => PaintEndzone(team),
             _ => MidfieldPainter.Paint(LogoOf(folder), first, second),
         };
     }
+
+    static Picture PaintEndzone(TeamFile team) => EndzonePainter.Paint(
+        team.GetName().ToUpperInvariant(), PatternOf(team), team.GetLogoBackground().ToSkia(), team.GetLogoAlternate().ToSkia());
 
     static EndzonePattern PatternOf(TeamFile team) =>
         Enum.TryParse<EndzonePattern>(team.SafeLoadValue("EndzonePattern"), true, out var pattern) ? pattern : EndzonePattern.Stripes;

@@ -24,11 +24,18 @@ sealed class EndzonePainter
         canvas.FillBox(second, 0, 0, Width, Border);
         canvas.FillBox(second, 0, Height - Border, Width, Border);
 
+        var edge = second.IsLight() ? first.Darker(.6f) : second;
+        if (!BlockLetters.CanWrite(name))
+        {
+            canvas.DrawSign(name, FontFace.Display, 178, Width / 2, Height / 2, 1340, SKColors.White, (edge, 10));
+            return;
+        }
+
         // Long names get narrower letters.
         var advance = MathF.Min(190, 1340f / name.Length);
         var letters = new BlockLetters(178, advance, SKColors.White)
         {
-            Edge = second.IsLight() ? first.Darker(.6f) : second,
+            Edge = edge,
             EdgeWidth = .42f,
             Width = MathF.Min(1, advance / 158),
         };

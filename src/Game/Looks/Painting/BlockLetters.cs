@@ -63,6 +63,8 @@ sealed record BlockLetters(float Height, float Advance, SKColor Color)
         ['Z'] = "M0 0H4L0 6H4",
     }.ToDictionary(sign => sign.Key, sign => SKPath.ParseSvgPathData(sign.Value));
 
+    public static bool CanWrite(string text) => text.All(static letter => letter == ' ' || glyphs.ContainsKey(letter));
+
     /// <summary>Draws one line of text round its middle.</summary>
     public void Draw(SKCanvas canvas, string text, float x, float y)
     {

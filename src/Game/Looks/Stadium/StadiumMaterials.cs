@@ -40,10 +40,12 @@ public sealed class StadiumMaterials : IWorldSystem
     public void Dress(StadiumSet stadium, int homeTeam)
     {
         SetTurf(stadium.GetFieldTexture());
-        SetClubGraphics(TeamResourcesManager.LoadGraphic(homeTeam, "midfield"), TeamResourcesManager.LoadGraphic(homeTeam, "endzone"));
+        var club = AssetManager.instance.GetTeam(homeTeam);
+        SetClubGraphics(TeamResourcesManager.LoadGraphic(homeTeam, "midfield"),
+            ClubArt.PaintRenamedEndzone(club) ?? TeamResourcesManager.LoadGraphic(homeTeam, "endzone"));
         Jumbotron.MainTexture = stadium.GetJumbotronTexture();
         SetCrowd(TeamResourcesManager.LoadCrowdGraphic(homeTeam));
-        DressBoards(new(homeTeam));
+        DressBoards(club);
     }
 
     /// <summary>How the field is mown and worn.</summary>

@@ -18,12 +18,16 @@ public sealed class FranchiseFileSelect : Component
     Label note = null!;
     SceneObject invitation = null!;
     int slot;
+    int? club;
 
     /// <summary>What the card shows, kept so that opening the slot needn't read it again.</summary>
     public FranchiseSave? Save { get; private set; }
 
-    /// <summary>The card shows a slot whose files are gone, as after deleting all saved data.</summary>
-    public bool IsStale => !invitation.ActiveSelf && !SavedGameManager.self.FranchiseSlotExists(slot);
+    /// <summary>
+    /// The card shows a slot whose files are gone, as after deleting all saved data, or a club that has got another name.
+    /// </summary>
+    public bool IsStale => !invitation.ActiveSelf && !SavedGameManager.self.FranchiseSlotExists(slot)
+        || club is { } team && franchiseTitle.Text != HubText.City(team);
 
     public static FranchiseFileSelect[] BuildPage(Layout page, TitleScreenScript title)
     {
@@ -49,6 +53,7 @@ public sealed class FranchiseFileSelect : Component
         deleteBtn.SceneObject.SetActive(state is FileState.Good or FileState.Damaged);
         invitation.SetActive(state == FileState.Missing);
         note.Text = "";
+        club = null;
         selectBtn.Box.SetRect(24, ButtonTop, deleteBtn.SceneObject.ActiveSelf ? Inner - DeleteWidth - Measures.Gap : Inner, ButtonHeight);
         selectBtn.IsInteractable = state != FileState.Damaged;
         switch (state)
@@ -122,6 +127,7 @@ public sealed class FranchiseFileSelect : Component
 
     void ShowFranchise(FranchiseLeague league)
     {
+        club = league.UserTeam;
         var record = HubText.Record(league.SeasonOf(league.UserTeam));
         var status = $"TIER {league.Data.currentTier}\nSEASON {league.Calendar.Season}\n{WeekText(league)}\nRECORD {record}";
         Show(HubText.City(league.UserTeam), status, "Continue", null);

@@ -119,7 +119,8 @@ public sealed partial class UniformEditor : Component
     protected override void OnFirstFrame()
     {
         totalNumberOfTeams = AssetManager.useBaseAssets ? TeamAssetManager.NUMBER_OF_BASE_TEAMS : 0;
-        teamSelect_Drp.SetOptions(TeamResourcesManager.UPPERCASE_BASE_TEAM_FOLDERS.Take(totalNumberOfTeams));
+        teamSelect_Drp.SetOptions(
+            Enumerable.Range(0, totalNumberOfTeams).Select(static team => AssetManager.instance.GetTeamCity(team).ToUpperInvariant()));
         ResetColors();
         LoadingScreenManager.self.HideScreenAfterLoad();
         SetTeam(0);
@@ -144,8 +145,8 @@ public sealed partial class UniformEditor : Component
     {
         currentTeamIndex = index;
         teamSelect_Drp.Value = index;
-        var file = TeamAssetManager.LoadTeamFile(index);
-        team.Show($"{file.GetCity()}\n{file.GetName()}", index, totalNumberOfTeams);
+        var club = AssetManager.instance.GetTeam(index);
+        team.Show($"{club.GetCity()}\n{club.GetName()}", index, totalNumberOfTeams);
         PersistentData.instance.userUniform = currentUniformSet = UniformAssetManager.GetUniformSet(index);
         SetUniform(0);
     }
