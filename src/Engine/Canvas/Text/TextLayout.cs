@@ -35,21 +35,22 @@ sealed class TextLayout
     public float Height => Lines.Count * Style.LineHeight;
 
     /// <summary>Width without a limit. A single line without markup is measured without being laid out.</summary>
-    public static float Measure(string text, TextStyle style) =>
-        text.AsSpan().ContainsAny('<', '\n') ? Of(text, style, 0, wraps: false).Width : style.WidthOf(text);
+    public static float Measure(string text, TextStyle style, bool hasMarkup) =>
+        hasMarkup || text.Contains('\n') ? Of(text, style, 0, wraps: false, hasMarkup).Width : style.WidthOf(text);
 
     /// <param name="maxWidth">Width that the text may take; 0 for any.</param>
-    public static TextLayout Of(string text, TextStyle style, float maxWidth, bool wraps)
+    public static TextLayout Of(string text, TextStyle style, float maxWidth, bool wraps, bool hasMarkup = false)
     {
         if (text.Length == 0)
             return new([], style);
-        var pieces = text.Contains('<') ? Markup.Read(text) : [new(text, null, null, false)];
+        var pieces = hasMarkup ? Markup.Read(text) : [new(text, null, null, false)];
         var layout = new TextLayout(Break(pieces, style, wraps ? maxWidth : 0), style);
         if (maxWidth <= 0 || wraps || layout.Width <= maxWidth + .5f)
             return layout;
         var smallest = MathF.Min(style.Size * MinScale, TextStyle.Heading.Size);
         var shrunk = MathF.Max(smallest, style.Size * maxWidth / layout.Width);
-        var smaller = style with { Size = MathF.Max(MathF.Min(MinSize, style.Size), shrunk) };
+        var size = MathF.Max(MathF.Min(MinSize, style.Size), shrunk);
+        var smaller = style with { Size = size, Spacing = style.Spacing * size / style.Size };
         layout = new(Break(pieces, smaller, 0), smaller);
         if (layout.Width <= maxWidth + .5f)
             return layout;

@@ -113,8 +113,8 @@ public sealed class TextField() : ValueControl<string>("")
         Type(devices.TypedText);
         if (devices.Keys.WasPressedOrRepeated(Key.Backspace))
             Backspace();
-        if (devices.Keys.WasPressedOrRepeated(Key.Delete) && caret < Value.Length)
-            Edit(Value.Remove(caret, 1), caret);
+        if (devices.Keys.WasPressedOrRepeated(Key.Delete))
+            Delete();
         if (devices.Keys.WasPressed(Key.Home))
             SetCaret(0);
         if (devices.Keys.WasPressed(Key.End))
@@ -142,6 +142,14 @@ public sealed class TextField() : ValueControl<string>("")
             () => painter.Text(isEmpty ? placeholder : Value, left, area.MidY, TextStyle.Body, readable), 0);
         if (IsFocused)
             painter.Fill(SKRect.Create(left + 1 + TextStyle.Body.WidthOf(Value[..caret]), area.MidY - 13, 3, 26), Palette.Yellow, 0);
+    }
+
+    /// <summary>Removes the letter behind the caret.</summary>
+    void Delete()
+    {
+        DeleteSelection();
+        if (caret < Value.Length)
+            Edit(Value.Remove(caret, 1), caret);
     }
 
     bool Accepts(char letter) => DigitsOnly ? char.IsAsciiDigit(letter) : !char.IsControl(letter) && !char.IsSurrogate(letter);

@@ -11,14 +11,14 @@ public sealed class Label : Widget
     TextStyle style = TextStyle.Body;
     Color color = Color.White;
     Align align;
-    bool isParagraph;
+    bool isParagraph, hasMarkup;
     float inset;
     Icon? icon;
     ControlGlyph? glyph;
 
     TextLayout? layout;
-    (string? Text, TextStyle? Style, float Width) measured;
-    (string? Text, TextStyle? Style, float Room, bool IsParagraph) laidOut;
+    (string? Text, TextStyle? Style, bool HasMarkup, float Width) measured;
+    (string? Text, TextStyle? Style, float Room, bool IsParagraph, bool HasMarkup) laidOut;
 
     /// <summary>As it was set; the style may show it in capitals.</summary>
     public string Text { get => text; set => Set(ref text, value ?? ""); }
@@ -32,6 +32,9 @@ public sealed class Label : Widget
 
     public bool IsParagraph { get => isParagraph; set => Set(ref isParagraph, value); }
 
+    /// <summary>The text carries tags (see <see cref="Markup"/>). Never for a text with names in it, which are shown as they were typed.</summary>
+    public bool HasMarkup { get => hasMarkup; set => Set(ref hasMarkup, value); }
+
     /// <summary>Horizontal padding.</summary>
     public float Inset { get => inset; set => Set(ref inset, value); }
 
@@ -41,7 +44,7 @@ public sealed class Label : Widget
     /// <summary>The key or controller button that triggers what the text says; drawn before the text.</summary>
     public ControlGlyph? Glyph { get => glyph; set => Set(ref glyph, value); }
 
-    public override string ReadableText => string.Concat(Markup.Read(text).Select(static piece => piece.Text));
+    public override string ReadableText => hasMarkup ? string.Concat(Markup.Read(text).Select(static piece => piece.Text)) : text;
 
     /// <summary>Width of the text with its icon or glyph, on one line.</summary>
     public float NaturalWidth
@@ -49,8 +52,8 @@ public sealed class Label : Widget
         get
         {
             // Asked for in every frame by labels that size themselves.
-            if (measured.Text != text || measured.Style != style)
-                measured = (text, style, TextLayout.Measure(text, style));
+            if (measured.Text != text || measured.Style != style || measured.HasMarkup != hasMarkup)
+                measured = (text, style, hasMarkup, TextLayout.Measure(text, style, hasMarkup));
             return LeadWidth + measured.Width + 2 * inset;
         }
     }
@@ -121,9 +124,9 @@ public sealed class Label : Widget
     TextLayout LayOut()
     {
         var maxWidth = Box.Width - 2 * inset - LeadWidth;
-        if (layout is not null && laidOut == (text, style, maxWidth, isParagraph))
+        if (layout is not null && laidOut == (text, style, maxWidth, isParagraph, hasMarkup))
             return layout;
-        laidOut = (text, style, maxWidth, isParagraph);
-        return layout = TextLayout.Of(text, style, maxWidth, isParagraph);
+        laidOut = (text, style, maxWidth, isParagraph, hasMarkup);
+        return layout = TextLayout.Of(text, style, maxWidth, isParagraph, hasMarkup);
     }
 }

@@ -40,6 +40,7 @@ public sealed class LineTable
         counter.View = View;
         counter.Text = panel.Text(0, footerY, panel.Width - 24, "", TextStyle.Caption, Align.Right, Palette.LightGray);
         Legend = panel.Text(CellInset, footerY, panel.Width - CounterWidth, "", TextStyle.Note, color: Palette.LightGray);
+        Legend.HasMarkup = true;
     }
 
     /// <summary>The free part of the footer, for what headers and colors mean.</summary>

@@ -14,6 +14,7 @@ sealed class TradeDraftPickSlot
         var tile = column.ButtonTile(12, top, column.Width - 24, 84, pick.RoundText, () => choose(pick));
         tile.AsButton().Fill = HubLayoutExtensions.Raised;
         round = tile.Text(0, 28, tile.Width, "", TextStyle.Button, Align.Center);
+        round.HasMarkup = true;
         availablePicks = tile.Caption(0, 58, tile.Width, "", Align.Center);
     }
 

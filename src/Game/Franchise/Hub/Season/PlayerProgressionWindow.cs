@@ -84,7 +84,10 @@ public sealed class PlayerProgressionWindow : HubWindow
         line.Set(player.FullName);
         var lastYear = PlayerProgressionManager.FindLastYear(League, player) ?? player;
         foreach (var (cell, now, before) in line.Cells.Skip(1).Zip(RatingsIn(player), RatingsIn(lastYear)))
+        {
+            cell.HasMarkup = true;
             cell.Show(GetAttributeText(now, before), now == before ? Color.White : now > before ? Palette.Green : Palette.Red);
+        }
 
         IEnumerable<int> RatingsIn(RosterPlayer year) =>
             PlayerBrowser.RatingsOf(year.Roster, year.Slot, player.Position).Prepend(year.Roster.GetOverall(year.Slot, player.Position));

@@ -13,6 +13,7 @@ sealed class LeagueLeaderBlock
     {
         Button = tile.AsButton();
         title = tile.Text(16, 22, tile.Width - 56, "", TextStyle.Label, color: Palette.BrightBlue);
+        title.HasMarkup = true;
         tile.Symbol(tile.Width - 36, 12, 20, Icon.Right, Palette.LightGray);
         emptyText = tile.Text(0, tile.Height / 2 + 12, tile.Width, "Nobody qualifies yet", TextStyle.Cell, Align.Center, Palette.LightGray);
         var lineHeight = (tile.Height - 46) / Leaders;
