@@ -44,10 +44,11 @@ public sealed partial class TeamSelectManager : Component
         awayIndex = AssetManager.instance.totalTeams - 1;
     }
 
-    public void Activate()
+    /// <param name="isReturn">From the set-up of the same match: the venue, uniforms and playbooks stay as they were chosen.</param>
+    public void Activate(bool isReturn = false)
     {
         mainWindow.SetActive(true);
-        StartRoutine(PopupLoadingScreen.self.ShowWhile("LOADING TEAMS", ProceedActivate));
+        StartRoutine(PopupLoadingScreen.self.ShowWhile("LOADING TEAMS", () => ProceedActivate(isReturn)));
     }
 
     public IEnumerator FadeHomeLogo(float fadeTime) => home.FadeLogo(fadeTime);
@@ -136,13 +137,14 @@ public sealed partial class TeamSelectManager : Component
         TitleScreenScript.instance.ProceedToGameSetup();
     }
 
-    void ProceedActivate()
+    void ProceedActivate(bool isReturn)
     {
         TitleScreenScript.instance.SetControllerButtonHelp(HintBarIndex);
         selectComp = false;
-        SetVenue(Game.IsSeasonMode && !PersistentData.userIsHome);
-        home.Open();
-        away.Open();
+        if (!isReturn)
+            SetVenue(Game.IsSeasonMode && !PersistentData.userIsHome);
+        home.Open(isReturn);
+        away.Open(isReturn);
         teamSwitcher.Parent!.SceneObject.SetActive(!Game.IsSeasonMode);
         uniformSelect_GO.SetActive(true);
         if (PicksInTurn || Game.IsSeasonMode)

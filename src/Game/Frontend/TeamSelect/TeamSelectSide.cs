@@ -38,7 +38,11 @@ public sealed class TeamSelectSide : Component
     public UniformViewer uniformViewer = null!;
     public OptionRow offPlaybook = null!, defPlaybook = null!;
 
-    bool allowTeamChange = true, hasChosenUniform;
+    bool hasChosenUniform;
+
+    /// <summary>The uniform and the playbooks that were chosen for the shown team wait for it to be locked in again.</summary>
+    bool keepsChoices;
+    Routine? logoFade;
 
     public event Action? UniformChosen;
 
@@ -53,11 +57,16 @@ public sealed class TeamSelectSide : Component
 
     static int TeamCount => AssetManager.instance.totalTeams;
 
-    public void Open()
+    /// <param name="isReturn">From the set-up of the same match.</param>
+    public void Open(bool isReturn)
     {
         Unlock();
         leagueSelectButtons.SetActive(AssetManager.useModsAssets);
+        var playbooks = (offPlaybook_Txt.Text, defPlaybook_Txt.Text);
         ShowTeam();
+        keepsChoices = isReturn;
+        if (isReturn)
+            (offPlaybook_Txt.Text, defPlaybook_Txt.Text) = playbooks;
         BringLogoToFront();
     }
 
@@ -76,25 +85,21 @@ public sealed class TeamSelectSide : Component
         defPlaybook_Txt.Text = team.GetDefensivePlaybook().ToUpperInvariant();
     }
 
-    /// <summary>Ignored while the logo still fades.</summary>
-    public void StepTeam(int step)
-    {
-        if (allowTeamChange)
-            ChangeTeam(Cycle.Step(index, step, TeamCount));
-    }
+    public void StepTeam(int step) => ChangeTeam(Cycle.Step(index, step, TeamCount));
 
     public void SetRandomTeam() => ChangeTeam(SceneObject.World.Random.Int(0, TeamCount));
 
     public void ChangeTeam(int teamIndex)
     {
         index = teamIndex;
-        StartRoutine(FadeLogo(LogoFadeTime));
+        keepsChoices = false;
+        logoFade?.Stop();
+        logoFade = StartRoutine(FadeLogo(LogoFadeTime));
         ShowTeam();
     }
 
     public IEnumerator FadeLogo(float fadeTime)
     {
-        allowTeamChange = false;
         teamFrontBG.FadeTo(0, fadeTime);
         teamFrontImg.FadeTo(0, fadeTime);
         yield return Wait.Seconds(fadeTime);
@@ -104,9 +109,13 @@ public sealed class TeamSelectSide : Component
     public void LockIn(string uniformName, bool offersPlaybooks)
     {
         SetConfirmed(false);
-        hasChosenUniform = false;
         playbookButton.SetActive(offersPlaybooks);
-        uniformViewer.LoadUniformSet(index, uniformName);
+        if (!keepsChoices)
+        {
+            hasChosenUniform = false;
+            uniformViewer.LoadUniformSet(index, uniformName);
+        }
+        keepsChoices = false;
         SelectUniform();
     }
 
@@ -230,6 +239,5 @@ public sealed class TeamSelectSide : Component
         teamFrontImg.Sprite = teamBackImg.Sprite;
         teamFrontImg.Color = Color.White;
         teamFrontBG.Color = teamBackBG.Color;
-        allowTeamChange = true;
     }
 }

@@ -92,6 +92,6 @@ public sealed partial class TitleScreenScript
         if (Game.IsSeasonMode)
             ReturnToFranchiseMode();
         else
-            ProceedToTeamSelect();
+            teamSelect.Activate(isReturn: true);
     }
 }
