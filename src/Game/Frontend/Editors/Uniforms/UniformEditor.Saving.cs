@@ -24,8 +24,7 @@ public sealed partial class UniformEditor
     {
         var names = currentUniformSet.GetNamesOfUniforms();
         savedUniformSelect.SetOptions(["", .. names.Where((_, i) => IsModTeam || IsCustom(i))]);
-        savedUniformSelect.Value = 0;
-        savedUniformSelect.Caption = "SELECT UNIFORM";
+        ClearSavedSelection();
         uniformNameInput.Value = "";
         statusText.Text = "";
         saveUniformWindow.SetActive(true);
@@ -38,7 +37,12 @@ public sealed partial class UniformEditor
         Focus.StartAt(saveUniformButton);
     }
 
-    public void SelectSavedUniform() => uniformNameInput.Value = savedUniformSelect.Caption.Trim();
+    /// <summary>The list only fills in the name. It forgets the choice, so that the same one can be made again.</summary>
+    public void SelectSavedUniform()
+    {
+        uniformNameInput.Value = savedUniformSelect.Caption.Trim();
+        ClearSavedSelection();
+    }
 
     public void SaveUniformSet()
     {
@@ -104,6 +108,12 @@ public sealed partial class UniformEditor
         }
         HideUniformDeleteWindow();
         RefreshTextures(0);
+    }
+
+    void ClearSavedSelection()
+    {
+        savedUniformSelect.Value = 0;
+        savedUniformSelect.Caption = "SELECT UNIFORM";
     }
 
     bool IsCustom(int uniformIndex) => currentUniformSet.GetUniformConfig(uniformIndex).IsCustomBaseUniform;
