@@ -8,13 +8,14 @@ static class PlayerEditorLayout
     const int MaxNameLength = 20, MaxDigits = 9;
 
     /// <summary>The columns of the edit window.</summary>
-    static readonly (string Heading, PlayerCharacteristic[] Attributes)[] groups =
+    static readonly (string Heading, PlayerCharacteristic[] Attributes, string Note)[] groups =
     [
-        ("Player", [FIRST, LAST, POS, NUMBER, HEIGHT, WEIGHT, AGE]),
-        ("Athlete", [SPEED, AGIL, AWARE, FITNESS, ENDUR, DISCIPLINE, POTENTIAL]),
-        ("Offense", [THR_PWR, THR_ACC, CATCH, BLKING, TLK_BRK, FUMBLE]),
-        ("Defense and kicking", [TACKLE, BLK_BRK, HIT_PWR, COVER, KCK_PWR, KCK_ACC]),
-        ("Looks and contract", [SKIN, PORTRAIT, VISOR, SLEEVES, BANDS, WRAPS, YRS_CONTRACT, SALARY]),
+        ("Player", [FIRST, LAST, POS, NUMBER, HEIGHT, WEIGHT, AGE], ""),
+        ("Athlete", [SPEED, AGIL, AWARE, FITNESS, ENDUR, DISCIPLINE, POTENTIAL], "Fitness counts only in the overall."),
+        ("Offense", [THR_PWR, THR_ACC, CATCH, BLKING, TLK_BRK, FUMBLE], ""),
+        ("Defense and kicking", [TACKLE, BLK_BRK, HIT_PWR, COVER, KCK_PWR, KCK_ACC], "Kicking accuracy counts only in the overall."),
+        ("Looks and contract", [SKIN, PORTRAIT, VISOR, SLEEVES, BANDS, WRAPS, YRS_CONTRACT, SALARY],
+            "Wraps, years and salary have no effect in this version."),
     ];
 
     public static PlayerEditor2018 Build(Layout screen, TitleScreenScript title)
@@ -93,7 +94,7 @@ static class PlayerEditorLayout
 
     static void BuildEditWindow(Layout window, PlayerEditor2018 editor)
     {
-        const float Gap = 8, CellHeight = 52, CellsTop = 196, ColumnWidth = (Width - 2 * Inset - 4 * Measures.Gap) / 5;
+        const float Gap = 6, CellHeight = 50, CellsTop = 196, ColumnWidth = (Width - 2 * Inset - 4 * Measures.Gap) / 5;
         editor.editPlayerWindow = window.SceneObject;
         window.Blocker();
         var panel = window.Panel(Measures.Margin, Measures.ContentTop, Width, Measures.ContentBottom - Measures.ContentTop);
@@ -104,10 +105,12 @@ static class PlayerEditorLayout
         editor.editName = panel.Text(160, 84, 960, "", TextStyle.Score);
         panel.Button(Width - Inset - ColumnWidth, 44, ColumnWidth, "Done", editor.HideEditPlayerWindow, ButtonLook.Main);
 
-        foreach (var (column, (heading, attributes)) in groups.Index())
+        foreach (var (column, (heading, attributes, note)) in groups.Index())
         {
             var x = Inset + column * (ColumnWidth + Measures.Gap);
             panel.Text(x, CellsTop - 24, ColumnWidth, heading, TextStyle.Subheading);
+            panel.Paragraph(x, CellsTop + attributes.Length * (CellHeight + Gap) + 4, ColumnWidth, 2 * TextStyle.Note.LineHeight, note,
+                TextStyle.Note, Palette.LightGray);
             foreach (var (row, id) in attributes.Index())
             {
                 var y = CellsTop + row * (CellHeight + Gap);

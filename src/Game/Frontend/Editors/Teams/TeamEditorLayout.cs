@@ -32,7 +32,7 @@ static class TeamEditorLayout
         editor.keyboard = KeyboardLayout.BuildKeyboard(
             window, MaxNameLength, () => editor.SaveFromKeyboard(editor.keyboard.Input), editor.CloseEditingTools);
         editor.resetAllTeamsConfirmDialog = Confirmation.Build(
-            window, "Reset all teams?", "Every saved change to teams and players is deleted. Franchises and uniforms stay as they are.",
+            window, "Reset all teams?", "Every change to teams and players is deleted, saved or not. Franchises keep their players, but their clubs get back their old names, playbooks and fields.",
             "Keep them", editor.HideResetAllTeamsConfirm, "Reset all", editor.ResetAllTeamsToDefault);
         EditorLayout.BuildQuestions(window, editor);
 

@@ -71,17 +71,18 @@ static partial class UniformEditorLayout
         editor.team = AddPager(panel, 88, "team", editor.StepTeam);
         editor.team.name.Style = TextStyle.Label;
         editor.team.name.Box.LocalPosition -= new Vector3(0, 10, 0);
-        editor.uniform = AddPager(panel, 168, "uniform", editor.StepUniform);
-        editor.helmet = AddPager(panel, 230, "helmet", editor.StepHelmet);
-        editor.jersey = AddPager(panel, 292, "jersey", editor.StepJersey);
-        editor.pants = AddPager(panel, 354, "pants", editor.StepPants);
+        editor.uniform = AddPager(panel, 160, "uniform", editor.StepUniform);
+        editor.helmet = AddPager(panel, 216, "helmet", editor.StepHelmet);
+        editor.jersey = AddPager(panel, 272, "jersey", editor.StepJersey);
+        editor.pants = AddPager(panel, 328, "pants", editor.StepPants);
 
-        var rows = new Rows(panel, editor, 420);
+        var rows = new Rows(panel, editor, 386);
         editor.chromeHelmetTog = rows.Add("Chrome helmet", editor.ToggleChromeHelmet)!;
         editor.matteHelmetTog = rows.Add("Matte helmet", editor.ToggleMatteHelmet)!;
         editor.visorTog = rows.Add("Visor", () => editor.ToggleVisor(false), ColorEditor.Visor)!;
         editor.armSleevesTog = rows.Add("Arm sleeves", () => editor.ToggleArmSleeves(false), ColorEditor.Sleeves)!;
         editor.armBandTog = rows.Add("Arm bands", () => editor.ToggleArmBands(false), ColorEditor.ArmBands)!;
+        rows.Note("Visor, sleeves and bands dress this model. Who wears them in a match is set in the player editor.");
         rows.Add("Background", null, ColorEditor.Background);
     }
 
@@ -149,6 +150,13 @@ static partial class UniformEditorLayout
     sealed class Rows(Layout panel, UniformEditor editor, float top)
     {
         float y = top;
+
+        public void Note(string text)
+        {
+            var height = 2 * TextStyle.Note.LineHeight;
+            panel.Paragraph(Inset, y - 2, InnerWidth, height, text, TextStyle.Note, Palette.LightGray);
+            y += height + 4;
+        }
 
         public Toggle? Add(string name, Action? toggled, ColorEditor? color = null)
         {
