@@ -100,7 +100,7 @@ static class TitleScreenLayout
         {
             TitleScreenScript.ToggleMusic();
             SavedGameManager.self.SaveGameSettings();
-            title.StartRoutine(TitleScreenScript.BeginBackgroundMusic());
+            TitleScreenScript.ApplyMusic();
         });
     }
 

@@ -80,6 +80,11 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
     public static IEnumerator BeginBackgroundMusic()
     {
         yield return Wait.Seconds(1);
+        ApplyMusic();
+    }
+
+    public static void ApplyMusic()
+    {
         var music = BackgroundMusicManager.instance!;
         if (!SavedGameManager.self.gameSettings.MusicOn)
             music.Stop();
@@ -104,7 +109,9 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
         else
         {
             PreloadSlots();
-            if (!comesFromSplash)
+            if (PersistentData.previousScene == SceneNames.UniformEditor)
+                ShowMainMenu_CustomizeSection();
+            else if (!comesFromSplash)
                 ShowMainMenu_PlaySection();
         }
 
