@@ -17,7 +17,7 @@ static class KeyboardLayout
         keyboard.isUppercase = true;
         (string Name, Action Press, ControlGlyph? Pad)[] commands =
         [
-            ("Caps lock", keyboard.CapsLock, null), ("Shift", keyboard.ShiftToggle, Glyphs.LeftStickButton),
+            ("Caps lock", keyboard.ToggleCase, null), ("Shift", keyboard.ToggleCase, Glyphs.LeftStickButton),
             ("Space", keyboard.AddSpace, null), ("Delete", keyboard.Backspace, Glyphs.Action3), ("Clear", keyboard.Clear, null),
         ];
         foreach (var (i, (name, press, pad)) in commands.Index())

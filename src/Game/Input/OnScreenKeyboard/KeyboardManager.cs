@@ -5,6 +5,7 @@ namespace ZentrikFootball;
 /// <summary>An on-screen keyboard or number pad: each key types its label. A real keyboard types into the same field.</summary>
 public sealed class KeyboardManager : Component
 {
+    /// <summary>The case of the letters on the keys.</summary>
     public bool isUppercase;
 
     /// <summary>A key still types at this length, so the text can be one character longer.</summary>
@@ -23,10 +24,6 @@ public sealed class KeyboardManager : Component
 
     List<Label> keyLabels = [];
 
-    /// <summary>The case that the next caps-lock press applies; true for upper.</summary>
-    bool capslockFlag;
-
-    bool shiftFlag;
     string textAtStart = "";
 
     public string Input { get => input.Value; set => input.Value = value; }
@@ -52,38 +49,23 @@ public sealed class KeyboardManager : Component
             Input += s;
     }
 
-    public void Backspace() => Input = Input[..Math.Max(0, Input.Length - 1)];
+    public void Backspace() => input.Backspace();
 
     public void Clear() => Input = "";
 
     public void AddSpace() => Input += " ";
 
-    public void CapsLock()
+    public void ToggleCase()
     {
-        SetCase(capslockFlag);
-        capslockFlag = !capslockFlag;
-    }
-
-    public void Shift() => SetCase(shiftFlag);
-
-    public void ShiftToggle()
-    {
-        shiftFlag = !shiftFlag;
-        Shift();
-    }
-
-    public void ShiftOff()
-    {
-        if (shiftFlag)
-            ShiftToggle();
+        isUppercase = !isUppercase;
+        ShowCase();
     }
 
     protected override void OnCreated()
     {
         input.MaxLength = maxInputLength + 1;
         keyLabels = characters.SceneObject.AllInChildren<Label>(activeOnly: false);
-        capslockFlag = isUppercase;
-        CapsLock();
+        ShowCase();
     }
 
     protected override void OnFrame()
@@ -91,7 +73,7 @@ public sealed class KeyboardManager : Component
         if (UserManager.instance.Action3WasPressed(Player.One))
             Backspace();
         if (UserManager.instance.LeftStickButtonWasPressed(Player.One))
-            ShiftToggle();
+            ToggleCase();
         var host = WidgetHost.Current;
         var devices = SceneObject.World.Devices;
         var isEnterPressed = devices.Keys.WasPressed(Key.Enter) || devices.Keys.WasPressed(Key.KeypadEnter);
@@ -123,9 +105,9 @@ public sealed class KeyboardManager : Component
             input.Backspace();
     }
 
-    void SetCase(bool isUpper)
+    void ShowCase()
     {
         foreach (var label in keyLabels)
-            label.Text = isUpper ? label.Text.ToUpperInvariant() : label.Text.ToLowerInvariant();
+            label.Text = isUppercase ? label.Text.ToUpperInvariant() : label.Text.ToLowerInvariant();
     }
 }
