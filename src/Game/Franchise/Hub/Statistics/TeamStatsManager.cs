@@ -47,7 +47,9 @@ public sealed class TeamStatsManager : HubWindow
     protected override void Open()
     {
         tiers.Mark(Standings.WholeLeague);
-        SortTeamsByStat(TeamStatCategory.Total_Yards);
+        reversedSort = false;
+        sortingOnField = TeamStatCategory.Total_Yards;
+        ShowRanking();
     }
 
     protected override void Leave() => Franchise.ShowStatisticsTab();
