@@ -20,10 +20,17 @@ public sealed class TimeoutManager : SingletonBehaviour<TimeoutManager>
 
     public static void ResetTimeouts() => instance.userTimeouts = instance.compTimeouts = PerHalf;
 
-    public static void CallTimeOut(Team team)
+    public static int CountLeft(Team team) => Remaining(SideOf(team));
+
+    public static bool CanCallTimeOut(Team team)
     {
         var wasCalled = team == Team.Player2 ? instance.timeoutCalledP2 : instance.timeoutCalled;
-        if (Game.IsPlayActive || IsBetweenPeriods || wasCalled || Remaining(SideOf(team)) < 1 || Penalties.IsPrePlayPenalty)
+        return !(Game.IsPlayActive || IsBetweenPeriods || wasCalled || CountLeft(team) < 1 || Penalties.IsPrePlayPenalty);
+    }
+
+    public static void CallTimeOut(Team team)
+    {
+        if (!CanCallTimeOut(team))
             return;
         instance.TimeoutCalledByTeam(team);
         ShowBanner($"TIMEOUT ({SideOf(team).Abbreviation})");

@@ -25,6 +25,8 @@ public sealed class GUI_PauseWindow : Component
 
     static GUIManager gui => GUIManager.instance;
 
+    static Team MenuTeam => gui.menuPlayer == Player.One ? Team.Player1 : Team.Player2;
+
     Pointer Pointer => SceneObject.World.Devices.Pointer;
 
     public void Init()
@@ -96,8 +98,9 @@ public sealed class GUI_PauseWindow : Component
             mainTitle.Text = $"Paused: {MatchSide.Of(gui.menuPlayer).City}";
         var hasKickedOff = !gui.matchupWindow.mainWindow.IsActive;
         gameStatsButton.IsInteractable = hasKickedOff;
-        timeoutButton.IsInteractable = hasKickedOff && Game.IsNotAIvsAI && Game.IsPlayInactive && !gui.IsAtBreak
-            && !gui.penaltyGUI.scorebarIndicator.IsActive && !gui.quarterWindow.mainWindow.IsActive;
+        timeoutButton.IsInteractable = hasKickedOff && Game.IsNotAIvsAI && !gui.IsAtBreak
+            && !gui.penaltyGUI.scorebarIndicator.IsActive && TimeoutManager.CanCallTimeOut(MenuTeam);
+        timeoutButton.SetCaption(Game.IsAIvsAI ? "Call timeout" : $"Call timeout ({TimeoutManager.CountLeft(MenuTeam)} left)");
         optionsScript.SceneObject.SetActive(false);
         confirmExit.Hide();
         mainPauseWindow.SetActive(true);
@@ -123,7 +126,7 @@ public sealed class GUI_PauseWindow : Component
     {
         if (Game.IsAIvsAI)
             return;
-        TimeoutManager.CallTimeOut(gui.menuPlayer == Player.One ? Team.Player1 : Team.Player2);
+        TimeoutManager.CallTimeOut(MenuTeam);
         HidePauseWindow();
     }
 
