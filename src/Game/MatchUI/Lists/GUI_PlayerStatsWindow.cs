@@ -78,7 +78,7 @@ public sealed class GUI_PlayerStatsWindow : PlayerListWindow
             franchise.ShowDashboardTab();
         else if (GUIManager.instance.IsAtBreak)
             GUIManager.instance.SelectBreakButton();
-        else
+        else if (!GUIManager.instance.gameStatsWindow.IsActive) // else they lie behind this window, and led here
             GUIManager.instance.pauseWindow.ShowPauseWindow();
         mainWindow.SetActive(false);
     }
