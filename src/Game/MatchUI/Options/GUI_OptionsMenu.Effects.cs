@@ -20,12 +20,13 @@ public sealed partial class GUI_OptionsMenu
         soundToggle.Choose(true);
     }
 
-    public void ToggleMusicInPause()
+    /// <summary>A match has none.</summary>
+    public void ToggleMusic()
     {
-        if (Settings.MusicOn)
-            BackgroundMusicManager.instance?.StartShuffle();
-        else
+        if (!Settings.MusicOn)
             BackgroundMusicManager.instance?.Stop();
+        else if (!inGameScene)
+            BackgroundMusicManager.instance?.StartShuffle();
     }
 
     public void ChangeMusicLevel()
@@ -99,7 +100,17 @@ public sealed partial class GUI_OptionsMenu
     /// <summary>In a match the new speed takes hold when the pause menu closes.</summary>
     public void ChangeGameSpeed() => PersistentData.globalTimeScale = Settings.GlobalTimeScale;
 
-    public void ApplyInjuries() => PersistentData.injuriesOn = Settings.UseInjuries;
+    /// <summary>In a match the switch shows what holds there. A quick match has a setting of its own.</summary>
+    public bool AreInjuriesOn => inGameScene ? PersistentData.injuriesOn : Settings.UseInjuries;
+
+    public void SwitchInjuries(bool isOn)
+    {
+        PersistentData.injuriesOn = isOn;
+        if (inGameScene && !Game.IsSeasonMode)
+            SavedGameManager.self.exhibitionSettings.UseInjuries = isOn;
+        else
+            Settings.UseInjuries = isOn;
+    }
 
     public void ApplyTutorial()
     {
@@ -118,7 +129,6 @@ public sealed partial class GUI_OptionsMenu
     {
         if (!useBaseAssets.Value && !useModsAssets.Value)
             changed.Choose(true);
-        assetChangeWarning.Text = "CHANGES WILL BE APPLIED AFTER GAME IS RESTARTED";
         SavedGameManager.self.SaveGameSettings();
     }
 }

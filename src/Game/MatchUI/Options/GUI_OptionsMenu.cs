@@ -124,8 +124,8 @@ public sealed partial class GUI_OptionsMenu : Component
     public void ResetGameSettings()
     {
         Settings.SetDefaultGameSettings();
+        SwitchInjuries(Settings.UseInjuries);
         Init();
-        ApplyInjuries();
         ApplyTutorial();
     }
 
@@ -143,6 +143,10 @@ public sealed partial class GUI_OptionsMenu : Component
     public void DeleteAllSaveGameData()
     {
         SavedGameManager.self.DeleteAllSaveGameData();
+        ResetAudioSettings();
+        ResetVideoSettings();
+        ResetGameSettings();
+        ResetPenaltySettings();
         HideConfirmDeleteWindow();
     }
 

@@ -60,7 +60,7 @@ sealed class OptionsLayout
             left.Slider("Commentary volume", 0, 1, .05f, s => s.AnnouncerVolume,
                 (s, v) => s.AnnouncerVolume = v, menu.ChangeAnnouncerLevel);
         right.Heading("In the menus");
-        menu.musicToggle = right.Toggle("Music", s => s.MusicOn, (s, v) => s.MusicOn = v, menu.ToggleMusicInPause);
+        menu.musicToggle = right.Toggle("Music", s => s.MusicOn, (s, v) => s.MusicOn = v, menu.ToggleMusic);
         right.Slider("Music volume", 0, 1, .05f, s => s.GameOptionsMusicVolume,
             (s, v) => s.GameOptionsMusicVolume = v, menu.ChangeMusicLevel);
         AddReset(page, menu.ResetAudioSettings);
@@ -104,7 +104,9 @@ sealed class OptionsLayout
         left.Slider("Play clock runs down to", 10, 35, 1, s => s.AcceleratedClockValue, (s, v) => s.AcceleratedClockValue = (int)v);
         left.Explain("Seconds that the accelerated clock leaves");
         left.Toggle("Two-minute warning", s => s.TwoMinuteWarningEnabled, (s, v) => s.TwoMinuteWarningEnabled = v);
-        left.Toggle("Injuries", s => s.UseInjuries, (s, v) => s.UseInjuries = v, menu.ApplyInjuries);
+        left.Toggle("Injuries", _ => menu.AreInjuriesOn, (_, v) => menu.SwitchInjuries(v));
+        if (!menu.inGameScene)
+            left.Explain("In franchise matches; a quick match has its own switch");
         left.Slider("Injury frequency", 1, 20, 1, s => s.InjuryFrequency, (s, v) => s.InjuryFrequency = (int)v);
         menu.tutorialToggle = left.Toggle("Tutorial and hints", s => s.TutorialEnabled,
             (s, v) => s.TutorialEnabled = v, menu.ApplyTutorial);
@@ -128,7 +130,9 @@ sealed class OptionsLayout
         menu.sensitivitySliderP2 = two.Slider("P2 AIM SENSITIVITY", 0, 1, .05f, s => s.SensitivitySliderP2,
             (s, v) => s.SensitivitySliderP2 = v);
         two.Slider("P2 lead receiver", 0, .2f, .01f, s => s.LeadReceiverValueP2, (s, v) => s.LeadReceiverValueP2 = v, menu.ApplyPassing);
+        two.Explain(NoEffect);
         two.Toggle("P2 stick push", s => s.StickPushP2, (s, v) => s.StickPushP2 = v);
+        two.Explain(NoEffect);
         menu.P2Options = two.SceneObject;
         menu.P2Options.SetActive(false);
         AddReset(page, menu.ResetGameSettings);

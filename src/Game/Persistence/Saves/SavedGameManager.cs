@@ -18,7 +18,7 @@ public sealed partial class SavedGameManager : Component
 
     SavedRecords Records => SceneObject.World.System<SavedRecords>();
 
-    /// <summary>Nothing comes back with a later save but the options, which stay as they are until the game ends.</summary>
+    /// <summary>Nothing comes back with a later save. Whoever shows the options has to apply their defaults.</summary>
     public void DeleteAllSaveGameData()
     {
         Log.Info("DELETING ALL SAVE DATA");
@@ -30,6 +30,7 @@ public sealed partial class SavedGameManager : Component
         DeleteExhibitionSettings();
         DeleteModCache();
         DeleteAllUniforms();
+        gameSettings.SetDefaultValues();
         achievements = new();
         exhibitionSettings = new();
     }
