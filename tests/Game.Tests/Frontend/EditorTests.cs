@@ -41,7 +41,7 @@ public sealed class EditorTests
         type 1
         key Enter F5 Escape Escape Down Enter Enter
         type 1
-        key Enter F5 Escape PageDown Down Down Enter
+        key Enter F5 Escape Down Down Enter
         until Uniform editor
         key Down Down Down Down Enter Up Up Up Up Up Enter
         type 1

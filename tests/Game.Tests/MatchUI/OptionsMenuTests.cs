@@ -101,10 +101,11 @@ public sealed class OptionsMenuTests : MatchFixture
     {
         StartDown();
         Settings.InjuryFrequency = 1000; // on every play
-        Play("key Escape;click Options;click Game;click On #3");
-        Assert.Equal((false, false), (Settings.UseInjuries, IsSomebodyHurt()));
-        Play("click Off");
-        Assert.Equal((true, true), (Settings.UseInjuries, IsSomebodyHurt()));
+        var quickMatch = SavedGameManager.self.exhibitionSettings;
+        Play("key Escape;click Options;click Game;click Off");
+        Assert.Equal((true, true), (quickMatch.UseInjuries, IsSomebodyHurt()));
+        Play("click On #3");
+        Assert.Equal((false, false, true), (quickMatch.UseInjuries, IsSomebodyHurt(), Settings.UseInjuries));
 
         static bool IsSomebodyHurt()
         {

@@ -75,7 +75,7 @@ public sealed class SavedGameTests : IDisposable
 
         store.DeleteAllSaveGameData();
         Assert.Empty(SavedFiles());
-        Assert.Equal(5, store.gameSettings.ClockSpeed);
+        Assert.Equal(new SGD_GameSettings().ClockSpeed, store.gameSettings.ClockSpeed);
         store.SaveUniformsForTeam(7);
         store.SaveAchievements();
         store = Restart();
