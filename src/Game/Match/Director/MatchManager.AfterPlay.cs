@@ -12,7 +12,9 @@ public sealed partial class MatchManager
     const int CarrierCommentPercent = 70;
 
     /// <summary>The most ground that a tackled carrier gains by falling forward.</summary>
-    const float LongestFall = 2 * ONE_YARD_LENGTH;
+    public const int LongestFallYards = 2;
+
+    const float LongestFall = LongestFallYards * ONE_YARD_LENGTH;
 
     Routine? afterPlayRoutine;
 

@@ -39,7 +39,8 @@ public sealed partial class AnnouncerAudio
             PlayTackle_Generic();
         else if (CarrierDepth < SafetyDepth)
             return; // whether it is a safety is ruled when the ball has come to rest
-        else if (Game.IsPass && yards < 0 && !Players.ballThrown && Game.FumbleDidNotOccured)
+        // Near the line he may still fall beyond it, and has run.
+        else if (Game.IsPass && yards < -MatchManager.LongestFallYards && !Players.ballThrown && Game.FumbleDidNotOccured)
             PlaySack(yards);
         else if (Chance(60))
             PlayOrdinaryTackle(yards);
