@@ -9,12 +9,15 @@ public sealed partial class PlayerAI
     {
         if (!isSubscribed)
             return;
+        if (isHeardRunning && (isTackled || isDiving))
+            StopSteps();
         if (!play.playActive)
         {
             SlideInShift();
             return;
         }
-        if (Carrier == this && !aud.IsPlaying && anim.GetFloat(Parameter.Speed) > 0 && !(IsQB && Location.Z <= match.ballOn))
+        if (Carrier == this && !isTackled && !isDiving && !aud.IsPlaying && anim.GetFloat(Parameter.Speed) > 0
+            && !(IsQB && Location.Z <= match.ballOn))
             PlaySound(PlayerSound.RunningWithBall);
         var tackle = (TackleType)anim.GetInteger(Parameter.TackleType);
         if (tackle < 0)

@@ -12,6 +12,9 @@ public sealed partial class PlayerAI
 
     bool isSubscribed;
 
+    /// <summary>His last sound were his steps: a clip of eight strides, which has to stop when he falls.</summary>
+    bool isHeardRunning;
+
     protected override void OnCreated()
     {
         Get<PlayerCollisions>()!.BlockContact += other => HandleCollisionEnter(other.SceneObject, other.Get<PlayerAI>());
@@ -190,7 +193,14 @@ public sealed partial class PlayerAI
             PlayerSound.RunningWithBall => sounds.GetRunWithBallSound(),
             _ => sounds.GetTackleSound(),
         };
+        isHeardRunning = i == PlayerSound.RunningWithBall;
         if (aud.Clip is not null)
             aud.Play();
+    }
+
+    void StopSteps()
+    {
+        isHeardRunning = false;
+        aud.Stop();
     }
 }
