@@ -13,8 +13,8 @@ public sealed partial class GUIManager
     /// </summary>
     public bool AcceptsMatchInput => !wasCovered && !IsCovered;
 
-    /// <summary>An open window keeps the match standing still.</summary>
-    public bool IsMatchHeld => Game.HasScreenOverlay || isLeaving || ControllerAssignmentManager.instance.IsVisible()
+    /// <summary>An open window keeps the match standing still, but for the statistics of a break: behind them the stadium is alive.</summary>
+    public bool IsMatchHeld => (IsAtBreak ? Game.HasOpenMenu && !playerStatsWindow.IsVisible() : Game.HasScreenOverlay) || isLeaving || ControllerAssignmentManager.instance.IsVisible()
         || MobileTutorialManager.instance.IsHoldingMatch || OpenAudible;
 
     bool IsCovered => IsMatchHeld && !OpenAudible || Game.HasScreenOverlay || matchupWindow.mainWindow.IsActive;
@@ -140,7 +140,7 @@ public sealed partial class GUIManager
         var isHeld = IsMatchHeld;
         if (isHeld)
             StopTime();
-        else if (wasHeld)
+        else if (wasHeld || IsAtBreak)
             ResumeTime();
         wasHeld = isHeld;
         wasCovered = IsCovered;

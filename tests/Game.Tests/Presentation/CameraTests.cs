@@ -102,16 +102,21 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
-    public void The_camera_travels_behind_the_statistics_of_halftime()
+    public void The_stadium_is_alive_behind_the_statistics_of_halftime()
     {
         var camera = match.Director.cameraScript;
         camera.BeginHalfTimePan();
         GUIManager.instance.ShowHalftime();
+        GUIManager.instance.injuryPopup.ShowReturningPlayer(MatchSide.User.Roster, 0, isUserTeam: true);
         match.World.Run(1);
         var start = camera.trans.Position;
         match.World.Run(5);
 
-        Assert.Equal(0, match.World.Clock.Delta);
+        Assert.True(match.World.Clock.Delta > 0);
         Assert.True(Vector3.Distance(start, camera.trans.Position) > 1);
+        Assert.False(GUIManager.instance.injuryPopup.returningPlayer.popup.IsActive);
+        GUIManager.instance.PrepareToLeave();
+        match.World.Run(.1f);
+        Assert.Equal(0, match.World.Clock.Delta);
     }
 }

@@ -39,12 +39,14 @@ public sealed class GUI_InjuryPopup : Component
     IEnumerator ShowBriefly(PlayerStrip strip)
     {
         yield return Wait.Seconds(ShowDelay);
+        if (GUIManager.instance.IsAtBreak)
+            yield break;
         if (strip == injuredPlayer)
             AudioManager.self.commentary.announcer.PlayInjuredPlayer();
         strip.popup.SetActive(true);
 
-        // It would cover the receivers, so the snap ends it early.
-        for (var shown = 0f; shown < SecondsShown && !Game.IsPlayActive; shown += SceneObject.World.Clock.Delta)
+        // It would cover the receivers, so the snap ends it early, and so does a break, which has a screen of its own.
+        for (var shown = 0f; shown < SecondsShown && !Game.IsPlayActive && !GUIManager.instance.IsAtBreak; shown += SceneObject.World.Clock.Delta)
             yield return null;
         strip.popup.SetActive(false);
     }
