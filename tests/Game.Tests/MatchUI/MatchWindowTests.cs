@@ -20,8 +20,9 @@ public sealed class MatchWindowTests : MatchFixture
         Match.SetRunGameClock(true);
         hud.RunClock(60);
         Assert.False(Match.IsGameClockRunning());
-        ShowMessageScript.self.ShowMessage("DROPPED", 500);
-        Play("until TWO MINUTE WARNING;wait 1.5");
+        ShowMessageScript.self.ShowMessage("FUMBLE", 30);
+        ShowMessageScript.self.ShowMessage("TWO MINUTE WARNING", 30); // shows already
+        Play("until TWO MINUTE WARNING;until FUMBLE;wait .6");
         hud.RunClock(60);
         Assert.False(ShowMessageScript.self.showingText);
 

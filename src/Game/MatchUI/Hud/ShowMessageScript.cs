@@ -14,6 +14,7 @@ public sealed class ShowMessageScript : Component
     public SceneObject banner = null!;
     public Label staticText = null!;
 
+    readonly Queue<(string Text, int Frames)> waiting = [];
     int showTimer;
 
     public static ShowMessageScript self => current.Value!;
@@ -36,22 +37,31 @@ public sealed class ShowMessageScript : Component
         message.banner = row.Hidden();
     }
 
-    /// <summary>Ignored while another message shows.</summary>
+    /// <summary>Waits while another message shows. One that shows or waits already isn't repeated.</summary>
     public void ShowMessage(string m, int numberOfFrames)
     {
-        if (showingText)
-            return;
-        showTimer = numberOfFrames;
-        staticText.Text = m;
-        staticText.Box.Width = Math.Min(staticText.NaturalWidth, MaxWidth);
-        banner.SetActive(true);
+        if (!showingText)
+            Show(m, numberOfFrames);
+        else if (staticText.Text != m && waiting.All(message => message.Text != m))
+            waiting.Enqueue((m, numberOfFrames));
     }
 
     protected override void OnCreated() => current.Value = this;
 
     protected override void OnFrame()
     {
-        if (showingText && --showTimer == 0)
-            banner.SetActive(false);
+        if (!showingText || --showTimer > 0)
+            return;
+        banner.SetActive(false);
+        if (waiting.TryDequeue(out var next))
+            Show(next.Text, next.Frames);
+    }
+
+    void Show(string text, int frames)
+    {
+        showTimer = frames;
+        staticText.Text = text;
+        staticText.Box.Width = Math.Min(staticText.NaturalWidth, MaxWidth);
+        banner.SetActive(true);
     }
 }
