@@ -10,6 +10,10 @@ public sealed class AudioSource : Component
     const int JoinTolerance = AudioClip.Rate / 25;
 
     [NotCopied] Voice current, next;
+
+    /// <summary>On the mixer's clock: where the last clip ended.</summary>
+    long lastEnd;
+
     bool isPaused;
     float volume = 1;
     float rampedVolume = 1;
@@ -24,7 +28,19 @@ public sealed class AudioSource : Component
     /// <summary>Also while it waits for a scheduled start; not while paused.</summary>
     public bool IsPlaying => !isPaused && (current.HasClip || next.HasClip);
 
+    /// <summary>Until the clip that was started or scheduled last has ended.</summary>
+    public float SecondsLeft
+    {
+        get
+        {
+            lock (Mixer.SyncRoot)
+                return Math.Max(0, (next.HasClip ? next.Start + next.Frames : CurrentEnd) - Mixer.Position) / (float)AudioClip.Rate;
+        }
+    }
+
     AudioMixer Mixer => SceneObject.World.System<AudioMixer>();
+
+    long CurrentEnd => current.HasClip ? Mixer.Position + current.Frames - current.Cursor : lastEnd;
 
     /// <summary>Starts the clip now, from its beginning.</summary>
     public void Play()
@@ -55,6 +71,16 @@ public sealed class AudioSource : Component
     }
 
     public void PlayAfter(float seconds) => PlayAt(Mixer.Time + seconds);
+
+    /// <summary>Schedules the clip for a pause after the end of the current one, or of the last one; at once when that is past.</summary>
+    public void PlayAfterCurrent(float pause)
+    {
+        lock (Mixer.SyncRoot)
+        {
+            next = MakeVoice(Math.Max(Mixer.Position, CurrentEnd + (long)(pause * AudioClip.Rate)));
+            Begin();
+        }
+    }
 
     public void Pause() => isPaused = true;
 
@@ -105,7 +131,10 @@ public sealed class AudioSource : Component
             if (Loop && current.Frames > 0)
                 current.Cursor = 0;
             else
+            {
                 current = default;
+                lastEnd = position + at;
+            }
         }
         rampedVolume = volume;
     }

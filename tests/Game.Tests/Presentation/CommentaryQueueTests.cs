@@ -62,8 +62,11 @@ public sealed class CommentaryQueueTests : IDisposable
         Assert.Equal(how == "stop" ? 0 : 1, started[1].Time);
     }
 
-    [Fact]
-    public void A_long_sentence_has_no_gap()
+    [Theory]
+    [InlineData(60, 0)]
+    [InlineData(15, 0)]
+    [InlineData(60, .4f)]
+    public void A_long_sentence_has_no_gap_and_loses_nothing(int picturesPerSecond, float stutter)
     {
         const int Words = 12;
         const float WordSeconds = .2537f; // no whole number of frames
@@ -73,16 +76,24 @@ public sealed class CommentaryQueueTests : IDisposable
             Add("word", WordSeconds);
 
         var sound = new List<float>();
-        var frame = new float[AudioClip.Rate / Clock.FramesPerSecond * 2];
-        for (var i = 0; i < 4 * Clock.FramesPerSecond; i++)
+        var picture = new float[AudioClip.Rate / picturesPerSecond * 2];
+        for (var i = 0; i < 5 * picturesPerSecond; i++)
         {
-            mixer.Mix(frame);
-            sound.AddRange(frame);
-            world.Step();
+            // The device plays on while a picture is drawn; then the frames catch up, but for the longest stutters.
+            if (i == picturesPerSecond)
+                Play(new float[(int)(stutter * AudioClip.Rate) * 2]);
+            Play(picture);
+            world.Run(1f / picturesPerSecond);
         }
 
-        var sentence = sound[sound.FindIndex(sample => sample > 0)..sound.FindLastIndex(sample => sample > 0)];
-        Assert.DoesNotContain(0, sentence);
-        Assert.Equal(Words * WordSeconds, sentence.Count / 2f / AudioClip.Rate, tolerance: .005f);
+        var sentence = sound[sound.FindIndex(sample => sample > 0)..(sound.FindLastIndex(sample => sample > 0) + 1)];
+        Assert.Equal(Words * WordSeconds, sentence.Count(sample => sample > 0) / 2f / AudioClip.Rate, tolerance: .005f);
+        Assert.InRange(sentence.Count(sample => sample == 0) / 2f / AudioClip.Rate, 0, stutter);
+
+        void Play(float[] samples)
+        {
+            mixer.Mix(samples);
+            sound.AddRange(samples);
+        }
     }
 }

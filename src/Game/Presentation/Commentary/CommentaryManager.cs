@@ -8,8 +8,11 @@ public sealed partial class CommentaryManager : Component
 {
     public const float defaultPauseTime = .4f;
 
-    /// <summary>Clips are scheduled this many seconds ahead, so that they are decoded in time and join without a gap.</summary>
-    const float ScheduleAhead = .08f;
+    /// <summary>
+    /// Clips are scheduled this many seconds ahead, so that they are decoded in time and join without a gap, also when only ten pictures a
+    /// second are drawn.
+    /// </summary>
+    const float ScheduleAhead = .1f;
 
     /// <summary>The least quiet between two sentences, in seconds.</summary>
     const float SentenceGap = .2f;
@@ -24,6 +27,9 @@ public sealed partial class CommentaryManager : Component
     readonly Queue<AudioSegment> announcerQueue = new();
     bool isPlaying;
     double segmentEnd, lastWordEnd;
+
+    /// <summary>A clip has been played since the voices were silent, so the next one is timed from its end.</summary>
+    bool hasSpoken;
 
     /// <summary>Raised for all that is added, also for what is dropped again before it is heard.</summary>
     public event Action<AudioSegment>? SegmentQueued;
@@ -58,6 +64,22 @@ public sealed partial class CommentaryManager : Component
         announcerQueue.Clear();
         foreach (var segment in restOfSentence)
             announcerQueue.Enqueue(segment);
+    }
+
+    /// <summary>
+    /// Makes way for news: drops what the analyst is about to say, with the answers to his jokes, and the markers that would drop the news.
+    /// Whatever the others have to tell is kept.
+    /// </summary>
+    public void DropWaitingRemark()
+    {
+        var restOfSentence = isPlaying ? announcerQueue.TakeWhile(ContinuesSentence).Count() : 0;
+        var kept = announcerQueue.Where((segment, i) => i < restOfSentence || !IsRemark(segment)).ToArray();
+        announcerQueue.Clear();
+        foreach (var segment in kept)
+            announcerQueue.Enqueue(segment);
+
+        bool IsRemark(AudioSegment segment) => segment.ClearQueueAfterPlay || segment.DelayAfter >= defaultPauseTime
+            || segment.Voice == analyst || segment.Set?.EndsWith(AnnouncerAudio.JokeResponses) == true;
     }
 
     /// <summary>Ends a sequence: whatever is queued behind it while it plays will be stale, and is dropped.</summary>
@@ -131,10 +153,14 @@ public sealed partial class CommentaryManager : Component
             segmentEnd = Math.Max(segmentEnd, lastWordEnd + SentenceGap);
         if (segment.AudioClip is { } clip)
         {
-            // Measured from the end of the last segment, not from this frame: rounding to frames would add up to gaps in a sentence.
             audioSource.Clip = clip;
-            audioSource.PlayAfter(ScheduleAhead - (float)(Now - segmentEnd));
-            lastWordEnd = segmentEnd += clip.Length;
+            // The device plays on while a picture takes long, so only its own clock can tell where a sentence goes on.
+            if (hasSpoken)
+                audioSource.PlayAfterCurrent(pause: (float)(segmentEnd - lastWordEnd));
+            else
+                audioSource.PlayAfter(ScheduleAhead + (float)(segmentEnd - Now));
+            hasSpoken = true;
+            lastWordEnd = segmentEnd = Now + audioSource.SecondsLeft - ScheduleAhead;
         }
         segmentEnd += segment.DelayAfter;
         isPlaying = true;
@@ -144,6 +170,6 @@ public sealed partial class CommentaryManager : Component
     void FallSilent()
     {
         announcerQueue.Clear();
-        isPlaying = false;
+        isPlaying = hasSpoken = false;
     }
 }

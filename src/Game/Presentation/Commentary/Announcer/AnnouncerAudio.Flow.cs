@@ -5,6 +5,10 @@ namespace ZentrikFootball;
 // Penalties, timeouts, quarters, and the opening and closing of the broadcast.
 public sealed partial class AnnouncerAudio
 {
+    public const string JokeResponses = "JOKE_RESPONSES";
+
+    const string TiedSet = "END_OF_QUARTER_SCORE_TIED";
+
     const float PauseBeforeFinalScore = .2f;
 
     static readonly string[] endOfQuarterSets = ["END_OF_1ST_QUARTER", "END_OF_2ND_QUARTER", "END_OF_3RD_QUARTER"];
@@ -31,6 +35,7 @@ public sealed partial class AnnouncerAudio
             1 => Chance(75) ? "CALLING_TIMEOUT_2ND" : "CALLING_TIMEOUT_GENERIC",
             _ => "CALLING_TIMEOUT_3RD",
         };
+        commentary.DropWaitingRemark();
         Say(set, new(UserTeam: userTeam));
     }
 
@@ -43,7 +48,7 @@ public sealed partial class AnnouncerAudio
         if (UserLead == 0 && StatsOf(userTeam: true).score == 0)
             Say("END_OF_QUARTER_SCORE_ZERO");
         else
-            PlayScoreLine(UserLead == 0 ? "END_OF_QUARTER_SCORE_TIED" : "END_OF_QUARTER_SCORE_ONE_TEAM_WINNING", UserLead > 0);
+            PlayScoreLine(UserLead == 0 ? TiedSet : "END_OF_QUARTER_SCORE_ONE_TEAM_WINNING", UserLead > 0);
         commentary.ClearQueueAfterThis();
     }
 
@@ -65,7 +70,11 @@ public sealed partial class AnnouncerAudio
         PlayScore();
     }
 
-    public void PlayInjuredPlayer() => SayAfterPause("INJURY");
+    public void PlayInjuredPlayer()
+    {
+        commentary.DropWaitingRemark();
+        SayAfterPause("INJURY");
+    }
 
     /// <summary>Leaves the length of the line with the advert break, which waits for it.</summary>
     public void PlayBeforeCommercial()
@@ -117,6 +126,6 @@ public sealed partial class AnnouncerAudio
     void AnswerJoke(int number)
     {
         commentary.AddPause();
-        PlayLine(Set("JOKE_RESPONSES"), number);
+        PlayLine(Set(JokeResponses), number);
     }
 }

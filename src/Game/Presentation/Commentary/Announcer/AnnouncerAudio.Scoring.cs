@@ -56,7 +56,9 @@ public sealed partial class AnnouncerAudio
             PlayScoreLine("SCORE_UPDATE_FIRST_SCORE", userScored);
         else if (lead > ScoreCode.Points(score))
             PlayScoreLine("SCORE_UPDATE_EXTENDS_LEAD", userScored);
-        else if (lead != 0)
+        else if (lead == 0)
+            PlayScoreLine(TiedSet, userScored);
+        else
             PlayScoreLine(lead > 0 ? "SCORE_UPDATE_TAKES_LEAD" : "SCORE_UPDATE_STILL_LOSING", userScored);
         playedFirstScoreUpdate = true;
     }
