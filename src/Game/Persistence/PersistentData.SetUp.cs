@@ -26,6 +26,7 @@ public sealed partial class PersistentData
         public QuickMatchType quickMatchType;
         public int seasonWeek;
         public int playoffRound;
+        public MatchStage matchStage;
         public bool watchingNonUserMatch;
         public int nonUserMatchTier;
         public int weather;
@@ -105,6 +106,7 @@ public sealed partial class PersistentData
     public static ref QuickMatchType quickMatchType => ref SetUp.quickMatchType;
     public static ref int seasonWeek => ref SetUp.seasonWeek;
     public static ref int playoffRound => ref SetUp.playoffRound;
+    public static ref MatchStage matchStage => ref SetUp.matchStage;
 
     /// <summary>The user watches two other clubs of his league.</summary>
     public static ref bool watchingNonUserMatch => ref SetUp.watchingNonUserMatch;

@@ -131,6 +131,7 @@ public sealed partial class FranchiseManager
         PersistentData.userIsHome = game.Home == userSide;
         PersistentData.seasonWeek = game.Week;
         PersistentData.playoffRound = League.Calendar.PlayoffRound;
+        PersistentData.matchStage = League.Playoffs.StageOf(game);
         PersistentData.homeRecord = League.SeasonOf(game.Home).GetRecordString();
         PersistentData.awayRecord = League.SeasonOf(game.Away).GetRecordString();
         LineUp(userSide, isUserSide: true);

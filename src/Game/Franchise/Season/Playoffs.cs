@@ -35,6 +35,11 @@ public sealed class Playoffs(FranchiseLeague league)
     /// <summary>The game for the title of its tier.</summary>
     public bool IsFinal(Fixture game) => game.Week == Data.weeksInSeason + (game.Tier == 1 ? 3 : 2);
 
+    public MatchStage StageOf(Fixture game) =>
+        league.Calendar.InRegularSeason() || IsTierGame(game) ? MatchStage.RegularSeason
+        : IsFinal(game) ? MatchStage.Championship
+        : MatchStage.Playoffs;
+
     /// <summary>The teams of a tier that play for its title. During the regular season, those that would if it ended now.</summary>
     public int[] FindQualifiers(int tier) => league.Calendar.InRegularSeason() ? Seed(tier) : Data.GetPlayoffScheduleByTier_R1(tier);
 

@@ -5,10 +5,9 @@ namespace ZentrikFootball;
 // The sequences in which the voices take turns.
 public sealed partial class CommentaryManager
 {
-    const int FirstPlayoffWeek = 17, ChampionshipWeek = 19;
     const int CloseRatingGap = 2, LopsidedRatingGap = 13, StrongRating = 86;
 
-    static int FranchiseWeek => Game.IsSeasonMode ? PersistentData.seasonWeek : 0;
+    static MatchStage Stage => Game.IsSeasonMode ? PersistentData.matchStage : MatchStage.RegularSeason;
     static int RatingGap => Math.Abs(PersistentData.userTeamRatings[0] - PersistentData.compTeamRatings[0]);
     static bool IsTopMatchup => RatingGap <= CloseRatingGap && PersistentData.userTeamRatings[0] >= StrongRating;
 
@@ -51,9 +50,9 @@ public sealed partial class CommentaryManager
 
     void PlayPreview()
     {
-        if (FranchiseWeek == ChampionshipWeek)
+        if (Stage == MatchStage.Championship)
             analyst.PlayPregameChampionship();
-        else if (FranchiseWeek >= FirstPlayoffWeek)
+        else if (Stage == MatchStage.Playoffs)
             analyst.PlayPregamePlayoffs();
         else if (MatchWeather.IsRain && Random.Chance(75))
             analyst.PlayPregameRain();
@@ -69,9 +68,9 @@ public sealed partial class CommentaryManager
 
     void PlayFinalRemarks()
     {
-        if (FranchiseWeek == ChampionshipWeek)
+        if (Stage == MatchStage.Championship)
             announcer.PlayPregameFinalRemarksChampionship();
-        else if (FranchiseWeek >= FirstPlayoffWeek)
+        else if (Stage == MatchStage.Playoffs)
             announcer.PlayPregameFinalRemarksPlayoffs();
         else if ((MatchWeather.IsRain || MatchWeather.IsSnow) && Random.Chance(75))
             announcer.PlayPregameFinalRemarksSnowRain();
