@@ -58,6 +58,7 @@ public sealed class BroadcastTests
     [InlineData(5, 7, "TAKES_LEAD")]
     [InlineData(3, 0, "EXTENDS_LEAD")]
     [InlineData(0, 7, "STILL_LOSING")]
+    [InlineData(4, 7, "TIED")]
     public void A_field_goal_is_told_by_what_it_changes(int ownScore, int opponentScore, string expected)
     {
         using var match = new StagedMatch();
@@ -71,7 +72,7 @@ public sealed class BroadcastTests
 
         match.Director.AddScore(MatchManager.FieldGoalPoints);
 
-        Assert.EndsWith($"SCORE_UPDATE_{expected}", sets.First(static set => set.Contains("SCORE_UPDATE")));
+        Assert.EndsWith(expected, sets.First(static set => set.Contains("SCORE_")));
     }
 
     [Theory]
@@ -114,6 +115,110 @@ public sealed class BroadcastTests
         var expected = new SpeechScript(commentary.announcer.rootFolder)["SCORE_UPDATE_EXTENDS_LEAD"].Lines[^1].Text;
         Assert.Contains(expected, transcript.Sentences[0].Text);
         Assert.EndsWith("5 nothing.", transcript.Sentences[0].Text);
+    }
+
+    [Theory]
+    [InlineData(true, "dropped", "")]
+    [InlineData(true, "dropped, down", "boo")]
+    [InlineData(true, "tipped, dropped, down", "")]
+    [InlineData(false, "tipped, down", "cheer")]
+    [InlineData(false, "dropped, down", "cheer")]
+    [InlineData(true, "touchdown", "cheer")]
+    [InlineData(true, "turnover, touchdown", "")]
+    [InlineData(false, "turnover, touchdown", "cheer")]
+    public void The_crowd_is_for_the_home_club(bool homeHasBall, string course, string expected)
+    {
+        using var match = new StagedMatch();
+        var audio = AudioManager.self;
+        match.Situation(userHasBall: MatchSide.User.IsHome == homeHasBall, 20);
+        match.Snap(match.Pass);
+        foreach (var step in course.Split(", "))
+        {
+            switch (step)
+            {
+                case "tipped": audio.crowd.WatchLoosePass(Game.Defense.Eleven[0]); break;
+                case "dropped": audio.crowd.WatchLoosePass(Game.Offense.Eleven[10]); break;
+                case "down": BallRules.RuleIncomplete(); break;
+                case "turnover": match.Director.turnover = true; break;
+                case "touchdown": BallRules.AnnounceTouchdown(); break;
+            }
+        }
+
+        var heard = audio.crowd.source.Clip;
+        Assert.Equal(expected, heard is null ? "" : heard == audio.gameAudio.GetCrowdCheerSound() ? "cheer" : "boo");
+    }
+
+    [Theory]
+    [InlineData("kneel-down", 1, "")]
+    [InlineData("fumble", 1, "FIRST_PLAY_OF_DRIVE")]
+    [InlineData("fumble", 4, "PLAY_ENDING_ADDITION_FAILED_FOURTH_4TH_DOWN FOURTH_DOWN_CONVERSION_FAILED")]
+    [InlineData("run", 4, "PLAY_ENDING_ADDITION_FAILED_FOURTH_4TH_DOWN FOURTH_DOWN_CONVERSION_FAILED")]
+    public void What_matters_most_of_a_play_is_told_first(string play, int down, string expected)
+    {
+        using var match = new StagedMatch();
+        var commentary = AudioManager.self.commentary;
+        commentary.ForceLoadAudioPaths();
+        match.Situation(userHasBall: true, 20, down);
+        match.Snap(match.Run);
+        commentary.Random = new HighestDraws();
+        match.Director.fumbleOccured = play == "fumble";
+        if (play == "kneel-down")
+            match.Play.playTypeSpecific = PlayTypeSpecific.QB_Kneel;
+        var sets = new List<string>();
+        commentary.SegmentQueued += segment => sets.Add(segment.Set ?? "");
+        match.Down(Game.Offense.Eleven[10], 20 + Field.Yard);
+        match.AwaitRuling();
+
+        string[] reports = ["RESPONSE_TO_PLAY", "FAILED_FOURTH", "FIRST_PLAY_OF_DRIVE"];
+        var told = sets.Where(set => reports.Any(set.Contains)).Select(set => set.Split('/')[^1]);
+        Assert.Equal(expected, string.Join(' ', told));
+    }
+
+    [Fact]
+    public void News_take_the_place_of_a_waiting_remark_but_not_of_a_score()
+    {
+        using var match = new StagedMatch();
+        var commentary = AudioManager.self.commentary;
+        commentary.ForceLoadAudioPaths();
+        commentary.StopCurrentClip();
+        var transcript = new Transcript(commentary);
+        commentary.analyst.PlayPregameGeneric();
+        commentary.announcer.PlayFinalScore_Generic();
+        commentary.analyst.PlayPregameRain();
+        commentary.ClearQueueAfterThis();
+        match.World.Run(.5f);
+
+        commentary.announcer.PlayInjuredPlayer();
+        match.Until(() => !commentary.IsPlaying());
+
+        Assert.Equal(["analyst", "announcer", "announcer"], transcript.Sentences.Select(static said => said.Voice));
+        Assert.EndsWith("nothing nothing.", transcript.Sentences[1].Text);
+        var injuries = new SpeechScript(commentary.announcer.rootFolder)["INJURY"].Lines;
+        Assert.Contains(injuries, line => line.Text == transcript.Sentences[2].Text);
+    }
+
+    [Theory]
+    [InlineData("as recorded", "CITY NAME")]
+    [InlineData("another city", "HOME_PREFIX NAME")]
+    [InlineData("against itself", "HOME_PREFIX HOME_PREFIX")]
+    public void A_club_is_only_called_by_a_name_that_is_its_own(string situation, string expected)
+    {
+        using var match = new StagedMatch();
+        var commentary = AudioManager.self.commentary;
+        if (situation == "another city")
+            PersistentData.homeTeamCity = "Springfield";
+        if (situation == "against itself")
+            (PersistentData.awayTeamCity, PersistentData.awayTeamName) = (PersistentData.homeTeamCity, PersistentData.homeTeamName);
+        commentary.ForceLoadAudioPaths();
+        var (city, name) = (MatchSide.Home.City, $"The {MatchSide.Home.Name}");
+        var said = new List<string>();
+        commentary.SegmentQueued += segment =>
+            said.Add(segment.Text == city ? "CITY" : segment.Text == name ? "NAME" : segment.Set!.Split('/')[^1]);
+
+        commentary.announcer.PlayTeamCity(MatchSide.Home.IsUser, AudioAddition.Prefix);
+        commentary.announcer.PlayTeamName(MatchSide.Home.IsUser, AudioAddition.Prefix);
+
+        Assert.Equal(expected, string.Join(' ', said));
     }
 
     [Fact]
@@ -247,14 +352,17 @@ public sealed class BroadcastTests
     [InlineData(7, 7, 0, 2, 70, 40, "POOR_TURNOVERS", "GOOD_TURNOVERS")]
     [InlineData(7, 0, 0, 0, 30, 60, "GOOD_RUN_DEFENSE", "POOR_RUNNING")]
     [InlineData(7, 7, 4, 0, 40, 60, "GOOD_THIRD_DOWNS", "GOOD_THIRD_DOWNS")]
+    [InlineData(7, 7, 0, 0, 30, 60, "GOOD_THIRD_DOWNS", "GOOD_THIRD_DOWNS", 600)] // 45 in full quarters
     public void The_reporter_tells_the_first_story_that_holds(
-        int userScore, int compScore, int sacks, int turnovers, int rushYards, int roll, string aboutUser, string aboutComp)
+        int userScore, int compScore, int sacks, int turnovers, int rushYards, int roll, string aboutUser, string aboutComp,
+        int quarterSeconds = 900)
     {
-        var user = new TeamGameStats { score = userScore, sacks = sacks, turnovers = turnovers, passYards = 250, rushYards = 100 };
-        var comp = new TeamGameStats { score = compScore, passYards = 100, rushYards = rushYards };
+        var (passYards, userRushYards) = (200 * quarterSeconds / 900, 100 * quarterSeconds / 900);
+        var user = new TeamGameStats { score = userScore, sacks = sacks, turnovers = turnovers, passYards = passYards, rushYards = userRushYards };
+        var comp = new TeamGameStats { score = compScore, passYards = passYards, rushYards = rushYards };
 
-        Assert.Equal(aboutUser, ReporterAudio.ChooseReport(user, comp, reportingForUserTeam: true, roll));
-        Assert.Equal(aboutComp, ReporterAudio.ChooseReport(user, comp, reportingForUserTeam: false, roll));
+        Assert.Equal(aboutUser, ReporterAudio.ChooseReport(user, comp, reportingForUserTeam: true, roll, quarterSeconds));
+        Assert.Equal(aboutComp, ReporterAudio.ChooseReport(user, comp, reportingForUserTeam: false, roll, quarterSeconds));
     }
 
     [Fact]

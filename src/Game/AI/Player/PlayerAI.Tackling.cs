@@ -152,6 +152,7 @@ public sealed partial class PlayerAI
 
     public void BookSack()
     {
+        AudioManager.self.crowd.CheerFor(Side);
         Side.TeamStats.sacks++;
         Stats.sacks[indexOnTeam]++;
         if (IsUserControlled)

@@ -105,11 +105,8 @@ public sealed class HotRouteScript : Component
     /// <summary>"Audible" 1 to 3 point to the left, 4 to 6 to the right, and 7 is a word to somebody close by.</summary>
     void Signal(PlayerAI quarterback, PlayerAI receiver)
     {
-        if (Game.IsSoundOn)
-        {
-            AudioManager.self.qbAudio.PlayAudible();
-            AudioManager.self.commentary.announcer.BeforePlay_HotRouteSelection();
-        }
+        AudioManager.self.qbAudio.PlayAudible();
+        AudioManager.self.commentary.announcer.BeforePlay_HotRouteSelection();
         var random = SceneObject.World.Random;
         quarterback.anim.SetInteger(Parameter.Audible, (receiver.trans.Position.X - quarterback.trans.Position.X) switch
         {

@@ -104,12 +104,14 @@ public sealed partial class BallScript
         if (defender.IsUserControlled)
             defender.Side.TeamStats.userInts++;
         ShowBanner("INTERCEPTION");
+        Crowd.CheerFor(defender.Side);
         Announcer.PlayInterception(defender);
     }
 
     /// <summary>A defender's deflection or a receiver's drop.</summary>
     void KnockLoose(PlayerAI player)
     {
+        Crowd.WatchLoosePass(player);
         if (!player.onOffense && !player.hasDeflectedPass)
         {
             player.hasDeflectedPass = true;

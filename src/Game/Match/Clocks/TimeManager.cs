@@ -62,6 +62,7 @@ public sealed class TimeManager : SingletonBehaviour<TimeManager>
     /// <summary>Starts overtime.</summary>
     public static void EndOfFourthQuarter()
     {
+        Announcer.PlayEndOfQuarter();
         SetClockTimer(Match.gameLength - OvertimeSeconds);
         StartDrive();
         Gui.quarterTxt.Text = "OT";

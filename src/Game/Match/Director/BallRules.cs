@@ -63,6 +63,7 @@ static class BallRules
         if (Game.IsPlayerOneOnDefense && Game.IsTurnover)
             AchievementManager.self.EarnAchievement(AchievementName.That_Just_Happened);
         ShowBanner(Game.IsRunningPAT ? "2PT GOOD" : "TOUCHDOWN");
+        Crowd.CheerFor(Game.IsTurnover ? Game.Defense : Game.Offense);
         if (Game.IsRunningPAT)
             Announcer.PlayMadeTwoPoint();
         else
@@ -96,6 +97,7 @@ static class BallRules
         Ball.PlayBallSound(BallSound.HitGround);
         if (Game.IsNotRunningPAT)
             Announcer.PlayIncompletePass();
+        Crowd.ReactToIncompletion();
         Match.SetBallState(BallState.OnGround);
         Match.EndPlay(PlayEndType.Incomplete);
     }

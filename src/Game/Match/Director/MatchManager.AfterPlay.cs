@@ -172,7 +172,8 @@ public sealed partial class MatchManager
     IEnumerator DecidePenalty()
     {
         runClock = false;
-        Announcer.PlayFlagAfterPlay();
+        if (!penaltyManager.IsPrePlayPenalty)
+            Announcer.PlayFlagAfterPlay();
         yield return null;
         // A foul before the snap has been decided already: its window's answer was the whistle.
         if (penaltyManager.IsPrePlayPenalty)
@@ -226,6 +227,7 @@ public sealed partial class MatchManager
         Type = Play.playType,
         End = Play.playEndType,
         Down = beforePlay.Down,
+        IsForClock = Game.IsQBKneel || Game.IsQBSpike,
         IsTry = runningPat,
         LineOfScrimmage = beforePlay.YardLine,
         LineToGain = firstDown,
@@ -260,8 +262,17 @@ public sealed partial class MatchManager
             Announcer.PlayFailedTwoPoint();
             BallRules.AnnounceScoreUnchanged();
         }
+        if (LastPlay.IsFumbleRecovered && !CommentaryManager.IsHalfOver)
+        {
+            Announcer.PlayFumbleRecovered();
+            return;
+        }
         if (LastPlay.IsCarrierStopped)
             Announcer.AddPlayEndingAddition();
+        if (LastPlay is { IsStoppedOnDowns: true, IsTry: false, IsSafety: false })
+            Announcer.PlayFailedFourthDown();
+        if (LastPlay.IsForClock)
+            return;
 
         if (LastPlay is { IsTurnover: true, IsRunOrPass: true, WasFumbled: true })
             Analyst.PlayFumble();

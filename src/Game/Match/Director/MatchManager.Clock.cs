@@ -158,7 +158,6 @@ public sealed partial class MatchManager
         if (hasCalledCadence || Game.IsPlayOver || !allowSnap || Hud.visibleTimer < CadenceFrame || !Game.IsRunOrPass)
             return;
         hasCalledCadence = true;
-        if (soundOn)
-            AudioManager.self.qbAudio.PlayCadence();
+        AudioManager.self.qbAudio.PlayCadence();
     }
 }

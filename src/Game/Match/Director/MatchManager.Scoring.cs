@@ -41,9 +41,10 @@ public sealed partial class MatchManager
         (isSafety ? Game.Defense : Game.Offense).TeamStats.score += points;
         ShowScores();
         if (points <= FieldGoalPoints)
+        {
             Announcer.PlayScoreUpdate(isSafety, amt);
-        if (points <= FieldGoalPoints && !isSafety)
-            Analyst.PlayScoreUpdate(points);
+            Analyst.PlayScoreUpdate(amt);
+        }
         if (Game.IsNotPlayerVsPlayer)
             ApplyRubberBand(amt);
     }
@@ -69,6 +70,7 @@ public sealed partial class MatchManager
             return;
         }
         PlayCallingScreens.SetOffense(Game.Defense);
+        Announcer.ExpectDrive();
         if (TimeManager.quarter <= 2 && SceneObject.World.EffectsRandom.Chance(50))
             Commentary.PlayWeatherReportSequence();
         Analyst.PlayChangeOfPossession();

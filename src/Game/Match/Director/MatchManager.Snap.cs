@@ -40,7 +40,7 @@ public sealed partial class MatchManager
         Log.Info($"Snap: {Play.playType}, {Play.savedOffPlay.playName} against {Play.savedDefPlay.playName}");
         ResetForSnap();
         ClearScreenForSnap();
-        if (soundOn && Game.IsNotKickoff)
+        if (Game.IsNotKickoff)
             AudioManager.self.qbAudio.PlaySnap();
         if (Game.IsPass && Game.Offense.IsHumanControlled)
             Players.PreparePassingAids(inputPosition);
@@ -73,6 +73,7 @@ public sealed partial class MatchManager
                 Game.Offense.TeamStats.thirdDownAtt++;
         }
         Commentary.ResetCommentVariables();
+        Crowd.ForgetPass();
         DefensiveShiftsManager.self.allowShifts = false;
         DefensiveShiftsManager.self.ResetShifts();
     }

@@ -121,6 +121,7 @@ public sealed partial class PlayManager
         if (Game.IsKickoff && Game.IsNotTurnover)
         {
             // The kicking team has recovered its own kick.
+            Announcer.ExpectDrive();
             Gridiron.SetFirstDown();
             Stats.EndDrive();
             PlayCallingScreens.SetOffense(Game.Offense);
@@ -133,10 +134,7 @@ public sealed partial class PlayManager
         {
             Gui.formationInd.SetActive(false);
             if (LastPlay.IsStoppedOnDowns)
-            {
                 Match.TurnClockBackToWhistle();
-                Announcer.PlayFailedFourthDown();
-            }
             Match.ChangePossession(ChangePosType.AtPos);
         }
     }

@@ -124,11 +124,8 @@ public sealed partial class PlayManager
 
     static void CallAudible()
     {
-        if (Game.IsSoundOn)
-        {
-            AudioManager.self.qbAudio.PlayAudible();
-            Announcer.BeforePlay_AudibleSelection();
-        }
+        AudioManager.self.qbAudio.PlayAudible();
+        Announcer.BeforePlay_AudibleSelection();
         Game.OffensiveQB.anim.SetInteger(Parameter.Audible, Dice.Between(1, 6));
         Players.ResetAudible(Game.OffensiveQB.anim);
     }

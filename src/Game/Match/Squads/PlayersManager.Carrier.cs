@@ -42,7 +42,8 @@ public sealed partial class PlayersManager
             return;
         if (Game.IsKickoff)
             Match.SetRunGameClock(true);
-        if (!side.IsOnOffense && Game.IsNotTurnover)
+        var isTurnover = !side.IsOnOffense && Game.IsNotTurnover;
+        if (isTurnover)
             SetTurnover();
         ballHolderScript = index < 0 ? null : side.Eleven[index];
         ballHolder = ballHolderScript?.mainGO;
@@ -56,6 +57,8 @@ public sealed partial class PlayersManager
             StartPursuit();
         GiveCarrierToUser(carrier, side);
         Match.SetBallState(BallState.PlayersHands);
+        if (isTurnover && Match.cameraScript.cameraType != CameraType.Flip)
+            Announcer.PlayCommentAfterCameraFlip(); // the camera at the sideline doesn't swing
         if (Game.IsNotPlayerVsPlayer && Game.IsPlayerOneOnDefense && side.IsOnOffense && Game.IsNotRun && ballThrown)
             carrier.SetTarget(carrier.trans.Position with { Y = 0, Z = RunTargetDepth });
     }

@@ -19,6 +19,7 @@ static class MatchContext
     public static CommentaryManager Commentary => AudioManager.self.commentary;
     public static AnnouncerAudio Announcer => Commentary.announcer;
     public static AnalystAudio Analyst => Commentary.analyst;
+    public static CrowdAudio Crowd => AudioManager.self.crowd;
 
     public static SGD_GameSettings Settings => SavedGameManager.self.gameSettings;
     public static InputDevices Devices => World.Current.Devices;

@@ -13,6 +13,9 @@ public sealed record PlayOutcome
     public PlayEndType End { get; init; }
     public int Down { get; init; }
 
+    /// <summary>A kneel-down or a spike: it was only played for the clock.</summary>
+    public bool IsForClock { get; init; }
+
     /// <summary>After a touchdown, by a kick or for two points.</summary>
     public bool IsTry { get; init; }
 
@@ -62,4 +65,8 @@ public sealed record PlayOutcome
     public bool IsStoppedOnDowns => Down == DownText.LastDown && IsRunOrPass && !IsTurnover && !IsFirstDown;
 
     public bool IsSafety => Spot < 0 && !IsTurnover;
+
+    /// <summary>The offense has lost the ball and recovered it, and plays on.</summary>
+    public bool IsFumbleRecovered =>
+        WasFumbled && IsRunOrPass && !IsTurnover && !IsTouchdown && !IsSafety && !IsTry && !IsStoppedOnDowns;
 }

@@ -10,6 +10,8 @@ public sealed partial class GUI_OptionsMenu
         MatchManager.instance.soundOn = Settings.SoundOn;
         if (StadiumManager.Exists()) // The stadium loads later, and then reads the settings itself.
             StadiumManager.instance.SetAmbiencePlaying(Settings.SoundOn);
+        if (!Settings.SoundOn)
+            AudioManager.self.crowd.Stop();
         AudioManager.self.SetGameSFXVolume(Settings.GameSFXVolume);
         AudioManager.self.commentary.GetAudioSource().Volume = Settings.AnnouncerOn ? Settings.AnnouncerVolume : 0;
     }

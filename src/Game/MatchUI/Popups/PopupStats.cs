@@ -77,7 +77,7 @@ public sealed class PopupStats : Component
         var random = World.Current.EffectsRandom;
         var play = MatchManager.instance.LastPlay;
         // After a foul the last play is the one before it, maybe another club's.
-        if (random.Chance(50) || !play.IsRunOrPass || Game.PET_IsPenalty)
+        if (random.Chance(50) || !play.IsRunOrPass || play.IsForClock || Game.PET_IsPenalty)
             return PopupWindow.DRIVE;
         if (MatchManager.instance.lastPlayYardsGained < 0)
             return PopupWindow.DEF;

@@ -81,7 +81,7 @@ public abstract partial class BoothVoice
 
     Word? LoadWord(string name, bool home)
     {
-        var leading = Script?.ForTeam($"{name}_prefix", TeamIndex(home));
-        return leading is null ? null : new(leading, Script!.ForTeam($"{name}_postfix", TeamIndex(home)) ?? leading);
+        var leading = Script?.ForTeam($"{name}_prefix", SideAt(home));
+        return leading is null ? null : new(leading, Script!.ForTeam($"{name}_postfix", SideAt(home)) ?? leading);
     }
 }

@@ -5,7 +5,7 @@ namespace ZentrikFootball;
 /// <summary>What announcer and analyst share: naming players by last name, number or position.</summary>
 public abstract partial class BoothVoice(string rootFolder) : CommentaryVoice(rootFolder)
 {
-    const int ClipOfNumber = 9, ClipOfFor = 3;
+    const int ClipOfNumber = 9, ClipOfFor = 3, ClipOfZero = 100;
 
     /// <summary>A play gets one comment on its pass from each voice.</summary>
     public bool playedCommentOnPass;
@@ -52,8 +52,11 @@ public abstract partial class BoothVoice(string rootFolder) : CommentaryVoice(ro
         if (addition == Prefix)
             PlayNumberWithWord(number);
         else
-            PlayNumber(number, Postfix);
+            PlayJerseyNumber(number);
     }
+
+    /// <summary>Without the word "number". A player is "zero", where a score is "nothing".</summary>
+    public void PlayJerseyNumber(int number) => PlayLine(Set("1_TO_99_POSTFIX"), number == 0 ? ClipOfZero : number);
 
     public void PlayPlayer_Position(Position position, AudioAddition addition)
     {
@@ -67,7 +70,7 @@ public abstract partial class BoothVoice(string rootFolder) : CommentaryVoice(ro
     public virtual void PlayNumber(int number, AudioAddition addition) =>
         PlayLine(Set(addition == Prefix ? "1_TO_99_PREFIX" : "1_TO_99_POSTFIX"), number);
 
-    public void PlayNumberWithWord(int number) => PlayLine(Set("1_TO_99_WITH_WORD"), number);
+    public void PlayNumberWithWord(int number) => PlayLine(Set("1_TO_99_WITH_WORD"), number == 0 ? ClipOfZero : number);
 
     public void PlayWord_Number() => PlayLine(Set("NOUNS"), ClipOfNumber);
 

@@ -41,7 +41,7 @@ public abstract class CommentaryVoice(string rootFolder) : Component
 
     protected static bool IsHome(bool userTeam) => MatchSide.Of(userTeam).IsHome;
 
-    protected static int TeamIndex(bool home) => home ? PersistentData.GetHomeTeamIndex() : PersistentData.GetAwayTeamIndex();
+    protected static MatchSide SideAt(bool home) => home ? MatchSide.Home : MatchSide.Away;
 
     /// <summary>A draw from 0 to 99, for rules in which one draw serves several tests.</summary>
     protected int Roll() => commentary.Random.Int(0, 100);

@@ -2,7 +2,7 @@ using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
 
-/// <summary>The root of the match's audio: commentary, sound effects and the quarterback's voice.</summary>
+/// <summary>The root of the match's audio: commentary, sound effects, the quarterback's voice and the crowd's.</summary>
 public sealed class AudioManager : Component
 {
     static readonly WorldSlot<AudioManager> current = new();
@@ -10,6 +10,7 @@ public sealed class AudioManager : Component
     public CommentaryManager commentary = null!;
     public GameAudio gameAudio = null!;
     public QBAudio qbAudio = null!;
+    public CrowdAudio crowd = null!;
 
     public static AudioManager self => current.Value!;
 
@@ -20,6 +21,8 @@ public sealed class AudioManager : Component
         var audio = root.Add<AudioManager>();
         audio.gameAudio = root.Add<GameAudio>();
         audio.qbAudio = root.Add<QBAudio>();
+        audio.crowd = root.Add<CrowdAudio>();
+        audio.crowd.source = root.Add<AudioSource>();
         var commentary = audio.commentary = root.Add<CommentaryManager>();
         commentary.audioSource = root.Add<AudioSource>();
         commentary.announcer = AddVoice<AnnouncerAudio>();
@@ -60,6 +63,7 @@ public sealed class AudioManager : Component
         if (StadiumManager.Exists()) // the stadium is loaded later than the match, and then takes the volume itself
             StadiumManager.instance.SetVolume(value);
         qbAudio.SetVolume(value);
+        crowd.SetVolume(value);
     }
 
     protected override void OnCreated() => current.Value = this;

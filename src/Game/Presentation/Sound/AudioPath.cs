@@ -5,13 +5,10 @@ namespace ZentrikFootball;
 /// </summary>
 public sealed class AudioPath
 {
+    static readonly WorldSlot<Dictionary<string, DrawHistory>> histories = new();
+
     readonly string filter = "";
-
-    /// <summary>All numbers, the latest draws last.</summary>
-    readonly List<int> drawOrder = [];
-
-    /// <summary>How many of the latest draws are still too fresh to be heard again.</summary>
-    int freshDraws;
+    DrawHistory? history;
 
     /// <summary>A set of sounds without words.</summary>
     public AudioPath(string path, int count)
@@ -37,17 +34,18 @@ public sealed class AudioPath
     /// <summary>Those loaded so far.</summary>
     internal AudioClip?[] Clips { get; }
 
-    /// <summary>Draws a clip's number. None comes again before half of the others have been heard.</summary>
+    /// <summary>
+    /// Draws a clip's number. None comes again before half of the others have been heard, in this match or in earlier ones: a welcome is
+    /// heard only once in each.
+    /// </summary>
     public int Draw(Rng random)
     {
-        if (drawOrder.Count == 0)
-            drawOrder.AddRange(Enumerable.Range(1, count));
-        var index = random.Int(0, count - freshDraws);
-        var number = drawOrder[index];
-        drawOrder.RemoveAt(index);
-        drawOrder.Add(number);
-        freshDraws = Math.Min(freshDraws + 1, count / 2);
-        return number;
+        if (history is null)
+        {
+            var known = histories.Value ??= [];
+            history = known.GetValueOrDefault(AssetPath(1)) ?? (known[AssetPath(1)] = new(count));
+        }
+        return history.Draw(random);
     }
 
     public string AssetPath(int index) => $"{path}/{filter}{AudioManager.ConvertToFileString(index)}";

@@ -2,7 +2,7 @@ using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
 
-/// <summary>The quarterback's calls at the line, played on the ball's second audio source.</summary>
+/// <summary>The quarterback's calls at the line, played on the ball's second audio source. They go with the sound effects.</summary>
 public sealed class QBAudio : Component
 {
     public const string rootFolder = "qbaudio/";
@@ -38,7 +38,7 @@ public sealed class QBAudio : Component
     void Call(string set)
     {
         var folder = Game.IsPlayerOneOnOffense ? folderPOne : folderPTwo;
-        if (script is null || AudioManager.GetRandomClip(script[folder + set]) is not { } clip)
+        if (Game.IsSoundOff || script is null || AudioManager.GetRandomClip(script[folder + set]) is not { } clip)
             return;
         Source.Clip = clip;
         Source.Play();

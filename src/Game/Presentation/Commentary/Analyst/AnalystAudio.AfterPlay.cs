@@ -107,7 +107,7 @@ public sealed partial class AnalystAudio
         return LastPlay.Down switch
         {
             1 or 2 when CommentaryManager.IsHalfOver => null,
-            1 when toGo < 5 => "COMING_UP_SECOND_AND_SHORT",
+            1 when toGo < 5 && gain >= LastPlay.YardsToGo / 2 => "COMING_UP_SECOND_AND_SHORT",
             1 when toGo > 10.5f => "COMING_UP_SECOND_AND_LONG",
             2 when missedPassYards > 20 && LastPlay.YardsToGo < 5 => "WAS_SECOND_AND_SHORT_INCOMPLETE_DEEP",
             2 when toGo < 5 => "COMING_UP_THIRD_AND_SHORT",

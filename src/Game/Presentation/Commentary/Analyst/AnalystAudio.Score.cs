@@ -13,14 +13,15 @@ public sealed partial class AnalystAudio
     /// <param name="score">A <see cref="ScoreCode"/>. The offense has scored, and the points are on the board.</param>
     public void PlayScoreUpdate(int score)
     {
+        var isStart = !playedFirstScoreUpdate && !IsLateInGame;
+        playedFirstScoreUpdate = true;
         if (score == ScoreCode.Safety)
             return;
         commentary.AddPause();
-        if (playedFirstScoreUpdate)
-            SayIfAny(ChooseLeadSet(OffenseLead, ScoreCode.Points(score)));
-        else
+        if (isStart)
             Say(ScoreCode.IsTouchdown(score) ? "SCORE_UPDATE_FIRST_SCORE_TOUCHDOWN" : "SCORE_UPDATE_FIRST_SCORE_FG");
-        playedFirstScoreUpdate = true;
+        else
+            SayIfAny(ChooseLeadSet(OffenseLead, ScoreCode.Points(score)));
     }
 
     /// <summary>The sides are already switched.</summary>

@@ -25,13 +25,19 @@ public sealed partial class AnnouncerAudio
         receiverSets = [null, null, "TWO_RECEIVER_SET", "THREE_RECEIVER_SET", "FOUR_RECEIVER_SET", "FIVE_RECEIVER_SET"],
         backSets = [null, "ONE_BACK_SET", "TWO_BACK_SET", "THREE_BACK_SET"];
 
+    /// <summary>The ball has changed hands, and nobody has lined up with it yet.</summary>
+    public void ExpectDrive() => isDriveDue = true;
+
     public void PlayCommentAfterPlaySelection()
     {
+        // Told now or never: after a foul before the snap the ball lies elsewhere.
+        var isFirstOfDrive = isDriveDue && Game.IsRunOrPass;
+        isDriveDue &= !isFirstOfDrive;
         if (IsBusy || commentary.analyst.IsWatchingDrop || Chance(40))
             return;
         var formation = Play.savedOffPlay.GetFormation();
         var roll = Roll();
-        if ((ChooseSpecialTeamsSet(formation, roll) ?? ChooseScrimmageSet(formation, roll)) is not { } set)
+        if ((ChooseSpecialTeamsSet(formation, roll) ?? ChooseScrimmageSet(formation, roll, isFirstOfDrive)) is not { } set)
             return;
         var playOfDrive = Stats.currentDrivePlays + 1;
         if (set != "X_PLAY_OF_DRIVE" || playOfDrive <= Set("ORDINAL").count)
@@ -77,9 +83,9 @@ public sealed partial class AnnouncerAudio
         _ => "FIELD_GOAL_SELECTION_GENERIC",
     };
 
-    string? ChooseScrimmageSet(FormationPositions formation, int roll)
+    string? ChooseScrimmageSet(FormationPositions formation, int roll, bool isFirstOfDrive)
     {
-        if (roll < 75 && Stats.currentDrivePlays == 0)
+        if (roll < 75 && isFirstOfDrive)
             return "FIRST_PLAY_OF_DRIVE";
         var formationRoll = Roll();
         var defensiveBacks = Play.savedDefPlay.GetFormation().GetDefensiveBacksInFormation();
@@ -113,9 +119,10 @@ public sealed partial class AnnouncerAudio
             return receiverSets.ElementAtOrDefault(receivers);
         if (roll < 50 && backs > 0)
             return backSets.ElementAtOrDefault(backs);
-        if (roll >= 80 || !formation.IsTELeft() && !formation.IsTERight())
+        var tightEnds = formation.GetTEsInFormation();
+        if (roll >= 80 || tightEnds is 0 or > 2)
             return formation.IsQBUnderCenter() ? "UNDER_CENTER_SET" : "SHOTGUN_SET";
-        if (formation.IsTELeft() && formation.IsTERight())
+        if (tightEnds == 2)
             return "DOUBLE_TE_SET";
         var isFlipped = PlayerAI.flipVal == -1;
         return formation.IsTELeft() != isFlipped ? "TE_LEFT" : "TE_RIGHT";

@@ -15,6 +15,9 @@ public sealed partial class AnnouncerAudio
     /// <summary>Lines of the "fielded" sets up to the first name the yard line; those from the second name the returner.</summary>
     const int LastFieldedAtClip = 3, FirstReturnerClip = 5;
 
+    /// <summary>The line after a return that tells only where it ended.</summary>
+    const int ClipOfTackledAt = 3;
+
     static SpeechCue Kicker => new(Game.Punter);
 
     public void PlayKickFieldGoalOrPAT() => SayWhenIdle("FIELD_GOAL_EXTRA_POINT", Kicker);
@@ -27,6 +30,8 @@ public sealed partial class AnnouncerAudio
     {
         var isFirst = !playedFirstKickoff;
         playedFirstKickoff = true;
+        if (isFirst)
+            commentary.ClearQueue(); // the welcome is over
         if (IsBusy)
             return;
         if (isFirst)
@@ -65,8 +70,12 @@ public sealed partial class AnnouncerAudio
 
     public void PlayTackle_AfterKick()
     {
-        var yards = FieldObjectsManager.ConvertDistanceToYards(MathF.Abs(caughtKickAtPos - commentary.tackledAtPos));
-        Say("TACKLE_AFTER_KICK", new(Number: yards, Spot: CarrierDepth));
+        var yards = FieldObjectsManager.ConvertDistanceToYards(caughtKickAtPos - commentary.tackledAtPos);
+        var cue = new SpeechCue(Number: yards, Spot: CarrierDepth);
+        if (yards > 0)
+            Say("TACKLE_AFTER_KICK", cue);
+        else
+            PlayLine(Set("TACKLE_AFTER_KICK"), ClipOfTackledAt, cue);
     }
 
     string ChooseKickoffSet(Vector3 destination, float angle)

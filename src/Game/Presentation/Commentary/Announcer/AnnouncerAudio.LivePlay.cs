@@ -6,8 +6,8 @@ namespace ZentrikFootball;
 // Passes and runs while the play is live.
 public sealed partial class AnnouncerAudio
 {
-    /// <summary>Distances from the middle of the field that part center, left or right, sideline, and far out of bounds.</summary>
-    const float CenterWidth = 4.5f, SidelineFrom = 9, ThrownAwayFrom = 15;
+    /// <summary>Distances from the middle of the field that part center, left or right, and sideline.</summary>
+    const float CenterWidth = 4.5f, SidelineFrom = 9;
 
     const float MarkerDepth = 4;
     const int DeepThrowYards = 26, DeepLocationYards = 20, ShortLocationYards = 2;
@@ -69,6 +69,11 @@ public sealed partial class AnnouncerAudio
             return;
         var depth = YardsFromScrimmage(PassTarget.Z);
         var isSpecific = Chance(75);
+        if (Gridiron.IsObjectOutOfBounds(PassTarget)) // thrown away
+        {
+            Say("THROW_TYPE_GENERIC");
+            return;
+        }
         if (isSpecific && depth < 0)
         {
             Say("THROW_TYPE_SCREEN_PASS");
@@ -79,7 +84,7 @@ public sealed partial class AnnouncerAudio
             Say("THROW_TYPE_DEEP_PASS");
         else
             Say(isSpecific && Players.bulletPass ? "THROW_TYPE_BULLET_PASS" : "THROW_TYPE_GENERIC");
-        if (Chance(60) && MathF.Abs(PassTarget.X) <= ThrownAwayFrom)
+        if (Chance(60))
             PlayThrowLocation(depth);
     }
 

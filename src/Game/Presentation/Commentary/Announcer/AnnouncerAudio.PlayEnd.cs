@@ -12,6 +12,8 @@ public sealed partial class AnnouncerAudio
 
     const int LongRunYards = 13, ShortRunYards = 2, ManySacks = 5;
 
+    const int ClipOfWithTheBallAt = 3;
+
     const string DeflectedSet = "INCOMPLETE_PASS_DEFLECTED";
 
     /// <summary>A tipped ball may still be caught.</summary>
@@ -33,9 +35,9 @@ public sealed partial class AnnouncerAudio
         if (IsBusy || Game.BallHolderIsNull)
             return;
         var yards = YardsFromScrimmage(CarrierDepth);
-        if (Play.playType is PlayType.Kickoff or PlayType.Punt)
+        if (Game.IsPuntOrKickoff && Game.IsTurnover)
             PlayTackle_AfterKick();
-        else if (Game.IsTurnover)
+        else if (Game.IsPuntOrKickoff || Game.IsTurnover) // his own side's onside kick is no return
             PlayTackle_Generic();
         else if (CarrierDepth < SafetyDepth)
             return; // whether it is a safety is ruled when the ball has come to rest
@@ -83,6 +85,9 @@ public sealed partial class AnnouncerAudio
     public void PlayDroppedPass() => WatchLoosePass("INCOMPLETE_PASS_DROPPED");
 
     public void PlayFailedFourthDown() => Say("PLAY_ENDING_ADDITION_FAILED_FOURTH_4TH_DOWN");
+
+    /// <summary>Tells who has come out of the pile with the ball.</summary>
+    public void PlayFumbleRecovered() => PlayLine(Set("FIRST_PLAY_OF_DRIVE"), ClipOfWithTheBallAt, new(Spot: LastPlay.Spot));
 
     /// <summary>The gain or the coming down, once the play has been ruled on.</summary>
     public void AddPlayEndingAddition()

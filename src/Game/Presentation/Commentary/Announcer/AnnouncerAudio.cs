@@ -22,12 +22,15 @@ public sealed partial class AnnouncerAudio() : BoothVoice("announceraudio/")
 
     public bool playedFirstKickoff, playedCommentOnShift;
 
+    /// <summary>The next snap from scrimmage is the first of a drive.</summary>
+    bool isDriveDue;
+
     AudioPath? stadiumLocation;
 
     public override void LoadTeamAudio()
     {
         base.LoadTeamAudio();
-        stadiumLocation = Script?.ForTeam("team_stadium", TeamIndex(home: true));
+        stadiumLocation = Script?.ForTeam("team_stadium", MatchSide.Home);
     }
 
     public override void ResetCommentVariables()
@@ -59,8 +62,10 @@ public sealed partial class AnnouncerAudio() : BoothVoice("announceraudio/")
     {
         if (number == 0)
             PlayWord_Nothing();
-        else
-            base.PlayNumber(number, addition);
+        if (number >= 100)
+            PlayLine(Set("HUNDREDS"), number / 100);
+        if (number % 100 != 0)
+            base.PlayNumber(number % 100, addition);
     }
 
     public void PlayWord_Nothing() => PlayLine(Set("MISC"), 1);
@@ -99,7 +104,7 @@ public sealed partial class AnnouncerAudio() : BoothVoice("announceraudio/")
         }
         PlayWord(GetLastName(player.lastName) is null ? Preposition.ByNumber : Preposition.By);
         if (!TryPlayLastName(player.lastName))
-            PlayNumber(player.number, Postfix);
+            PlayJerseyNumber(player.number);
     }
 
     public void PlayRandomYardlinePhrase()
@@ -124,7 +129,7 @@ public sealed partial class AnnouncerAudio() : BoothVoice("announceraudio/")
                 PlayPlayerID(cue.Player, Prefix);
                 break;
             case SpeechSlot.Jersey when cue.Player:
-                PlayNumber(cue.Player.number, Postfix);
+                PlayJerseyNumber(cue.Player.number);
                 break;
             case SpeechSlot.Jersey:
                 LogMissingPlayer();

@@ -10,7 +10,7 @@ public sealed class SpeechScript
 {
     public const string LastNamesSet = "PLAYER_LAST_NAMES";
 
-    const string TeamVariable = "$team", NumberVariable = "$number";
+    const string TeamVariable = "$team", NumberVariable = "$number", CityVariable = "$city", NameVariable = "$name";
     const int HighestNumber = 99;
 
     /// <summary>The clubs outside the United States have no words of their own.</summary>
@@ -59,9 +59,24 @@ public sealed class SpeechScript
 
     public bool Has(string name) => sectionsByName.ContainsKey(name);
 
-    /// <summary>A set that every club has its own version of. Null for a club without words, and when the clips are missing.</summary>
-    public AudioPath? ForTeam(string name, int team) =>
-        HasOwnWords(team) && Build(Find(name), team) is var set && AudioManager.GetAudioClip(set, 1) is not null ? set : null;
+    /// <summary>
+    /// A set that every club has its own version of. Null for a club without words, when the clips are missing, and when they say a city
+    /// or a name that the club doesn't bear any more, or that its opponent bears too.
+    /// </summary>
+    public AudioPath? ForTeam(string name, MatchSide side)
+    {
+        var team = side.TeamIndex;
+        if (!HasOwnWords(team))
+            return null;
+        var section = Find(name);
+        var club = TeamResourcesManager.LoadTeamFile(team);
+        var isTrue = CanSay(CityVariable, club.GetCity(), side.City, side.Opponent.City)
+            && CanSay(NameVariable, club.GetName(), side.Name, side.Opponent.Name);
+        return isTrue && Build(section, team) is var set && AudioManager.GetAudioClip(set, 1) is not null ? set : null;
+
+        bool CanSay(string variable, string recorded, string own, string opponents) =>
+            recorded == own && own != opponents || !section.Lines.Exists(line => line.Contains(variable));
+    }
 
     /// <summary>Every set, those of the clubs once for each club.</summary>
     public IEnumerable<AudioPath> AllSets()
@@ -96,7 +111,7 @@ public sealed class SpeechScript
         {
             var club = TeamResourcesManager.LoadTeamFile(index);
             key = key.Replace(TeamVariable, $"{index}");
-            lines = lines.Select(line => line.Replace("$city", club.GetCity()).Replace("$name", club.GetName()));
+            lines = lines.Select(line => line.Replace(CityVariable, club.GetCity()).Replace(NameVariable, club.GetName()));
         }
         return new(RootFolder + key, section.Filter, [.. lines.Select(ScriptLine.Parse)]);
     }
