@@ -8,7 +8,7 @@ namespace ZentrikFootball.Workbench;
 /// <param name="guess">Pronounces the words that the lexicon doesn't have.</param>
 sealed class Phonemizer(IReadOnlyDictionary<string, string> lexicon, Func<string, string> guess)
 {
-    const string Vowels = "AIOQWYaiuæɑɒɔəɛɜɪʊʌᵻ";
+    public const string Vowels = "AIOQWYaiuæɑɒɔəɛɜɪʊʌᵻ";
 
     static readonly string[] units =
     [

@@ -5,7 +5,8 @@ namespace ZentrikFootball.Workbench;
 /// <param name="Speed">Above 1 he talks faster.</param>
 /// <param name="Effects">For sox.</param>
 /// <param name="Loudness">Mean level in decibels.</param>
-sealed record Speaker(Voice Calm, Voice Excited, float Speed, string Effects, float Loudness = -17)
+/// <param name="Hisses">His "s" and "t" are too sharp.</param>
+sealed record Speaker(Voice Calm, Voice Excited, float Speed, string Effects, float Loudness = -17, bool Hisses = false)
 {
     /// <summary>A broadcast microphone: no rumble, more presence, little dynamics.</summary>
     const string Booth = "highpass 80 equalizer 3500 1q 2 compand .01,.15 6:-60,-60,-30,-24,-6,-10 -2";
@@ -20,7 +21,7 @@ sealed record Speaker(Voice Calm, Voice Excited, float Speed, string Effects, fl
     public static readonly Dictionary<string, Speaker> Cast = new()
     {
         ["announceraudio/"] = new(announcer, announcer with { Melody = ["am_liam", "af_heart"] }, 1.1f, Booth),
-        ["analystaudio/"] = new(analyst, analyst, 1.1f, Booth),
+        ["analystaudio/"] = new(analyst, analyst, 1.1f, Booth, Hisses: true),
         ["reporteraudio/"] = new(reporter, reporter, 1.05f, "highpass 160 " + Booth),
         [QBAudio.rootFolder] = new(
             quarterback, quarterback, 1.1f, "highpass 260 overdrive 14 lowpass 3600 pad 0 .25 reverb 35 50 80", Loudness: -22),
@@ -43,9 +44,13 @@ sealed record Speaker(Voice Calm, Voice Excited, float Speed, string Effects, fl
     {
         var (before, clip, after) = sentence;
         var (sound, starts) = model.Speak(sentence.Phonemes, VoiceFor(sentence), Speed);
+        if (Hisses)
+            sound = DeEsser.Apply(sound, sentence.Phonemes, starts);
 
-        // Half of the space between two words belongs to each of them.
-        var start = before == Sentence.Dots ? 0 : sound.QuietestFrame(MiddleOf(before.Length - 1), .03f, .012f);
+        // Half of the space between two words belongs to each of them. A shouted "t" or "k" has a hum before it.
+        var start = before != Sentence.Dots ? sound.QuietestFrame(MiddleOf(before.Length - 1), .03f, .012f)
+            : clip is ['t' or 'k', .., '!'] ? sound.QuietestFrame(starts[before.Length], 0, .05f)
+            : 0;
         // A sentence is over where its last mark begins. After that some voices click.
         var end = after.Length > 0
             ? sound.QuietestFrame(MiddleOf(before.Length + clip.Length), .02f, .04f)

@@ -45,7 +45,7 @@ sealed class SpeechCommand : ICommand
             return new(
                 Path.GetFullPath(Path.Combine(content, line.Asset + ".ogg")),
                 Source: $"{sentence.Before}|{sentence.Clip}|{sentence.After}|{model.Checksum}|{string.Join(' ', style)}|"
-                    + $"{speaker.Speed}|{speaker.Effects}|{speaker.Loudness}|{VorbisQuality}",
+                    + $"{speaker.Speed}|{speaker.Effects}|{speaker.Loudness}|{VorbisQuality}{(speaker.Hisses ? "|de-essed" : "")}",
                 Record: file => speaker.Record(sentence, model).WriteOgg(file, VorbisQuality));
         }
     }
