@@ -103,6 +103,16 @@ public sealed class SeasonTests : FranchiseTest
         }
     }
 
+    [Theory]
+    [InlineData(18, "Playoffs Championship Championship")]
+    [InlineData(19, "Championship RegularSeason RegularSeason")] // a place in a tier is at stake, and no title
+    public void Each_tier_has_its_own_final(int week, string stages)
+    {
+        SimulateUntil(week);
+        var games = LeagueSchedule.Tiers.Select(tier => League.Schedule.GetFixtures(tier, week)[0]);
+        Assert.Equal(stages, string.Join(' ', games.Select(League.Playoffs.StageOf)));
+    }
+
     [Fact]
     public void The_playoffs_can_be_simulated_to_their_last_round_and_to_their_end()
     {

@@ -189,12 +189,32 @@ public sealed class BroadcastTests
         match.World.Run(.5f);
 
         commentary.announcer.PlayInjuredPlayer();
-        match.Until(() => !commentary.IsPlaying());
+        match.Until(() => transcript.Sentences.Count > 2);
 
         Assert.Equal(["analyst", "announcer", "announcer"], transcript.Sentences.Select(static said => said.Voice));
         Assert.EndsWith("nothing nothing.", transcript.Sentences[1].Text);
         var injuries = new SpeechScript(commentary.announcer.rootFolder)["INJURY"].Lines;
         Assert.Contains(injuries, line => line.Text == transcript.Sentences[2].Text);
+    }
+
+    [Fact]
+    public void A_player_is_number_zero_and_a_score_nothing()
+    {
+        using var match = new StagedMatch();
+        var commentary = AudioManager.self.commentary;
+        commentary.ForceLoadAudioPaths();
+        (MatchSide.User.TeamStats.score, MatchSide.Comp.TeamStats.score) = (107, 0);
+        var said = new List<string>();
+        commentary.SegmentQueued += segment => said.Add(segment.Text);
+
+        foreach (var voice in (BoothVoice[])[commentary.announcer, commentary.analyst])
+        {
+            voice.PlayPlayer_Number(0, AudioAddition.Prefix);
+            voice.PlayPlayer_Number(0, AudioAddition.Postfix);
+        }
+        commentary.announcer.PlayScore();
+
+        Assert.Equal("Number zero zero. Number zero zero. one hundred 7.  nothing.", string.Join(' ', said));
     }
 
     [Theory]
