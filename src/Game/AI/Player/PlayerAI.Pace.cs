@@ -86,9 +86,13 @@ public sealed partial class PlayerAI
         get
         {
             const float BreakawayDepth = 14 * FieldObjectsManager.ONE_YARD_LENGTH, Lead = 4 * FieldObjectsManager.ONE_YARD_LENGTH;
-            return play.playType == PlayType.Run
-                ? Location.Z > match.ballOn + BreakawayDepth
-                : !Opponents.Exists(defender => !defender.isEngagedInBlock && defender.Location.Z > Location.Z - Lead);
+            if (play.playType == PlayType.Run)
+                return Location.Z > match.ballOn + BreakawayDepth;
+            // Asked every frame, so without a delegate that would be allocated each time.
+            foreach (var defender in Opponents)
+                if (!defender.isEngagedInBlock && defender.Location.Z > Location.Z - Lead)
+                    return false;
+            return true;
         }
     }
 
