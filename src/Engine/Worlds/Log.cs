@@ -54,6 +54,8 @@ public sealed class Log : IDisposable
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+            if (new FileInfo(path).LinkTarget is not null) // came with a shared folder, and may lead to any of the user's files
+                File.Delete(path);
             // Unbuffered, so that a crash loses nothing and closing it has nothing left to write.
             file = new(path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
         }

@@ -281,6 +281,27 @@ public sealed class SavedGameTests : IDisposable
     }
 
     [Fact]
+    public void Links_in_a_shared_folder_lead_to_no_other_file()
+    {
+        if (OperatingSystem.IsWindows())
+            return; // where only administrators make links
+        File.WriteAllText(PathOf("diary"), "mine");
+        string[] links = ["log.txt", "GameSettings.dat.new", "Saving.new", Vanta.FileUserData.FileName + ".new"];
+        foreach (var link in links)
+            File.CreateSymbolicLink(PathOf(link), PathOf("diary"));
+
+        world.Log.WriteTo(PathOf("log.txt"));
+        SavedGameManager.self.SaveGameSettings();
+        var userData = new SceneObject("store").Add<Vanta.FileUserData>();
+        userData.SetInt("a", 1);
+        userData.Save();
+        world.Step();
+
+        Assert.Equal("mine", File.ReadAllText(PathOf("diary")));
+        Assert.True(File.Exists(PathOf("GameSettings.dat")));
+    }
+
+    [Fact]
     public void A_second_copy_of_the_game_knows_it_and_writes_nothing()
     {
         Assert.False(world.System<SavedRecords>().IsUsedByAnotherCopy);

@@ -19,6 +19,7 @@ public sealed class FileUserData : UserData
     protected override void SaveRawData(byte[] bytes) => WithFile(path =>
     {
         var newPath = path + ".new";
+        File.Delete(newPath); // Writing would follow a link that came with a shared folder.
         File.WriteAllBytes(newPath, bytes);
         File.Move(newPath, path, overwrite: true);
     });

@@ -137,6 +137,7 @@ sealed class SaveFolder(string root) : IDisposable
     void WriteThrough(string name, byte[] data)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(PathOf(name))!);
+        File.Delete(PathOf(name)); // Writing would follow a link that came with a shared folder.
         using var file = new FileStream(PathOf(name), FileMode.Create, FileAccess.Write, FileShare.None);
         file.Write(data);
         file.Flush(flushToDisk: true);
