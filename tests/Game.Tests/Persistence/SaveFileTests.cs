@@ -48,6 +48,26 @@ public sealed class SaveFileTests : IDisposable
         Corrupt(FreshFranchise.Create("1").franchiseData);
     }
 
+    [Fact]
+    public void A_file_that_would_take_all_memory_or_freeze_a_screen_is_damage()
+    {
+        const int Entries = 1_000_000;
+        byte[] start = [1, 1, 1, .. BitConverter.GetBytes(Entries)];
+        var emptyUniforms = new byte[start.Length + Entries * 2];
+        start.CopyTo(emptyUniforms, 0);
+        for (var i = start.Length; i < emptyUniforms.Length; i += 2)
+            emptyUniforms[i] = 1;
+        Assert.Throws<InvalidDataException>(() => Read(typeof(SGD_Uniforms), emptyUniforms));
+
+        var longName = SaveFile.Pack(new SGD_TeamCharacteristics { teamName = new('W', 100_000) }, new());
+        Assert.Throws<InvalidDataException>(() => SaveFile.Unpack<SGD_TeamCharacteristics>(longName));
+
+        var thousand = new SGD_Uniforms { uniforms = [.. Enumerable.Range(0, 1000).Select(_ => Sample<UniformConfig>())] };
+        using var stream = new MemoryStream();
+        SaveFile.Serialize(thousand, new(stream));
+        Assert.Equal(1000, ((SGD_Uniforms)Read(typeof(SGD_Uniforms), stream.ToArray())).uniforms.Count);
+    }
+
     static object Read(Type type, byte[] data) => new RecordReader(new(new MemoryStream(data))).ReadRecord(type);
 
     T Sample<T>() where T : class => SampleRecord.Make<T>(random);

@@ -10,7 +10,7 @@ namespace ZentrikFootball;
 
 /// <summary>
 /// Reads what <see cref="RecordWriter"/> wrote. Players pass files around, so nothing in them is trusted: the types come from the
-/// program, no length may exceed what is left of the file, and null is accepted only where the field allows it.
+/// program, no length may exceed what is left of the file, memory is limited, and null is accepted only where the field allows it.
 /// </summary>
 /// <remarks>Its busiest methods skip tiered compilation, for the same reason as the writer's.</remarks>
 sealed class RecordReader(BinaryReader reader)
@@ -18,8 +18,19 @@ sealed class RecordReader(BinaryReader reader)
     /// <summary>Zeros take no room, so the size of the file doesn't bound a row of numbers. The longest is that of a draft class.</summary>
     const int MaxNumbers = 1000;
 
+    /// <summary>
+    /// Bytes that reading may allocate. An entry without content takes two bytes in the file and hundreds in memory. The largest record,
+    /// that of all rosters, needs 2 MB, and a thousand uniforms do too.
+    /// </summary>
+    const long MaxMemory = 32 << 20;
+
+    /// <summary>Far more than any name or sentence of the game has. One of 100,000 letters would stop every screen that shows it.</summary>
+    const int MaxTextLength = 1000;
+
     /// <summary>Records of parallel arrays, whose constructor takes their length.</summary>
     static readonly ConcurrentDictionary<Type, bool> hasParallelArrays = [];
+
+    readonly long allocatedBefore = GC.GetAllocatedBytesForCurrentThread();
 
     public object ReadRecord(Type type) => reader.ReadBoolean() ? ReadFields(type) : throw new InvalidDataException("It is empty.");
 
@@ -28,6 +39,8 @@ sealed class RecordReader(BinaryReader reader)
     {
         if (!type.IsValueType && !reader.ReadBoolean())
             return nullability.ReadState == NullabilityState.NotNull ? throw new InvalidDataException($"A {type.Name} is missing.") : null;
+        if (!type.IsValueType && GC.GetAllocatedBytesForCurrentThread() - allocatedBefore > MaxMemory)
+            throw new InvalidDataException("It holds more than any game could fill.");
         if (type.IsEnum)
             return ReadEnum(type);
         return Type.GetTypeCode(type) switch
@@ -37,7 +50,7 @@ sealed class RecordReader(BinaryReader reader)
             TypeCode.Int16 => reader.ReadInt16(),
             TypeCode.Single => ReadFloat(),
             TypeCode.Boolean => reader.ReadBoolean(),
-            TypeCode.String => reader.ReadString(),
+            TypeCode.String => ReadText(),
             _ when type.IsArray => ReadArray(type, nullability.ElementType!),
             _ when type.IsGenericType => ReadList(type, nullability.GenericTypeArguments[0]),
             _ => ReadFields(type),
@@ -48,6 +61,12 @@ sealed class RecordReader(BinaryReader reader)
     {
         var value = Enum.ToObject(type, reader.ReadInt32());
         return Enum.IsDefined(type, value) ? value : throw new InvalidDataException($"{value} is no {type.Name}.");
+    }
+
+    string ReadText()
+    {
+        var text = reader.ReadString();
+        return text.Length <= MaxTextLength ? text : throw new InvalidDataException($"It has a text of {text.Length} letters.");
     }
 
     float ReadFloat()
