@@ -49,6 +49,20 @@ public sealed class TeamFileTests : IDisposable
             Assert.Equal(speed, roster.GetPlayerAt(7).GetSpeed());
     }
 
+    [Theory]
+    [InlineData("0", 0, 0)]
+    [InlineData("2.5", 2.5f, 2.5f)]
+    [InlineData("-1", 1.7f, 40.8f)]
+    [InlineData("1E9", 1.7f, 40.8f)]
+    [InlineData("NaN", 1.7f, 40.8f)]
+    public void A_spot_outside_the_field_counts_as_the_default(string value, float hash, float extraPoint)
+    {
+        var team = new TeamCharacteristics(4);
+        team.SetTeamHashLocation(value);
+        team.SetTeamPATLocation(value);
+        Assert.Equal((hash, extraPoint), (team.GetTeamHashLocation(), team.GetTeamPATLocation()));
+    }
+
     [Fact]
     public void A_coach_with_a_bad_cell_is_left_out()
     {

@@ -57,8 +57,8 @@ public sealed class TeamFile
     public Color GetLogoAlternate() => SafeLoadColor("TeamLogoAlt");
     public Color GetLogoBackground() => SafeLoadColor("TeamLogoBG");
     public string GetCustomField() => nameValuePairs.GetValueOrDefault("TeamField", "");
-    public float GetCustomFieldHashLocation() => GetDecimal("TeamFieldHashLocation", Field.HashOffset);
-    public float GetCustomFieldPATLocation() => GetDecimal("TeamFieldPATLocation", Field.ExtraPointSpot);
+    public float GetCustomFieldHashLocation() => GetDecimal("TeamFieldHashLocation", Field.HashOffset, Field.HalfWidth);
+    public float GetCustomFieldPATLocation() => GetDecimal("TeamFieldPATLocation", Field.ExtraPointSpot, Field.Length);
     public string GetOffensivePlaybook() => nameValuePairs.GetValueOrDefault("OffPlaybook", "SINGLEBACK");
     public string GetDefensivePlaybook() => nameValuePairs.GetValueOrDefault("DefPlaybook", "FOUR THREE");
     public string GetLeague() => HasValue("League", NotFound) ? "ZENTRIK LEAGUE" : SafeLoadValue("League");
@@ -75,6 +75,8 @@ public sealed class TeamFile
 
     bool HasValue(string key, string text) => SafeLoadValue(key).ToUpperInvariant() == text;
 
-    float GetDecimal(string key, float otherwise) =>
-        float.TryParse(SafeLoadValue(key), NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : otherwise;
+    /// <summary>A value that is no number from 0 to the highest counts as the default: players share these files.</summary>
+    float GetDecimal(string key, float otherwise, float highest) =>
+        float.TryParse(SafeLoadValue(key), NumberStyles.Float, CultureInfo.InvariantCulture, out var value) && value >= 0 && value <= highest
+            ? value : otherwise;
 }
