@@ -28,7 +28,7 @@ public sealed class ServiceTests : MatchFixture
         Play("key Escape;click Send feedback;click What would;type Good game;click Send;until Mail is not set up");
         File.WriteAllText(Path.Combine(Session.DataFolder, MailSettings.FileName),
             "server=127.0.0.1\nport=1\nsender=a@example.org\nrecipient=b@example.org\naccount=a\npassword=se=cret");
-        Play("click Send");
+        Play("click Cancel;click Send feedback;until Your message goes to b@example.org.;click Send");
         while (!Gui.feedback.sendButton.IsInteractable)
             Session.Step(1);
         Assert.Equal("The mail server could not be reached.", Gui.feedback.status.Text);

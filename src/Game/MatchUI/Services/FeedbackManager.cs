@@ -16,7 +16,8 @@ public sealed class FeedbackManager : Component
 
     public void ShowForm()
     {
-        status.Text = "";
+        status.Text = FindRecipient() is { } recipient ? $"Your message goes to {recipient}." : "";
+        status.Color = Color.White;
         feebackForm.SetActive(true);
         WidgetHost.Current.Focus.Select(username);
     }
@@ -33,6 +34,19 @@ public sealed class FeedbackManager : Component
     public void CloseFeedback() => feebackForm.SetActive(false);
 
     public void CloseFeedbackSuccess() => feedbackSuccess.SetActive(false);
+
+    /// <summary>Null while mail can't be sent; the try to send says why.</summary>
+    string? FindRecipient()
+    {
+        try
+        {
+            return MailSettings.Load(SceneObject.World.Options.DataFolder)?.Recipient;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
 
     void SendFeedback()
     {
