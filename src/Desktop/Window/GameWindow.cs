@@ -26,6 +26,7 @@ sealed unsafe class GameWindow : IDisposable
         accelerometer = new(world.Devices);
         OffscreenContext.KeepFreedMemory();
         SDL_SetAppMetadata(title, null, title); // task bars on Linux show the identifier
+        SDL_SetHint(SDL_HINT_PEN_TOUCH_EVENTS, "0"u8); // A pen is a mouse, and must not be a finger as well.
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new NoDisplayException($"Zentrik Football found no screen to play on ({SDL_GetError()}).");
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD))
