@@ -148,9 +148,9 @@ public sealed class GameSession : IDisposable
         Step(PauseFrames);
     }
 
-    public void Scroll(float lines)
+    public void Scroll(int notches)
     {
-        Devices.PostWheel(lines);
+        Devices.PostWheel(notches);
         Step(PauseFrames);
     }
 

@@ -97,8 +97,8 @@ public sealed class ScriptRunner(GameSession session)
             case ("move", [var x, var y]):
                 session.MovePointer(session.ToPixels(Number(x), Number(y)));
                 break;
-            case ("wheel", [var lines]):
-                session.Scroll(Number(lines));
+            case ("wheel", [var notches]):
+                session.Scroll((int)Number(notches));
                 break;
             case ("key", [_, ..] names):
                 foreach (var name in names)

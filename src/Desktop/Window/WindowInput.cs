@@ -31,7 +31,8 @@ sealed class WindowInput(World world)
                     HandleMouseButton(sdlEvent.button);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
-                devices.PostWheel(sdlEvent.wheel.y);
+                var wheel = sdlEvent.wheel;
+                devices.PostWheel(wheel.y, wheel.integer_y, wheel.direction == SDL_MouseWheelDirection.SDL_MOUSEWHEEL_FLIPPED);
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_DOWN:
                 HandleTouch(sdlEvent.tfinger, TouchPhase.Began);

@@ -74,7 +74,14 @@ public sealed class InputDevices
 
     public void PostPointer(PointerButton button, bool isDown) => Post(new(isDown ? Kind.PointerDown : Kind.PointerUp, (int)button));
 
-    public void PostWheel(float lines) => Post(new(Kind.Wheel, Value: new(0, lines)));
+    /// <summary>A plain wheel, which turns by whole notches.</summary>
+    public void PostWheel(int notches) => PostWheel(notches, notches, isFlipped: false);
+
+    /// <param name="lines">A fine wheel or a touchpad gives fractions.</param>
+    /// <param name="notches">Whole notches that these fractions have completed.</param>
+    /// <param name="isFlipped">Natural scrolling: both count against the direction in which the finger turned the wheel.</param>
+    public void PostWheel(float lines, int notches, bool isFlipped) =>
+        Post(new(Kind.Wheel, notches, new(isFlipped ? -notches : notches, lines)));
 
     public void PostTouch(long finger, TouchPhase phase, Vector2 position) =>
         Post(new(Kind.Finger, (int)phase, position, finger + MouseFinger + 1));
@@ -98,7 +105,7 @@ public sealed class InputDevices
         Keys.ClearFrameState();
         Pointer.Buttons.ClearFrameState();
         Pointer.Delta = default;
-        Pointer.Wheel = 0;
+        Pointer.Wheel = Pointer.WheelNotches = Pointer.RawWheelNotches = 0;
         foreach (var gamepad in gamepads)
             gamepad.Buttons.ClearFrameState();
         foreach (var gamepad in justDetached)
@@ -150,6 +157,8 @@ public sealed class InputDevices
                 break;
             case Kind.Wheel:
                 Pointer.Wheel += deviceEvent.Value.Y;
+                Pointer.WheelNotches += deviceEvent.Code;
+                Pointer.RawWheelNotches += (int)deviceEvent.Value.X;
                 MarkActive(ActiveDevice.Pointer, false);
                 break;
             case Kind.Finger:

@@ -9,8 +9,16 @@ public sealed class Pointer
 
     public Vector2 Delta { get; internal set; }
 
-    /// <summary>Lines that the wheel was turned in this frame, up positive.</summary>
+    /// <summary>
+    /// Lines to scroll in this frame, up positive, in the direction that the player has chosen in the system. A touchpad gives fractions.
+    /// </summary>
     public float Wheel { get; internal set; }
+
+    /// <summary>Whole notches of <see cref="Wheel"/>, for lists that move by steps.</summary>
+    public int WheelNotches { get; internal set; }
+
+    /// <summary>Whole notches that the finger turned the wheel, away from the player positive, whatever direction the system scrolls in.</summary>
+    public int RawWheelNotches { get; internal set; }
 
     public ButtonStates<PointerButton> Buttons { get; } = new();
 

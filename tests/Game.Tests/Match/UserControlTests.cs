@@ -56,6 +56,27 @@ public sealed class UserControlTests : IDisposable
         Assert.InRange((carrier.trans.Position.X - start) * side, .1f, 3);
     }
 
+    [Theory]
+    [InlineData(1, 1, false, RunnerAction.Dive)]
+    [InlineData(-1, -1, true, RunnerAction.Dive)] // natural scrolling
+    [InlineData(-1, -1, false, RunnerAction.Spin)]
+    [InlineData(.02f, 0, false, RunnerAction.None)] // a finger that brushes the mouse
+    public void The_carrier_moves_as_the_finger_turns_the_wheel(float lines, int notches, bool isFlipped, RunnerAction move)
+    {
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Pass);
+        var carrier = MatchSide.User.Eleven[10];
+        carrier.SetPosition(new(0, 0, 12));
+        match.Players.SetBallHolder(10, onUserTeam: true);
+        Hold(Key.Up);
+        match.World.Run(.5f);
+
+        match.World.Devices.PostWheel(lines, notches, isFlipped);
+        match.World.Step();
+
+        Assert.Equal((int)move, carrier.anim.GetInteger(Parameter.RunnerAction));
+    }
+
     [Fact]
     public void The_switch_key_takes_the_defender_nearest_to_the_carrier()
     {

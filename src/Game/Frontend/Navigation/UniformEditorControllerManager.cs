@@ -113,8 +113,8 @@ public sealed class UniformEditorControllerManager : Component
             return;
         var pointer = SceneObject.World.Devices.Pointer;
         var depth = CameraTransform.LocalPosition.Z;
-        if (pointer.Wheel > 0 && depth > MinWheelDepth || pointer.Wheel < 0 && depth < MaxWheelDepth)
-            Zoom(Math.Sign(pointer.Wheel));
+        if (pointer.WheelNotches > 0 && depth > MinWheelDepth || pointer.WheelNotches < 0 && depth < MaxWheelDepth)
+            Zoom(Math.Sign(pointer.WheelNotches));
         if (SceneObject.World.Devices.Touches is [var drag, ..])
             Turn(-drag.Delta.X * DegreesPerDraggedPixel);
     }

@@ -17,7 +17,7 @@ public sealed partial class UserControl
         && (Game.IsRun || Game.BallIsThrown || Game.IsCoverageOnBall)
         && player.anim.GetInteger(Parameter.RunnerAction) == 0 && (player.IsInLocomotion() || player.IsInIdle);
 
-    float Wheel => IsPlayerOne ? Devices.Pointer.Wheel : 0;
+    int Wheel => IsPlayerOne ? Devices.Pointer.RawWheelNotches : 0;
 
     /// <summary>A swipe: the cuts are named as they look on the screen.</summary>
     public void Swipe(RunnerAction move)
