@@ -10,13 +10,13 @@ public sealed class TimeoutManager : SingletonBehaviour<TimeoutManager>
 
     public int userTimeouts = PerHalf, compTimeouts = PerHalf;
 
-    /// <summary>A timeout has been called since the last play was set up: by anybody, and by player two.</summary>
-    bool timeoutCalled, timeoutCalledP2;
+    /// <summary>The side has taken a timeout since the last play was set up.</summary>
+    bool userCalled, compCalled;
 
     static bool IsBetweenPeriods => Match.currentMatchState == MatchState.Beginning || Gui.quarterWindow.mainWindow.IsActive
         || Match.SecondsLeft < 1 && Game.IsNotRunningPAT;
 
-    public static void EndTimeOut() => instance.timeoutCalled = instance.timeoutCalledP2 = false;
+    public static void EndTimeOut() => instance.userCalled = instance.compCalled = false;
 
     public static void ResetTimeouts() => instance.userTimeouts = instance.compTimeouts = PerHalf;
 
@@ -24,7 +24,7 @@ public sealed class TimeoutManager : SingletonBehaviour<TimeoutManager>
 
     public static bool CanCallTimeOut(Team team)
     {
-        var wasCalled = team == Team.Player2 ? instance.timeoutCalledP2 : instance.timeoutCalled;
+        var wasCalled = SideOf(team).IsUser ? instance.userCalled : instance.compCalled;
         return !(Game.IsPlayActive || IsBetweenPeriods || wasCalled || CountLeft(team) < 1 || Penalties.IsPrePlayPenalty);
     }
 
@@ -77,8 +77,8 @@ public sealed class TimeoutManager : SingletonBehaviour<TimeoutManager>
     void TimeoutCalledByTeam(Team team)
     {
         var side = SideOf(team);
-        timeoutCalled = true;
-        timeoutCalledP2 |= team == Team.Player2;
+        userCalled |= side.IsUser;
+        compCalled |= !side.IsUser;
         Match.SetRunGameClock(false);
         Match.playclockTimeManager.ResetPlayClock();
         var left = --Remaining(side);
@@ -96,6 +96,6 @@ public sealed class TimeoutManager : SingletonBehaviour<TimeoutManager>
         if (change == new QuarterObject(Quarter.Third, QuarterState.Start))
             ResetTimeouts();
         else if (change == new QuarterObject(Quarter.Second, QuarterState.End))
-            timeoutCalled = timeoutCalledP2 = true;
+            userCalled = compCalled = true;
     }
 }
