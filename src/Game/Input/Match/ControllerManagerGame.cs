@@ -178,7 +178,7 @@ public sealed class ControllerManagerGame : Component
     static void CheckForRunClock()
     {
         var window = Game.Offense.PrePlayWindow;
-        if (Game.IsNotAIvsAI && gui.AcceptsMatchInput && !window.IsAdjusting && Users.Action3IsPressed(window.player))
+        if (Game.IsNotAIvsAI && Game.Offense.HasUser && gui.AcceptsMatchInput && !window.IsAdjusting && Users.Action3IsPressed(window.player))
             MobileControllerManager.RunClockIfAllowed(RunClockStep);
     }
 }
