@@ -131,11 +131,14 @@ public sealed class PreSnapTests : IDisposable
         Assert.Equal(0, blitzer.speedMod);
     }
 
-    [Fact]
-    public void A_spread_line_stands_wider_and_stays_on_its_side_of_the_ball()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_spread_line_stands_wider_and_stays_on_its_side_of_the_ball(bool isMirrored)
     {
         match.Situation(userHasBall: false, 20);
-        match.LineUp(match.Pass);
+        match.Play.SetupPlay(match.Pass, match.Defense, isMirrored, false, 0);
+        match.Until(static () => Game.AllowSnap);
         match.Players.StopAISnapBallRoutine();
         var line = Game.Defense.At(Position.DE, Position.DT, Position.NT);
         float Width() => line.Max(static player => player.trans.Position.X) - line.Min(static player => player.trans.Position.X);

@@ -157,8 +157,10 @@ public sealed class DefensiveShiftsManager : SingletonBehaviour<DefensiveShiftsM
     static IEnumerable<PlayerAI> Standing(Position position) =>
         Game.Defense.Eleven.Where(player => player.playerPosition == position && player.anim.GetInteger(Parameter.Shift) == 0);
 
+    /// <summary>Against a mirrored play the first slot of a group stands on its right.</summary>
     void Spread(List<PlayerAI> group, Step[] steps, DefensiveShift leftHalf, DefensiveShift rightHalf)
     {
+        PlayerPicker.SortLeftToRight(group);
         for (var pair = 0; pair < group.Count / 2; pair++)
         {
             SetPlayerShift(group[pair].anim, leftHalf, steps[pair]);
