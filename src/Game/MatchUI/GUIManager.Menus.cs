@@ -5,7 +5,6 @@ public sealed partial class GUIManager
 {
     bool wasCovered;
     bool wasHeld;
-    bool wasAdjusting;
 
     /// <summary>
     /// Keys and buttons belong to the match. False under a menu, and in the frame in which it closes, so that the press that
@@ -106,8 +105,8 @@ public sealed partial class GUIManager
             MobileTutorialManager.instance.HideInstructions();
         else if (OpenAudible is { } playbook)
             playbook.CancelAudible();
-        else if (wasAdjusting) // The adjustment components read Escape too, and may have closed their panel already.
-            CancelAdjustments();
+        else if (prePlayWindow.IsAdjusting) // The keyboard is player one's.
+            prePlayWindow.CancelAdjustment();
         else
             pauseWindow.ShowPauseWindowFor(Player.One);
     }
@@ -115,7 +114,7 @@ public sealed partial class GUIManager
     /// <summary>The button names Escape or Start only while that pauses the match. During a play a controller has no use for it.</summary>
     void ShowPauseButton()
     {
-        var isEscapeTaken = MobileTutorialManager.instance.IsHoldingMatch || OpenAudible || wasAdjusting;
+        var isEscapeTaken = MobileTutorialManager.instance.IsHoldingMatch || OpenAudible || prePlayWindow.IsAdjusting;
         var hint = pauseButton.Get<DeviceHint>()!;
         hint.Keyboard = isEscapeTaken ? null : Glyphs.Escape;
         hint.Pad = ControllerManagerGame.CanPause ? Glyphs.Start : null;
@@ -144,6 +143,5 @@ public sealed partial class GUIManager
             ResumeTime();
         wasHeld = isHeld;
         wasCovered = IsCovered;
-        wasAdjusting = prePlayWindow.IsAdjusting || prePlayWindowP2.IsAdjusting;
     }
 }

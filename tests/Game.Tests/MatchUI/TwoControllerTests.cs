@@ -137,6 +137,49 @@ public sealed class TwoControllerTests : MatchFixture
         Assert.True(Game.IsPlayActive);
     }
 
+    /// <summary>Both adjust at once: each player's input acts in his own window alone.</summary>
+    [Theory]
+    [InlineData("pad 2 LeftShoulder", true, false)]
+    [InlineData("pad 1 LeftShoulder", false, true)]
+    [InlineData("key Escape", false, true)]
+    [InlineData("click Substitutions;wait .2;pad 1 East;wait .2", false, true)]
+    public void Backing_out_leaves_the_other_player_his_pick(string steps, bool keepsRoute, bool keepsAssignment)
+    {
+        Play("pad 1 West;pad 2 West;pad 1 RightStick;pad 2 RightStick;wait 1");
+        if (steps.Contains("Substitutions"))
+            Play("pad 2 North;pad 2 South;wait .1;" + steps);
+        else
+            Play("pad 2 North;pad 2 South;pad 1 North;wait .1;" + steps);
+        Assert.Equal((keepsRoute, keepsAssignment),
+            (MatchUIManager.hotRouteScriptSelectingHTRec, MatchUIManager.defensiveHotRoutesIsSelectingPlayer));
+        Assert.Equal((keepsRoute, keepsAssignment), (Gui.prePlayWindow.IsAdjusting, Gui.prePlayWindowP2.IsAdjusting));
+    }
+
+    [Fact]
+    public void A_hot_route_hides_only_the_buttons_of_its_player()
+    {
+        var hud = MatchUIManager.instance;
+        Session.SkipToFirstDown(MatchSide.Comp);
+        Play("pad 1 West;pad 2 West;pad 2 RightStick;wait 2;pad 2 North;wait .1");
+        Assert.True(MatchUIManager.hotRouteScriptSelectingHTRec);
+        Assert.True(hud.ins1.IsActive && hud.showDefensivePlayArtButton.IsActive);
+        Assert.Single(Session.ReadTexts(), static text => text.Text == "Play art");
+        Play("key Digit1;wait .1");
+        Assert.False(Gui.prePlayWindowP2.hotRouteControls.IsActive);
+
+        Session.SkipToFirstDown(MatchSide.User);
+        Play("pad 1 West;pad 2 West;pad 1 RightStick;wait 2;pad 1 North;wait .1");
+        Assert.Equal(["Next", "Play art", "Prev"], Session.ReadTexts().Select(static text => text.Text)
+            .Where(static text => text is "Next" or "Play art" or "Prev" or "Snap").Order());
+    }
+
+    [Fact]
+    public void Player_one_may_take_a_timeout_after_player_twos()
+    {
+        Play("pad 2 Start;click Call timeout;wait .2;pad 1 Start;click Call timeout");
+        Assert.Equal((2, 2), (TimeoutManager.instance.userTimeouts, TimeoutManager.instance.compTimeouts));
+    }
+
     [Fact]
     public void Only_the_player_who_opened_a_depth_chart_works_it()
     {

@@ -33,8 +33,9 @@ public sealed class DefensiveHotRoutes : Component
     {
         if (!isSelectingPlayer || !GUIManager.instance.AcceptsMatchInput)
             return;
-        PlayerPicker.PlaceOver(playerSelectButtons, validPlayers);
-        ReadKeys();
+        PlaceButtons();
+        if (Game.Defense.IsUser)
+            ReadKeys();
         if (isSelectingPlayer && Game.Defense.HasUser)
             ManageSelectingHotRouteReceiver(Game.Defense.Control.User);
     }
@@ -73,10 +74,13 @@ public sealed class DefensiveHotRoutes : Component
         validPlayers.AddRange(players);
         PlayerPicker.SortLeftToRight(validPlayers);
         PlayerPicker.Show(playerSelectButtons, validPlayers.Count);
-        PlayerPicker.PlaceOver(playerSelectButtons, validPlayers);
+        PlaceButtons();
         allowHotRouteSelect = false;
         StartRoutine(NextFrame(() => isSelectingPlayer = true));
     }
+
+    /// <summary>The other player's hot route may have buttons below the same receivers.</summary>
+    void PlaceButtons() => PlayerPicker.PlaceOver(playerSelectButtons, validPlayers, alwaysAbove: Game.IsPlayerVsPlayer);
 
     /// <summary>Picks the defender to change or, for man coverage, the receiver to cover.</summary>
     public void SelectPlayer(int index)
@@ -178,8 +182,6 @@ public sealed class DefensiveHotRoutes : Component
             SelectHotRoute(digit);
         else if (PlayerPicker.IsOffered(playerSelectButtons, digit))
             SelectPlayer(digit);
-        if (SceneObject.World.Devices.Keys.WasPressed(Key.Escape))
-            GUIManager.instance.CancelAction();
     }
 
     void ManageSelectingHotRouteReceiver(Player user)
@@ -189,7 +191,7 @@ public sealed class DefensiveHotRoutes : Component
             if (PressedAssignment(user) is >= 0 and var code)
                 SelectHotRoute(code);
             else if (UserManager.instance.LeftBumperWasPressed(user))
-                GUIManager.instance.CancelAction();
+                Game.Defense.PrePlayWindow.CancelAdjustment();
         }
         else if (PlayerPicker.PressedAction(user) is var index && PlayerPicker.IsOffered(playerSelectButtons, index))
         {

@@ -43,7 +43,8 @@ public sealed class HotRouteScript : Component
         if (!selectingHTRec || !GUIManager.instance.AcceptsMatchInput)
             return;
         PlayerPicker.PlaceOver(selectRecBtns, validRec);
-        ReadKeys();
+        if (Game.IsPlayerOneOnOffense)
+            ReadKeys();
         if (selectingHTRec && Game.Offense.HasUser)
             ManageSelectingHotRouteReceiver(Game.Offense.Control.User);
     }
@@ -52,12 +53,11 @@ public sealed class HotRouteScript : Component
     {
         if (selectingHTRec)
         {
-            GUIManager.instance.ShowPrePlayOptions();
-            MatchUIManager.instance.ShowOffensiveMobileButtons();
+            Game.Offense.PrePlayWindow.CancelAdjustment();
             return;
         }
         GUIManager.instance.ShowCancelOption();
-        MatchUIManager.instance.HideMobileButtons();
+        MatchUIManager.instance.HideOffensiveMobileButtons();
         validRec.Clear();
         validRec.AddRange(Game.Offense.Receivers);
         PlayerPicker.SortLeftToRight(validRec);
@@ -146,8 +146,6 @@ public sealed class HotRouteScript : Component
         }
         if (PlayerPicker.IsOffered(selectRecBtns, digit))
             ShowRoutesOnRec(digit);
-        if (keys.WasPressed(Key.Escape))
-            GUIManager.instance.CancelAction();
     }
 
     void ManageSelectingHotRouteReceiver(Player user)
@@ -158,7 +156,7 @@ public sealed class HotRouteScript : Component
             if (UserManager.instance.IsControllerAttached(user) && PressedRoute(user) is >= 0 and var route)
                 SelectHotRoute(route);
             else if (UserManager.instance.LeftBumperWasPressed(user))
-                GUIManager.instance.CancelAction();
+                Game.Offense.PrePlayWindow.CancelAdjustment();
         }
         var receiver = PlayerPicker.PressedAction(user);
         if (PlayerPicker.IsOffered(selectRecBtns, receiver))

@@ -25,13 +25,13 @@ static class PlayerPicker
             buttons[i].SceneObject.SetActive(i < count);
     }
 
-    /// <summary>Each button stands on the side of its player that faces away from the line of scrimmage.</summary>
-    public static void PlaceOver(Button[] buttons, List<PlayerAI> players)
+    /// <summary>Each button stands on the side of its player that faces away from the line of scrimmage, or above him.</summary>
+    public static void PlaceOver(Button[] buttons, List<PlayerAI> players, bool alwaysAbove = false)
     {
         for (var i = 0; i < players.Count && i < buttons.Length; i++)
         {
             var marker = buttons[i].Get<FieldMarker>()!;
-            if (players[i].Side.IsOnOffense)
+            if (players[i].Side.IsOnOffense && !alwaysAbove)
                 marker.PlaceBelow(players[i].trans.Position);
             else
                 marker.PlaceAbove(players[i]);

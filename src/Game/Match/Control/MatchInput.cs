@@ -98,7 +98,7 @@ public sealed class MatchInput : Component
         var showsControls = window.offensiveControls.IsActive || window.defensiveControls.IsActive
             || window.offensiveControlsCoachMode.IsActive || window.defensiveControlsCoachMode.IsActive;
         if (window.cancelControls.IsActive)
-            Gui.CancelAction();
+            window.CancelAdjustment();
         else if (showsControls && !Game.HasScreenOverlay)
             Hud.audibleSelection.ShowAudibles(user == Player.One ? 1 : 2);
     }

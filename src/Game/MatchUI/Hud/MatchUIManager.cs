@@ -82,6 +82,13 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
         ins1.SetActive(false);
     }
 
+    /// <summary>While a receiver is picked. The defender keeps his own.</summary>
+    public void HideOffensiveMobileButtons()
+    {
+        snapPlate.SetActive(false);
+        showOffensivePlayArtButton.SetActive(false);
+    }
+
     /// <summary>The buttons are player one's: nothing shows when player two's offense asks for them.</summary>
     public void ShowOffensiveMobileButtons()
     {

@@ -10,9 +10,13 @@ public sealed class PlayerTwoButtons : Component
 
     protected override void OnLateFrame()
     {
-        var isLinedUp = Hud.showOffensivePlayArtButton.IsActive || Hud.showDefensivePlayArtButton.IsActive;
-        playArtButton.SetActive(isLinedUp);
-        snapPlate.SetActive(isLinedUp && Game.IsPlayerTwoOnOffense);
+        // A hot route hides the buttons of its own player alone.
+        var isPickingRoute = Game.Offense.PrePlayWindow.IsChoosing;
+        var isLinedUp = Hud.showOffensivePlayArtButton.IsActive || Hud.showDefensivePlayArtButton.IsActive
+            || isPickingRoute && Game.IsPlayerOneOnOffense;
+        var isShownToOffense = isLinedUp && Game.IsPlayerTwoOnOffense && !isPickingRoute;
+        playArtButton.SetActive(isShownToOffense || isLinedUp && Game.IsPlayerTwoOnDefense);
+        snapPlate.SetActive(isShownToOffense);
         snapButton.IsInteractable = Game.AllowSnap;
         defenderSwitch.SetActive(isLinedUp && Game.IsPlayerTwoOnDefense);
     }

@@ -130,9 +130,10 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
             GUIManager.ResumeTime();
         else
             gui.pauseWindow.ShowPauseWindow();
-        if (!gui.prePlayWindow.cancelControls.IsActive && !gui.prePlayWindowP2.cancelControls.IsActive)
+        var window = MatchSide.Of(gui.menuPlayer).PrePlayWindow;
+        if (!window.cancelControls.IsActive)
             return;
-        gui.ShowPrePlayOptions();
+        window.CancelAdjustment();
         MatchManager.instance.AllowSnap(0);
     }
 

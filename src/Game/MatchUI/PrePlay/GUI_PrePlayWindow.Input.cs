@@ -57,7 +57,7 @@ public sealed partial class GUI_PrePlayWindow
     void ReadOffenseInput()
     {
         if (Users.Action4WasPressed(player))
-            BeginHotRoute();
+            MatchUIManager.instance.hotRouteScript.ToggleRecSelect();
         else if (Users.RightBumperWasPressed(player))
             ShowStrategy();
     }
@@ -65,7 +65,7 @@ public sealed partial class GUI_PrePlayWindow
     void ReadDefenseInput()
     {
         if (Users.Action4WasPressed(player))
-            BeginAssignment();
+            ShowDefensivePlayerPositionSelect();
         else if (Users.Action3WasPressed(player))
             ShowShiftPlayersControls();
         else if (Users.RightBumperWasPressed(player))

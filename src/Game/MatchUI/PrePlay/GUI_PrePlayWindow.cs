@@ -24,7 +24,7 @@ public sealed partial class GUI_PrePlayWindow : Component
     public bool IsAdjusting => IsChoosing || shiftControls.IsActive || defensivePlayerPositionSelect.IsActive || Strategy.showingOptions;
 
     /// <summary>A hot route or an assignment is under way; only its component can end it.</summary>
-    bool IsChoosing => cancelControls.IsActive || hotRouteControls.IsActive || defensiveHotRouteControls.IsActive;
+    public bool IsChoosing => cancelControls.IsActive || hotRouteControls.IsActive || defensiveHotRouteControls.IsActive;
 
     /// <summary>The stick or the direction keys work the shown panel, and not the defender.</summary>
     public bool UsesMoveStick => shiftControls.IsActive || Strategy.showingOptions;
@@ -59,6 +59,16 @@ public sealed partial class GUI_PrePlayWindow : Component
             ShowOffensiveControls();
         else
             ShowDefensiveControls();
+    }
+
+    /// <summary>Backs out of whatever this player is adjusting.</summary>
+    public void CancelAdjustment()
+    {
+        if (!IsAdjusting)
+            return;
+        ReturnToMainPrePlayControls();
+        if (IsOnOffense())
+            MatchUIManager.instance.ShowOffensiveMobileButtons();
     }
 
     public void ShowCancelControls() => ShowPanel(cancelControls);
@@ -125,20 +135,6 @@ public sealed partial class GUI_PrePlayWindow : Component
     {
         ShowCancelControls();
         GUIManager.instance.depthChartWindow.ShowDepthChartFor(player);
-    }
-
-    /// <summary>In a two-player match only one side at a time may pick among the players on the field.</summary>
-    public void BeginHotRoute()
-    {
-        if (!MatchUIManager.defensiveHotRoutesIsSelectingPlayer)
-            MatchUIManager.instance.hotRouteScript.ToggleRecSelect();
-    }
-
-    /// <inheritdoc cref="BeginHotRoute"/>
-    public void BeginAssignment()
-    {
-        if (!MatchUIManager.hotRouteScriptSelectingHTRec)
-            ShowDefensivePlayerPositionSelect();
     }
 
     protected override void OnLateFrame()

@@ -36,7 +36,7 @@ sealed class PrePlayLayout
         window.mainWindow = root.Hidden();
     }
 
-    Row Cancel => new("Cancel", () => GUIManager.instance.CancelAction(), Glyphs.LeftBumper, Key.Backspace);
+    Row Cancel => new("Cancel", window.CancelAdjustment, Glyphs.LeftBumper, Key.Backspace);
 
     Row Back => new("Back", window.ReturnToMainPrePlayControls, Glyphs.LeftBumper, Key.Backspace);
 
@@ -96,8 +96,8 @@ sealed class PrePlayLayout
     void AddMainPanels()
     {
         var player = window.player;
-        var hotRoute = new Row("Hot route", window.BeginHotRoute, Glyphs.Action4, Key.H);
-        var assignment = new Row("Assignment", window.BeginAssignment, Glyphs.Action4, Key.H);
+        var hotRoute = new Row("Hot route", hud.hotRouteScript.ToggleRecSelect, Glyphs.Action4, Key.H);
+        var assignment = new Row("Assignment", window.ShowDefensivePlayerPositionSelect, Glyphs.Action4, Key.H);
         var shift = new Row("Shift", window.ShowShiftPlayersControls, Glyphs.Action3, Key.X);
         var camera = new Row("Camera", () => GUIManager.instance.ToggleCameraType(), Glyphs.Action2, Key.Z);
         var runClock = new Row("Run the clock", () => MobileControllerManager.instance.PlayerRunClock(), Glyphs.Action3, Key.X);
