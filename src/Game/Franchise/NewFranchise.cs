@@ -20,6 +20,8 @@ public static class NewFranchise
         league.Data.AssignTeamsToTiers();
         store.depthCharts.CreateInitialTeamDepthCharts(league.Data.teamsInFranchise);
         store.teamRosters.SaveAllTeamRosters([.. league.Teams.Select(team => CreateRoster(store.LoadTeamCharacteristics(team)))]);
+        foreach (var team in league.Teams)
+            DepthChartManager.LineUpEditedClub(team, league.DepthChartOf(team), league.RosterOf(team), isUser: team == userTeam);
         store.teamRosters.SavePracticeSquad(new(TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER));
 
         league.Data.availableFunds = StartingFunds;

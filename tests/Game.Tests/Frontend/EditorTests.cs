@@ -59,6 +59,32 @@ public sealed class EditorTests
 
     static UniformEditor Uniforms => World.Current.Scenes.FindFirst<UniformEditor>()!;
 
+    [Fact]
+    public void An_edited_club_lines_up_its_best_men_and_paints_its_new_name()
+    {
+        const int Club = 0, Other = 1;
+        using var session = new GameSession();
+        session.Play("until Press any key");
+        var team = SavedGameManager.self.LoadTeamCharacteristics(Club);
+        var quarterbacks = team.currentRosterFile.GetAllPlayers().FindAll(static player => player.GetPosition() == "QB");
+        quarterbacks[0].SetPosition("K");
+        foreach (var rating in (PlayerCharacteristic[])[THR_ACC, THR_PWR, AWARE, SPEED, AGIL])
+            quarterbacks[^1].Set(rating, 99);
+        team.SetName("Łódź");
+        SavedGameManager.self.SaveTeamCharacteristics(team);
+
+        var league = NewFranchise.Create(Club);
+        var best = team.currentRosterFile.GetAllPlayers().IndexOf(quarterbacks[^1]);
+        Assert.Equal(best, league.UserDepthChart.GetStartingQB());
+        Assert.Equal(new DepthChart().singleBackPlayers_Slot, league.DepthChartOf(Other).singleBackPlayers_Slot);
+
+        session.Play("point 800 450\nclick Quick match\nclick Against the computer\nclick Choose team\nclick Choose team\nclick Ready\nclick Ready\nuntil Start match");
+        Assert.Equal(best, MatchSide.User.DepthChart.GetStartingQB());
+        Assert.Equal(new DepthChart().singleBackPlayers_Slot, MatchSide.Comp.DepthChart.singleBackPlayers_Slot);
+        Assert.NotEqual(AssetManager.instance.teamAssetManager.LoadTeamGraphic(Club, TeamGraphicType.ENDZONE)!.Pixels,
+            PersistentData.endzoneGraphic!.Pixels);
+    }
+
     [Theory]
     [InlineData(ByMouse)]
     [InlineData(ByKeys)]

@@ -53,6 +53,14 @@ public sealed partial class TitleScreenScript
         Plays.self.SetPlayersInFormation(chart, isUser);
     }
 
+    static void LineUp(int team, bool isUser)
+    {
+        StartDepthChart(isUser); // The last one may have been put in order for another club.
+        var charts = DepthChartManager.self;
+        var chart = isUser ? charts.userDepthChart : charts.compDepthChart;
+        DepthChartManager.LineUpEditedClub(team, chart, PlayersManager.LoadRoster(team), isUser);
+    }
+
     void SelectMatchType(QuickMatchType type, string homeLabel, string awayLabel)
     {
         teamSelect.homePlayer.Text = homeLabel;
@@ -80,6 +88,12 @@ public sealed partial class TitleScreenScript
         Plays.self.SetDefensivePlaybookP1(teamSelect.home.defPlaybook_Txt.Text);
         Plays.self.SetOffensivePlaybookP2(teamSelect.away.offPlaybook_Txt.Text);
         Plays.self.SetDefensivePlaybookP2(teamSelect.away.defPlaybook_Txt.Text);
+
+        if (!Game.IsSeasonMode)
+        {
+            LineUp(PersistentData.userTeamIndex, isUser: true);
+            LineUp(PersistentData.compTeamIndex, isUser: false);
+        }
 
         gameSetup.Activate(teamSelect.homeIndex, teamSelect.awayIndex);
         PopupLoadingScreen.self.HidePopupLoadingScreen();

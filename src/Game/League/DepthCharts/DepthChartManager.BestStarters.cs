@@ -10,6 +10,19 @@ public sealed partial class DepthChartManager
         FillJobs(groups, teamDepthChart, teamAttributes, isUser);
     }
 
+    /// <summary>A club whose players the user has edited lines up its best men. All others start as their files have them.</summary>
+    public static void LineUpEditedClub(int team, DepthChart chart, TeamAttributes roster, bool isUser)
+    {
+        if (!SavedGameManager.self.TeamCharacteristicsOverrideExists(team))
+            return;
+        var original = new TeamAttributes(roster.playersOnRoster);
+        original.CopyTeamDataFromTeamCharacteristics(new(team));
+        if (Enumerable.Range(0, roster.playersOnRoster).Any(slot => Describe(roster, slot) != Describe(original, slot)))
+            SetBestStartersForAllPositions(chart, roster, isUser);
+
+        static (Position, int) Describe(TeamAttributes roster, int slot) => (roster.pos[slot], roster.GetOverall(slot, roster.pos[slot]));
+    }
+
     public static void SetBestStartersForPosition(Position p, DepthChart teamDepthChart, TeamAttributes teamAttributes, bool isUser)
     {
         if (PositionGroup.Of(p) is { } group)
