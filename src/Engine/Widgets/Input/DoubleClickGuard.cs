@@ -11,7 +11,7 @@ sealed class DoubleClickGuard(WidgetHost host)
     /// <summary>The interface as it was at the first press, before that had any effect.</summary>
     readonly WidgetList before = new() { IsForPointer = true };
 
-    /// <summary>The texts of its list rows. A row with another text stands for something else.</summary>
+    /// <summary>The texts of its list rows. A row with another text stands for something else; other controls show a value of their own.</summary>
     readonly Dictionary<Control, string> rows = [];
 
     double pressedAt = double.NegativeInfinity;
@@ -42,7 +42,7 @@ sealed class DoubleClickGuard(WidgetHost host)
         before.Read(host.Layers, WidgetHost.WindowSize);
         rows.Clear();
         foreach (ref readonly var item in before.Items)
-            if (item.Widget is Button { Look: ButtonLook.Line } row)
+            if (item.Widget is Button { Look: ButtonLook.Line } row && row.SceneObject.InParents<ScrollView>())
                 rows[row] = TextOf(row);
     }
 
