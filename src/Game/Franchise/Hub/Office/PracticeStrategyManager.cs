@@ -28,9 +28,10 @@ public sealed class PracticeStrategyManager : HubWindow
         practiceIntensity_Img = head.Picture(32, 16, 144, 144);
         practiceIntensity_Txt = head.StepperRow(208, 20, 620, "Intensity", StepIntensity, out intensityRow);
         intensityRow.Focused += () => selectedDrill = null;
-        head.Paragraph(224, 98, 900, 64,
+        head.Paragraph(224, 96, 980, 78,
             "Harder practice gives more points for the drills and costs morale. The drills of a whole season decide "
-            + "how your players develop. Lowering the intensity clears the plan.", TextStyle.Cell, Palette.LightGray);
+            + "how your players develop. Lowering the intensity clears the plan. "
+            + "Pass rushing trains nobody; it counts only for the coaches' badges.", TextStyle.Cell, Palette.LightGray);
         head.Caption(FullWidth - 272, 52, 240, "Points left", Align.Right);
         practicePoints_Txt = head.Text(FullWidth - 272, 108, 240, "", TextStyle.Hero, Align.Right);
         foreach (var (i, unit) in new[] { "Offense", "Defense", "General" }.Index())
