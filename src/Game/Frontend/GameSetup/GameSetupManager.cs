@@ -127,7 +127,7 @@ public sealed partial class GameSetupManager : Component
     protected override void OnFrame()
     {
         var input = MenuInput.One;
-        if (!mainWindow.IsActive || TitleScreenScript.IsCovered || !stickLock.AllowsMove && !input.IsKeystroke)
+        if (!mainWindow.IsActive || TitleScreenScript.IsCovered)
             return;
         if (input.Trigger + input.Bumper is not 0 and var step)
             StepTab(Math.Sign(step));
@@ -136,7 +136,7 @@ public sealed partial class GameSetupManager : Component
             StartMatch();
         else if (isConfirmed)
             ReturnToComparison();
-        else if (Navigate(input.X, input.Y))
+        else if ((stickLock.AllowsMove || input.IsKeystroke) && Navigate(input.X, input.Y))
             stickLock.Lock();
     }
 

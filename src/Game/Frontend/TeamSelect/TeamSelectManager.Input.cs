@@ -55,11 +55,7 @@ public sealed partial class TeamSelectManager
         if (side.selectIndicator.IsActive && (users.Action3WasPressed(player) || input.Pressed(Key.R)))
             side.SetRandomTeam();
 
-        var isLocked = !stick.AllowsMove && !input.IsKeystroke;
-        var ignoresLock = player == Player.One && (side.playbookSelector.IsActive || side.readyWindow.IsActive);
-        if (isLocked && !ignoresLock)
-            return;
-        if (!isLocked && side.Navigate(input.X, input.Y))
+        if ((stick.AllowsMove || input.IsKeystroke) && side.Navigate(input.X, input.Y))
             stick.Lock();
 
         if (input.IsConfirmed || player == Player.Two && side.playbookSelector.IsActive && users.Action2WasPressed(player))
