@@ -6,7 +6,10 @@ public sealed class UniformEditorControllerManager : Component
     // Units or degrees a second.
     const float MoveSpeed = 1, ZoomSpeed = 5, RotateHorizontalSpeed = 500, RotateVerticalSpeed = 200;
 
-    const float MinWheelDepth = .5f, MaxWheelDepth = 4, MaxTilt = 80, MaxLift = .5f;
+    /// <summary>Units that a notch of the wheel brings the camera nearer.</summary>
+    const float ZoomPerNotch = .35f;
+
+    const float MinDepth = .5f, MaxDepth = 4, MaxTilt = 80, MaxLift = .5f;
     const float StickThreshold = .5f, DegreesPerDraggedPixel = .5f;
 
     static readonly WorldSlot<UniformEditorControllerManager> current = new();
@@ -112,9 +115,7 @@ public sealed class UniformEditorControllerManager : Component
         if (WidgetHost.Current.HasPointer)
             return;
         var pointer = SceneObject.World.Devices.Pointer;
-        var depth = CameraTransform.LocalPosition.Z;
-        if (pointer.WheelNotches > 0 && depth > MinWheelDepth || pointer.WheelNotches < 0 && depth < MaxWheelDepth)
-            Zoom(Math.Sign(pointer.WheelNotches));
+        Zoom(pointer.Wheel * ZoomPerNotch);
         if (SceneObject.World.Devices.Touches is [var drag, ..])
             Turn(-drag.Delta.X * DegreesPerDraggedPixel);
     }
@@ -131,7 +132,7 @@ public sealed class UniformEditorControllerManager : Component
         if (Users.Action4IsPressed(Player.One))
             Lift(trigger);
         else
-            Zoom(trigger);
+            Zoom(trigger * ZoomSpeed * Delta);
     }
 
     void ReadCommands()
@@ -157,8 +158,12 @@ public sealed class UniformEditorControllerManager : Component
         cameraHolder.LocalEulerAngles = new(tilt, 0, 0);
     }
 
-    /// <summary>1 zooms in, -1 out.</summary>
-    void Zoom(int direction) => CameraTransform.LocalPosition -= Vector3.UnitZ * (direction * ZoomSpeed * Delta);
+    /// <param name="distance">Positive towards the model.</param>
+    void Zoom(float distance)
+    {
+        var place = CameraTransform.LocalPosition;
+        CameraTransform.LocalPosition = place with { Z = Math.Clamp(place.Z - distance, MinDepth, MaxDepth) };
+    }
 
     void Lift(int direction) =>
         model.LocalPosition = new(0, Math.Clamp(model.LocalPosition.Y + direction * MoveSpeed * Delta, -MaxLift, MaxLift), 0);

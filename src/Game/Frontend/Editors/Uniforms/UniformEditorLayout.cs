@@ -68,7 +68,7 @@ static partial class UniformEditorLayout
         editor.controllerManager.defaultSelectLeft = editor.teamSelect_Drp;
         editor.teamSelect_Drp.Up = editor.saveUniformButton;
         editor.saveUniformButton.Left = editor.teamSelect_Drp;
-        editor.team = AddPager(panel, 88, "team", editor.StepTeam);
+        editor.team = AddPager(panel, 80, "team", editor.StepTeam);
         editor.team.name.Style = TextStyle.Label;
         editor.team.name.Box.LocalPosition -= new Vector3(0, 10, 0);
         editor.uniform = AddPager(panel, 160, "uniform", editor.StepUniform);
