@@ -6,6 +6,10 @@ static class ControlSheet
     /// <param name="Brief">Its caption in the strip over the field; empty for a control that is not listed there.</param>
     public sealed record Entry(string Text, string Brief, ControlGlyph Pad, string Keys, string Touch)
     {
+        const string None = "-";
+
+        public bool WorksByTouch => Touch != None;
+
         public DeviceHint AddTo(Label label)
         {
             var hint = label.Add<DeviceHint>();

@@ -1,11 +1,12 @@
 namespace ZentrikFootball;
 
-/// <summary>Explains running, passing and defending once in each match. The first two stop the play until they are closed.</summary>
+/// <summary>Explains running, passing and defending once each. The first two stop the play until they are closed.</summary>
 public sealed class MobileTutorialManager : Component
 {
     static readonly WorldSlot<MobileTutorialManager> current = new();
 
-    readonly HashSet<SceneObject> shownPanels = [];
+    /// <summary>The names of the panels that were shown; this lasts across matches.</summary>
+    static readonly WorldSlot<HashSet<string>> shownPanels = new();
 
     public SceneObject runningInstructions = null!, passingInstructions = null!, defenceInstructions = null!;
     public SceneObject buttonPassingControls = null!, aimedPassingControls = null!;
@@ -68,7 +69,7 @@ public sealed class MobileTutorialManager : Component
 
     void ShowOnce(SceneObject panel)
     {
-        if (!Game.HasHumanControl || !Settings.TutorialEnabled || !shownPanels.Add(panel))
+        if (!Game.HasHumanControl || !Settings.TutorialEnabled || !(shownPanels.Value ??= []).Add(panel.Name))
             return;
         var pointer = SceneObject.World.Devices.Pointer;
         mouseWasShown = pointer.IsVisible;

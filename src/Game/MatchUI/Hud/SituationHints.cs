@@ -12,14 +12,17 @@ public sealed class SituationHints : Component
     /// <summary>One strip for each of <see cref="ControlSheet.Pages"/>.</summary>
     readonly List<(MatchSide Side, SceneObject[] Strips)> players = [];
 
+    /// <summary>The entries that a finger can't follow.</summary>
+    readonly List<SceneObject> notByTouch = [];
+
     public static void Build(Layout screen)
     {
-        var players = screen.Add<SituationHints>().players;
+        var hints = screen.Add<SituationHints>();
         var top = ScoreBarLayout.Top;
         foreach (var side in PlayCallingScreens.Sides.Reverse()) // from the lowest strip up
         {
             top -= Height + Gap;
-            players.Add((side, [.. ControlSheet.Pages.Select(page => BuildStrip(screen, top, page, side))]));
+            hints.players.Add((side, [.. ControlSheet.Pages.Select(page => hints.BuildStrip(screen, top, page, side))]));
         }
     }
 
@@ -32,10 +35,12 @@ public sealed class SituationHints : Component
             strips.ShowOnly((int?)page ?? -1);
             isShown |= page is not null;
         }
+        foreach (var entry in notByTouch)
+            entry.SetActive(!DeviceHint.ShowsTouch);
         GUIManager.instance.formationInd.Get<Group>()!.Alpha = isShown ? 0 : 1;
     }
 
-    static SceneObject BuildStrip(Layout screen, float top, ControlSheet.Page page, MatchSide side)
+    SceneObject BuildStrip(Layout screen, float top, ControlSheet.Page page, MatchSide side)
     {
         var strip = screen.Area(0, top, screen.Width, Height, page.Title).Row(0, Align.Center);
         if (Game.IsPlayerVsPlayer)
@@ -45,7 +50,12 @@ public sealed class SituationHints : Component
         stack.FitsContent = true;
         stack.Padding = 22;
         foreach (var entry in page.Entries.Where(static entry => entry.Brief.Length > 0))
-            entry.AddTo(plate.Text(0, 0, 160, entry.Brief, TextStyle.Caption)).FitsText = true;
+        {
+            var label = plate.Text(0, 0, 160, entry.Brief, TextStyle.Caption);
+            entry.AddTo(label).FitsText = true;
+            if (!entry.WorksByTouch)
+                notByTouch.Add(label.SceneObject);
+        }
         return strip.Hidden();
     }
 
