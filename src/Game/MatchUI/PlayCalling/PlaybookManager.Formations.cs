@@ -79,7 +79,7 @@ public sealed partial class PlaybookManager
 
         var set = Formations[index].Shown;
         var count = set.GetNumberOfPlaysInFormation();
-        var name = set.GetFormationType() == FormationType.Offense ? set.GetSubFormationName() : set.GetName();
+        var name = set.GetFormationType() == FormationType.Offense && !set.HasOwnName ? set.GetSubFormationName() : set.GetName();
         playsInFormationTxt.Text = $"{name}  -  {count} {(count == 1 ? "PLAY" : "PLAYS")}";
         formationPreview.Show(set, MatchSide.Of(player));
     }

@@ -64,7 +64,7 @@ public sealed partial class PlaybookManager
         returnToFormationBtn.SetActive(!IsKickSet);
         flipPlayBtn.SetActive(set.GetFormationType() == FormationType.Offense);
         var layout = set.GetFormationPositions();
-        titleText.Text = onOffense && layout.GetSubFormation() != SubFormation.None
+        titleText.Text = onOffense && !set.HasOwnName && layout.GetSubFormation() != SubFormation.None
             ? $"{layout.GetBaseFormationString()}:  {set.GetSubFormationName()}"
             : set.GetName();
         pagesInFormation = (set.GetNumberOfPlaysInFormation() + PlaysPerPage - 1) / PlaysPerPage;

@@ -31,5 +31,8 @@ public sealed class FormationData(string? n, FormationType t)
 
     public string GetName() => n ?? GetFormationPositions().GetBaseFormationString();
 
+    /// <summary>A set with a name of its own isn't listed as a variation of its formation.</summary>
+    public bool HasOwnName => n is not null;
+
     public string GetSubFormationName() => GetFormationPositions().GetSubFormationString();
 }
