@@ -25,6 +25,9 @@ public sealed partial class PersistentData
         public GameType gameType;
         public QuickMatchType quickMatchType;
         public int seasonWeek;
+
+        /// <summary>What a franchise calls the match, such as "Week 3" or "Final".</summary>
+        public string matchTitle = "";
         public int playoffRound;
         public MatchStage matchStage;
         public bool watchingNonUserMatch;
@@ -105,6 +108,7 @@ public sealed partial class PersistentData
     public static ref GameType gameType => ref SetUp.gameType;
     public static ref QuickMatchType quickMatchType => ref SetUp.quickMatchType;
     public static ref int seasonWeek => ref SetUp.seasonWeek;
+    public static ref string matchTitle => ref SetUp.matchTitle;
     public static ref int playoffRound => ref SetUp.playoffRound;
     public static ref MatchStage matchStage => ref SetUp.matchStage;
 

@@ -5,8 +5,6 @@ namespace ZentrikFootball;
 /// <summary>Introduces both teams and runs the coin toss: the away team calls, the winner chooses to kick or to receive.</summary>
 public sealed class GUI_MatchupWindow : Component
 {
-    const int LastRegularWeek = 16;
-
     // Game seconds that the computer takes before it calls, and between marking a choice and applying it.
     const float CallDelay = 4;
     const float ChoiceDelay = 1;
@@ -43,7 +41,8 @@ public sealed class GUI_MatchupWindow : Component
             homeRecordTxt.Text = PersistentData.homeRecord;
             awayRecordTxt.Text = PersistentData.awayRecord;
         }
-        stadiumLocationTxt.Text = $"{DescribeWeek()}  {PersistentData.stadiumSet.stadiumName}";
+        var title = Game.IsSeasonMode ? PersistentData.matchTitle.ToUpperInvariant() : "";
+        stadiumLocationTxt.Text = $"{title}  {PersistentData.stadiumSet.stadiumName}";
         ShowTeam(MatchSide.Home, homeLogo, homeBackground, homeCityTxt, homeNameTxt);
         ShowTeam(MatchSide.Away, awayLogo, awayBackground, awayCityTxt, awayNameTxt);
         mainWindow.SetActive(true);
@@ -92,13 +91,6 @@ public sealed class GUI_MatchupWindow : Component
         else if (!WidgetHost.Current.Focus.Current && WidgetHost.Current.IsNavigating)
             StartDefaultControllerSelection();
     }
-
-    static string DescribeWeek() => !Game.IsSeasonMode ? "" : PersistentData.seasonWeek switch
-    {
-        <= LastRegularWeek => $"WEEK {PersistentData.seasonWeek}",
-        LastRegularWeek + 1 => "PLAYOFFS",
-        _ => "",
-    };
 
     static void ShowTeam(MatchSide side, Image logo, Image plate, Label city, Label name)
     {
