@@ -17,9 +17,11 @@ static class DownText
 
     public static string NewSeries(float spot) => Next(1, ToGo(spot, spot + FieldMarkers.Series), spot);
 
-    /// <summary>A ball that lies inches from a goal line is on the 1.</summary>
     public static string Next(int down, string distance, float spot) =>
-        $"{Ordinal(down)} & {distance} from {(spot >= MIDFIELD ? "OPP" : "OWN")} {Math.Max(1, GetYardLineByFieldLocation(spot))}";
+        $"{Ordinal(down)} & {distance} from {Spot(spot)}";
+
+    /// <summary>A ball that lies inches from a goal line is on the 1.</summary>
+    public static string Spot(float spot) => $"{(spot >= MIDFIELD ? "OPP" : "OWN")} {Math.Max(1, GetYardLineByFieldLocation(spot))}";
 
     public static string Try(float spot) => $"Kick PAT from OPP {100 - ConvertDistanceToYards(spot)}";
 }

@@ -120,7 +120,9 @@ public sealed class GUI_Penalties : Component
         playerNumberAndName.Text = $"{player.GetJerseyNumber()} | {player.FIRSTNAME} {player.LASTNAME} ({side.Abbreviation})";
         playerPosition.Text = PlayerCharacteristics.GetLongPositionName(player.GetPosition()) ?? "";
         penaltyAgainst.Text = "AGAINST THE " + penalty.GetOffenseOrDefense().ToUpperInvariant();
-        penaltyYardsText.Text = $"{Math.Abs(penalty.GetPenaltyYards())} YDS";
+        penaltyYardsText.Text = penalty.GetPenaltyType() == PenaltyType.KickoffOutOfBounds
+            ? DownText.Spot(FieldObjectsManager.KICKOFF_OOB_LOCATION)
+            : $"{Math.Abs(penalty.GetPenaltyYards())} YDS";
         penaltyText.Text = $"{penalty.GetPenaltyText()}: {penaltyYardsText.Text}";
         side.Show(teamLogoImage_Info, teamLogoBG_Info);
     }
