@@ -58,7 +58,7 @@ public sealed class WidgetTests : IDisposable
     {
         AddButton(100, 100, "another");
         var button = AddButton(100, 100, "button");
-        var line = screen.HitArea(100, 300, 200, 48, () => told.Add("line"));
+        var line = screen.List(100, 300, 220, 48, out _).HitArea(0, 0, 200, 48, () => told.Add("line"));
         var name = new Layout(line.Box).Text(0, 24, 200, "Adams", TextStyle.Cell);
         var isLine = pressed.StartsWith("now", StringComparison.Ordinal);
         button.Clicked += () =>
