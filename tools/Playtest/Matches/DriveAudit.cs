@@ -6,6 +6,9 @@ static class DriveAudit
     /// <summary>Seconds that rounding the clock at both ends can cost.</summary>
     const int Rounding = 2;
 
+    /// <summary>Seconds at most that pass during a ruling. After a timeout the clock gets them back, and the drive has them until then.</summary>
+    const int LongestRuling = 10;
+
     /// <returns>One sentence for each figure that can't be true.</returns>
     public static IEnumerable<string> Check(IReadOnlyList<PlayRecord> plays)
     {
@@ -26,7 +29,7 @@ static class DriveAudit
                 continue;
             var shortest = TimeOf(play) - TimeOf(plays[first]) - Rounding;
             var next = i + 1 < plays.Count ? TimeOf(plays[i + 1]) : 0;
-            var isTooLong = next >= TimeOf(play) && play.DriveSeconds > next - TimeOf(plays[Math.Max(first - 1, 0)]) + Rounding;
+            var isTooLong = next >= TimeOf(play) && play.DriveSeconds > next - TimeOf(plays[Math.Max(first - 1, 0)]) + Rounding + LongestRuling;
             if (isTooLong || play.DriveSeconds < Math.Max(shortest, 0))
                 yield return $"Play {i + 1}: the drive can't have lasted {play.DriveSeconds} seconds.";
         }
