@@ -78,6 +78,26 @@ public sealed class UserControlTests : IDisposable
     }
 
     [Fact]
+    public void A_diving_carrier_cannot_be_steered()
+    {
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Pass);
+        var carrier = MatchSide.User.Eleven[10];
+        carrier.SetPosition(new(0, 0, 12));
+        match.Players.SetBallHolder(10, onUserTeam: true);
+        Hold(Key.Up);
+        match.World.Run(.5f);
+        match.World.Devices.PostWheel(1);
+        match.Until(() => carrier.isDiving);
+        var start = carrier.trans.Position.X;
+        Hold(Key.Up, isDown: false);
+        Hold(Key.Left);
+        match.World.Run(1);
+
+        Assert.Equal(start, carrier.trans.Position.X, tolerance: .1f);
+    }
+
+    [Fact]
     public void The_switch_key_takes_the_defender_nearest_to_the_carrier()
     {
         match.Situation(userHasBall: false, 20);

@@ -45,7 +45,8 @@ public sealed partial class UserControl
         }
         // These buttons turn the d-pad into a choice of player.
         var isChoosing = awaitsSnap && (Users.Action1IsPressed(user) || Users.Action2IsPressed(user) || Users.Action4IsPressed(user));
-        var input = isChoosing ? Vector3.Zero : ReadDirection();
+        // Whoever dives flies where he has thrown himself.
+        var input = player.isDiving ? player.trans.Forward : isChoosing ? Vector3.Zero : ReadDirection();
         var isDefending = Side.IsOnOffense == Game.IsTurnover;
         if (isDefending && Game.IsPlayActive)
         {
