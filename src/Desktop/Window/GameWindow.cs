@@ -34,7 +34,7 @@ sealed unsafe class GameWindow : IDisposable
 
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
         OffscreenContext.RequestCoreProfile();
-        windowedSize = world.Display.WindowedSize;
+        windowedSize = WindowSize.Default;
         window = SDL_CreateWindow(title, (int)windowedSize.X, (int)windowedSize.Y, SDL_WindowFlags.SDL_WINDOW_HIDDEN
             | SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         context = window == null ? null : SDL_GL_CreateContext(window);
@@ -70,6 +70,11 @@ sealed unsafe class GameWindow : IDisposable
     /// <summary>Opens the window in the size that the world's display settings ask for.</summary>
     public void Show()
     {
+        windowedSize = world.Display.WindowedSize = FindFirstSize(world.Display.WindowedSize);
+        SDL_SetWindowSize(window, (int)windowedSize.X, (int)windowedSize.Y);
+        SDL_SetWindowPosition(window, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED);
+        if (world.Display.IsMaximized)
+            SDL_MaximizeWindow(window);
         ApplyDisplaySettings(world.Display);
         SDL_ShowWindow(window);
         SDL_SyncWindow(window); // so that the first frame already has that size
@@ -154,8 +159,11 @@ sealed unsafe class GameWindow : IDisposable
                 isFullScreen = world.Display.IsFullScreen = sdlEvent.Type == SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
-                if ((SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0)
+                if ((SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED)) == 0)
                     windowedSize = world.Display.WindowedSize = new(sdlEvent.window.data1, sdlEvent.window.data2);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED or SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+                world.Display.IsMaximized = (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) != 0;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED:
                 ListScreenSizes();
@@ -171,6 +179,14 @@ sealed unsafe class GameWindow : IDisposable
                 input.Handle(in sdlEvent);
                 break;
         }
+    }
+
+    Vector2 FindFirstSize(Vector2 stored)
+    {
+        var screen = SDL_GetDisplayForWindow(window);
+        SDL_Rect usable;
+        return SDL_GetDisplayUsableBounds(screen, &usable)
+            ? WindowSize.Find(stored, new(usable.w, usable.h), SDL_GetDisplayContentScale(screen)) : WindowSize.Default;
     }
 
     void UpdatePixelSize()

@@ -14,9 +14,13 @@ public sealed class Display
     public bool IsFullScreen { get; set; }
 
     /// <summary>
-    /// The window's size when it doesn't fill the screen. It follows the player's dragging; a changed value resizes the window.
+    /// The window's size when it doesn't fill the screen, in the system's window coordinates. It follows the player's dragging; a changed
+    /// value resizes the window. 0 until the window knows what suits the screen.
     /// </summary>
-    public Vector2 WindowedSize { get; set; } = new(1280, 720);
+    public Vector2 WindowedSize { get; set; }
+
+    /// <summary>Follows the player too. <see cref="WindowedSize"/> is then the size from before.</summary>
+    public bool IsMaximized { get; set; }
 
     /// <summary>Resolutions that the screen supports, in the system's order.</summary>
     public IReadOnlyList<Vector2> ScreenSizes { get; set; } = [new(1280, 720)];

@@ -98,6 +98,10 @@ public sealed class GameExit : IWorldSystem
     {
         framesLeft = 0;
         Display.Quit();
+        var settings = SavedGameManager.self.gameSettings;
+        settings.ResolutionWidth = (int)Display.WindowedSize.X;
+        settings.ResolutionHeight = (int)Display.WindowedSize.Y;
+        settings.IsWindowMaximized = Display.IsMaximized;
         SavedGameManager.self.SaveGameSettings();
         SavedGameManager.self.SaveExhibitionSettings();
     }

@@ -49,7 +49,10 @@ public static class GameStart
     {
         Prepare(world);
         world.Display.Closing += world.System<GameExit>().Close;
-        world.Display.IsFullScreen = SavedGameManager.self.gameSettings.IsFullscreenMode;
+        var settings = SavedGameManager.self.gameSettings;
+        world.Display.IsFullScreen = settings.IsFullscreenMode;
+        world.Display.WindowedSize = new(settings.ResolutionWidth, settings.ResolutionHeight);
+        world.Display.IsMaximized = settings.IsWindowMaximized;
         world.Scenes.Load(scene);
     }
 

@@ -61,6 +61,7 @@ public sealed class SGD_GameSettings : SavedGameData
     internal bool useBaseAssets, useModAssets;
 
     bool isFullscreenMode;
+    bool isWindowMaximized;
 
     public SGD_GameSettings() => SetDefaultValues();
 
@@ -71,6 +72,8 @@ public sealed class SGD_GameSettings : SavedGameData
     public bool UseModAssets { get => false; set => useModAssets = value; }
 
     public bool IsFullscreenMode { get => isFullscreenMode; set => isFullscreenMode = value; }
+
+    public bool IsWindowMaximized { get => isWindowMaximized; set => isWindowMaximized = value; }
 
     /// <summary>All but the resolution.</summary>
     public void SetDefaultValues()
