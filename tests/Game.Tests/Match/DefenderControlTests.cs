@@ -94,6 +94,25 @@ public sealed class DefenderControlTests : IDisposable
         Assert.Equal(0, Vector3.Distance(start, Mine.trans.Position), tolerance: .1f);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_d_pad_picks_the_neighbour_on_its_side(bool isMirrored)
+    {
+        match.Situation(userHasBall: false, 20);
+        match.Play.SetupPlay(match.Pass, match.Defense, isMirrored, false, 0);
+        PlayCallingScreens.Hide();
+        MatchUIManager.instance.SetVisibleTimer(1);
+        match.Players.StopAISnapBallRoutine();
+        match.Until(static () => Game.AllowSnap);
+        input.Hold("East");
+        Control.Take(2);
+        var start = Mine.trans.Position.X;
+
+        input.Press("Left");
+        Assert.True(Mine.trans.Position.X < start);
+    }
+
     [Fact]
     public void A_blitzer_whom_he_only_passes_over_keeps_his_gap()
     {

@@ -23,11 +23,22 @@ static class DefenderCycle
         if (Users.DPadButtonDownWasPressed(user))
             return slot switch { > Linebacker => Linebacker, >= FirstLinebacker => Lineman, _ => slot };
         if (Users.DPadButtonLeftWasPressed(user))
-            return Cycle.Step(slot, -1, Slot.Count);
+            return StepInRow(slot, -1);
         if (Users.DPadButtonRightWasPressed(user))
-            return Cycle.Step(slot, 1, Slot.Count);
+            return StepInRow(slot, 1);
         if (Users.Action2WasPressed(user))
             return Step(slot, -1);
         return Users.Action1WasPressed(user) ? Step(slot, 1) : null;
     }
+
+    /// <summary>To the neighbour as he stands on the field: a mirrored play turns the order of the slots round.</summary>
+    static int StepInRow(int slot, int step)
+    {
+        var row = Game.Defense.Eleven.FindAll(player => RowOf(player.indexInFormation) == RowOf(slot));
+        PlayerPicker.SortLeftToRight(row);
+        var place = row.FindIndex(player => player.indexInFormation == slot);
+        return row[Cycle.Step(place, step, row.Count)].indexInFormation;
+    }
+
+    static int RowOf(int slot) => slot < FirstLinebacker ? 0 : slot <= Linebacker ? 1 : 2;
 }
