@@ -219,6 +219,24 @@ public sealed class PreSnapTests : IDisposable
     }
 
     [Fact]
+    public void A_coached_quarterback_waits_for_the_strategy_and_snaps_soon_after_it()
+    {
+        PersistentData.quickMatchType = QuickMatchType.CoachMode;
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(match.Pass);
+        var window = Game.Offense.PrePlayWindow;
+        window.ShowStrategy();
+        match.World.Run(8);
+        Assert.False(Game.IsPlayActive);
+
+        window.CancelAdjustment();
+        match.World.Run(.3f);
+        Assert.False(Game.IsPlayActive);
+        match.World.Run(.7f); // in real seconds, and the game runs slower
+        Assert.True(Game.IsPlayActive);
+    }
+
+    [Fact]
     public void A_strategy_trades_ratings_until_it_is_replaced()
     {
         match.Situation(userHasBall: true, 20);

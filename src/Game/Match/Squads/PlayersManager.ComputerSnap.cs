@@ -16,6 +16,9 @@ public sealed partial class PlayersManager
     /// <summary>Real seconds for which a defender who gives out assignments can hold up one snap, and game seconds that he has after it.</summary>
     const float AssignmentTime = 5, TimeAfterAssignment = 1;
 
+    /// <summary>Game seconds from the end of a hold to the snap of a coached team.</summary>
+    const float TimeAfterHold = .5f;
+
     Routine? snapBallRoutine;
 
     /// <summary>The computer has lined up with a late lead, and lets the clock run.</summary>
@@ -32,7 +35,9 @@ public sealed partial class PlayersManager
     static bool IsTimeStopped => World.Current.Clock.Delta == 0;
 
     static bool IsSnapHeld => Game.DoNotAllowSnap || Game.HasScreenOverlay || Penalties.isPenaltyOnPlay
-        || MatchUIManager.hotRouteScriptSelectingHTRec;
+        || MatchUIManager.hotRouteScriptSelectingHTRec || IsCoached && Gui.prePlayWindow.gui_TeamStrategyOffense.showingOptions;
+
+    static bool IsCoached => Game.IsCoachMode && Game.Offense.IsUser;
 
     public void AISnapBall()
     {
@@ -53,6 +58,8 @@ public sealed partial class PlayersManager
             if (Game.IsPlayOver)
                 yield break;
             timeToSnap -= clock.Delta;
+            if (IsCoached && IsSnapHeld)
+                timeToSnap = MathF.Max(timeToSnap, TimeAfterHold);
             if (!MatchUIManager.defensiveHotRoutesIsSelectingPlayer || assignmentTime <= 0 || IsTimeStopped)
                 continue;
             assignmentTime -= clock.UnscaledDelta;
