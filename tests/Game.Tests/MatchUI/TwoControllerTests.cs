@@ -23,6 +23,25 @@ public sealed class TwoControllerTests : MatchFixture
     }
 
     [Fact]
+    public void Who_remains_keeps_his_club_and_the_keyboard_takes_over_player_ones()
+    {
+        var users = UserManager.instance;
+        Play("unplug 1;wait .1;click Resume;wait .1;hold A;stick 2 1 0;wait .1");
+        Assert.Equal((-1f, 1f), (users.LeftStickX(Player.One), users.LeftStickX(Player.Two)));
+        Play("release A;stick 2 0 0;pad 2 Start");
+        Assert.True(Session.Shows($"Paused: {MatchSide.Comp.City}"));
+    }
+
+    [Fact]
+    public void After_the_match_the_controllers_are_numbered_as_they_joined()
+    {
+        var first = UserManager.instance.GetUser(Player.One);
+        UserManager.instance.SwapUsersRealIndex();
+        Play("pad 1 Start;click Exit game;wait .5;click Leave;until Quick match");
+        Assert.Same(first, UserManager.instance.GetUser(Player.One));
+    }
+
+    [Fact]
     public void The_pause_button_names_only_what_pauses()
     {
         string[] Shown() => [.. Session.ReadTexts().Where(static text => text.Text == "Pause").Select(static text => GlyphOf(text.Control!))];

@@ -38,7 +38,7 @@ public sealed class ControllerManagerGame : Component
     }
 
     /// <summary>Start pauses the match now. During a play and before the kickoff it does nothing.</summary>
-    public static bool CanPause => usingController && !IsPauseBlocked;
+    public static bool CanPause => (usingController || self.hadSecondController) && !IsPauseBlocked;
 
     static bool IsPauseBlocked => Game.IsPlayActive && !Game.HasScreenOverlay || gui.matchupWindow.mainWindow.IsActive;
 
@@ -94,7 +94,8 @@ public sealed class ControllerManagerGame : Component
     protected override void OnFrame()
     {
         FollowAttachment();
-        if (!usingController || ControllerAssignmentManager.instance.IsVisible() || gui.pauseWindow.optionsScript.IsVisible())
+        if (!usingController && !hadSecondController || ControllerAssignmentManager.instance.IsVisible()
+            || gui.pauseWindow.optionsScript.IsVisible())
             return;
         CheckForPause();
         var stick = Users.LeftStick(Player.One);

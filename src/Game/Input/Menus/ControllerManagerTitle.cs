@@ -58,6 +58,8 @@ public sealed class ControllerManagerTitle : Component
 
     protected override void OnCreated() => current.Value = this;
 
+    protected override void OnFirstFrame() => Users.NumberByJoining();
+
     protected override void OnFrame()
     {
         CheckForConnectedController();

@@ -4,7 +4,7 @@ namespace ControllerSupport;
 
 /// <summary>
 /// Turns controllers and the keyboard into up to two numbered players. A controller joins with its first input, provided that the
-/// options allow controllers. The keyboard answers for player one while there is no controller user.
+/// options allow controllers. The keyboard answers for player one while he has no controller.
 /// </summary>
 public sealed partial class UserManager : SingletonBehaviour<UserManager>
 {
@@ -18,22 +18,27 @@ public sealed partial class UserManager : SingletonBehaviour<UserManager>
     /// <summary>The controller users, in the order in which they joined.</summary>
     public static IReadOnlyList<User> users => instance.controllerUsers;
 
-    public User? GetUser(Player userIndex) =>
-        controllerUsers.Count > 0 ? FindControllerUser(userIndex) : userIndex == Player.One ? keyboardUser : null;
+    public User? GetUser(Player userIndex)
+    {
+        var user = FindControllerUser(userIndex);
+        return user is null && userIndex == Player.One ? keyboardUser : user;
+    }
 
     public bool UserIsAttached(Player userIndex) => ActionsOf(userIndex)?.Device is { IsAttached: true };
 
     public bool IsControllerAttached(Player userIndex) => FindControllerUser(userIndex) is not null;
 
-    /// <summary>Whoever remains becomes player one. The keyboard user is never removed.</summary>
+    /// <summary>
+    /// Whoever remains becomes player one, except in a match between two, where he keeps his club. The keyboard user is never removed.
+    /// </summary>
     public void RemoveUser(User? user)
     {
         if (user is null || !controllerUsers.Remove(user))
             return;
         user.Actions = null;
         user.SceneObject.Destroy();
-        if (controllerUsers.Count > 0)
-            controllerUsers[0].AssignController(Player.One);
+        if (!ControllerManagerGame.self || Game.IsNotPlayerVsPlayer)
+            NumberByJoining();
     }
 
     /// <summary>A single user stays player one.</summary>
@@ -41,6 +46,13 @@ public sealed partial class UserManager : SingletonBehaviour<UserManager>
     {
         if (controllerUsers is [var first, var second])
             (first.realUserIndex, second.realUserIndex) = (second.realUserIndex, first.realUserIndex);
+    }
+
+    /// <summary>Undoes the choice of sides of a two-player match.</summary>
+    public void NumberByJoining()
+    {
+        for (var i = 0; i < controllerUsers.Count; i++)
+            controllerUsers[i].AssignController((Player)i);
     }
 
     /// <summary>Gives a joining user the index that is still free.</summary>
