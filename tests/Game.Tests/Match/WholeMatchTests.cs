@@ -14,6 +14,7 @@ public sealed class WholeMatchTests
         Assert.Empty(Referee.Check(match.Plays));
         Assert.Empty(BoxScoreAudit.Check(match.Plays));
         Assert.Empty(commentary.Check());
+        Assert.Empty(commentary.FindUnheard());
         Assert.Empty(match.Complaints);
         return [.. match.Plays];
     }
