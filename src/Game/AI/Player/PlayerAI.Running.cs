@@ -136,7 +136,7 @@ public sealed partial class PlayerAI
     /// </summary>
     PlayerAI? FirstInLane(float x)
     {
-        const float SetBack = 1.5f, Length = 2.75f, ClosingPart = .3f;
+        const float SetBack = 1.5f, Length = 2.75f, ClosingPart = .4f;
         var nearest = Length;
         PlayerAI? first = null;
         foreach (var player in players.Everyone)
