@@ -63,13 +63,7 @@ public sealed class UserControlTests : IDisposable
     [InlineData(.02f, 0, false, RunnerAction.None)] // a finger that brushes the mouse
     public void The_carrier_moves_as_the_finger_turns_the_wheel(float lines, int notches, bool isFlipped, RunnerAction move)
     {
-        match.Situation(userHasBall: true, 20);
-        match.Snap(match.Pass);
-        var carrier = MatchSide.User.Eleven[10];
-        carrier.SetPosition(new(0, 0, 12));
-        match.Players.SetBallHolder(10, onUserTeam: true);
-        Hold(Key.Up);
-        match.World.Run(.5f);
+        var carrier = StartRun();
 
         match.World.Devices.PostWheel(lines, notches, isFlipped);
         match.World.Step();
@@ -80,13 +74,7 @@ public sealed class UserControlTests : IDisposable
     [Fact]
     public void A_diving_carrier_cannot_be_steered()
     {
-        match.Situation(userHasBall: true, 20);
-        match.Snap(match.Pass);
-        var carrier = MatchSide.User.Eleven[10];
-        carrier.SetPosition(new(0, 0, 12));
-        match.Players.SetBallHolder(10, onUserTeam: true);
-        Hold(Key.Up);
-        match.World.Run(.5f);
+        var carrier = StartRun();
         match.World.Devices.PostWheel(1);
         match.Until(() => carrier.isDiving);
         var start = carrier.trans.Position.X;
@@ -313,5 +301,18 @@ public sealed class UserControlTests : IDisposable
         }
 
         Assert.InRange(match.Director.playTimer, 0, 12 * Clock.FramesPerSecond);
+    }
+
+    /// <summary>The user steers a receiver upfield with the ball.</summary>
+    PlayerAI StartRun()
+    {
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Pass);
+        var carrier = MatchSide.User.Eleven[10];
+        carrier.SetPosition(new(0, 0, 12));
+        match.Players.SetBallHolder(10, onUserTeam: true);
+        Hold(Key.Up);
+        match.World.Run(.5f);
+        return carrier;
     }
 }
