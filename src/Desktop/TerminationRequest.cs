@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Microsoft.Win32;
 
 namespace ZentrikFootball.Desktop;
 
@@ -20,6 +21,9 @@ sealed class TerminationRequest : IDisposable
         terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Hold);
         interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Hold);
         hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Hold); // A logout sends it right after SIGTERM.
+        // Windows sends signals only to programs with a console. SessionEnding would come too early: a shutdown can still be cancelled then.
+        if (OperatingSystem.IsWindows())
+            SystemEvents.SessionEnded += Hold;
     }
 
     public bool IsReceived => isReceived;
@@ -31,11 +35,17 @@ sealed class TerminationRequest : IDisposable
         terminate.Dispose();
         interrupt.Dispose();
         hangUp.Dispose();
+        if (OperatingSystem.IsWindows())
+            SystemEvents.SessionEnded -= Hold;
     }
 
-    void Hold(PosixSignalContext signal)
+    void Hold(PosixSignalContext signal) => signal.Cancel = WaitUntilSaved();
+
+    void Hold(object sender, SessionEndedEventArgs session) => WaitUntilSaved();
+
+    bool WaitUntilSaved()
     {
         isReceived = true;
-        signal.Cancel = hasSaved.Wait(longestSaving);
+        return hasSaved.Wait(longestSaving);
     }
 }
