@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using ZentrikFootball.Playtest;
 
 namespace ZentrikFootball.Tests;
@@ -261,6 +262,37 @@ public sealed class SavedGameTests : IDisposable
 
         Assert.Null(Notice());
         Assert.NotEqual(before, File.ReadAllBytes(PathOf("FranchiseData1.dat")));
+    }
+
+    [Fact]
+    public void Files_that_another_program_holds_are_waited_for_a_moment_but_not_at_every_save()
+    {
+        SavedGameManager.self.gameSettings.ClockSpeed = 5;
+        SavedGameManager.self.SaveGameSettings();
+        world.Dispose();
+        var ownership = File.Open(PathOf("InUse"), FileMode.Open, FileAccess.Read, FileShare.None);
+        var settings = File.Open(PathOf("GameSettings.dat"), FileMode.Open, FileAccess.Read, FileShare.None);
+        using var firstRelease = SoonDo(ownership.Dispose);
+        using var secondRelease = SoonDo(settings.Dispose);
+        world = Open();
+        Assert.Equal((false, 5), (world.System<SavedRecords>().IsUsedByAnotherCopy, SavedGameManager.self.gameSettings.ClockSpeed));
+
+        // A folder stands where the new file has to go.
+        var obstacle = Directory.CreateDirectory(PathOf("GameSettings.dat.new"));
+        using var removal = SoonDo(obstacle.Delete);
+        SavedGameManager.self.SaveGameSettings();
+        Assert.Null(Notice());
+
+        obstacle.Create();
+        var watch = Stopwatch.StartNew();
+        for (var save = 0; save < 20; save++)
+        {
+            SavedGameManager.self.SaveGameSettings();
+            Assert.Contains("in use", Notice());
+        }
+        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 10);
+
+        static Timer SoonDo(Action action) => new(_ => action(), null, dueTime: 300, Timeout.Infinite);
     }
 
     [Fact]

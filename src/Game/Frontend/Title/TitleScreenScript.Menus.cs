@@ -6,7 +6,7 @@ namespace ZentrikFootball;
 public sealed partial class TitleScreenScript
 {
     const string UnsavedMatch = "A finished match of a franchise is not saved yet, and is lost. Open its slot again to save it.";
-    const string UnwrittenChanges = "Your last changes could not be saved, and are lost: the disk is full or the save folder can't be written to.";
+    const string UnwrittenChanges = "Your last changes could not be saved, and are lost.";
 
     SceneObject[] Sections => [mainMenu_playSection, mainMenu_customizeSection, mainMenu_optionsSection];
 

@@ -21,6 +21,7 @@ sealed class SaveFolder(string root) : IDisposable
     /// <summary>Before a name in the journal: the old file becomes the backup.</summary>
     const char BackupFlag = '+';
 
+    readonly HeldFiles heldFiles = new();
     FileStream? ownership;
 
     /// <summary>Set when <see cref="Open"/> failed because another process holds the lock.</summary>
@@ -30,8 +31,8 @@ sealed class SaveFolder(string root) : IDisposable
     public void Open()
     {
         if (ownership is null)
-            TakeOwnership();
-        ApplyJournal();
+            heldFiles.Try(TakeOwnership);
+        heldFiles.Try(ApplyJournal);
     }
 
     public void Write(IReadOnlyDictionary<string, PendingFile> files)
@@ -40,9 +41,9 @@ sealed class SaveFolder(string root) : IDisposable
         try
         {
             foreach (var (name, file) in files)
-                WriteThrough(name + NewSuffix, file.Data);
+                heldFiles.Try(() => WriteThrough(name + NewSuffix, file.Data));
             var lines = files.Select(static file => file.Value.KeepsBackup ? BackupFlag + file.Key : file.Key);
-            WriteThrough(Journal + NewSuffix, Encoding.UTF8.GetBytes(string.Join('\n', lines)));
+            heldFiles.Try(() => WriteThrough(Journal + NewSuffix, Encoding.UTF8.GetBytes(string.Join('\n', lines))));
         }
         catch (IOException)
         {
@@ -51,8 +52,9 @@ sealed class SaveFolder(string root) : IDisposable
                 File.Delete(PathOf(name + NewSuffix));
             throw;
         }
-        Move(Journal + NewSuffix, Journal);
-        ApplyJournal();
+        heldFiles.Try(() => Move(Journal + NewSuffix, Journal));
+        heldFiles.Try(ApplyJournal);
+        heldFiles.Reset();
     }
 
     /// <summary>Null when there is no such file.</summary>
@@ -60,17 +62,23 @@ sealed class SaveFolder(string root) : IDisposable
     {
         if (Has(Journal))
             Open();
-        return Has(name) ? File.ReadAllBytes(PathOf(name)) : null;
+        byte[]? data = null;
+        heldFiles.Try(() => data = Has(name) ? File.ReadAllBytes(PathOf(name)) : null);
+        return data;
     }
 
     /// <summary>The first bytes of a file, or all of a short one; none when there is no such file.</summary>
     public byte[] ReadStart(string name, int length)
     {
-        if (!Has(name))
-            return [];
-        using var file = File.OpenRead(PathOf(name));
-        var start = new byte[Math.Min(length, file.Length)];
-        file.ReadExactly(start);
+        byte[] start = [];
+        heldFiles.Try(() =>
+        {
+            if (!Has(name))
+                return;
+            using var file = File.OpenRead(PathOf(name));
+            start = new byte[Math.Min(length, file.Length)];
+            file.ReadExactly(start);
+        });
         return start;
     }
 
@@ -80,7 +88,7 @@ sealed class SaveFolder(string root) : IDisposable
     {
         Open();
         if (Has(name))
-            File.Delete(PathOf(name));
+            heldFiles.Try(() => File.Delete(PathOf(name)));
     }
 
     public void MakeFolder(string name) => Directory.CreateDirectory(PathOf(name));
@@ -93,7 +101,7 @@ sealed class SaveFolder(string root) : IDisposable
         var damagedName = name + DamagedSuffix;
         for (var i = 2; Has(damagedName); i++)
             damagedName = name + DamagedSuffix + i;
-        Move(name, damagedName);
+        heldFiles.Try(() => Move(name, damagedName));
         return damagedName;
     }
 

@@ -10,7 +10,8 @@ namespace ZentrikFootball;
 /// </summary>
 public sealed class SavedRecords : IWorldSystem, IDisposable
 {
-    const string CantSave = "Your game can't be saved: the disk is full or the save folder can't be written to.";
+    const string DiskIsFull = "Your game can't be saved: the disk is full.";
+    const string CantSave = "Your game can't be saved: its files are in use, or their folder is write-protected.";
     const string CantOverwrite = "A change was not saved, because the file that it would replace could not be read.";
     const string CantDelete = "A saved file could not be deleted.";
     const string CantReplaceNewer = "A change was not saved, because a newer version of the game wrote the file.";
@@ -193,7 +194,8 @@ public sealed class SavedRecords : IWorldSystem, IDisposable
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             Log.Error($"{logText}: {fault.Message}");
-            notice = sentence ?? notice;
+            if (sentence is not null)
+                notice = HeldFiles.IsDiskFull(fault) ? DiskIsFull : sentence;
             return false;
         }
     }
