@@ -2,7 +2,7 @@ using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
 
-/// <summary>Floats over an eligible receiver and shows what throws to him. It can also be clicked.</summary>
+/// <summary>Floats over an eligible receiver and shows what throws to him. Player one can also click it.</summary>
 public sealed class ReceiverButton : Component
 {
     /// <summary>The disc is smaller than what can be clicked, so that it hides less of the defenders behind it.</summary>
@@ -17,6 +17,7 @@ public sealed class ReceiverButton : Component
     ScreenLayer layer = null!;
     ControlGlyph glyph = null!;
     Sketch face = null!;
+    Button hitArea = null!;
     FieldMarker marker = null!;
     int index;
     long? finger;
@@ -33,6 +34,7 @@ public sealed class ReceiverButton : Component
     protected override void OnEnabled()
     {
         glyph = ReceiverBindings.GlyphOf(index, Game.Offense.Control.User);
+        hitArea.SceneObject.SetActive(Game.IsPlayerOneOnOffense);
         finger = null;
         face.Animate(0);
         Follow();
@@ -58,8 +60,8 @@ public sealed class ReceiverButton : Component
         button.mainGO = area.SceneObject;
         button.layer = screen.SceneObject.InParents<ScreenLayer>()!;
         const float Overhang = (Size - DiscSize) / 2;
-        var hitArea = area.HitArea(-Overhang, -Overhang, Size, Size, () => Players.ThrowBallTo(index), $"throw to {index + 1}");
-        hitArea.Look = ButtonLook.Invisible;
+        button.hitArea = area.HitArea(-Overhang, -Overhang, Size, Size, () => Players.ThrowBallTo(index), $"throw to {index + 1}");
+        button.hitArea.Look = ButtonLook.Invisible;
         button.face = area.Sketch(0, 0, DiscSize, DiscSize, (painter, rect) =>
         {
             painter.Oval(rect, Color.White);
