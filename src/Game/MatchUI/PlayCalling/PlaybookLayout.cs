@@ -78,7 +78,8 @@ sealed class PlaybookLayout
         var item = row.Add<PlaybookFormationItem>();
         item.selector = row.Add<Button>();
         item.selector.Look = ButtonLook.Line;
-        item.selector.PointerEntered += () => playbook.ShowFormation(slot);
+        if (player == Player.One) // whose mouse it is
+            item.selector.PointerEntered += () => playbook.ShowFormation(slot);
         item.selector.Action = () =>
         {
             playbook.ShowFormation(slot);

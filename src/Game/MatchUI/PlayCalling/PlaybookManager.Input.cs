@@ -19,7 +19,7 @@ public sealed partial class PlaybookManager
     {
         if (!wasOpen || !mainWindow.IsActive || !GUIManager.instance.AcceptsMatchInput)
             return;
-        var wheel = Math.Sign(SceneObject.World.Devices.Pointer.WheelNotches);
+        var wheel = player == Player.One ? Math.Sign(SceneObject.World.Devices.Pointer.WheelNotches) : 0;
         if (formationSelectWindow.IsActive)
             ReadFormationInput(stick.ReadStep(player), wheel);
         else if (playSelectWindow.IsActive)
