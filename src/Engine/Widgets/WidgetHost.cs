@@ -35,8 +35,8 @@ public sealed class WidgetHost : IWorldSystem
     /// <summary>Controllers then move no focus and press nothing.</summary>
     public bool IgnoresControllers { get; set; }
 
-    /// <summary>The only controller that moves the focus and presses, while the open window is one player's own. Null for all.</summary>
-    public Gamepad? SoleController { get; set; }
+    /// <summary>Only these move the focus and press while the open window is one player's own. Null for all.</summary>
+    public PlayerDevices? OwnerDevices { get; set; }
 
     /// <summary>A controller is the active device, so hints show its buttons.</summary>
     public bool IsControllerInUse => !IgnoresControllers && World.Current.Devices.Active == ActiveDevice.Gamepad;
@@ -70,7 +70,9 @@ public sealed class WidgetHost : IWorldSystem
 
     /// <summary>The first press of a controller only makes it known.</summary>
     internal bool Obeys(Gamepad gamepad) =>
-        !IgnoresControllers && knownGamepads.Contains(gamepad) && (SoleController is null || SoleController == gamepad);
+        !IgnoresControllers && knownGamepads.Contains(gamepad) && (OwnerDevices is null || OwnerDevices.Value.Controller == gamepad);
+
+    internal bool ObeysKeyboard => OwnerDevices is not { HasKeyboard: false };
 
     /// <summary>Whether a key or controller button that is pressed now would press this control, if it is outlined.</summary>
     public bool TakesPress(Control control) => Guard.TakesPress(control);
@@ -97,7 +99,7 @@ public sealed class WidgetHost : IWorldSystem
     /// </summary>
     public void PressByShortcut(Button button)
     {
-        if (HasPressedControl || !button.CanTakeInput || !Focus.CanReach(button) || HasJustOpened(button.SceneObject))
+        if (HasPressedControl || !ObeysKeyboard || !button.CanTakeInput || !Focus.CanReach(button) || HasJustOpened(button.SceneObject))
             return;
         HasPressedControl = true;
         button.Press();

@@ -14,19 +14,13 @@ public sealed partial class GUIManager
 
     /// <summary>An open window keeps the match standing still, but for the statistics of a break: behind them the stadium is alive.</summary>
     public bool IsMatchHeld => (IsAtBreak ? Game.HasOpenMenu && !playerStatsWindow.IsVisible() : Game.HasScreenOverlay) || isLeaving || ControllerAssignmentManager.instance.IsVisible()
-        || MobileTutorialManager.instance.IsHoldingMatch || OpenAudible;
+        || MobileTutorialManager.instance.IsHoldingMatch || IsAudibleOpen;
 
-    bool IsCovered => IsMatchHeld && !OpenAudible || Game.HasScreenOverlay || matchupWindow.mainWindow.IsActive;
+    bool IsCovered => IsMatchHeld && !IsAudibleOpen || Game.HasScreenOverlay || matchupWindow.mainWindow.IsActive;
 
-    static PlaybookManager? OpenAudible
-    {
-        get
-        {
-            var match = MatchManager.instance;
-            return match.playsSelection.IsShowingAudibles ? match.playsSelection
-                : match.playsSelectionP2.IsShowingAudibles ? match.playsSelectionP2 : null;
-        }
-    }
+    static bool IsAudibleOpen => PlayerOnePlayCalling.IsShowingAudibles || MatchManager.instance.playsSelectionP2.IsShowingAudibles;
+
+    static PlaybookManager PlayerOnePlayCalling => MatchManager.instance.playsSelection;
 
     public static void StopTime() => World.Current.Clock.TimeScale = 0;
 
@@ -74,13 +68,27 @@ public sealed partial class GUIManager
         return pauseWindow.confirmExit;
     }
 
-    /// <summary>Backs out of the innermost window or pre-snap choice; with none open, pauses the match.</summary>
+    /// <summary>Whether a player may work the open window.</summary>
+    public bool IsOpenTo(Player player) => FindWindowOwner() is not { } owner || owner == player;
+
+    /// <summary>Any other window closes, since it would cover the pause menu.</summary>
+    public void PauseFor(Player player)
+    {
+        HideMostMenus();
+        pauseWindow.ShowPauseWindowFor(player);
+    }
+
+    /// <summary>
+    /// Backs out of player one's innermost window or pre-snap choice, since the keyboard is his. With none open, pauses the match.
+    /// </summary>
     public void HandleEscape()
     {
         if (isLeaving)
             return;
         if (ControllerAssignmentManager.instance.IsVisible())
             ControllerAssignmentManager.instance.Cancel();
+        else if (!IsOpenTo(Player.One))
+            PauseFor(Player.One);
         else if (feedbackForm.IsActive)
             feedback.CloseFeedback();
         else if (pauseWindow.optionsScript.IsVisible())
@@ -103,9 +111,9 @@ public sealed partial class GUIManager
     {
         if (MobileTutorialManager.instance.IsHoldingMatch)
             MobileTutorialManager.instance.HideInstructions();
-        else if (OpenAudible is { } playbook)
-            playbook.CancelAudible();
-        else if (prePlayWindow.IsAdjusting) // The keyboard is player one's.
+        else if (PlayerOnePlayCalling.IsShowingAudibles)
+            PlayerOnePlayCalling.CancelAudible();
+        else if (prePlayWindow.IsAdjusting)
             prePlayWindow.CancelAdjustment();
         else
             pauseWindow.ShowPauseWindowFor(Player.One);
@@ -114,7 +122,7 @@ public sealed partial class GUIManager
     /// <summary>The button names Escape or Start only while that pauses the match. During a play a controller has no use for it.</summary>
     void ShowPauseButton()
     {
-        var isEscapeTaken = MobileTutorialManager.instance.IsHoldingMatch || OpenAudible || prePlayWindow.IsAdjusting;
+        var isEscapeTaken = MobileTutorialManager.instance.IsHoldingMatch || PlayerOnePlayCalling.IsShowingAudibles || prePlayWindow.IsAdjusting;
         var hint = pauseButton.Get<DeviceHint>()!;
         hint.Keyboard = isEscapeTaken ? null : Glyphs.Escape;
         hint.Pad = ControllerManagerGame.CanPause ? Glyphs.Start : null;
@@ -128,7 +136,10 @@ public sealed partial class GUIManager
             return null;
         if (depthChartWindow.IsVisible() || playerStatsWindow.IsVisible() && !IsAtBreak)
             return menuPlayer;
-        return matchupWindow.mainWindow.IsActive && !Game.HasScreenOverlay ? matchupWindow.Chooser.Control.User : null;
+        if (Game.HasScreenOverlay)
+            return null;
+        return matchupWindow.mainWindow.IsActive ? matchupWindow.Chooser.Control.User
+            : penaltyGUI.penaltyDecision.IsActive ? penaltyGUI.Decider.Control.User : null;
     }
 
     /// <summary>

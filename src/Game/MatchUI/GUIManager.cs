@@ -115,10 +115,10 @@ public sealed partial class GUIManager : Component
         fieldOverlay.Alpha = Game.HasScreenOverlay ? 0 : 1;
         TrackOpenWindows();
         ShowPauseButton();
-        WidgetHost.Current.SoleController = FindWindowOwner() is { } owner ? UserManager.instance.GetUser(owner)?.Actions?.Device : null;
+        WidgetHost.Current.OwnerDevices = FindWindowOwner() is { } owner ? UserManager.instance.DevicesOf(owner) : null;
     }
 
-    protected override void OnDisabled() => WidgetHost.Current.SoleController = null;
+    protected override void OnDisabled() => WidgetHost.Current.OwnerDevices = null;
 
     static void ShowOnScoreBar(MatchSide side, Image logo, Image plate, Label abbreviation)
     {

@@ -137,6 +137,74 @@ public sealed class TwoControllerTests : MatchFixture
         Assert.Equal(spot + yards * Field.Yard, Match.ballOn, .01f);
     }
 
+    /// <summary>Mouse and keys are player one's. What player two has to decide waits for his controller.</summary>
+    [Theory]
+    [InlineData("toss", "key Right;key Enter", "pad 2 South")]
+    [InlineData("flag", "key Enter", "pad 2 South")]
+    [InlineData("flag", "key Backspace", "pad 2 East")]
+    [InlineData("formations", "wheel -3;move 1000 400;move 1000 500;move 1000 600", "pad 2 Down")]
+    [InlineData("plays", "wheel -3", "pad 2 Down")]
+    [InlineData("audible", "key Escape;key Escape", "pad 2 East")]
+    [InlineData("depth chart", "key Enter;key Down;key Enter;key Escape", "pad 2 South;pad 2 Down;pad 2 South")]
+    [InlineData("pass", "point MARK", "pad 2 North")]
+    public void Player_ones_mouse_and_keys_leave_player_twos_business_alone(string situation, string input, string ownInput)
+    {
+        Stage(situation);
+        var before = StateOfPlayerTwo();
+        var mark = MatchUIManager.instance.receiverButtons[2].Transform.Position;
+        Play(input.Replace("MARK", $"{Measures.Width / 2 + mark.X:0} {Measures.Height / 2 - mark.Y:0}"));
+        Assert.Equal(before, StateOfPlayerTwo());
+        Play(ownInput);
+        Assert.NotEqual(before, StateOfPlayerTwo());
+
+        static string StateOfPlayerTwo() => string.Join(", ",
+            Gui.matchupWindow.coinTossChoices_GO.IsActive, Gui.penaltyGUI.penaltyDecision.IsActive,
+            Match.playsSelectionP2.playsInFormationTxt.Text, Match.playsSelectionP2.page, Match.playsSelectionP2.IsShowingAudibles,
+            MatchSide.Comp.DepthChart.GetStartingQB(), PlayersManager.instance.mouseDown || PlayersManager.instance.throwStarted);
+    }
+
+    [Fact]
+    public void Player_two_does_not_call_the_toss_of_a_player_with_the_keyboard()
+    {
+        Session.StartMatch(QuickMatchType.PlayerVsPlayer);
+        Play("unplug 1;click Resume;wait 1;pad 2 Right;pad 2 South");
+        Assert.True(Gui.matchupWindow.coinTossChoices_GO.IsActive);
+        Play("key Right;key Enter");
+        Assert.False(Gui.matchupWindow.coinTossChoices_GO.IsActive);
+    }
+
+    /// <summary>Something that player two has to decide.</summary>
+    void Stage(string situation)
+    {
+        switch (situation)
+        {
+            case "toss":
+                Session.StartMatch(QuickMatchType.PlayerVsPlayer, static () => PersistentData.userIsHome = true);
+                Session.Step(90);
+                break;
+            case "flag":
+                Play("pad 1 West;pad 2 West;wait 1");
+                PenaltyManager.instance.SetPenaltyOnPlay(Foul.Encroachment.By(MatchSide.User, MatchSide.User.RecordOf(20)));
+                PenaltyManager.instance.StopPlayBeforeSnap(0);
+                Play("until Accept;wait 1");
+                break;
+            case "plays":
+                Play("pad 2 South");
+                break;
+            case "audible":
+                Play("pad 1 West;pad 2 West;pad 2 RightStick;wait 1;pad 2 LeftShoulder");
+                break;
+            case "depth chart":
+                Play("pad 2 RightShoulder;wait .5");
+                break;
+            case "pass":
+                Session.SkipToFirstDown(MatchSide.Comp);
+                PlayManager.instance.SetPlay(Plays.self.GetPlayCategory_MidPass(false)[0], false, false, true);
+                Play("pad 1 West;wait 2;pad 2 South;wait 1");
+                break;
+        }
+    }
+
     [Fact]
     public void Resetting_the_video_page_keeps_the_controllers()
     {

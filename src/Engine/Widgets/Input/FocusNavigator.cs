@@ -24,7 +24,7 @@ sealed class FocusNavigator(WidgetHost host)
     /// <summary>Where the held direction has taken the focus. It goes no further through a window that has opened meanwhile.</summary>
     Control? reached;
 
-    public bool IsBackPressed => World.Current.Devices.Keys.WasPressed(Key.Escape) || IsPressed(GamepadButton.East);
+    public bool IsBackPressed => WasPressed(Key.Escape) || IsPressed(GamepadButton.East);
 
     /// <param name="pointed">The control that the mouse pointed at before the keys of this frame were pressed.</param>
     public void Advance(Control? pointed)
@@ -34,7 +34,7 @@ sealed class FocusNavigator(WidgetHost host)
             host.Focus.ClearIfCovered();
         if (host.Focus.Current is { } current)
             current.OnKeys(devices);
-        if (IsConfirmed(devices))
+        if (IsConfirmed())
             Confirm(FindOutlined(pointed));
         if (FindDirection(devices) is { } direction)
             Step(direction, pointed);
@@ -105,7 +105,7 @@ sealed class FocusNavigator(WidgetHost host)
     {
         foreach (var (key, button, direction) in bindings)
         {
-            if (IsDown(devices.Keys, key))
+            if (host.ObeysKeyboard && IsDown(devices.Keys, key))
                 return direction;
             for (var i = 0; i < devices.Gamepads.Count; i++)
                 if (host.Obeys(devices.Gamepads[i]) && IsHeldTowards(direction, button, devices.Gamepads[i]))
@@ -129,14 +129,16 @@ sealed class FocusNavigator(WidgetHost host)
         return stick.X < 0 ? Direction.Left : Direction.Right;
     }
 
-    bool IsConfirmed(InputDevices devices)
+    bool IsConfirmed()
     {
-        if (devices.Keys.WasPressed(Key.Enter) || devices.Keys.WasPressed(Key.KeypadEnter))
+        if (WasPressed(Key.Enter) || WasPressed(Key.KeypadEnter))
             return true;
-        if (devices.Keys.WasPressed(Key.Space) && host.Focus.Current is not TextField)
+        if (WasPressed(Key.Space) && host.Focus.Current is not TextField)
             return true;
         return IsPressed(GamepadButton.South);
     }
+
+    bool WasPressed(Key key) => host.ObeysKeyboard && World.Current.Devices.Keys.WasPressed(key);
 
     bool IsPressed(GamepadButton button)
     {

@@ -106,7 +106,7 @@ public sealed class ControllerManagerGame : Component
         if (Game.IsNotAIvsAI && gui.AcceptsMatchInput && CheckForTimeout())
             return;
         TurnControlPages();
-        if (Users.Action2WasPressed(Player.One) || Users.Action2WasPressed(Player.Two))
+        if (WentBack(Player.One) || WentBack(Player.Two))
             HandleBackButtonPress();
         CheckForRunClock();
     }
@@ -142,10 +142,11 @@ public sealed class ControllerManagerGame : Component
             gui.HideMostMenus();
             return;
         }
-        gui.HideMostMenus(); // The other player's window would cover the pause menu.
         allowPlaySelect = false;
-        gui.pauseWindow.ShowPauseWindowFor(userIndex);
+        gui.PauseFor(userIndex);
     }
+
+    static bool WentBack(Player userIndex) => Users.Action2WasPressed(userIndex) && gui.IsOpenTo(userIndex);
 
     static bool CheckForTimeout()
     {

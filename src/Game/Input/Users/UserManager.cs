@@ -28,6 +28,13 @@ public sealed partial class UserManager : SingletonBehaviour<UserManager>
 
     public bool IsControllerAttached(Player userIndex) => FindControllerUser(userIndex) is not null;
 
+    /// <summary>Null for player two while he has no controller.</summary>
+    public PlayerDevices? DevicesOf(Player userIndex)
+    {
+        var controller = FindControllerUser(userIndex)?.Actions?.Device;
+        return userIndex == Player.One || controller is not null ? new(controller, HasKeyboard: userIndex == Player.One) : null;
+    }
+
     /// <summary>
     /// Whoever remains becomes player one, except in a match between two, where he keeps his club. The keyboard user is never removed.
     /// </summary>

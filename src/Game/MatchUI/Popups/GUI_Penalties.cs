@@ -21,6 +21,9 @@ public sealed class GUI_Penalties : Component
 
     MatchSide PenalizedSide => penalty.side;
 
+    /// <summary>The side that accepts or declines.</summary>
+    public MatchSide Decider => PenalizedSide.Opponent;
+
     /// <summary>Abandons the pending play for a flag before the snap. The after-play routine shows all other flags.</summary>
     public IEnumerator ShowPenalty(float showInBarWaitTime)
     {
@@ -53,7 +56,7 @@ public sealed class GUI_Penalties : Component
         if (userCanDecide)
             SceneObject.World.Devices.Pointer.IsVisible = true;
         else
-            StartRoutine(ShowPenaltyAndDecideForAI(PenalizedSide.Opponent));
+            StartRoutine(ShowPenaltyAndDecideForAI(Decider));
     }
 
     public void AcceptPenalty()
@@ -90,7 +93,7 @@ public sealed class GUI_Penalties : Component
         if (!penaltyInformation.IsActive || !penaltyAccept.IsInteractable || !GUIManager.instance.AcceptsMatchInput
             || WidgetHost.Current.HasJustOpened(penaltyDecision))
             return;
-        var decider = PenalizedSide.Opponent.Control.User;
+        var decider = Decider.Control.User;
         if (UserManager.instance.Action1WasPressed(decider))
             AcceptPenalty();
         else if (UserManager.instance.Action2WasPressed(decider))
@@ -138,9 +141,8 @@ public sealed class GUI_Penalties : Component
         };
         penaltyAcceptDownAndDistance.Text = match.GetAcceptPenaltyDownAndDistance(penalty.GetPenaltyYards(), downIfAccepted);
         penaltyDeclineDownAndDistance.Text = match.GetDeclinePenaltyDownAndDistance();
-        var decider = PenalizedSide.Opponent;
-        penaltyDecisionText.Text = decider.Abbreviation + " CHOOSE";
-        decider.Show(teamLogoImage_Accept, teamLogoBG_Accept);
+        penaltyDecisionText.Text = Decider.Abbreviation + " CHOOSE";
+        Decider.Show(teamLogoImage_Accept, teamLogoBG_Accept);
     }
 
     IEnumerator ShowPenaltyAndDecideForAI(MatchSide decider)
