@@ -19,6 +19,9 @@ public sealed class DownAndDistanceMarker : Component
     public Image logoBackground = null!, mainBackground = null!, logo = null!;
     public Label text = null!;
 
+    /// <summary>Before a kick or a try the board still names the last down.</summary>
+    static bool HasDown => !Game.IsSpecialTeamsPlay && !Game.IsRunningPAT;
+
     public static DownAndDistanceMarker Build()
     {
         var marker = new SceneObject("Down And Distance Marker").Add<DownAndDistanceMarker>();
@@ -40,7 +43,7 @@ public sealed class DownAndDistanceMarker : Component
 
     public void SetDownMarker()
     {
-        if (Game.IsSpecialTeamsPlay || Game.IsRunningPAT)
+        if (!HasDown)
             return;
         Transform.Position = new(Match.ballOnHash - BesideBall, AboveGrass, Match.ballOn);
         var isHome = Game.Offense.IsHome;
@@ -52,7 +55,7 @@ public sealed class DownAndDistanceMarker : Component
         Show();
     }
 
-    public void Show() => mainGO.SetActive(true);
+    public void Show() => mainGO.SetActive(HasDown);
 
     public void Hide() => mainGO.SetActive(false);
 

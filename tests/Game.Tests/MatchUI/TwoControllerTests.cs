@@ -205,6 +205,27 @@ public sealed class TwoControllerTests : MatchFixture
         }
     }
 
+    /// <summary>The board on the grass names a down, and neither a kick nor a try has one.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, true)]
+    [InlineData(1, false)]
+    [InlineData(2, false)]
+    public void A_tap_for_the_play_art_brings_back_no_old_board(int player, bool isTry)
+    {
+        Session.SkipToFirstDown(new(player == 1));
+        Play("pad 1 West;pad 2 West;wait 1.5");
+        var board = MatchUIManager.instance.downAndDistMarker.mainGO;
+        Assert.True(board.IsActive);
+        Match.ResetPlay();
+        Match.runningPat = isTry;
+        var plays = Plays.self;
+        PlayManager.instance.SetupPlay(isTry ? PlayManager.instance.savedOffPlay : plays.spc_puntProtect, plays.dspc_puntReturnLeft, false, false, 0);
+        PlayCallingScreens.Hide();
+        Play($"wait 1;pad {player} LeftTrigger;wait .2");
+        Assert.False(board.IsActive);
+    }
+
     [Fact]
     public void Resetting_the_video_page_keeps_the_controllers()
     {

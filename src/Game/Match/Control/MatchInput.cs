@@ -111,7 +111,7 @@ public sealed class MatchInput : Component
 
     static void ShowPlayArt(Player user, bool show)
     {
-        if (Game.IsPlayActive || !IsPlaying(user) || user == Player.One && !Game.IsRunOrPass || show && Game.IsAIvsAI)
+        if (Game.IsPlayActive || !IsPlaying(user) || !Game.IsRunOrPass || show && Game.IsAIvsAI)
             return;
         var art = PlayArtManager.self;
         var isOnOffense = MatchSide.Of(user).IsOnOffense;
