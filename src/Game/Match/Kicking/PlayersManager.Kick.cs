@@ -47,7 +47,9 @@ public sealed partial class PlayersManager
             Announcer.PlayKickoffKicked(target, angle);
     }
 
-    /// <summary>A user's returner is put under the ball, since he is off the screen until then; the computer's runs there.</summary>
+    /// <summary>
+    /// A user's returner is put under the ball, or on the field beside it, since he is off the screen until then; the computer's runs there.
+    /// </summary>
     static void SendReturner(Vector3 target)
     {
         var receiving = Game.Defense;
@@ -55,14 +57,16 @@ public sealed partial class PlayersManager
         if (Game.IsPunt && Game.IsPuntDefense && receiving.IsHumanControlled)
         {
             returner.DisengageBlock();
-            returner.SetPosition(target.Z < DeepestFieldedPunt ? target + new Vector3(-.2f, 0, .4f) : target with { Z = PuntWaitDepth });
+            var waitDepth = LineUp.IsReturnerPinned ? LineUp.PinnedReturner : PuntWaitDepth;
+            var spot = target.Z < DeepestFieldedPunt ? target + new Vector3(-.2f, 0, .4f) : target with { Z = waitDepth };
+            returner.SetPosition(AdjustToBeInbounds(spot));
             returner.SetRotation(DEFENSE_TOWARDS_LOS_QUATERNION);
         }
         else if (Game.IsKickoff && Game.IsNotOnsidesKick)
         {
             returner.SetTarget(target);
             if (receiving.IsHumanControlled)
-                returner.SetPosition(target);
+                returner.SetPosition(AdjustToBeInbounds(target));
         }
         else
         {

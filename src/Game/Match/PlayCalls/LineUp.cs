@@ -14,7 +14,12 @@ readonly record struct LineUp(PlayDataOff OffensivePlay, PlayDataDef DefensivePl
     /// <summary>Brings the quarterback from his layout spot up to the snap.</summary>
     public static readonly Vector3 QuarterbackOffset = new(.05f, 0, .3f);
 
-    const float DeepestDefender = 52.5f, DeepestPunter = -4.5f, DeepestReturner = 43, PinnedReturner = 52;
+    /// <summary>Where a punt's returner stands when it is kicked from beyond his usual place.</summary>
+    public const float PinnedReturner = 52;
+
+    const float DeepestDefender = 52.5f, DeepestPunter = -4.5f, DeepestReturner = 43;
+
+    public static bool IsReturnerPinned => Match.ballOn > DeepestReturner;
 
     public void PlacePlayers()
     {
@@ -97,8 +102,7 @@ readonly record struct LineUp(PlayDataOff OffensivePlay, PlayDataDef DefensivePl
             punter.SetPosition(new(Match.ballOnHash, 0, DeepestPunter));
         if (returner.trans.Position.Z <= DeepestReturner)
             return;
-        var isPinned = Game.IsPlayerOneOnOffense && Match.ballOn > DeepestReturner;
-        returner.SetPosition(new(Match.ballOnHash, 0, isPinned ? PinnedReturner : DeepestReturner));
+        returner.SetPosition(new(Match.ballOnHash, 0, IsReturnerPinned ? PinnedReturner : DeepestReturner));
     }
 
     /// <summary>Pairs man defenders with receivers from left to right; spare defenders all take the rightmost receiver.</summary>
