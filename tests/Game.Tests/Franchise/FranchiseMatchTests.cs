@@ -17,7 +17,7 @@ public sealed class FranchiseMatchTests : IDisposable
         """;
 
     /// <summary>How the final screen of a match is left.</summary>
-    public enum Ending { Usual, SlotIsLocked, WindowIsClosed, SystemShutsDown, DiskIsFull, ProgramCrashes }
+    public enum Ending { Usual, SlotIsLocked, WindowIsClosed, SystemShutsDown, DiskIsFull, ProgramCrashes, BookingFails }
 
     HubUser user = null!;
 
@@ -36,6 +36,7 @@ public sealed class FranchiseMatchTests : IDisposable
     [InlineData("Spectate", false, Ending.SystemShutsDown)]
     [InlineData("Spectate", false, Ending.DiskIsFull)]
     [InlineData("Spectate", false, Ending.ProgramCrashes)]
+    [InlineData("Spectate", false, Ending.BookingFails)]
     public void A_finished_match_is_the_result_of_the_week(string mode, bool usesPad, Ending ending = Ending.Usual)
     {
         CreateFranchise(usesPad);
@@ -43,7 +44,7 @@ public sealed class FranchiseMatchTests : IDisposable
         League.UserRoster.lastName[0] = "NEWCOMER";
         user.Press(mode);
         StartMatch();
-        user.Session.World.Random = new LuckyWeek();
+        user.Session.World.Random = new LuckyWeek(faults: ending == Ending.BookingFails ? 1 : 0);
         Assert.Equal("NEWCOMER", MatchSide.User.RecordOf(0).LASTNAME);
         var reserve = TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER - 1;
         InjuryManager.CreateAndSetPlayerInjury(MatchSide.User.Roster, MatchSide.User.DepthChart, reserve, allowMildGameInjures: false);
@@ -178,6 +179,25 @@ public sealed class FranchiseMatchTests : IDisposable
         Assert.Equal((2, 1), (League.Calendar.Week, League.Data.seasonWins));
     }
 
+    [Fact]
+    public void A_match_that_can_never_be_booked_keeps_nobody_out_of_his_franchise()
+    {
+        CreateFranchise();
+        var before = SeasonRun.HashOf(League);
+        user.Press("Spectate");
+        StartMatch();
+        user.Session.SkipToFirstDown(MatchSide.User);
+        TimeManager.quarter = 4;
+        MatchSide.User.TeamStats.score = 90;
+        user.Session.World.Random = new LuckyWeek(faults: int.MaxValue);
+        user.Session.StepUntil(static () => MatchManager.instance.IsDecided);
+
+        new ScriptRunner(user.Session).Run("key Escape\nclick Exit game\nuntil Front Office\nuntil doesn't count");
+        Assert.Equal(before, SeasonRun.HashOf(League));
+        Assert.All(user.Session.Errors, static error => Assert.Contains("can't be booked", error));
+        user.Session.Errors.Clear();
+    }
+
     /// <summary>With a controller the first match is away, else at home.</summary>
     void CreateFranchise(bool usesPad = false)
     {
@@ -227,6 +247,10 @@ public sealed class FranchiseMatchTests : IDisposable
         new ScriptRunner(user.Session).Run("until End game\nwait 1");
         switch (ending)
         {
+            case Ending.BookingFails:
+                Assert.Contains("can't be booked", Assert.Single(user.Session.Errors));
+                user.Session.Errors.Clear();
+                goto case Ending.Usual;
             case Ending.Usual:
                 user.Use("End game", "South");
                 break;
@@ -335,9 +359,18 @@ public sealed class FranchiseMatchTests : IDisposable
     }
 
     /// <summary>After the final whistle every chance comes true, so that coaches earn badges.</summary>
-    sealed class LuckyWeek() : Rng(1)
+    /// <param name="faults">So many bookings fail.</param>
+    sealed class LuckyWeek(int faults) : Rng(1)
     {
-        public override int Int(int from, int to) =>
-            (from, to) == (0, 100) && GUIManager.instance && Game.GameIsOver ? from : base.Int(from, to);
+        int faultsLeft = faults;
+
+        public override int Int(int from, int to)
+        {
+            if ((from, to) != (0, 100) || GUIManager.instance && !Game.GameIsOver)
+                return base.Int(from, to);
+            if (faultsLeft-- > 0)
+                throw new InvalidOperationException("a fault in the week's rules");
+            return GUIManager.instance ? from : base.Int(from, to);
+        }
     }
 }

@@ -57,7 +57,7 @@ public sealed partial class FranchiseManager
 
     /// <summary>
     /// Moves the match that has just ended out of the match set-up and into its franchise. It needs no hub, so the match scene calls it at
-    /// the final whistle. When the slot can't be opened, the match waits for it.
+    /// the final whistle. When the slot can't be opened or the booking fails, the match waits until the slot is opened again.
     /// </summary>
     public static void BookFinishedMatch()
     {
@@ -69,8 +69,10 @@ public sealed partial class FranchiseManager
         ForgetMatch();
         if (FranchiseLeague.Load() is not { } league)
             return;
-        BookWaitingMatch(league);
-        bookedLeague.Value = league;
+        if (TryBookWaitingMatch(league))
+            bookedLeague.Value = league;
+        else
+            FranchiseLeague.Load(); // Nothing may save half a week.
     }
 
     /// <summary>Shows why the roster is not fit for a game, if it isn't.</summary>
@@ -167,11 +169,39 @@ public sealed partial class FranchiseManager
         return league;
     }
 
-    /// <summary>Books the match that waits for the open slot, unless an older save has taken the place of the one it was played in.</summary>
-    static void BookWaitingMatch(FranchiseLeague league)
+    /// <summary>
+    /// Books the match that waits for the open slot, unless an older save has taken the place of the one it was played in. A second failure
+    /// gives the match up, so that the slot can be opened.
+    /// </summary>
+    /// <returns>False when the booking failed. The league then holds half a week, and has to be loaded anew.</returns>
+    static bool TryBookWaitingMatch(FranchiseLeague league)
     {
-        if (!FinishedMatches.Remove(PersistentData.saveSlot, out var finished) || finished.Week != league.Calendar.Week)
-            return;
+        var slot = PersistentData.saveSlot;
+        if (!FinishedMatches.TryGetValue(slot, out var finished))
+            return true;
+        try
+        {
+            if (finished.Week == league.Calendar.Week)
+                Book(finished, league);
+            FinishedMatches.Remove(slot);
+            return true;
+        }
+        catch (Exception fault)
+        {
+            Log.Fault("A finished match can't be booked", fault);
+            if (finished.HasFailed)
+            {
+                FinishedMatches.Remove(slot);
+                World.Current.System<SavedRecords>().Notify("The last match could not be booked and doesn't count.");
+            }
+            else
+                FinishedMatches[slot] = finished with { HasFailed = true };
+            return false;
+        }
+    }
+
+    static void Book(FinishedMatch finished, FranchiseLeague league)
+    {
         if (finished.IsWatched)
             league.Week.ApplyWatchedMatch(finished.Match);
         else
@@ -180,5 +210,6 @@ public sealed partial class FranchiseManager
     }
 
     /// <param name="IsWatched">It was a game of two other clubs.</param>
-    readonly record struct FinishedMatch(PlayedMatch Match, int Week, bool IsWatched);
+    /// <param name="HasFailed">It could not be booked once.</param>
+    readonly record struct FinishedMatch(PlayedMatch Match, int Week, bool IsWatched, bool HasFailed = false);
 }

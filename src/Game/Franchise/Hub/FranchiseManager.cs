@@ -84,11 +84,15 @@ public sealed partial class FranchiseManager : Component
             title.ShowFranchiseFileSelect();
             return;
         }
+        if (!TryBookWaitingMatch(league))
+        {
+            Init();
+            return;
+        }
         League = league;
         PersistentData.gameType = GameType.SeasonMode;
         PersistentData.quarterLength = league.Data.quarterPref;
         PersistentData.seasonWeek = league.Calendar.Week;
-        BookWaitingMatch(league);
         ResetMatchSetUp();
         depthChartWindow.Init();
         playerStatsWindow.Init();

@@ -87,9 +87,10 @@ public sealed class WeekStep(FranchiseLeague league)
         foreach (var side in new[] { match.First, match.Second })
         {
             var team = side.Summary.TeamIndex;
+            var roster = side.Roster.Copy(); // The week changes it, and a booking that fails begins again.
             // The match has no use for coaches, and may have built its roster without them.
-            side.Roster.coachingStaff = league.RosterOf(team).coachingStaff;
-            league.Records.Rosters.SaveTeamRoster(side.Roster, team);
+            roster.coachingStaff = league.RosterOf(team).coachingStaff;
+            league.Records.Rosters.SaveTeamRoster(roster, team);
             league.Records.DepthCharts.SetDepthChartForTeam(side.DepthChart, team);
             fixture = team == fixture.Home ? fixture with { HomeSummary = side.Summary } : fixture with { AwaySummary = side.Summary };
         }
