@@ -47,8 +47,7 @@ public sealed partial class PlayersManager
         Aim(passer);
         Launch(passer);
         Game.Offense.PlayerStats.qbAtt[passer.indexOnTeam]++;
-        if (Game.IsPlayerOneOnDefense && Game.IsNotPlayerVsPlayer)
-            controlP2.HideMarker();
+        Game.Offense.Control.HideMarker();
         TurnIntoBlocker(passer);
         passTargetScript = recTarget ?? FindUserReceiver(Game.Offense.Eleven);
         if (passTargetScript is { } receiver)

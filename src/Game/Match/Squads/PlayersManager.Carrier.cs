@@ -137,8 +137,8 @@ public sealed partial class PlayersManager
             Announcer.PlayCompletedPass();
             Commentary.DetermineReceiverOpenness();
         }
-        if (!side.IsUser)
-            controlP2.ShowMarker(Game.IsFG && side.IsOnOffense ? side.Eleven[Slot.Kicker] : carrier);
+        if (!side.IsHumanControlled) // a person's marker shows whom he steers
+            side.Control.ShowMarker(Game.IsFG && side.IsOnOffense ? side.Eleven[Slot.Kicker] : carrier);
     }
 
     /// <summary>Once he has picked up a fumble he is a runner, whatever the play was.</summary>

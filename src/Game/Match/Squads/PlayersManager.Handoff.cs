@@ -65,6 +65,7 @@ public sealed partial class PlayersManager
         Announcer.PlayHandoff(toss);
         if (toss)
         {
+            Game.Offense.Control.HideMarker();
             Ball.Toss(back);
             return;
         }
