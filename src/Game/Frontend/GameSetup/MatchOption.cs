@@ -27,8 +27,15 @@ sealed record MatchOption(string Name, int DefaultIndex, params MatchOption.Choi
         new("Day", "An afternoon kickoff", sun), new("Night", "Under the floodlights", moon));
 
     public static readonly MatchOption Wind = new("Wind", 0,
-        new("Calm", "Kicks fly as they are aimed", calm), new("Moderate", "Kickers have to allow for it", breeze),
-        new("Strong", "Long kicks become a gamble", gale));
+        new("Calm", "Your kicks fly as you aim them", calm), new("Moderate", "You have to allow for it when you kick", breeze),
+        new("Strong", "Your long kicks become a gamble", gale))
+    {
+        MatchDescriptions =
+        {
+            [QuickMatchType.CoachMode] = ComputerKicks,
+            [QuickMatchType.AIVsAI] = ComputerKicks,
+        },
+    };
 
     public static readonly MatchOption OffensiveDifficulty =
         Difficulty("Offense", "when you have the ball", "Sets only the size of the pass circle, for both players", Icon.Play);
@@ -45,19 +52,21 @@ sealed record MatchOption(string Name, int DefaultIndex, params MatchOption.Choi
     public static readonly MatchOption Injuries = new("Injuries", 1,
         new("Off", "Nobody gets hurt", Icon.FirstAid), new("On", "Hurt players have to sit out", Icon.FirstAid));
 
+    const string ComputerKicks = "Moves no kick, since the computer takes them all";
+
     static readonly int[] difficultyValues = [10, 7, 4, 1];
 
     /// <summary>The match's value for a difficulty position; 10 is the easiest.</summary>
     public static int DifficultyAt(int index) => difficultyValues[index];
 
-    /// <summary>Stands for every choice's description before a match of two people.</summary>
-    string? DescriptionForTwo { get; init; }
+    /// <summary>Stand for every choice's description before matches in which the option does something else, or nothing.</summary>
+    Dictionary<QuickMatchType, string> MatchDescriptions { get; } = [];
 
     static MatchOption Difficulty(string name, string when, string forTwo, Icon icon) => new(name, 1,
         new("Easy", $"A gentle opponent {when}", icon), new("Normal", $"A fair opponent {when}", icon),
         new("Hard", $"A tough opponent {when}", icon), new("Expert", $"No mercy {when}", icon))
     {
-        DescriptionForTwo = forTwo,
+        MatchDescriptions = { [QuickMatchType.PlayerVsPlayer] = forTwo },
     };
 
     /// <summary>Builds the option as a row with icon, name, description and pager.</summary>
@@ -75,7 +84,7 @@ sealed record MatchOption(string Name, int DefaultIndex, params MatchOption.Choi
         row.AddPager(place, place.Width - PagerWidth - 32, middle - Measures.ControlHeight / 2, PagerWidth);
         row.Applied += index =>
         {
-            description.Text = (Game.IsPlayerVsPlayer ? DescriptionForTwo : null) ?? Choices[index].Description;
+            description.Text = MatchDescriptions.GetValueOrDefault(PersistentData.quickMatchType, Choices[index].Description);
             icon.Drawing = (painter, area) => Choices[index].Icon.Draw(painter, area.MidX, area.MidY, Color.White, IconSize - 8);
         };
         return row;
