@@ -88,7 +88,6 @@ public sealed class ControllerManagerGame : Component
         if (!usingController)
             return;
         ContollerButtonManager.EnableAll();
-        gui.pauseWindow.optionsScript.SetupUsingController();
     }
 
     protected override void OnFrame()

@@ -5,19 +5,7 @@ namespace ZentrikFootball;
 /// <summary>Sits on the options window: turns its tabs with bumpers and triggers and closes it with the back button.</summary>
 public sealed class ControllerManagerOptions : Component
 {
-    static readonly WorldSlot<bool> controllerMode = new();
-
     public GUI_OptionsMenu guiOptionsScript = null!;
-
-    /// <summary>Once set, it stays set through all scenes.</summary>
-    public static bool usingController { get => controllerMode.Value; private set => controllerMode.Value = value; }
-
-    public void SetupUsingController()
-    {
-        usingController = true;
-        guiOptionsScript.SetupUsingController();
-        guiOptionsScript.ShowAudioContent();
-    }
 
     /// <returns>False when the player pressed no bumper or trigger.</returns>
     public bool HandleBumperPress(Player player)
@@ -41,15 +29,8 @@ public sealed class ControllerManagerOptions : Component
             show[next]();
     }
 
-    protected override void OnFirstFrame()
-    {
-        if (usingController)
-            SetupUsingController();
-    }
-
     protected override void OnFrame()
     {
-        CheckForConnectedController();
         var title = ControllerManagerTitle.self;
         var asksToQuit = title && title.main.confirmExit.IsShown;
         if (!asksToQuit && !guiOptionsScript.confirmDelete.IsShown && !HandleBumperPress(Player.One))
@@ -63,11 +44,5 @@ public sealed class ControllerManagerOptions : Component
             guiOptionsScript.HideConfirmDeleteWindow();
         else
             guiOptionsScript.HideWindow();
-    }
-
-    void CheckForConnectedController()
-    {
-        if (!usingController && UserManager.instance.UserIsAttached(Player.One))
-            SetupUsingController();
     }
 }

@@ -79,8 +79,6 @@ public sealed class ControllerManagerTitle : Component
         {
             ContollerButtonManager.EnableAll();
             usingController = player1UsingController = true;
-            if (main.mainMenu.IsActive && !main.confirmExitGO.IsActive)
-                main.ShowMainMenu_PlaySection();
             StartRoutine(DisableMove());
         }
         if (Users.IsControllerAttached(Player.Two) && !player2UsingController)

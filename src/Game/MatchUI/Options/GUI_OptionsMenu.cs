@@ -52,6 +52,7 @@ public sealed partial class GUI_OptionsMenu : Component
     {
         foreach (var load in Loaders)
             load();
+        ShowPlayerTwosOptions();
         SceneObject.SetActive(true);
         ShowAudioContent();
     }
@@ -79,15 +80,6 @@ public sealed partial class GUI_OptionsMenu : Component
     public void ShowPenaltyContent() => ShowPage(penaltyContent);
 
     public void ShowModsContent() => ShowPage(modsContent);
-
-    /// <summary>With two players on controllers, the second one gets settings of his own.</summary>
-    public void SetupUsingController()
-    {
-        var prefix = Game.IsPlayerVsPlayer ? "P1 " : "";
-        sensitivityTextP1.Text = prefix + "AIM SENSITIVITY";
-        passingTextP1.Text = prefix + "PASS SYSTEM";
-        P2Options.SetActive(Game.IsPlayerVsPlayer);
-    }
 
     public void ResetAudioSettings()
     {
@@ -152,6 +144,15 @@ public sealed partial class GUI_OptionsMenu : Component
 
     /// <summary>Alt+Enter works while the menu is open.</summary>
     protected override void OnFrame() => fullScreenToggle.Value = SceneObject.World.Display.IsFullScreen;
+
+    /// <summary>Of two players, the second one gets settings of his own.</summary>
+    void ShowPlayerTwosOptions()
+    {
+        var prefix = Game.IsPlayerVsPlayer ? "P1 " : "";
+        sensitivityTextP1.Text = prefix + "AIM SENSITIVITY";
+        passingTextP1.Text = prefix + "PASS SYSTEM";
+        P2Options.SetActive(Game.IsPlayerVsPlayer);
+    }
 
     void ShowPage(SceneObject page)
     {
