@@ -39,7 +39,8 @@ public sealed class DefensiveShiftsManager : SingletonBehaviour<DefensiveShiftsM
         var defense = Game.Defense;
         if (!allowShifts || Game.IsPlayActive || !defense.HasUser || !defense.PrePlayWindow.shiftControls.IsActive || Game.HasScreenOverlay)
             return;
-        Direction? direction = UserManager.instance.LeftStick(defense.Control.User) switch
+        var stick = defense.IsUser ? MobileControllerManager.instance.GetAnologInput() : UserManager.instance.LeftStick(Player.Two);
+        Direction? direction = stick switch
         {
             { Y: > .25f } => Direction.Up,
             { Y: < -.25f } => Direction.Down,

@@ -14,12 +14,8 @@ public sealed class UniformEditorControllerManager : Component
 
     static readonly WorldSlot<UniformEditorControllerManager> current = new();
 
-    public bool usingController;
     public UniformEditor uniformEditorScript = null!;
     public Control defaultSelectLeft = null!, defaultSelectRight = null!, exitButton = null!;
-
-    /// <summary>Hidden in controller mode.</summary>
-    public SceneObject[] typingFields = [];
 
     public Transform model = null!, cameraHolder = null!;
 
@@ -69,26 +65,15 @@ public sealed class UniformEditorControllerManager : Component
 
     protected override void OnFrame()
     {
-        if (!usingController && Users.IsControllerAttached(Player.One))
-            SetupScreenForController();
         if (LoadingScreenManager.self.background.Enabled)
             return;
         var isBackPressed = SceneObject.World.Devices.Keys.WasPressed(Key.Escape) || Users.Action2WasPressed(Player.One);
         if (isBackPressed && !WidgetHost.Current.ConsumedBack)
             GoBack();
-        if (usingController)
-            ReadController();
-        else if (!uniformEditorScript.saveUniformWindow.IsActive && !SceneObject.World.Devices.WantsText)
+        ReadController();
+        if (!uniformEditorScript.saveUniformWindow.IsActive && !SceneObject.World.Devices.WantsText)
             ReadKeyboard();
         ReadMouse();
-    }
-
-    void SetupScreenForController()
-    {
-        usingController = true;
-        ContollerButtonManager.EnableAll();
-        foreach (var field in typingFields)
-            field.SetActive(false);
     }
 
     /// <summary>The arrow keys are left to the focus.</summary>

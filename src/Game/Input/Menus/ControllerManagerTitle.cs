@@ -65,11 +65,8 @@ public sealed class ControllerManagerTitle : Component
         CheckForConnectedController();
         if (TitleScreenScript.IsLoading || IsInputTaken)
             return;
-        if (usingController)
-        {
-            ManageBackButtonPress();
-            ScrollCredits();
-        }
+        ManageBackButtonPress();
+        ScrollCredits();
         ManageMainMenuToggles();
     }
 
@@ -113,7 +110,7 @@ public sealed class ControllerManagerTitle : Component
     {
         if (!main.credits.IsActive)
             return;
-        var step = Users.RightStickY(Player.One) > CreditsThreshold ? 1 : MenuInput.StepOf(Users.LeftStickY(Player.One), CreditsThreshold);
+        var step = Users.RightStickY(Player.One) > CreditsThreshold ? 1 : MenuInput.One.Y;
         if (step != 0)
             creditsScroll.Value += step * CreditsScrollStep;
     }

@@ -26,11 +26,11 @@ public readonly struct MenuInput(Player player)
     public int Trigger =>
         StepOf(Users.LeftTriggerWasPressed(player) || Pressed(Key.PageUp), Users.RightTriggerWasPressed(player) || Pressed(Key.PageDown));
 
-    /// <summary>-1, 0 or 1 for the move stick or the arrow keys; right is positive.</summary>
-    public int X => AxisOf(Users.LeftStickX(player), Key.Left, Key.Right);
+    /// <summary>-1, 0 or 1 for the move stick or the direction keys; right is positive.</summary>
+    public int X => StepOf(Users.LeftStickX(player)) is not 0 and var step ? step : (int)KeyboardDirection.X;
 
     /// <summary>-1, 0 or 1; up is positive.</summary>
-    public int Y => AxisOf(Users.LeftStickY(player), Key.Down, Key.Up);
+    public int Y => StepOf(Users.LeftStickY(player)) is not 0 and var step ? step : (int)KeyboardDirection.Y;
 
     /// <summary>A key was struck. That is always a step of its own, so it need not wait for a stick lock to run out.</summary>
     public bool IsKeystroke => commandKeys.Any(Pressed);
@@ -50,8 +50,5 @@ public readonly struct MenuInput(Player player)
 
     bool HasKeyboard => player == Player.One && !World.Current.Devices.WantsText;
 
-    int AxisOf(float stick, Key negative, Key positive) =>
-        StepOf(stick) is not 0 and var step ? step : StepOf(Down(negative), Down(positive));
-
-    bool Down(Key key) => Pressed(key) || HasKeyboard && World.Current.Devices.Keys.IsHeld(key);
+    Vector2 KeyboardDirection => HasKeyboard ? StickRepeater.KeyboardDirection : Vector2.Zero;
 }

@@ -104,7 +104,6 @@ static partial class UniformEditorLayout
         editor.letterOutlineTog = rows.Add("Name outline", editor.ApplyJersey, ColorEditor.NameOutline)!;
 
         var typing = panel.Area(0, 512, PanelWidth, 200, "preview fields");
-        editor.controllerManager.typingFields = [typing.SceneObject];
         typing.Fill(Inset, 0, InnerWidth, 1, Palette.Line);
         typing.Caption(Inset, 28, 200, "Preview with");
         typing.Caption(Inset, 28, InnerWidth, "Random", Align.Right);
