@@ -107,7 +107,7 @@ public sealed partial class Monkey(GameSession session, MonkeyInput input, ulong
             return false;
         if (!Game.HasScreenOverlay || gui.IsAtBreak)
             session.Step(random.Int(5, 30));
-        else if (input == MonkeyInput.Pad && ControllerManagerGame.usingController)
+        else if (input == MonkeyInput.Pad && UserManager.instance.IsControllerAttached(Player.One))
             session.Press(pad, GamepadButton.East);
         else
             session.Press(Key.Escape);

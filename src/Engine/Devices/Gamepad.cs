@@ -12,6 +12,9 @@ public sealed class Gamepad(string name)
 
     public bool IsAttached { get; internal set; }
 
+    /// <summary>It gave input after keyboard, mouse and touch did, whatever other controllers do.</summary>
+    public bool IsInUse { get; internal set; }
+
     public ButtonStates<GamepadButton> Buttons { get; } = new();
 
     /// <summary>Each from -1 to 1, right and up positive.</summary>

@@ -198,7 +198,7 @@ public sealed class InputDevices
         {
             case Kind.GamepadDetached:
                 gamepad.ReleaseAll();
-                gamepad.IsAttached = false;
+                gamepad.IsAttached = gamepad.IsInUse = false;
                 gamepads.Remove(gamepad);
                 justDetached.Add(gamepad);
                 Detached.Raise(gamepad, gamepad.Name, "plug");
@@ -218,6 +218,7 @@ public sealed class InputDevices
     void MarkActive(Gamepad gamepad, bool wasPressed)
     {
         LastGamepad = gamepad;
+        gamepad.IsInUse = true;
         MarkActive(ActiveDevice.Gamepad, wasPressed);
     }
 
@@ -225,6 +226,8 @@ public sealed class InputDevices
     {
         if (device != ActiveDevice.Pointer)
             restingPlace = Pointer.Position;
+        if (device != ActiveDevice.Gamepad)
+            gamepads.ForEach(static gamepad => gamepad.IsInUse = false);
         Active = device;
         AnythingWasPressed |= wasPressed;
     }

@@ -126,7 +126,7 @@ public sealed partial class GUIManager
         var hint = pauseButton.Get<DeviceHint>()!;
         hint.Keyboard = isEscapeTaken ? null : Glyphs.Escape;
         hint.Pad = ControllerManagerGame.CanPause ? Glyphs.Start : null;
-        pauseButton.SceneObject.SetActive(!Game.HasScreenOverlay && !(Game.IsPlayActive && WidgetHost.Current.IsControllerInUse));
+        pauseButton.SceneObject.SetActive(!Game.HasScreenOverlay && !(Game.IsPlayActive && UserManager.instance.IsUsingController(Player.One)));
     }
 
     /// <summary>In a two-player match: whose decision the open window is. Menus that concern both are open to both.</summary>

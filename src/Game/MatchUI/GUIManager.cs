@@ -57,7 +57,7 @@ public sealed partial class GUIManager : Component
     public IEnumerator DelayedSelectButton(Control b)
     {
         yield return RoutineUtil.WaitForRealSeconds(SelectDelay);
-        if (ControllerManagerGame.usingController || Game.IsPlayerVsPlayer || WidgetHost.Current.IsNavigating)
+        if (Game.IsPlayerVsPlayer || WidgetHost.Current.IsNavigating)
             WidgetHost.Current.Focus.Select(b);
     }
 

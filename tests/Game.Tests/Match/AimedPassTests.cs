@@ -23,6 +23,30 @@ public sealed class AimedPassTests
     }
 
     [Fact]
+    public void The_circle_follows_the_mouse_or_the_stick_whichever_was_used_last()
+    {
+        var pad = new Gamepad("pad");
+        using var match = new StagedMatch(aimsPasses: true, controllers: pad);
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Pass);
+        match.Until(() => match.Players.passCircleGO.IsActive);
+        Vector3 After(float stick, Vector3? pointer = null)
+        {
+            if (pointer is { } spot)
+                match.World.Devices.PostPointer(match.Director.mainCamera.ToScreen(spot).AsVector2());
+            match.World.Devices.PostAxis(pad, GamepadAxis.RightX, stick);
+            match.World.Run(.1f);
+            return match.Players.passCircleTrans.Position with { Y = 0 };
+        }
+
+        var first = new Vector3(-4, 0, 26);
+        var second = new Vector3(4, 0, 28);
+        Assert.InRange(Vector3.Distance(first, After(stick: .3f, first)), 0, 1.5f); // it never rests exactly in the middle
+        Assert.True(After(stick: 1).X > first.X + .2f);
+        Assert.InRange(Vector3.Distance(second, After(stick: 0, second)), 0, 1.5f);
+    }
+
+    [Fact]
     public void A_press_during_the_fake_throws_nothing()
     {
         var pad = new Gamepad("pad");

@@ -51,7 +51,7 @@ public sealed class TwoControllerTests : MatchFixture
         Assert.True(Game.IsPlayActive);
         Assert.Empty(Shown());
         Play("move 800 450;wait .1"); // the mouse can still press it
-        Assert.Equal([""], Shown());
+        Assert.Equal(["Esc"], Shown());
 
         static string GlyphOf(Control button) => button.Get<Label>()!.Glyph?.Text ?? "";
     }

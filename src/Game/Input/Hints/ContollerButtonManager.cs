@@ -24,9 +24,7 @@ public sealed class ContollerButtonManager : Component
     protected override void OnFirstFrame()
     {
         AddToList(this);
-        var match = ControllerManagerGame.self;
-        var title = ControllerManagerTitle.self;
-        if (match && !ControllerManagerGame.usingController || title && !title.usingController)
+        if (ControllerManagerTitle.self is { usingController: false })
             SceneObject.SetActive(false);
     }
 

@@ -51,14 +51,10 @@ public sealed class ControllerNotice : Component
         var message = FindBlockingMessage(Game.IsPlayerVsPlayer, "Leave the match and ");
         if (message.Length > 0 || !IsInUse)
             return message;
-        var users = UserManager.instance;
-        if (ControllerManagerGame.usingController)
-        {
-            var isSpare = Game.IsNotPlayerVsPlayer && users.GetUser(Player.Two)?.Actions?.Device == World.Current.Devices.LastGamepad;
-            return isSpare ? "This match is played with the other controller. Unplug that one to play with this." : "";
-        }
-        return users.UserIsAttached(Player.One)
-            ? "This match began without a controller. Press a button on it in the menus before the next one."
-            : "The controller is gone. Plug it in again, or play on with keyboard and mouse.";
+        var device = World.Current.Devices.LastGamepad!;
+        if (!device.IsAttached)
+            return "The controller is gone. Plug it in again, take another, or play on with keyboard and mouse.";
+        var isSpare = Game.IsNotPlayerVsPlayer && UserManager.instance.GetUser(Player.Two)?.Actions?.Device == device;
+        return isSpare ? "This match is played with the other controller. Press Start to go on with this one." : "";
     }
 }

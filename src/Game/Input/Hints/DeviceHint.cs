@@ -1,3 +1,5 @@
+using System;
+
 namespace ZentrikFootball;
 
 /// <summary>Puts the glyph of the device in use before the label on its object.</summary>
@@ -10,9 +12,8 @@ public sealed class DeviceHint : Component
     /// <summary>The label's box is as wide as its content, for a row of hints.</summary>
     public bool FitsText { get; set; }
 
-    /// <summary>A match that is steered by controller keeps its hints when the mouse is nudged.</summary>
-    public static bool ShowsController =>
-        WidgetHost.Current.IsControllerInUse || ControllerManagerGame.self && ControllerManagerGame.usingController;
+    /// <summary>Whose device it shows. Without one, as in menus, it is the device that anybody used last.</summary>
+    public Func<Player>? User { get; set; }
 
     public static bool ShowsTouch => World.Current.Devices.Active == ActiveDevice.Touch;
 
@@ -26,6 +27,8 @@ public sealed class DeviceHint : Component
         _ => new(key.ToString()),
     };
 
+    bool ShowsController => User is null ? WidgetHost.Current.IsControllerInUse : UserManager.instance.IsUsingController(User());
+
     protected override void OnEnabled() => Refresh();
 
     protected override void OnLateFrame() => Refresh();
@@ -34,7 +37,7 @@ public sealed class DeviceHint : Component
     {
         var label = Get<Label>()!;
         var isDisabled = Get<Control>() is { IsInteractable: false };
-        label.Glyph = isDisabled ? null : ShowsTouch ? Touch : ShowsController ? Pad : Keyboard;
+        label.Glyph = isDisabled ? null : ShowsController ? Pad : ShowsTouch ? Touch : Keyboard;
         if (FitsText)
             label.Box.Width = label.NaturalWidth;
     }

@@ -1,3 +1,5 @@
+using System;
+
 namespace ZentrikFootball;
 
 /// <summary>Gives the buttons and texts of a layout their device hints.</summary>
@@ -14,6 +16,13 @@ public static class HintExtensions
 
     /// <summary>Shows the hint, and lets the key press the button.</summary>
     public static Button WithShortcut(this Button button, ControlGlyph? pad, Key key) => button.WithHint(pad, key).PressedBy(key);
+
+    /// <summary>All hints in this part show the device of one player.</summary>
+    public static void ShowHintsTo(this SceneObject part, Func<Player> user)
+    {
+        foreach (var hint in part.AllInChildren<DeviceHint>(activeOnly: false))
+            hint.User = user;
+    }
 
     public static Button PressedBy(this Button button, Key key)
     {

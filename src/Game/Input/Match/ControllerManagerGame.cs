@@ -5,8 +5,6 @@ namespace ZentrikFootball;
 /// <summary>The controller's part in the match screen: pause, back, timeout, turning pages and running the clock down.</summary>
 public sealed class ControllerManagerGame : Component
 {
-    const float StickThreshold = .5f;
-
     /// <summary>Real seconds after a menu in which a button can't snap the ball.</summary>
     const float PlaySelectDelay = .4f;
 
@@ -14,33 +12,18 @@ public sealed class ControllerManagerGame : Component
     const float RunClockStep = .2f;
 
     static readonly WorldSlot<ControllerManagerGame> current = new();
-    static readonly WorldSlot<bool> controllerMode = new(), selectedWithController = new();
 
     readonly StickRepeater[] pageSticks = [new(), new()];
 
-    /// <summary>Player one's move stick.</summary>
-    public bool leftStickLeft, leftStickRight, leftStickUp, leftStickDown;
-
     public bool allowPlaySelect = true;
 
-    bool beganWithController;
+    bool usedFirstController;
     bool hadSecondController;
 
     public static ControllerManagerGame self => current.Value!;
 
-    /// <summary>The match is steered by controller. Only a match that began with one can be.</summary>
-    public static bool usingController { get => controllerMode.Value; set => controllerMode.Value = value; }
-
-    public static bool playSelectedWithController
-    {
-        get => selectedWithController.Value;
-        set => selectedWithController.Value = value;
-    }
-
     /// <summary>Start pauses the match now. During a play and before the kickoff it does nothing.</summary>
-    public static bool CanPause => (usingController || self.hadSecondController) && !IsPauseBlocked;
-
-    static bool IsPauseBlocked => Game.IsPlayActive && !Game.HasScreenOverlay || gui.matchupWindow.mainWindow.IsActive;
+    public static bool CanPause => !(Game.IsPlayActive && !Game.HasScreenOverlay || gui.matchupWindow.mainWindow.IsActive);
 
     static UserManager Users => UserManager.instance;
 
@@ -74,34 +57,16 @@ public sealed class ControllerManagerGame : Component
             gui.HideGameStats();
     }
 
-    protected override void OnCreated()
-    {
-        current.Value = this;
-        // Two players have no other way to play, so their controllers may also join late.
-        usingController = Users.UserIsAttached(Player.One);
-        beganWithController = usingController || Game.IsPlayerVsPlayer;
-        playSelectedWithController = false;
-    }
-
-    protected override void OnFirstFrame()
-    {
-        if (!usingController)
-            return;
-        ContollerButtonManager.EnableAll();
-    }
+    protected override void OnCreated() => current.Value = this;
 
     protected override void OnFrame()
     {
-        FollowAttachment();
-        if (!usingController && !hadSecondController || ControllerAssignmentManager.instance.IsVisible()
-            || gui.pauseWindow.optionsScript.IsVisible())
+        PauseWithoutController();
+        if (Game.IsNotPlayerVsPlayer)
+            ChooseController();
+        if (ControllerAssignmentManager.instance.IsVisible() || gui.pauseWindow.optionsScript.IsVisible())
             return;
         CheckForPause();
-        var stick = Users.LeftStick(Player.One);
-        leftStickLeft = stick.X < -StickThreshold;
-        leftStickRight = stick.X > StickThreshold;
-        leftStickDown = stick.Y < -StickThreshold;
-        leftStickUp = stick.Y > StickThreshold;
         if (Game.IsNotAIvsAI && gui.AcceptsMatchInput && CheckForTimeout())
             return;
         TurnControlPages();
@@ -110,22 +75,28 @@ public sealed class ControllerManagerGame : Component
         CheckForRunClock();
     }
 
-    /// <summary>The match pauses when a player loses his controller. Without any, the keyboard takes over until one is back.</summary>
-    void FollowAttachment()
+    /// <summary>The match pauses when a player loses the controller that he uses.</summary>
+    void PauseWithoutController()
     {
-        var hasFirst = beganWithController && Users.UserIsAttached(Player.One);
-        var hasSecond = Game.IsPlayerVsPlayer && Users.UserIsAttached(Player.Two);
-        var isLost = usingController && !hasFirst || hadSecondController && !hasSecond;
+        var hasSecond = Game.IsPlayerVsPlayer && Users.IsControllerAttached(Player.Two);
+        var isLost = usedFirstController && !Users.IsControllerAttached(Player.One) || hadSecondController && !hasSecond;
         if (isLost && !Game.HasScreenOverlay)
             gui.pauseWindow.ShowPauseWindowFor(Player.One);
-        playSelectedWithController &= hasFirst;
-        usingController = hasFirst;
+        usedFirstController = Users.IsUsingController(Player.One);
         hadSecondController = hasSecond;
+    }
+
+    /// <summary>One person plays with the controller that last worked a menu or paused the match. A spare one does nothing else.</summary>
+    void ChooseController()
+    {
+        var pausesWithSpare = CanPause && (Users.StartWasPressed(Player.Two) || Users.BackWasPressed(Player.Two));
+        if ((pausesWithSpare || !gui.AcceptsMatchInput) && SceneObject.World.Devices.LastGamepad is { IsInUse: true } device)
+            Users.MakePlayerOne(device);
     }
 
     void CheckForPause()
     {
-        if (IsPauseBlocked)
+        if (!CanPause)
             return;
         CheckForPlayerPause(Player.One);
         if (Game.IsPlayerVsPlayer)

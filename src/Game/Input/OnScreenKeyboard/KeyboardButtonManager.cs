@@ -9,8 +9,7 @@ public sealed class KeyboardButtonManager : Component
 
     protected override void OnFirstFrame()
     {
-        var inMatch = ControllerManagerGame.self && ControllerManagerGame.usingController;
-        if (inMatch || ControllerManagerTitle.self is { usingController: true })
+        if (ControllerManagerTitle.self is { usingController: true })
             SceneObject.SetActive(false);
     }
 

@@ -35,16 +35,18 @@ public sealed partial class UserManager : SingletonBehaviour<UserManager>
         return userIndex == Player.One || controller is not null ? new(controller, HasKeyboard: userIndex == Player.One) : null;
     }
 
-    /// <summary>
-    /// Whoever remains becomes player one, except in a match between two, where he keeps his club. The keyboard user is never removed.
-    /// </summary>
+    /// <summary>Whether the player used his controller last. Player two has nothing else; player one also has mouse and keyboard.</summary>
+    public bool IsUsingController(Player userIndex) =>
+        userIndex == Player.Two || FindControllerUser(userIndex)?.Actions?.Device is { IsInUse: true };
+
+    /// <summary>Whoever remains becomes player one, but not in the middle of a match. The keyboard user is never removed.</summary>
     public void RemoveUser(User? user)
     {
         if (user is null || !controllerUsers.Remove(user))
             return;
         user.Actions = null;
         user.SceneObject.Destroy();
-        if (!ControllerManagerGame.self || Game.IsNotPlayerVsPlayer)
+        if (!ControllerManagerGame.self)
             NumberByJoining();
     }
 
@@ -60,6 +62,15 @@ public sealed partial class UserManager : SingletonBehaviour<UserManager>
     {
         for (var i = 0; i < controllerUsers.Count; i++)
             controllerUsers[i].AssignController((Player)i);
+    }
+
+    /// <summary>The controller plays on for player one, in place of any that did so far.</summary>
+    public void MakePlayerOne(Gamepad device)
+    {
+        if (FindUserOf(device) is not { realUserIndex: Player.Two } user)
+            return;
+        FindControllerUser(Player.One)?.AssignController(Player.Two);
+        user.AssignController(Player.One);
     }
 
     /// <summary>Gives a joining user the index that is still free.</summary>

@@ -96,7 +96,7 @@ public sealed partial class MatchManager
             side.PlayCalling.HideFlipBtns();
         }
         // A passer without a controller aims with the pointer, or clicks on a receiver.
-        var passesWithPointer = Game.IsPass && Game.IsPlayerOneOnOffense && !ControllerManagerGame.usingController;
+        var passesWithPointer = Game.IsPass && Game.IsPlayerOneOnOffense && !Users.IsUsingController(Player.One);
         if (Game.HasHumanControl && !passesWithPointer)
             Devices.Pointer.IsVisible = false;
     }

@@ -78,8 +78,8 @@ public sealed class KickControlScript : Component
     {
         if (!kickMeter.ActiveSelf)
             return;
-        var hasController = Users.IsControllerAttached(Game.Offense.Control.User);
-        (hint.Glyph, hint.Text) = hasController ? (ControlGlyph.South, "Kick in the green. Left stick aims")
+        var usesController = Users.IsUsingController(Game.Offense.Control.User);
+        (hint.Glyph, hint.Text) = usesController ? (ControlGlyph.South, "Kick in the green. Left stick aims")
             : DeviceHint.ShowsTouch ? (null, "Kick in the green. The stick aims")
             : (spaceBar, "Kick in the green. W A S D aims");
         if (Game.IsOnsidesKick)

@@ -32,7 +32,7 @@ public sealed partial class PlayersManager
         Game.Offense.Control.ReadPassSystem();
         if (Game.Offense.Control.IsButtonPassing)
             AssignReceiverButtons();
-        else if (Game.IsPlayerOneOnOffense && !ControllerManagerGame.usingController)
+        else if (Game.IsPlayerOneOnOffense && !Users.IsUsingController(Player.One))
             passCircle.MoveUnder(pointer);
         passCircleTrans.LocalScale = Vector3.One;
         if (!Game.IsPlayAction)
@@ -123,7 +123,7 @@ public sealed partial class PlayersManager
         RequestThrow(byPointer: true);
         if (Devices.Active == ActiveDevice.Touch && Carrier is { } passer)
             passCircle.JumpUnder(inputPosition, passer);
-        else if (!ControllerManagerGame.playSelectedWithController)
+        else
             passCircle.MoveUnder(inputPosition);
     }
 

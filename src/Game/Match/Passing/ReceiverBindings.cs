@@ -10,7 +10,7 @@ static class ReceiverBindings
     static readonly ControlGlyph[] keyGlyphs = [.. Enumerable.Range(1, Count).Select(static digit => new ControlGlyph($"{digit}"))];
 
     public static ControlGlyph GlyphOf(int button, Player user) =>
-        Users.IsControllerAttached(user) ? Glyphs.PlayerPicks[button] : keyGlyphs[button];
+        Users.IsUsingController(user) ? Glyphs.PlayerPicks[button] : keyGlyphs[button];
 
     /// <returns>The first shown button that is asked for, the throw-away, or null.</returns>
     public static int? FindRequest(Player user)

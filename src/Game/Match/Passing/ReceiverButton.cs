@@ -33,10 +33,9 @@ public sealed class ReceiverButton : Component
 
     protected override void OnEnabled()
     {
-        glyph = ReceiverBindings.GlyphOf(index, Game.Offense.Control.User);
         hitArea.SceneObject.SetActive(Game.IsPlayerOneOnOffense);
         finger = null;
-        face.Animate(0);
+        ShowGlyph();
         Follow();
     }
 
@@ -49,7 +48,11 @@ public sealed class ReceiverButton : Component
                 finger = touch.Finger;
     }
 
-    protected override void OnLateFrame() => Follow();
+    protected override void OnLateFrame()
+    {
+        ShowGlyph();
+        Follow();
+    }
 
     static ReceiverButton Build(Layout screen, int index)
     {
@@ -83,6 +86,16 @@ public sealed class ReceiverButton : Component
     }
 
     float DistanceTo(Vector2 point) => Vector2.Distance(point, Transform.Position.XY());
+
+    /// <summary>The passer may change between keyboard and controller.</summary>
+    void ShowGlyph()
+    {
+        var current = ReceiverBindings.GlyphOf(index, Game.Offense.Control.User);
+        if (current == glyph)
+            return;
+        glyph = current;
+        face.Animate(0);
+    }
 
     /// <summary>Stays on the screen when the receiver leaves it.</summary>
     void Follow()

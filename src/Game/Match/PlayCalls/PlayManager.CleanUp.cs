@@ -34,7 +34,6 @@ public sealed partial class PlayManager
         Match.playclockTimeManager.StopAndReset();
         Match.SetBallState(BallState.PlayOver);
         Match.cameraScript.ForceUnflip();
-        ControllerManagerGame.playSelectedWithController = false;
         playSelectedOff = playSelectedDef = savedFlip = false;
         Ball.toss = false;
         if (Game.IsKickoff)

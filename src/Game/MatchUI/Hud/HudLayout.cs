@@ -37,14 +37,19 @@ static class HudLayout
         hud.showDefensivePlayArtButton = screen.Button(left, artTop, CornerWidth, "Play art",
                 () => PlayArtManager.self.ToggleDefensiveLines())
             .WithHint(Glyphs.LeftTrigger, Key.LeftShift).SceneObject;
+        foreach (var part in (SceneObject[])[hud.snapPlate, hud.ins1, hud.showOffensivePlayArtButton, hud.showDefensivePlayArtButton])
+            part.ShowHintsTo(static () => Player.One);
         if (Game.IsPlayerVsPlayer)
             AddPlayerTwo(screen, screen.Width - left - CornerWidth, bottom);
     }
 
-    public static Button AddPauseButton(Layout screen) =>
-        screen.Button(screen.Width - EdgeMargin - PauseWidth, 16, PauseWidth, "Pause",
-                static () => GUIManager.instance.pauseWindow.TogglePauseWindow())
-            .WithHint(Glyphs.Start, Key.Escape).WithoutFocus();
+    public static Button AddPauseButton(Layout screen)
+    {
+        var button = screen.Button(screen.Width - EdgeMargin - PauseWidth, 16, PauseWidth, "Pause",
+            static () => GUIManager.instance.pauseWindow.TogglePauseWindow()).WithHint(Glyphs.Start, Key.Escape).WithoutFocus();
+        button.SceneObject.ShowHintsTo(static () => Player.One);
+        return button;
+    }
 
     /// <summary>Opposite player one's, and without keys.</summary>
     static void AddPlayerTwo(Layout screen, float left, float bottom)
@@ -61,6 +66,7 @@ static class HudLayout
             else
                 PlayArtManager.self.ToggleDefensiveLines();
         }).WithHint(Glyphs.LeftTrigger).SceneObject;
+        section.SceneObject.ShowHintsTo(static () => Player.Two);
     }
 
     static (SceneObject Plate, Button Button) AddSnap(Layout screen, float left, float top, Action snap, Key key = Key.None)

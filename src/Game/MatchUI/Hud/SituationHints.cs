@@ -56,6 +56,7 @@ public sealed class SituationHints : Component
             if (!entry.WorksByTouch)
                 notByTouch.Add(label.SceneObject);
         }
+        strip.SceneObject.ShowHintsTo(() => side.Control.User);
         return strip.Hidden();
     }
 

@@ -174,7 +174,7 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
         pickedLine = line;
         if (line && !line.isInjured)
             line.ColorSelected();
-        sendToPracticeSquadBtn_GO.SetActive(inTitleScreen && (line || DeviceHint.ShowsController));
+        sendToPracticeSquadBtn_GO.SetActive(inTitleScreen && (line || WidgetHost.Current.IsControllerInUse));
     }
 
     void PerformSubstitution(int first, int second)

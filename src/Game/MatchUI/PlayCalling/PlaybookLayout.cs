@@ -36,6 +36,7 @@ sealed class PlaybookLayout
         layout.AddFormations(layout.panel.Section("formations"));
         layout.AddPages(layout.panel.Section("plays"));
         layout.playbook.mainWindow = layout.panel.Hidden();
+        layout.playbook.SceneObject.ShowHintsTo(() => player);
         return layout.playbook;
     }
 

@@ -44,14 +44,9 @@ public sealed partial class PlaybookManager
         else if (step is not null)
             StepSubFormation(step == Direction.Left ? -1 : 1);
         if (Users.Action1WasPressed(player))
-        {
             SelectFormation();
-        }
         else if (Users.Action3WasPressed(player))
-        {
-            ControllerManagerGame.playSelectedWithController = true;
             PickSuggestedPlay();
-        }
     }
 
     Direction? TakeWheelStep(int wheel)
@@ -72,15 +67,9 @@ public sealed partial class PlaybookManager
         if (flipPlayBtn.IsActive && Users.LeftBumperWasPressed(player))
             ToggleFlip();
         if (FindPressedCard() is { } card && PlayOn(card) is not null)
-        {
-            if (player == Player.One)
-                ControllerManagerGame.playSelectedWithController = true;
             SelectPlay(card);
-        }
         else if (Users.Action2WasPressed(player))
-        {
             ReturnToFormationSelect();
-        }
     }
 
     int? FindPressedCard()

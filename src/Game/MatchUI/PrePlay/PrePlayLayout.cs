@@ -46,23 +46,29 @@ sealed class PrePlayLayout
         hud.hotRouteScript = hud.Add<HotRouteScript>();
         hud.defensiveHotRoutes = hud.Add<DefensiveHotRoutes>();
         hud.Add<DefensiveShiftsManager>();
-        hud.hotRouteScript.selectRecBtns = AddPlayerButtons(screen, 5, "receiver", hud.hotRouteScript.ShowRoutesOnRec);
-        hud.defensiveHotRoutes.playerSelectButtons = AddPlayerButtons(screen, 6, "player", hud.defensiveHotRoutes.SelectPlayer);
+        hud.hotRouteScript.selectRecBtns = AddPlayerButtons(screen, 5, "receiver", hud.hotRouteScript.ShowRoutesOnRec, static () => Game.Offense.Control.User);
+        hud.defensiveHotRoutes.playerSelectButtons = AddPlayerButtons(screen, 6, "player", hud.defensiveHotRoutes.SelectPlayer, static () => Game.Defense.Control.User);
         gui.prePlayWindow = new PrePlayLayout(screen, hud, Player.One).Fill();
         gui.prePlayWindowP2 = new PrePlayLayout(screen, hud, Player.Two).Fill();
     }
 
     /// <summary>The buttons that are placed over players on the field.</summary>
-    static Button[] AddPlayerButtons(Layout screen, int count, string name, Action<int> pick) => [.. Enumerable.Range(0, count).Select(i =>
+    static Button[] AddPlayerButtons(Layout screen, int count, string name, Action<int> pick, Func<Player> findUser)
     {
-        var button = screen.Button(0, 0, Measures.ControlHeight, "", () => pick(i), ButtonLook.Main)
-            .WithHint(Glyphs.PlayerPicks[i], Key.Digit1 + i);
-        button.Get<DeviceHint>()!.Touch = DeviceHint.GlyphOf(Key.Digit1 + i);
-        FieldMarker.AddTo(button.Inside(), Palette.BrightBlue);
-        button.SceneObject.Name = $"{name} {i + 1}";
-        button.SceneObject.SetActive(false);
-        return button;
-    })];
+        return [.. Enumerable.Range(0, count).Select(Add)];
+
+        Button Add(int i)
+        {
+            var button = screen.Button(0, 0, Measures.ControlHeight, "", () => pick(i), ButtonLook.Main)
+                .WithHint(Glyphs.PlayerPicks[i], Key.Digit1 + i);
+            button.Get<DeviceHint>()!.Touch = DeviceHint.GlyphOf(Key.Digit1 + i);
+            FieldMarker.AddTo(button.Inside(), Palette.BrightBlue);
+            button.SceneObject.Name = $"{name} {i + 1}";
+            button.SceneObject.ShowHintsTo(findUser);
+            button.SceneObject.SetActive(false);
+            return button;
+        }
+    }
 
     GUI_PrePlayWindow Fill()
     {
@@ -75,6 +81,7 @@ sealed class PrePlayLayout
         var presets = window.Add<TeamStrategy>();
         window.gui_TeamStrategyOffense = AddStrategy(presets, isOffense: true);
         window.gui_TeamStrategyDefense = AddStrategy(presets, isOffense: false);
+        window.SceneObject.ShowHintsTo(() => window.player);
         return window;
     }
 
