@@ -42,7 +42,7 @@ public sealed partial class TeamSelectManager
             SwitchHomeTeam();
         var side = SideOfPlayerOne;
         home.activeMarker.SetActive(PicksInTurn && side == home);
-        away.activeMarker.SetActive(PicksInTurn && (side == away || HasPlayerTwo));
+        away.activeMarker.SetActive(HasPlayerTwo || PicksInTurn && side == away);
         ManageTeamSelectControls(Player.One, side, stickLock);
         if (HasPlayerTwo && !TitleScreenScript.IsCovered)
             ManageTeamSelectControls(Player.Two, away, stickLockP2);

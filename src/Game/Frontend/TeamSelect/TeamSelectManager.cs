@@ -35,7 +35,7 @@ public sealed partial class TeamSelectManager : Component
     public Label awayTextTxt => away.venueTxt;
 
     /// <summary>Keys and controllers work one panel after the other; the pointer reaches both at once.</summary>
-    static bool PicksInTurn => ControllerManagerTitle.self.usingController || WidgetHost.Current.IsNavigating;
+    static bool PicksInTurn => WidgetHost.Current.IsNavigating;
 
     public void Init()
     {
