@@ -11,7 +11,7 @@ public sealed class ControlSheetTests : IDisposable
     HintedInput input = null!;
     MatchSide side;
 
-    public enum Device { Keyboard, Touch, Controller, SecondController }
+    public enum Device { Keyboard, KeyboardBesideController, Touch, Controller, SecondController }
 
     PlayerAI Mine => side.Control.Current!;
     RunnerAction Move => (RunnerAction)Mine.anim.GetInteger(Parameter.RunnerAction);
@@ -22,6 +22,7 @@ public sealed class ControlSheetTests : IDisposable
 
     [Theory]
     [InlineData(Device.Keyboard)]
+    [InlineData(Device.KeyboardBesideController)]
     [InlineData(Device.Touch)]
     [InlineData(Device.Controller)]
     [InlineData(Device.SecondController)]
@@ -73,13 +74,13 @@ public sealed class ControlSheetTests : IDisposable
         match = device switch
         {
             Device.SecondController => new(QuickMatchType.PlayerVsPlayer, controllers: pads),
-            Device.Controller => new(controllers: pads[0]),
+            Device.Controller or Device.KeyboardBesideController => new(controllers: pads[0]),
             _ => new(),
         };
         match.Penalties.optIntentionalGrounding = false;
         input = device switch
         {
-            Device.Keyboard => new KeyboardInput(match.World),
+            Device.Keyboard or Device.KeyboardBesideController => new KeyboardInput(match.World),
             Device.Touch => new TouchInput(match.World),
             _ => new ControllerInput(match.World, pads[side.IsUser ? 0 : 1]),
         };

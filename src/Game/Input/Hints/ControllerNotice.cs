@@ -49,12 +49,12 @@ public sealed class ControllerNotice : Component
     static string FindMatchMessage()
     {
         var message = FindBlockingMessage(Game.IsPlayerVsPlayer, "Leave the match and ");
-        if (message.Length > 0 || !IsInUse)
+        if (message.Length > 0)
             return message;
-        var device = World.Current.Devices.LastGamepad!;
-        if (!device.IsAttached)
-            return "The controller is gone. Plug it in again, take another, or play on with keyboard and mouse.";
-        var isSpare = Game.IsNotPlayerVsPlayer && UserManager.instance.GetUser(Player.Two)?.Actions?.Device == device;
+        if (ControllerManagerGame.self.AwaitsController)
+            return "The controller is gone. Plug it in again, or play on with another, or with keyboard and mouse.";
+        var isSpare = Game.IsNotPlayerVsPlayer && IsInUse
+            && UserManager.instance.GetUser(Player.Two)?.Actions?.Device == World.Current.Devices.LastGamepad;
         return isSpare ? "This match is played with the other controller. Press Start to go on with this one." : "";
     }
 }

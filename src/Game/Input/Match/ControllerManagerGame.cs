@@ -22,6 +22,9 @@ public sealed class ControllerManagerGame : Component
 
     public static ControllerManagerGame self => current.Value!;
 
+    /// <summary>The match stands still because player one has lost the controller that he used.</summary>
+    public bool AwaitsController { get; private set; }
+
     /// <summary>Start pauses the match now. During a play and before the kickoff it does nothing.</summary>
     public static bool CanPause => !(Game.IsPlayActive && !Game.HasScreenOverlay || gui.matchupWindow.mainWindow.IsActive);
 
@@ -78,10 +81,12 @@ public sealed class ControllerManagerGame : Component
     /// <summary>The match pauses when a player loses the controller that he uses.</summary>
     void PauseWithoutController()
     {
+        var hasFirst = Users.IsControllerAttached(Player.One);
         var hasSecond = Game.IsPlayerVsPlayer && Users.IsControllerAttached(Player.Two);
-        var isLost = usedFirstController && !Users.IsControllerAttached(Player.One) || hadSecondController && !hasSecond;
-        if (isLost && !Game.HasScreenOverlay)
+        var isFirstLost = usedFirstController && !hasFirst;
+        if ((isFirstLost || hadSecondController && !hasSecond) && !Game.HasScreenOverlay)
             gui.pauseWindow.ShowPauseWindowFor(Player.One);
+        AwaitsController = (isFirstLost || AwaitsController) && !hasFirst && Game.HasScreenOverlay;
         usedFirstController = Users.IsUsingController(Player.One);
         hadSecondController = hasSecond;
     }
