@@ -1,3 +1,5 @@
+using ZentrikFootball.Playtest;
+
 namespace ZentrikFootball.Tests;
 
 public sealed class SimulationTests : FranchiseTest
@@ -26,10 +28,7 @@ public sealed class SimulationTests : FranchiseTest
             Assert.Equal((players.qbInts.Sum(), players.fumbles.Sum()), (other.PlayerStats!.ints.Sum(), other.PlayerStats.fumRec.Sum()));
             Assert.Equal(team.totalPassPlays, players.qbAtt.Sum() + other.TeamGameStats!.sacks);
             Assert.InRange(players.qbComp.Sum(), 0, players.qbAtt.Sum());
-            Assert.All(players.tds.Index(), player =>
-                Assert.InRange(player.Item, 0, players.rushes[player.Index] + players.receptions[player.Index]));
-            Assert.All(players.drops.Index(), player =>
-                Assert.InRange(player.Item, 0, players.targeted[player.Index] - players.receptions[player.Index]));
+            Assert.Empty(StatLineAudit.Check($"Team {own.TeamIndex}", players, returned: 0));
         }
     }
 

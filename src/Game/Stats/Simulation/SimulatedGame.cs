@@ -94,9 +94,10 @@ sealed class SimulatedGame(SimulatedTeam home, SimulatedTeam away, int quarterLe
     {
         var players = team.Players;
         var passer = team.Quarterback;
-        var attempts = Math.Max(0, Draw(25, 35) + ExtraPlaysFor(team.QuarterbackRating) + team.EstimatedPassYards / 50);
+        var plays = Draw(25, 35) + ExtraPlaysFor(team.QuarterbackRating) + team.EstimatedPassYards / 50;
+        var attempts = Math.Max(plays, team.InterceptionsThrown);
         var completionRate = team.PassOffense * .04f + random.Float(.45f, .6f);
-        var completions = Math.Clamp((int)MathF.Round(completionRate * attempts), 0, attempts);
+        var completions = Math.Clamp((int)MathF.Round(completionRate * attempts), 0, attempts - team.InterceptionsThrown);
         for (var completion = 0; completion < completions; completion++)
         {
             var receiver = random.Pick(team.Receivers);
