@@ -117,6 +117,8 @@ public sealed class CameraTests : IDisposable
         Assert.False(GUIManager.instance.injuryPopup.returningPlayer.popup.IsActive);
         GUIManager.instance.PrepareToLeave();
         match.World.Run(.1f);
-        Assert.Equal(0, match.World.Clock.Delta);
+        start = camera.trans.Position;
+        match.World.Run(1);
+        Assert.Equal((0, start), (match.World.Clock.Delta, camera.trans.Position));
     }
 }

@@ -17,9 +17,6 @@ public sealed partial class CameraMovement
     double startTime;
     Vector3 panStartPos, panEndPos, centerPan, startAng, endAng;
 
-    /// <summary>At the game's speed, but behind the statistics windows too, which stop the game.</summary>
-    float PanDelta => Clock.UnscaledDelta * PersistentData.globalTimeScale;
-
     public void SetCameraPanPath(IReadOnlyList<Vector3> points, IReadOnlyList<Vector3> angles)
     {
         panPoints = points;
@@ -50,8 +47,8 @@ public sealed partial class CameraMovement
     /// <summary>Each leg starts slowly and gathers speed.</summary>
     void Pan()
     {
-        panTime += PanDelta;
-        var t = panJourneyTime > 0 ? MathF.Min(panTime / panJourneyTime * PanDelta, 1) : 0;
+        panTime += Clock.Delta;
+        var t = panJourneyTime > 0 ? MathF.Min(panTime / panJourneyTime * Clock.Delta, 1) : 0;
         trans.Position = Vector3.Lerp(trans.Position, panPoints[panIndex], t);
         trans.Rotation = Quaternion.Slerp(trans.Rotation, Angles.ToRotation(panAngles[panIndex]), t);
         if (Vector3.Distance(trans.Position, panPoints[panIndex]) < PanArrivalDistance)

@@ -68,7 +68,7 @@ public sealed partial class CameraMovement : Component
         else if (Clock.Delta > 0)
             Follow();
         var sidelineDistance = ApplyCameraZoomCoach(coachModeAdj).Length();
-        lens.Update(cameraType, target, sidelineDistance, cameraType == CameraType.Pan ? PanDelta : Clock.Delta);
+        lens.Update(cameraType, target, sidelineDistance, Clock.Delta);
         if (StadiumManager.Exists())
             StadiumManager.instance.HideGoalInFrontOf(cameraType == CameraType.Pan ? Field.Midfield : Camera.Transform.Position.Z);
     }
