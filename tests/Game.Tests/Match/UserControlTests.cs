@@ -104,8 +104,10 @@ public sealed class UserControlTests : IDisposable
         }
     }
 
-    [Fact]
-    public void A_blocked_rusher_goes_nowhere_without_his_user()
+    [Theory]
+    [InlineData(false, 2, 0)]
+    [InlineData(true, 1.5f, .4f)]
+    public void A_blocked_rusher_moves_only_while_his_user_pushes(bool pushes, float seconds, float distance)
     {
         PersistentData.quickMatchType = QuickMatchType.PlayerVsPlayer; // nobody throws the ball away
         match.Situation(userHasBall: false, 20);
@@ -114,10 +116,11 @@ public sealed class UserControlTests : IDisposable
         var rusher = MatchSide.User.Eleven.Find(static player => player.isEngagedInBlock)!;
         MatchSide.User.Control.Take(rusher.indexInFormation);
         var start = rusher.trans.Position;
-        match.World.Run(2);
+        Hold(Key.S, pushes);
+        match.World.Run(seconds);
 
         Assert.True(rusher.isEngagedInBlock);
-        Assert.InRange(Vector3.Distance(start, rusher.trans.Position), 0, .1f);
+        Assert.Equal(distance, Vector3.Distance(start, rusher.trans.Position), tolerance: .1f);
     }
 
     [Theory]

@@ -11,6 +11,9 @@ public sealed partial class UserControl
     /// <summary>A carrier who faces his own goal more than this has left and right swapped on the screen.</summary>
     const float FacingCamera = -.25f;
 
+    /// <summary>Field units per second at which a blocked man shoves his blocker along. He would stand there frozen otherwise.</summary>
+    const float ShoveSpeed = .5f;
+
     double nextShedTime;
 
     bool CanStartCarrierMove => Current is { } player && Players.Carrier == player && Side.IsHumanControlled && Game.IsPlayActive
@@ -67,6 +70,10 @@ public sealed partial class UserControl
                 StartMove(defender, RunnerAction.TurnOut);
             }
             defender.DisengageBlock();
+        }
+        else
+        {
+            defender.SetPositionAdditive(input * (ShoveSpeed * World.Current.Clock.Delta));
         }
     }
 
