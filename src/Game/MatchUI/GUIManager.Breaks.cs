@@ -137,11 +137,8 @@ public sealed partial class GUIManager
         static GameSummary Summarize(MatchSide side) => GameSummary.Create(side.TeamIndex, side.Roster, side.TeamStats, side.PlayerStats);
     }
 
-    protected override void OnDestroyed()
-    {
-        if (PersistentData.Exists())
-            SceneObject.World.Clock.TimeScale = PersistentData.globalTimeScale;
-    }
+    /// <summary>The game speed counts for matches alone.</summary>
+    protected override void OnDestroyed() => SceneObject.World.Clock.TimeScale = SGD_GameSettings.DefaultGameSpeed;
 
     void InitGameStats()
     {

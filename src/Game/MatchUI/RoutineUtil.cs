@@ -10,4 +10,11 @@ public static class RoutineUtil
         if (time > 0)
             yield return Wait.RealSeconds(time);
     }
+
+    /// <summary>Waits for real seconds, whatever the game speed, but stands still while the match is paused.</summary>
+    public static IEnumerator WaitUnpaused(float seconds)
+    {
+        for (var clock = World.Current.Clock; seconds > 0; seconds -= clock.UnpausedDelta)
+            yield return null;
+    }
 }

@@ -55,7 +55,8 @@ public sealed partial class PersistentData : SingletonBehaviour<PersistentData>
         var options = SavedGameManager.self.gameSettings;
         musicOn = options.MusicOn;
         wasFullScreen = options.IsFullscreenMode;
-        SceneObject.World.Clock.TimeScale = globalTimeScale = options.GlobalTimeScale;
+        globalTimeScale = options.GlobalTimeScale;
+        SceneObject.World.Clock.TimeScale = SGD_GameSettings.DefaultGameSpeed;
         SceneObject.World.System<RenderSystem>()
             .Quality = (Quality)Math.Clamp(options.GraphicsQuality, (int)Quality.Low, (int)Quality.High);
     }

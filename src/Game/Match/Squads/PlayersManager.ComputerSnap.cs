@@ -67,7 +67,7 @@ public sealed partial class PlayersManager
         }
         Game.Defense.Control.RememberDefender();
         if (Penalties.IsPenaltyBeforePlay())
-            Penalties.StopPlayBeforeSnap(1);
+            Penalties.StopPlayBeforeSnap(1.54f);
         else
             Match.SnapBall(Devices.Pointer.Position);
     }

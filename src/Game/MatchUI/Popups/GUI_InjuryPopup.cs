@@ -5,9 +5,8 @@ namespace ZentrikFootball;
 /// <summary>Reports an injury, or a player's return from one, a moment after the play.</summary>
 public sealed class GUI_InjuryPopup : Component
 {
-    // Game seconds.
-    const float ShowDelay = 2;
-    const float SecondsShown = 6;
+    const float ShowDelay = 3.08f;
+    const float SecondsShown = 9.23f;
 
     public PlayerStrip injuredPlayer = null!, returningPlayer = null!;
     public Label injuredPlayerInjury_Txt = null!, injuredExpectedReturn_Txt = null!;
@@ -38,7 +37,7 @@ public sealed class GUI_InjuryPopup : Component
 
     IEnumerator ShowBriefly(PlayerStrip strip)
     {
-        yield return Wait.Seconds(ShowDelay);
+        yield return RoutineUtil.WaitUnpaused(ShowDelay);
         if (GUIManager.instance.IsAtBreak)
             yield break;
         if (strip == injuredPlayer)
@@ -46,7 +45,7 @@ public sealed class GUI_InjuryPopup : Component
         strip.popup.SetActive(true);
 
         // It would cover the receivers, so the snap ends it early, and so does a break, which has a screen of its own.
-        for (var shown = 0f; shown < SecondsShown && !Game.IsPlayActive && !GUIManager.instance.IsAtBreak; shown += SceneObject.World.Clock.Delta)
+        for (var shown = 0f; shown < SecondsShown && !Game.IsPlayActive && !GUIManager.instance.IsAtBreak; shown += SceneObject.World.Clock.UnpausedDelta)
             yield return null;
         strip.popup.SetActive(false);
     }
