@@ -6,8 +6,11 @@ sealed class ControllerInput(World world, Gamepad pad) : HintedInput(world)
 
     public override void Hold(string hint, bool isDown = true)
     {
-        Devices.PostButton(pad, ButtonOf(hint), isDown);
-        World.Step();
+        foreach (var button in hint.Split(" + "))
+        {
+            Devices.PostButton(pad, ButtonOf(button), isDown);
+            World.Step();
+        }
     }
 
     public override void Steer(Vector2 direction)

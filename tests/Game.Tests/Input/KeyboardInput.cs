@@ -34,6 +34,7 @@ sealed class KeyboardInput(World world) : HintedInput(world)
     {
         "Shift" => Key.LeftShift,
         "Esc" => Key.Escape,
+        "Bksp" => Key.Backspace,
         [>= '0' and <= '9'] => Key.Digit0 + (hint[0] - '0'),
         _ => Enum.Parse<Key>(hint),
     };

@@ -15,6 +15,7 @@ public sealed class ControlSheetTests : IDisposable
 
     PlayerAI Mine => side.Control.Current!;
     RunnerAction Move => (RunnerAction)Mine.anim.GetInteger(Parameter.RunnerAction);
+    PlaybookManager PlayCalling => side.PlayCalling;
     GUI_PrePlayWindow Window => side.PrePlayWindow;
     GUI_TeamStrategy Strategy => side.IsOnOffense ? Window.gui_TeamStrategyOffense : Window.gui_TeamStrategyDefense;
 
@@ -90,6 +91,12 @@ public sealed class ControlSheetTests : IDisposable
     {
         var isOnOffense = page is not (ControlPage.DefenseBeforeSnap or ControlPage.Defense);
         match.Situation(userHasBall: side.IsUser == isOnOffense, 20);
+        if (page == ControlPage.PlayCalling)
+        {
+            PlayCallingScreens.Show();
+            match.World.Run(.5f); // else it takes the next tap for half of a double one
+            return;
+        }
         match.Director.buttonPassing = match.Director.buttonPassingP2 = page != ControlPage.AimedPassing;
         Call(page == ControlPage.Kicking ? Plays.self.spc_fieldGoal : FiveReceivers);
         if (page is ControlPage.OffenseBeforeSnap or ControlPage.DefenseBeforeSnap or ControlPage.Kicking)
@@ -114,6 +121,7 @@ public sealed class ControlSheetTests : IDisposable
         if (side.PlayCalling.IsShowingAudibles)
             side.PlayCalling.CancelAudible();
         GUIManager.instance.HidePrePlayWindows();
+        PlayCallingScreens.Hide();
         if (Game.IsPlayActive)
             match.Director.EndPlay(PlayEndType.Incomplete);
         match.AwaitRuling();
@@ -147,6 +155,13 @@ public sealed class ControlSheetTests : IDisposable
 
     bool IsTrue(string text, string hint) => text switch
     {
+        "Mark a formation; left and right change its set" => MarksAnother(-Vector2.UnitY) && MarksAnother(Vector2.UnitX),
+        "Open the marked formation" => Does(hint, () => PlayCalling.playSelectWindow.IsActive),
+        "Let the game call a play" => Does(hint, () => !PlayCalling.mainWindow.IsActive),
+        "Call one of the three plays on show" => CallsEachPlay(),
+        "Mirror the plays" => OpensPlays() && Does(hint, () => PlayCalling.playFlipped),
+        "Go back to the formations" => OpensPlays() && Does(hint, () => PlayCalling.formationSelectWindow.IsActive),
+        "Swap players for the next play" => Does(hint, static () => GUIManager.instance.depthChartWindow.IsVisible()),
         "Snap the ball" or "Kick when the meter is in the green" => Does(hint, static () => Game.IsPlayActive),
         "Hold to see the play on the field" => Does(hint, () =>
             side.IsOnOffense ? PlayArtManager.self.showingOffense : PlayArtManager.self.showingDefense),
@@ -154,6 +169,9 @@ public sealed class ControlSheetTests : IDisposable
         "Adjustments: give a receiver a hot route" => Adjusts(hint, static () => MatchUIManager.hotRouteScriptSelectingHTRec),
         "Adjustments: call an audible" => Adjusts(hint, () => side.PlayCalling.IsShowingAudibles),
         "Adjustments: pick a team strategy" => Adjusts(hint, () => Strategy.showingOptions),
+        "Adjustments: call a timeout" => CallsTimeout(hint),
+        "Adjustments: call a hard count, for its sound alone" => CallsOut(hint),
+        "Adjustments: run the clock down" => RunsClockDown(hint),
         "Adjustments: change a defender's assignment" => Adjusts(hint, () => Window.defensivePlayerPositionSelect.IsActive),
         "Adjustments: shift the line, linebackers or backs" => Adjusts(hint, () => Window.shiftControls.IsActive),
         "Pause, timeouts and options" => Does(hint, static () => GUIManager.instance.pauseWindow.parentPauseWindow.IsActive),
@@ -200,6 +218,56 @@ public sealed class ControlSheetTests : IDisposable
         Window.ToggleWindowCollapse();
         match.World.Run(.1f);
         return Does(hint, effect);
+    }
+
+    bool MarksAnother(Vector2 direction)
+    {
+        var marked = PlayCalling.playsInFormationTxt.Text;
+        input.Steer(direction);
+        input.Steer(Vector2.Zero);
+        return PlayCalling.playsInFormationTxt.Text != marked;
+    }
+
+    /// <summary>Of the formation that is marked.</summary>
+    bool OpensPlays()
+    {
+        PlayCalling.SelectFormation();
+        match.World.Run(.1f);
+        return true;
+    }
+
+    /// <summary>Presses what each card shows.</summary>
+    bool CallsEachPlay() => PlayCalling.playGraphicManagers.All(card =>
+    {
+        var hint = card.playNameText.Get<DeviceHint>()!;
+        var entry = new ControlSheet.Entry("", "", hint.Pad!, hint.Keyboard?.Text ?? "", "Tap");
+        var isCalled = OpensPlays() && Does(input.HintOf(entry), () => !PlayCalling.mainWindow.IsActive);
+        Repeat(ControlPage.PlayCalling);
+        return isCalled;
+    });
+
+    bool CallsTimeout(string hint)
+    {
+        var team = side.IsUser ? Team.Player1 : Team.Player2;
+        var left = TimeoutManager.CountLeft(team);
+        return Adjusts(hint, () => TimeoutManager.CountLeft(team) < left);
+    }
+
+    bool CallsOut(string hint)
+    {
+        Window.ToggleWindowCollapse();
+        match.World.Run(2); // By then he has called the cadence.
+        var voice = match.Director.ballScript.qbAudioSource;
+        voice.Stop();
+        return Does(hint, () => voice.IsPlaying);
+    }
+
+    bool RunsClockDown(string hint)
+    {
+        SavedGameManager.self.gameSettings.AcceleratedClock = false;
+        match.Director.SetRunGameClock(true);
+        var start = TimeManager.ClockTimer();
+        return Adjusts(hint, () => TimeManager.ClockTimer() - start > .9f);
     }
 
     bool Takes(int slot)

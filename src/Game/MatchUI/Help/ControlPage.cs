@@ -1,4 +1,4 @@
 namespace ZentrikFootball;
 
 /// <summary>The pages of <see cref="ControlSheet"/>, in their order.</summary>
-public enum ControlPage { OffenseBeforeSnap, ButtonPassing, AimedPassing, Running, DefenseBeforeSnap, Defense, Kicking }
+public enum ControlPage { PlayCalling, OffenseBeforeSnap, ButtonPassing, AimedPassing, Running, DefenseBeforeSnap, Defense, Kicking }

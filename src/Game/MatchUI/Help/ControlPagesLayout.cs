@@ -11,7 +11,7 @@ static class ControlPagesLayout
     {
         var window = screen.Window("controls");
         window.Blocker(.75f);
-        var panel = window.Panel(350, 100, 900, 672);
+        var panel = window.Panel(350, 74, 900, 724);
         panel.Text(0, 28, panel.Width, "Controls", TextStyle.Caption, Align.Center, Palette.LightGray);
         pause.controlLayoutWindow = window.SceneObject;
         pause.titleText = panel.Text(88, 62, panel.Width - 176, "", TextStyle.Title, Align.Center);

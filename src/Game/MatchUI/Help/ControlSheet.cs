@@ -30,11 +30,23 @@ static class ControlSheet
     static readonly Entry adjust = new("Open or close the adjustments", "", Glyphs.RightStickButton, "Tab", "Adjust");
     static readonly Entry audible = new("Adjustments: call an audible", "", Glyphs.LeftBumper, "V", "Audible");
     static readonly Entry strategy = new("Adjustments: pick a team strategy", "", Glyphs.RightBumper, "G", "Strategy");
+    static readonly Entry timeout = new("Adjustments: call a timeout", "", Glyphs.BothBumpers, "T", "Timeout");
     static readonly Entry pause = new("Pause, timeouts and options", "", Glyphs.Start, "Esc", "Pause");
 
     /// <summary>In the order of <see cref="ControlPage"/>.</summary>
     public static readonly Page[] Pages =
     [
+        new("Calling a play",
+        [
+            new("Mark a formation; left and right change its set", "", Glyphs.LeftStick, "WASD, arrows", "-"),
+            new("Open the marked formation", "", Glyphs.Action1, "Enter", "Select"),
+            new("Let the game call a play", "", Glyphs.Action3, "G", "Suggested"),
+            new("Call one of the three plays on show", "", new("Face buttons"), "1 - 3", "Tap"),
+            new("Mirror the plays", "", Glyphs.LeftBumper, "F", "Flip"),
+            new("Go back to the formations", "", Glyphs.Action2, "Bksp", "Back"),
+            new("Swap players for the next play", "", Glyphs.RightBumper, "B", "Substitutions"),
+            pause,
+        ]),
         new("Offense: before the snap",
         [
             new("Snap the ball", "", Glyphs.Action1, "Space", "Snap"),
@@ -43,6 +55,9 @@ static class ControlSheet
             new("Adjustments: give a receiver a hot route", "", Glyphs.Action4, "H", "Hot route"),
             audible,
             strategy,
+            timeout,
+            new("Adjustments: call a hard count, for its sound alone", "", Glyphs.LeftStickButton, "Z", "Hard count"),
+            new("Adjustments: run the clock down", "", Glyphs.Action3, "X", "Run the clock"),
             pause,
         ]),
         new("Offense: button passing",
@@ -79,6 +94,7 @@ static class ControlSheet
             new("Adjustments: shift the line, linebackers or backs", "", Glyphs.Action3, "X", "Shift"),
             audible,
             strategy,
+            timeout,
         ]),
         new("Defense: during the play",
         [
