@@ -46,7 +46,7 @@ static class MatchScreenLayout
         var menus = Layout.Screen("Match Menus", 30);
         ControlPagesLayout.Build(menus, gui.pauseWindow);
         gui.pauseWindow.optionsScript = OptionsLayout.Build(menus, inGameScene: true);
-        gui.depthChartWindow = DepthChartLayout.Build(menus);
+        gui.depthChartWindow = DepthChartLayout.Build(menus, "Pick two players to swap them from the next play on.");
         gui.playerStatsWindow = PlayerStatsLayout.Build(menus);
         gui.feedback = FeedbackLayout.Build(menus);
         ControllerAssignmentLayout.Build(menus);

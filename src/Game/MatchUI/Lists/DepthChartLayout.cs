@@ -5,13 +5,14 @@ static class DepthChartLayout
 {
     const int FirstGradeColumn = 3;
 
-    public static GUI_DepthChartWindow Build(Layout screen)
+    /// <param name="advice">How to swap two players, and when it counts.</param>
+    public static GUI_DepthChartWindow Build(Layout screen, string advice)
     {
         var chart = screen.Add<GUI_DepthChartWindow>();
         var window = PlayerListLayout.AddWindow(screen, chart, "depth chart");
         window.Header("Depth chart", "");
         chart.teamName_Txt = window.Context();
-        window.Text(420, 72, 760, "Pick two players to swap their places.", TextStyle.Cell, Align.Right, Palette.LightGray);
+        window.Text(420, 72, 760, advice, TextStyle.Cell, Align.Right, Palette.LightGray);
         AddLegend(window);
         chart.positionActiveIndicators =
             PlayerListLayout.AddTabs(window, [.. DepthChartOrder.Tabs.Select(static tab => $"{tab.Position}")], chart.FilterByIndex);

@@ -184,6 +184,8 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
         DepthChartManager.SubstitutePlayers(depthChart, first, second, IsPlayerOne);
         if (inTitleScreen)
             franchise.SaveTeamInfo();
+        else
+            MatchSide.Of(MenuPlayer).PlayCalling.RefreshPreview();
         ListPosition(activePositionIndex, keepsPlace: true);
     }
 

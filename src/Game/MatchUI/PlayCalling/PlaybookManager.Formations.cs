@@ -27,6 +27,9 @@ public sealed partial class PlaybookManager
 
     public void SelectFormation() => SelectSet(Formations[baseFormationIndex].Shown);
 
+    /// <summary>For whoever has just been swapped in.</summary>
+    public void RefreshPreview() => Preview(baseFormationIndex);
+
     public void ScrollFormationUp() => Preview(baseFormationIndex - 1);
 
     public void ScrollFormationDown() => Preview(baseFormationIndex + 1);

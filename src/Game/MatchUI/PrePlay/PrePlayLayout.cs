@@ -191,7 +191,7 @@ sealed class PrePlayLayout
         [
             new("Apply", () => strategy.ApplyCurrentStrategy(), Glyphs.Action1, Key.Enter),
             Back with { Pad = Glyphs.Action2 },
-        ], 208);
+        ], 240);
         panel.Hidden();
         strategy = panel.Add<GUI_TeamStrategy>();
         strategy.window = window;
@@ -203,6 +203,7 @@ sealed class PrePlayLayout
         strategy.strategyDescription = AddLines(HeadHeight + 56, TextStyle.Cell, Palette.LightGray);
         strategy.raisedText = AddLines(HeadHeight + 110, TextStyle.Note, Palette.Green);
         strategy.loweredText = AddLines(HeadHeight + 155, TextStyle.Note, Palette.Red);
+        panel.Text(Padding, HeadHeight + 218, RowWidth, "Counts from the next play on", TextStyle.Note, Align.Center, Palette.LightGray);
         return strategy;
 
         Label AddLines(float top, TextStyle style, Color color)
