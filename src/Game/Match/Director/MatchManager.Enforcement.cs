@@ -110,7 +110,7 @@ public sealed partial class MatchManager
         if (Game.PET_IsMadeFG)
             return "Field Goal is Good";
         if (Game.PET_IsTouchdown)
-            return runningPat ? "2PT GOOD" : "Touchdown";
+            return $"{(turnover ? Game.Defense : Game.Offense).Abbreviation} {(runningPat ? "2PT GOOD" : "Touchdown")}";
         if (runningPat)
             return "NO GOOD";
         if (!turnover)
