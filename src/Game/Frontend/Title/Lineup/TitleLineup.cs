@@ -18,15 +18,23 @@ public sealed class TitleLineup : Component
     /// <summary>Null while nothing renders the world.</summary>
     public Camera? camera;
 
+    LineupSetting? setting;
+
+    /// <summary>The home club whose name the stadium bears. After an edit there is another record of it.</summary>
+    TeamCharacteristics? home;
+
     protected override void OnFrame()
     {
         if (!Plays.self || !SceneObject.World.System<RenderSystem>().IsRendered)
             return;
-        Enabled = false;
-        Build();
+        if (setting is null)
+            setting = Build();
+        else if (AssetManager.instance.GetTeam(setting.HomeTeam) != home)
+            SceneObject.World.System<StadiumMaterials>().Dress(setting.Stadium, setting.HomeTeam);
+        home = AssetManager.instance.GetTeam(setting.HomeTeam);
     }
 
-    void Build()
+    LineupSetting Build()
     {
         var random = World.Current.EffectsRandom;
         var home = random.Int(0, TeamAssetManager.NUMBER_OF_BASE_TEAMS);
@@ -52,5 +60,6 @@ public sealed class TitleLineup : Component
         })];
         camera.Transform.Place(points[0].Position, points[0].Rotation); // The first picture comes before its first step.
         camera.Add<TitleScreenCameraScript>().pathPoints = points;
+        return setting;
     }
 }
