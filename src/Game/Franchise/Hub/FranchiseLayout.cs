@@ -53,7 +53,7 @@ static class FranchiseLayout
         franchise.AddWindow<LeagueLeaders>(hub, "league leaders");
         franchise.playerStatsWindow = PlayerStatsLayout.Build(hub);
 
-        franchise.depthChartWindow = DepthChartLayout.Build(hub);
+        franchise.depthChartWindow = DepthChartLayout.Build(hub, "Pick two players to swap their places.");
         franchise.AddWindow<PlayerContractsManager>(hub, "contracts");
         franchise.AddWindow<FreeAgencyManager>(hub, "free agency");
         franchise.AddWindow<PracticeSquadManager>(hub, "practice squad");

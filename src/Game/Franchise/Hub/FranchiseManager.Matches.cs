@@ -132,7 +132,7 @@ public sealed partial class FranchiseManager
         PersistentData.compTeamIndex = otherSide;
         PersistentData.userIsHome = game.Home == userSide;
         PersistentData.seasonWeek = game.Week;
-        PersistentData.matchTitle = League.Calendar.InRegularSeason() ? $"Week {game.Week}" : MatchupCard.TitleOf(League, game);
+        PersistentData.matchTitle = Bracket.NameOf(League, game);
         PersistentData.playoffRound = League.Calendar.PlayoffRound;
         PersistentData.matchStage = League.Playoffs.StageOf(game);
         PersistentData.homeRecord = League.SeasonOf(game.Home).GetRecordString();

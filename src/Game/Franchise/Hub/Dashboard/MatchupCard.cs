@@ -76,7 +76,7 @@ sealed class MatchupCard
     {
         var game = league.Schedule.FindUserFixture();
         var players = league.UserRoster.FindNumberOfFilledRosterSpots();
-        title.Text = game is null ? "No game this week" : TitleOf(league, game);
+        title.Text = game is null ? "No game this week" : league.Calendar.InRegularSeason() ? "Next game" : Bracket.NameOf(league, game);
         rosterWarning.Text = players < league.UserRoster.playersOnRoster
             ? $"{players} OF {league.UserRoster.playersOnRoster} PLAYERS: SIGN MORE UNDER PERSONNEL"
             : "";
@@ -96,9 +96,6 @@ sealed class MatchupCard
         away.Show(league, game.Away);
         home.Show(league, game.Home);
     }
-
-    public static string TitleOf(FranchiseLeague league, Fixture game) => league.Calendar.InRegularSeason() ? "Next game"
-        : game.Tier == league.Data.currentTier ? Bracket.NameOf(game.Tier, league.Calendar.PlayoffRound) : "Relegation game";
 
     sealed class Side
     {

@@ -16,11 +16,19 @@ static class Bracket
         ? null
         : league.Schedule.GetFixtures(tier, league.Data.weeksInSeason + place.Round).ElementAtOrDefault(place.Game);
 
+    /// <summary>The heading of a round.</summary>
+    public static string NameOf(int tier, int round) => NameGame(tier, round) + (GamesIn(tier, round) > 1 ? "s" : "");
+
+    /// <summary>What a game is called wherever it is announced.</summary>
+    public static string NameOf(FranchiseLeague league, Fixture game) => league.Calendar.InRegularSeason() ? $"Week {game.Week}"
+        : game.Involves(league.UserTeam) && league.Playoffs.IsRelegationGame(game) ? "Relegation game"
+        : NameGame(game.Tier, league.Calendar.PlayoffRound);
+
     /// <param name="round">Counted from 1.</param>
-    public static string NameOf(int tier, int round) => (tier == 1 ? round : round + 1) switch
+    static string NameGame(int tier, int round) => (tier == 1 ? round : round + 1) switch
     {
-        1 => "Quarter-finals",
-        2 => "Semi-finals",
+        1 => "Quarter-final",
+        2 => "Semi-final",
         3 => "Championship",
         _ => "Promotion game",
     };

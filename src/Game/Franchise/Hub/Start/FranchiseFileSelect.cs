@@ -122,7 +122,7 @@ public sealed class FranchiseFileSelect : Component
     }
 
     static string WeekText(FranchiseLeague league) => league.Calendar.InRegularSeason() ? $"WEEK {league.Calendar.Week}"
-        : league.Schedule.FindUserFixture() is { } game ? MatchupCard.TitleOf(league, game).ToUpperInvariant()
+        : league.Schedule.FindUserFixture() is { } game ? Bracket.NameOf(league, game).ToUpperInvariant()
         : league.Data.waitingOnDemotionGame && !league.Calendar.IsSeasonOver() ? MatchupCard.WaitingText : "SEASON OVER";
 
     void ShowFranchise(FranchiseLeague league)
