@@ -24,6 +24,15 @@ public sealed class DeviceChangeTests : MatchFixture
         Assert.True(Session.Shows(expected));
     }
 
+    [Fact]
+    public void Any_controller_works_the_menus_and_two_players_are_numbered_as_they_joined()
+    {
+        Play("until Press any key;pad 1 South;pad 2 LeftStick;click Customize;click Teams;wait 1;pad 2 RightTrigger;wait .2");
+        Assert.True(Session.Shows("Atlanta"));
+        Play("pad 2 East;wait .2;click Play;click Quick match;click Two players;until Choose team;pad 2 LeftStick");
+        Assert.Equal(Session.GetGamepad(1), UserManager.instance.GetUser(Player.One)?.Actions?.Device);
+    }
+
     /// <summary>A controller that was used before the match, or is plugged in during it.</summary>
     [Theory]
     [InlineData("pad 1 LeftStick")]

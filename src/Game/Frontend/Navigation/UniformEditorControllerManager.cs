@@ -65,6 +65,7 @@ public sealed class UniformEditorControllerManager : Component
 
     protected override void OnFrame()
     {
+        Users.FollowLastController();
         if (LoadingScreenManager.self.background.Enabled)
             return;
         var isBackPressed = SceneObject.World.Devices.Keys.WasPressed(Key.Escape) || Users.Action2WasPressed(Player.One);

@@ -39,8 +39,7 @@ static class TitleScreenLayout
 
         bottomBar.Box.SetAsLastSibling();
         title.confirmExit = Confirmation.Build(screen, "Leave the game?", "", "Stay", title.HideConfirmExit, "Quit", title.QuitGame);
-        ControllerNotice.BuildForTitle(screen, () =>
-            (title.teamSelect.mainWindow.IsActive || title.gameSetup.mainWindow.IsActive) && Game.IsPlayerVsPlayer);
+        ControllerNotice.BuildForTitle(screen, () => title.IsForTwo);
         backdrop.fullScreenWindows =
         [
             title.teamSelect.mainWindow, title.gameSetup.mainWindow, title.playerEditor, title.teamEditor,

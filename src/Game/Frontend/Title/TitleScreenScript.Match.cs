@@ -5,6 +5,9 @@ namespace ZentrikFootball;
 // From the choice of a match type through team select and set-up to the match scene.
 public sealed partial class TitleScreenScript
 {
+    /// <summary>Two people are choosing their teams or setting up their match.</summary>
+    public bool IsForTwo => Game.IsPlayerVsPlayer && (teamSelect.mainWindow.IsActive || gameSetup.mainWindow.IsActive);
+
     public void ShowQuickMatchTypes()
     {
         PersistentData.gameType = GameType.QuickMatch;
@@ -16,7 +19,11 @@ public sealed partial class TitleScreenScript
         StartRoutine(DelayedButtonSelect(navigation.fs_quickMatchTypes));
     }
 
-    public void SelectPvP() => SelectMatchType(QuickMatchType.PlayerVsPlayer, "P1", "P2");
+    public void SelectPvP()
+    {
+        UserManager.instance.NumberByJoining();
+        SelectMatchType(QuickMatchType.PlayerVsPlayer, "P1", "P2");
+    }
 
     public void SelectPvAI() => SelectMatchType(QuickMatchType.PlayerVsAI, "P1", "CPU");
 

@@ -95,8 +95,8 @@ public sealed class ControllerManagerGame : Component
     void ChooseController()
     {
         var pausesWithSpare = CanPause && (Users.StartWasPressed(Player.Two) || Users.BackWasPressed(Player.Two));
-        if ((pausesWithSpare || !gui.AcceptsMatchInput) && SceneObject.World.Devices.LastGamepad is { IsInUse: true } device)
-            Users.MakePlayerOne(device);
+        if (pausesWithSpare || !gui.AcceptsMatchInput)
+            Users.FollowLastController();
     }
 
     void CheckForPause()

@@ -63,7 +63,11 @@ public sealed class ControllerManagerTitle : Component
     protected override void OnFrame()
     {
         CheckForConnectedController();
-        if (TitleScreenScript.IsLoading || IsInputTaken)
+        if (TitleScreenScript.IsLoading)
+            return;
+        if (!main.IsForTwo)
+            Users.FollowLastController();
+        if (IsInputTaken)
             return;
         ManageBackButtonPress();
         ScrollCredits();

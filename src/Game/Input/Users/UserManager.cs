@@ -64,10 +64,11 @@ public sealed partial class UserManager : SingletonBehaviour<UserManager>
             controllerUsers[i].AssignController((Player)i);
     }
 
-    /// <summary>The controller plays on for player one, in place of any that did so far.</summary>
-    public void MakePlayerOne(Gamepad device)
+    /// <summary>Whoever is alone may take any controller: the one that was used last now answers for player one.</summary>
+    public void FollowLastController()
     {
-        if (FindUserOf(device) is not { realUserIndex: Player.Two } user)
+        var device = SceneObject.World.Devices.LastGamepad;
+        if (device is not { IsInUse: true } || FindUserOf(device) is not { realUserIndex: Player.Two } user)
             return;
         FindControllerUser(Player.One)?.AssignController(Player.Two);
         user.AssignController(Player.One);
