@@ -84,7 +84,8 @@ public sealed class MatchInput : Component
     void RunHardCountCadence(Player user)
     {
         var now = SceneObject.World.Clock.Time;
-        if (Game.IsPlayActive || Game.DoNotAllowSnap || !MatchSide.Of(user).IsOnOffense || now - lastHardCount <= HardCountInterval)
+        if (Game.IsPlayActive || Game.DoNotAllowSnap || !IsPlaying(user) || !MatchSide.Of(user).IsOnOffense
+            || now - lastHardCount <= HardCountInterval)
             return;
         lastHardCount = now;
         AudioManager.self.qbAudio.PlaySnap();
