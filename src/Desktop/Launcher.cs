@@ -66,6 +66,7 @@ public static unsafe class Launcher
         Precompiler.Start();
         using var window = new GameWindow(world, Title);
         using var audio = new AudioOutput(world);
+        window.SoundDeviceAdded += audio.OpenNewDevice;
         using var renderer = new FrameRenderer(world, window);
         world.Display.LinkOpened += window.Open;
         world.Display.AttentionNeeded += window.BringUp;

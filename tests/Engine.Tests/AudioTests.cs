@@ -39,6 +39,20 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void What_began_without_a_loudspeaker_is_heard_once_there_is_one()
+    {
+        source.Clip = Flat(AudioClip.Rate, 10_000);
+        source.Loop = true;
+        source.Play();
+        world.Run(.5f);
+
+        mixer.HasOutputDevice = true;
+        var heard = new float[AudioClip.Rate * 2];
+        mixer.Mix(heard);
+        Assert.All(heard, value => Assert.Equal(10_000, value * short.MaxValue, .1f));
+    }
+
+    [Fact]
     public async Task Without_a_loudspeaker_sound_passes_with_the_frames()
     {
         var path = Path.GetTempFileName();

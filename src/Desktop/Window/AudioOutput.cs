@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SDL;
@@ -5,33 +6,33 @@ using static SDL.SDL3;
 
 namespace ZentrikFootball.Desktop;
 
-/// <summary>Streams a world's audio mix to the sound device. Without one the game is silent.</summary>
+/// <summary>Streams a world's audio mix to the sound device. Without one the game is silent until one is connected.</summary>
 sealed unsafe class AudioOutput : IDisposable
 {
     const int SamplesAtOnce = 2048;
 
-    readonly Display display;
+    /// <summary>For a device that was connected. The system makes it its default one, which the game opens, a moment later.</summary>
+    const int MaxTries = 20;
+
+    static readonly Wait pause = Wait.RealSeconds(.25f);
+
+    readonly World world;
     readonly AudioMixer mixer;
     readonly GCHandle self;
-    readonly SDL_AudioStream* stream;
     readonly float[] buffer = new float[SamplesAtOnce];
+    SDL_AudioStream* stream;
 
     public AudioOutput(World world)
     {
-        display = world.Display;
+        this.world = world;
         mixer = world.System<AudioMixer>();
         self = GCHandle.Alloc(this);
-        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = AudioClip.Rate };
-        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
-            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &FillStream, GCHandle.ToIntPtr(self));
-        if (stream == null)
-        {
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) || !TryOpen())
             Log.Info($"No sound: {SDL_GetError()}");
-            return;
-        }
-        mixer.HasOutputDevice = true;
-        SDL_ResumeAudioStreamDevice(stream);
     }
+
+    /// <summary>To be called when a device was connected. A stream that is open already moves to it by itself.</summary>
+    public void OpenNewDevice() => world.Scheduler.Run(OpenDefaultDevice());
 
     public void Dispose()
     {
@@ -51,12 +52,31 @@ sealed unsafe class AudioOutput : IDisposable
             for (var wanted = (wantedBytes + 7) / 8 * 2; wanted > 0; wanted -= SamplesAtOnce)
             {
                 var count = Math.Min(wanted, SamplesAtOnce);
-                if (speaker.display.IsSuspended)
+                if (speaker.world.Display.IsSuspended)
                     speaker.buffer.AsSpan().Clear();
                 else
                     speaker.mixer.Mix(speaker.buffer.AsSpan(0, count));
                 SDL_PutAudioStreamData(stream, (IntPtr)samples, count * sizeof(float));
             }
         }
+    }
+
+    IEnumerator OpenDefaultDevice()
+    {
+        for (var tries = 0; tries < MaxTries && !TryOpen(); tries++)
+            yield return pause;
+    }
+
+    bool TryOpen()
+    {
+        if (stream != null)
+            return true;
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = AudioClip.Rate };
+        stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &FillStream, GCHandle.ToIntPtr(self));
+        if (stream == null)
+            return false;
+        mixer.HasOutputDevice = true;
+        SDL_ResumeAudioStreamDevice(stream);
+        return true;
     }
 }

@@ -52,6 +52,8 @@ sealed unsafe class GameWindow : IDisposable
         ListScreenSizes();
     }
 
+    public event Action? SoundDeviceAdded;
+
     public GL GL { get; }
 
     /// <summary>Drawing for a minimised window would only cost time, and some drivers then wait for ever.</summary>
@@ -174,6 +176,9 @@ sealed unsafe class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 world.Display.IsFocused = false;
                 world.Devices.PostLostFocus();
+                break;
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when !sdlEvent.adevice.recording:
+                SoundDeviceAdded?.Invoke();
                 break;
             default:
                 input.Handle(in sdlEvent);

@@ -30,7 +30,19 @@ public sealed class AudioMixer : IWorldSystem, IDisposable
     public bool IsListening { get; set; } = true;
 
     /// <summary>An output device asks for the sound; the frames need not.</summary>
-    public bool HasOutputDevice { get; set; }
+    public bool HasOutputDevice
+    {
+        get;
+        set
+        {
+            lock (SyncRoot)
+            {
+                field = value;
+                foreach (var source in sources)
+                    source.OpenClips();
+            }
+        }
+    }
 
     /// <summary>Fills a buffer with stereo samples from -1 to 1 and moves the clock on.</summary>
     public void Mix(Span<float> stereo)

@@ -103,6 +103,13 @@ public sealed class AudioSource : Component
         Mixer.Remove(this);
     }
 
+    /// <summary>The output device has changed: what played to nobody is heard from now on. Called with the mixer's lock held.</summary>
+    internal void OpenClips()
+    {
+        current = current.Open(Mixer);
+        next = next.Open(Mixer);
+    }
+
     /// <summary>Adds its sound to the mix. Called with the mixer's lock held.</summary>
     internal void Mix(Span<float> stereo, long position)
     {

@@ -12,6 +12,9 @@ struct Voice(AudioClip clip, long start, Task<short[]>? sound)
     /// <summary>Its samples are still being read, so it begins a little later.</summary>
     public readonly bool IsDecoding => sound is { IsCompleted: false };
 
+    /// <summary>The same voice, with samples if the mixer now has an output.</summary>
+    public readonly Voice Open(AudioMixer mixer) => HasClip ? new(clip, start, mixer.Open(clip)) { Cursor = Cursor } : this;
+
     public ReadOnlySpan<short> Take(int frames)
     {
         var samples = sound is null ? default : sound.Result.AsSpan(Cursor * 2, frames * 2);
