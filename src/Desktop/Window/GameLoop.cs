@@ -25,7 +25,8 @@ sealed class GameLoop(World world, GameWindow window, Action<float> draw, Termin
             var wasSuspended = world.Display.IsSuspended;
             window.ProcessEvents();
             var isSuspended = world.Display.IsSuspended;
-            if (isSuspended && !wasSuspended)
+            var wasJustSuspended = isSuspended && !wasSuspended;
+            if (wasJustSuspended)
                 world.Step(); // one last frame, in which keys are let go and the game hears that nobody looks
             var now = clock.Elapsed;
             var passed = (now - last).TotalSeconds;
@@ -34,7 +35,7 @@ sealed class GameLoop(World world, GameWindow window, Action<float> draw, Termin
             last = now;
             for (; accumulator >= FrameLength && !isSuspended; accumulator -= FrameLength)
                 world.Step();
-            if (window.IsShown)
+            if (window.IsShown && (!isSuspended || wasJustSuspended || window.MustRedraw))
             {
                 draw(isSuspended ? 1 : (float)(accumulator / FrameLength));
                 window.Present();

@@ -17,6 +17,7 @@ sealed unsafe class GameWindow : IDisposable
     bool usesVerticalSync;
     bool showsPointer = true;
     bool takesText;
+    bool keepsScreenOn = true; // SDL starts like that
 
     /// <exception cref="NoDisplayException">There is no screen, or it can't show the game.</exception>
     public GameWindow(World world, string title)
@@ -59,6 +60,9 @@ sealed unsafe class GameWindow : IDisposable
     /// <summary>Drawing for a minimised window would only cost time, and some drivers then wait for ever.</summary>
     public bool IsShown => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) == 0;
 
+    /// <summary>The system has lost what was drawn, as when another window uncovers this one.</summary>
+    public bool MustRedraw { get; private set; }
+
     /// <summary>The screen's refresh rate in Hz.</summary>
     public float RefreshRate
     {
@@ -90,7 +94,11 @@ sealed unsafe class GameWindow : IDisposable
         SDL_RaiseWindow(window);
     }
 
-    public void Present() => SDL_GL_SwapWindow(window);
+    public void Present()
+    {
+        SDL_GL_SwapWindow(window);
+        MustRedraw = false;
+    }
 
     /// <summary>Posts the pending input events to the world and applies its display settings.</summary>
     public void ProcessEvents()
@@ -145,6 +153,12 @@ sealed unsafe class GameWindow : IDisposable
             takesText = world.Devices.WantsText;
             _ = takesText ? SDL_StartTextInput(window) : SDL_StopTextInput(window);
         }
+        var isPlayable = IsShown && !display.IsSuspended;
+        if (isPlayable != keepsScreenOn)
+        {
+            keepsScreenOn = isPlayable;
+            _ = keepsScreenOn ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
+        }
     }
 
     void HandleEvent(in SDL_Event sdlEvent)
@@ -156,6 +170,10 @@ sealed unsafe class GameWindow : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 UpdatePixelSize();
+                MustRedraw = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                MustRedraw = true;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN or SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:
                 isFullScreen = world.Display.IsFullScreen = sdlEvent.Type == SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN;
