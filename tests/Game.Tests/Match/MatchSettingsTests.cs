@@ -119,6 +119,25 @@ public sealed class MatchSettingsTests
         Assert.Equal(isOn, match.Penalties.isPenaltyOnPlay);
     }
 
+    [Theory]
+    [InlineData(.3f)]
+    [InlineData(1.2f)]
+    public void The_computer_answers_a_flag_as_fast_at_every_game_speed(float gameSpeed)
+    {
+        using var match = new StagedMatch();
+        PersistentData.globalTimeScale = match.World.Clock.TimeScale = gameSpeed;
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(match.Run);
+        match.Penalties.CallPenalty(PenaltyType.DelayOfGame, MatchSide.User, MatchSide.User.RecordOf(20));
+        match.Penalties.StopPlayBeforeSnap();
+        var window = GUIManager.instance.penaltyGUI;
+        match.Until(() => window.penaltyInformation.IsActive);
+        var start = match.World.Clock.RealTime;
+        match.Until(() => !window.penaltyInformation.IsActive);
+
+        Assert.Equal(5.4, match.World.Clock.RealTime - start, tolerance: .1);
+    }
+
     /// <summary>A user who gives out assignments all the time holds up the snap only for a while.</summary>
     [Theory]
     [InlineData(8, .65f, 228, 236)]

@@ -106,7 +106,7 @@ sealed class OptionsLayout
         left.Toggle("Two-minute warning", s => s.TwoMinuteWarningEnabled, (s, v) => s.TwoMinuteWarningEnabled = v);
         left.Toggle("Injuries", _ => menu.AreInjuriesOn, (_, v) => menu.SwitchInjuries(v));
         if (!menu.inGameScene)
-            left.Explain("In franchise matches; a quick match has its own switch");
+            left.Explain("Franchise only: a quick match sets its own");
         left.Slider("Injury frequency", 1, 20, 1, s => s.InjuryFrequency, (s, v) => s.InjuryFrequency = (int)v);
         menu.tutorialToggle = left.Toggle("Tutorial and hints", s => s.TutorialEnabled,
             (s, v) => s.TutorialEnabled = v, menu.ApplyTutorial);
