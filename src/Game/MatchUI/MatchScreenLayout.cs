@@ -37,10 +37,10 @@ static class MatchScreenLayout
 
         var overlays = Layout.Screen("Match Overlays", 20);
         gui.matchupWindow = MatchupLayout.Build(overlays);
-        gui.pauseButton = HudLayout.AddPauseButton(overlays.Docked(atTop: true));
         GameStatsLayout.Build(overlays, gui);
         gui.pauseWindow = PauseLayout.Build(overlays, gui);
 
+        gui.pauseButton = HudLayout.AddPauseButton(Layout.Screen("Pause Button", 25, takesFocus: false).Docked(atTop: true));
         ScoreBarLayout.Build(Layout.Screen("Score Bar", 25, takesFocus: false).Docked(atTop: false), gui);
 
         var menus = Layout.Screen("Match Menus", 30);

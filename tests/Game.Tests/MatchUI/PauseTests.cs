@@ -22,6 +22,15 @@ public sealed class PauseTests : MatchFixture
         Assert.True(Game.IsPlayerOneOnDefense);
     }
 
+    [Fact]
+    public void The_space_bar_snaps_the_ball_though_the_mouse_lies_on_the_pause_button()
+    {
+        LineUp();
+        Play("move 1496 40;wait .2;tap Space");
+        Assert.True(Game.IsPlayActive);
+        Assert.False(Game.HasScreenOverlay);
+    }
+
     [Theory]
     [InlineData("wait .1")]
     [InlineData("until Accept;wait 1")]

@@ -46,7 +46,7 @@ static class HudLayout
     public static Button AddPauseButton(Layout screen)
     {
         var button = screen.Button(screen.Width - EdgeMargin - PauseWidth, 16, PauseWidth, "Pause",
-            static () => GUIManager.instance.pauseWindow.TogglePauseWindow()).WithHint(Glyphs.Start, Key.Escape).WithoutFocus();
+            static () => GUIManager.instance.pauseWindow.TogglePauseWindow()).WithHint(Glyphs.Start, Key.Escape);
         button.SceneObject.ShowHintsTo(static () => Player.One);
         return button;
     }
