@@ -12,7 +12,7 @@ public sealed partial class PlayerAI
     /// <summary>No feeler reaches a player who stands further away than this.</summary>
     const float FeelerRange = 1.7f;
 
-    static readonly Wait firstNudgeDelay = Wait.Frames(10), nextNudgeDelay = Wait.Frames(5);
+    static readonly Wait firstNudgeDelay = GameTick.Wait(10), nextNudgeDelay = GameTick.Wait(5);
 
     bool RunsThroughTraffic =>
         anim.GetBool(Parameter.ControlledByUser) || IsQB || (onOffense

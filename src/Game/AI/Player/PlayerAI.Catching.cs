@@ -18,7 +18,7 @@ public sealed partial class PlayerAI
     /// <summary>Field units a second. Who is faster is on his way through.</summary>
     const float WaitingSpeed = 2;
 
-    static readonly Wait catchPulse = Wait.Frames(4), secureBallTime = Wait.Seconds(1), droppedPassTime = Wait.Seconds(.5f);
+    static readonly Wait catchPulse = GameTick.Wait(4), secureBallTime = Wait.Seconds(1), droppedPassTime = Wait.Seconds(.5f);
 
     bool isReachingForBall;
 
@@ -245,9 +245,9 @@ public sealed partial class PlayerAI
             Run(ReactToDeflectedPass(random.Between(0, 6)));
     }
 
-    IEnumerator ReactToDeflectedPass(int framesToWait)
+    IEnumerator ReactToDeflectedPass(int ticksToWait)
     {
-        for (var frame = 0; frame < framesToWait; frame++)
+        for (var passed = 0f; passed < ticksToWait; passed += GameTick.Elapsed)
             yield return null;
         reachedGoal = false;
         disableRotation = false;
