@@ -236,6 +236,28 @@ public sealed class PreSnapTests : IDisposable
         Assert.True(Game.IsPlayActive);
     }
 
+    [Theory]
+    [InlineData(30, 60, 0, false)]
+    [InlineData(4, 60, 0, true)]
+    [InlineData(30, 5, 0, true)]
+    [InlineData(30, 5, 3, false)]
+    public void A_coached_quarterback_hurries_when_a_clock_runs_out_unless_he_leads_late(int playClock, int secondsLeft, int lead, bool hurries)
+    {
+        PersistentData.quickMatchType = QuickMatchType.CoachMode;
+        match.Situation(userHasBall: true, 20);
+        TimeManager.quarter = 4;
+        TimeManager.SetClockTimer(match.Director.gameLength - secondsLeft);
+        Game.Offense.TeamStats.score = lead;
+        match.Director.runClock = true;
+        match.Director.playclockTimeManager.runPlayClock = true;
+        match.Director.playclockTimeManager.AddToPlayClock(PlayclockTimeManager.PLAY_CLOCK_LENGTH - playClock);
+
+        match.Play.SetPlay(match.Pass, flip: false, audible: false, offensivePlay: true);
+        match.World.Run(2.5f);
+
+        Assert.Equal(hurries, Game.IsPlayActive);
+    }
+
     [Fact]
     public void A_strategy_trades_ratings_until_it_is_replaced()
     {

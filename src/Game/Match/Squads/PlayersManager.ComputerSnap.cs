@@ -19,6 +19,9 @@ public sealed partial class PlayersManager
     /// <summary>Game seconds from the end of a hold to the snap of a coached team.</summary>
     const float TimeAfterHold = .5f;
 
+    /// <summary>With fewer seconds left in a half, a coached team snaps as soon as it may.</summary>
+    const int HurrySeconds = 15;
+
     Routine? snapBallRoutine;
 
     /// <summary>The computer has lined up with a late lead, and lets the clock run.</summary>
@@ -39,6 +42,12 @@ public sealed partial class PlayersManager
 
     static bool IsCoached => Game.IsCoachMode && Game.Offense.IsUser;
 
+    /// <summary>The half could end before the ball is snapped, which only a late lead makes welcome.</summary>
+    static bool IsHurried => IsCoached && Match.runClock && TimeManager.quarter is 2 or 4 && Match.SecondsLeft < HurrySeconds
+        && !(TimeManager.isFourthQuarter && Game.Offense.Lead > 0);
+
+    static bool IsSnapDue => Match.playclockTimeManager.GetTime() <= LastSnapSeconds || IsHurried;
+
     public void AISnapBall()
     {
         StopAISnapBallRoutine();
@@ -52,7 +61,7 @@ public sealed partial class PlayersManager
         var clock = SceneObject.World.Clock;
         var timeToSnap = TimeToSnap + Dice.Float(0, TimeToSnapSpread);
         var assignmentTime = AssignmentTime;
-        while (IsTimeStopped || IsSnapHeld || IsRunningDownClock || timeToSnap > 0 && Match.playclockTimeManager.GetTime() > LastSnapSeconds)
+        while (IsTimeStopped || IsSnapHeld || IsRunningDownClock || timeToSnap > 0 && !IsSnapDue)
         {
             yield return null;
             if (Game.IsPlayOver)
