@@ -38,9 +38,11 @@ sealed record MatchOption(string Name, int DefaultIndex, params MatchOption.Choi
     };
 
     public static readonly MatchOption OffensiveDifficulty =
-        Difficulty("Offense", "when you have the ball", "Sets only the size of the pass circle, for both players", Icon.Play);
+        Difficulty("Offense", "when you have the ball", "Sets only the size of the pass circle, for both players",
+            "Changes nothing in a match that you watch", Icon.Play);
     public static readonly MatchOption DefensiveDifficulty =
-        Difficulty("Defense", "when you defend", "Changes nothing between two players", Icon.Shield);
+        Difficulty("Defense", "when you defend", "Changes nothing between two players",
+            "Sets only how exactly the kickers of both teams aim", Icon.Shield);
 
     public static readonly MatchOption QuarterLength = new("Quarter length", 1,
         [.. ((int[])[3, 5, 10, 15]).Select(static minutes =>
@@ -62,11 +64,11 @@ sealed record MatchOption(string Name, int DefaultIndex, params MatchOption.Choi
     /// <summary>Stand for every choice's description before matches in which the option does something else, or nothing.</summary>
     Dictionary<QuickMatchType, string> MatchDescriptions { get; } = [];
 
-    static MatchOption Difficulty(string name, string when, string forTwo, Icon icon) => new(name, 1,
+    static MatchOption Difficulty(string name, string when, string forTwo, string forSpectators, Icon icon) => new(name, 1,
         new("Easy", $"A gentle opponent {when}", icon), new("Normal", $"A fair opponent {when}", icon),
         new("Hard", $"A tough opponent {when}", icon), new("Expert", $"No mercy {when}", icon))
     {
-        MatchDescriptions = { [QuickMatchType.PlayerVsPlayer] = forTwo },
+        MatchDescriptions = { [QuickMatchType.PlayerVsPlayer] = forTwo, [QuickMatchType.AIVsAI] = forSpectators },
     };
 
     /// <summary>Builds the option as a row with icon, name, description and pager.</summary>
