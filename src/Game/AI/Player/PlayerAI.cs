@@ -3,7 +3,7 @@ using System;
 namespace ZentrikFootball;
 
 /// <summary>
-/// One of the 22 players on the field. Decisions run every fourth frame and only set <see cref="target"/> and flags; steering turns the
+/// One of the 22 players on the field. Decisions run every fourth tick and only set <see cref="target"/> and flags; steering turns the
 /// target into animator parameters every frame, and root motion does the running. This file holds the data.
 /// </summary>
 public sealed partial class PlayerAI : Component

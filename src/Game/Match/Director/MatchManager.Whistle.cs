@@ -64,7 +64,7 @@ public sealed partial class MatchManager
     {
         while (Game.IsPlayActive)
         {
-            // Frame counters must not run on behind a pause menu or a camera flip.
+            // Behind a pause menu or a camera flip nothing is decided.
             if (SceneObject.World.Clock.Delta > 0)
                 LivePlay.Step();
             yield return null;

@@ -8,8 +8,8 @@ public sealed partial class PlayersManager
     /// <summary>The value of <see cref="recButtonIndex"/> that throws the ball away.</summary>
     public const int ThrowAwayButton = -1;
 
-    /// <summary>Frames after the snap before a throw can be requested, so that the snap's own press doesn't count.</summary>
-    const int FirstThrowFrame = 11;
+    /// <summary>Ticks after the snap before a throw can be requested, so that the snap's own press doesn't count.</summary>
+    const int FirstThrowTick = 11;
 
     /// <summary>A throw has been requested and not yet started.</summary>
     public bool mouseDown;
@@ -88,7 +88,7 @@ public sealed partial class PlayersManager
             if (passCircleGO.ActiveSelf && Users.RightBumperWasPressed(passer.User))
                 RequestThrow(byPointer: false);
         }
-        else if (playTimer >= FirstThrowFrame && ReceiverBindings.FindRequest(passer.User) is { } button)
+        else if (playTimer >= FirstThrowTick && ReceiverBindings.FindRequest(passer.User) is { } button)
         {
             recButtonIndex = button;
             RequestThrow(byPointer: false);
@@ -118,7 +118,7 @@ public sealed partial class PlayersManager
 
     public void InputDown(Vector2 inputPosition)
     {
-        if (!IsPlayerOneAiming || Match.playTimer < FirstThrowFrame || !passCircleGO.ActiveSelf)
+        if (!IsPlayerOneAiming || Match.playTimer < FirstThrowTick || !passCircleGO.ActiveSelf)
             return;
         RequestThrow(byPointer: true);
         if (Devices.Active == ActiveDevice.Touch && Carrier is { } passer)

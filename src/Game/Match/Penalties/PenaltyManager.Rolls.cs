@@ -74,13 +74,13 @@ public sealed partial class PenaltyManager
         return ThrowFlag();
     }
 
-    /// <param name="frame">Frames since the snap.</param>
-    public void WatchLivePlay(int frame)
+    /// <param name="tick">Counted from the snap.</param>
+    public void WatchLivePlay(int tick)
     {
-        var isDue = (frame + 1) % MIDPLAY_PENALTY_CHECKTIME == 0;
+        var isDue = (tick + 1) % MIDPLAY_PENALTY_CHECKTIME == 0;
         if (isDue && Game.IsPassInAir)
             IsPenaltyWhileBallInAir();
-        var rollsHolding = Game.IsPass ? isDue : Game.IsRun && frame == 1;
+        var rollsHolding = Game.IsPass ? isDue : Game.IsRun && tick == 1;
         if (rollsHolding && !isPenaltyOnPlay && IsPenaltyDuringPlay(Play.playType))
             AnnounceFlag();
     }

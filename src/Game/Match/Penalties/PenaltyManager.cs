@@ -7,7 +7,7 @@ namespace ZentrikFootball;
 /// <summary>Holds the flag of the current play, the options for each foul, and the computer's choice to accept or decline.</summary>
 public sealed partial class PenaltyManager : SingletonBehaviour<PenaltyManager>
 {
-    /// <summary>Frames between two rolls during a live play.</summary>
+    /// <summary>Ticks between two rolls during a live play.</summary>
     public const int MIDPLAY_PENALTY_CHECKTIME = 20;
 
     public bool isPenaltyOnPlay;

@@ -7,8 +7,8 @@ public sealed partial class AnalystAudio
 {
     const int LongGainYards = 13, ManySacks = 5, ManyBrokenTackles = 3;
 
-    /// <summary>Frames since the snap after which a sack is the quarterback's own fault.</summary>
-    const int HeldTooLongFrames = 300;
+    /// <summary>Ticks since the snap after which a sack is the quarterback's own fault.</summary>
+    const int HeldTooLongTicks = 300;
 
     const float OwnTerritoryDepth = 30 * Field.Yard;
 
@@ -63,7 +63,7 @@ public sealed partial class AnalystAudio
 
     string ChooseSackSet()
     {
-        if (Match.playTimer > HeldTooLongFrames)
+        if (Match.playTimer > HeldTooLongTicks)
             return "SACK_HELD_BALL_TOO_LONG";
         return Game.Defense.TeamStats.sacks >= ManySacks && Chance(75) ? "SACKS_MULTIPLE" : "SACK_GENERIC";
     }
