@@ -13,6 +13,7 @@ public sealed class MatchScriptTests
     [InlineData("spectator")]
     [InlineData("one-pad")]
     [InlineData("two-pad")]
+    [InlineData("keys-and-pad")]
     [InlineData("finger")]
     public void A_match_is_played_from_the_toss_to_the_final_screen(string name)
     {
