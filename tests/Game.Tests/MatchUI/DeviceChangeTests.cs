@@ -67,6 +67,16 @@ public sealed class DeviceChangeTests : MatchFixture
     }
 
     [Fact]
+    public void The_first_press_of_a_controller_snaps_no_ball()
+    {
+        LineUp();
+        Play("pad 1 South");
+        Assert.False(Game.IsPlayActive);
+        Play("pad 1 South");
+        Assert.True(Game.IsPlayActive);
+    }
+
+    [Fact]
     public void Keys_shift_defenders_beside_a_controller()
     {
         Play("pad 1 LeftStick");

@@ -92,11 +92,13 @@ public sealed partial class UserManager : SingletonBehaviour<UserManager>
 
     protected override void OnDisabled() => SceneObject.World.Devices.Detached -= OnDeviceDetached;
 
-    protected override void OnFrame()
+    protected override void OnFrame() =>
+        WidgetHost.Current.IgnoresControllers = SavedGameManager.self.gameSettings.ignoreControllers;
+
+    /// <summary>At the end of the frame, so that the press with which a controller joins does nothing else.</summary>
+    protected override void OnLateFrame()
     {
-        var ignoresControllers = SavedGameManager.self.gameSettings.ignoreControllers;
-        WidgetHost.Current.IgnoresControllers = ignoresControllers;
-        if (ignoresControllers || controllerUsers.Count >= maxUsers)
+        if (WidgetHost.Current.IgnoresControllers || controllerUsers.Count >= maxUsers)
             return;
         var devices = SceneObject.World.Devices;
         if (devices is { Active: ActiveDevice.Gamepad, LastGamepad: { IsAttached: true } device } && FindUserOf(device) is null)
