@@ -103,7 +103,7 @@ public sealed partial class PersistentData
     public static ref bool simulateWeek => ref SetUp.simulateWeek;
     public static ref bool musicOn => ref SetUp.musicOn;
 
-    /// <summary>The speed of the game that the options ask for; pauses and windows put it back.</summary>
+    /// <summary>The speed that the options ask for in a match; it comes back after pauses and windows.</summary>
     public static ref float globalTimeScale => ref SetUp.globalTimeScale;
     public static ref GameType gameType => ref SetUp.gameType;
     public static ref QuickMatchType quickMatchType => ref SetUp.quickMatchType;

@@ -1,8 +1,8 @@
 namespace ZentrikFootball;
 
 /// <summary>
-/// Carries one match set-up from the scene where it is chosen into the match and back. Made when first used, it also brings the
-/// game to the speed of the options.
+/// Carries one match set-up from the scene where it is chosen into the match and back. Made when first used, it also applies the
+/// options that count from the start.
 /// </summary>
 public sealed partial class PersistentData : SingletonBehaviour<PersistentData>
 {

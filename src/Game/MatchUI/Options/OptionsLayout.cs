@@ -175,7 +175,8 @@ sealed class OptionsLayout
         right.Note("Franchises, edited teams and uniforms, settings and achievements.");
         right.Button("Delete all saved data", menu.ShowConfirmDeleteWindow, ButtonLook.Danger);
 
-        menu.confirmDelete = Confirmation.Build(window, "Delete all saved data?", "Every franchise and every edit is lost for good.",
+        menu.confirmDelete = Confirmation.Build(window, "Delete all saved data?",
+            "Every franchise and every edit is lost for good. The options go back to their defaults.",
             "Keep", menu.HideConfirmDeleteWindow, "Delete", menu.DeleteAllSaveGameData);
     }
 
