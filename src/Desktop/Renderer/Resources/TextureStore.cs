@@ -9,6 +9,7 @@ sealed unsafe class TextureStore(GL gl) : IDisposable
     {
         public uint Texture;
         public int Version = -1;
+        public int Anisotropy;
         public long LastFrame;
     }
 
@@ -39,7 +40,14 @@ sealed unsafe class TextureStore(GL gl) : IDisposable
         if (entry.Version != picture.Version)
         {
             entry.Version = picture.Version;
-            Upload(entry.Texture, picture, anisotropy);
+            Upload(entry.Texture, picture);
+        }
+        if (entry.Anisotropy != anisotropy) // also when the player has changed the quality
+        {
+            entry.Anisotropy = anisotropy;
+            gl.ActiveTexture(UploadUnit);
+            gl.BindTexture(TextureTarget.Texture2D, entry.Texture);
+            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxAnisotropy, (float)anisotropy);
         }
         return entry.Texture;
     }
@@ -80,7 +88,7 @@ sealed unsafe class TextureStore(GL gl) : IDisposable
         return made;
     }
 
-    void Upload(uint texture, Picture picture, int anisotropy)
+    void Upload(uint texture, Picture picture)
     {
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
         gl.ActiveTexture(UploadUnit);
@@ -91,7 +99,6 @@ sealed unsafe class TextureStore(GL gl) : IDisposable
                 PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
         gl.GenerateMipmap(TextureTarget.Texture2D);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapLinear);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxAnisotropy, (float)anisotropy);
     }
 
     static uint MakeWhite(GL gl)
