@@ -15,7 +15,7 @@ public sealed class WidgetSurface : IDisposable
     int shownCount;
     double drawnAt;
     SKBitmap? bitmap;
-    SKCanvas? canvas;
+    BandedCanvas? canvas;
 
     /// <summary>The platform's own byte order, the only one for which Skia has fast blending: ten times the speed of another.</summary>
     public static SKColorType ColorType => SKImageInfo.PlatformColorType;
@@ -63,13 +63,7 @@ public sealed class WidgetSurface : IDisposable
         Compare(items);
         drawnAt = clock.RealTime;
         foreach (var part in parts.All)
-        {
-            var depth = canvas!.Save();
-            canvas.ClipRect(part);
-            canvas.Clear();
-            painter.Draw(items, canvas, drawnAt, parts.Limit, part);
-            canvas.RestoreToCount(depth);
-        }
+            canvas!.Redraw(part, target => painter.Draw(list.Items, target, drawnAt, parts.Limit, part));
         Keep(items);
         covered.Clear();
         foreach (ref readonly var item in items)
