@@ -35,14 +35,14 @@ public sealed class WidgetHost : IWorldSystem
     /// <summary>Controllers then move no focus and press nothing.</summary>
     public bool IgnoresControllers { get; set; }
 
-    /// <summary>Only these move the focus and press while the open window is one player's own. Null for all.</summary>
-    public PlayerDevices? OwnerDevices { get; set; }
+    /// <summary>While the open window is one player's own, no other controller or keyboard presses anything, and no other mouse works it.</summary>
+    public WindowOwner? WindowOwner { get; set; }
 
     /// <summary>A controller is the active device, so hints show its buttons.</summary>
     public bool IsControllerInUse => !IgnoresControllers && World.Current.Devices.Active == ActiveDevice.Gamepad;
 
     /// <summary>Keys or a controller are in use, so a focus must be set and shown; mouse and touch need none.</summary>
-    public bool IsNavigating => World.Current.Devices.Active == ActiveDevice.Keyboard || IsControllerInUse;
+    public bool IsNavigating => World.Current.Devices.Active == ActiveDevice.Keyboard || IsControllerInUse || !ObeysKeyboard;
 
     /// <summary>This frame's back key closed a drop-down list, so windows must ignore it.</summary>
     public bool ConsumedBack { get; private set; }
@@ -70,9 +70,13 @@ public sealed class WidgetHost : IWorldSystem
 
     /// <summary>The first press of a controller only makes it known.</summary>
     internal bool Obeys(Gamepad gamepad) =>
-        !IgnoresControllers && knownGamepads.Contains(gamepad) && (OwnerDevices is null || OwnerDevices.Value.Controller == gamepad);
+        !IgnoresControllers && knownGamepads.Contains(gamepad) && (WindowOwner is null || WindowOwner.Value.Controller == gamepad);
 
-    internal bool ObeysKeyboard => OwnerDevices is not { HasKeyboard: false };
+    /// <summary>And the mouse that goes with it.</summary>
+    internal bool ObeysKeyboard => WindowOwner is not { HasKeyboard: false };
+
+    internal bool ObeysPointerOn(Control control) =>
+        WindowOwner is not { HasKeyboard: false, Window: var window } || !control.Transform.IsDescendantOf(window.Transform);
 
     /// <summary>Whether a key or controller button that is pressed now would press this control, if it is outlined.</summary>
     public bool TakesPress(Control control) => Guard.TakesPress(control);

@@ -69,7 +69,7 @@ public sealed partial class GUIManager
     }
 
     /// <summary>Whether a player may work the open window.</summary>
-    public bool IsOpenTo(Player player) => FindWindowOwner() is not { } owner || owner == player;
+    public bool IsOpenTo(Player player) => FindOwnedWindow() is not { } owned || owned.Owner == player;
 
     /// <summary>Any other window closes, since it would cover the pause menu.</summary>
     public void PauseFor(Player player)
@@ -129,17 +129,30 @@ public sealed partial class GUIManager
         pauseButton.SceneObject.SetActive(!Game.HasScreenOverlay && !(Game.IsPlayActive && UserManager.instance.IsUsingController(Player.One)));
     }
 
-    /// <summary>In a two-player match: whose decision the open window is. Menus that concern both are open to both.</summary>
-    Player? FindWindowOwner()
+    /// <summary>In a two-player match: the open window that one of them has to answer. Menus that concern both are open to both.</summary>
+    (Player Owner, SceneObject Window)? FindOwnedWindow()
     {
         if (Game.IsNotPlayerVsPlayer)
             return null;
-        if (depthChartWindow.IsVisible() || playerStatsWindow.IsVisible() && !IsAtBreak)
-            return menuPlayer;
+        if (depthChartWindow.IsVisible())
+            return (menuPlayer, depthChartWindow.mainWindow);
+        if (playerStatsWindow.IsVisible() && !IsAtBreak)
+            return (menuPlayer, playerStatsWindow.mainWindow);
         if (Game.HasScreenOverlay)
             return null;
-        return matchupWindow.mainWindow.IsActive ? matchupWindow.Chooser.Control.User
-            : penaltyGUI.penaltyDecision.IsActive ? penaltyGUI.Decider.Control.User : null;
+        if (matchupWindow.mainWindow.IsActive)
+            return (matchupWindow.Chooser.Control.User, matchupWindow.mainWindow);
+        return penaltyGUI.penaltyDecision.IsActive ? (penaltyGUI.Decider.Control.User, penaltyGUI.penaltyDecision) : null;
+    }
+
+    /// <summary>Null also while the owner has nothing to work the window with.</summary>
+    WindowOwner? DescribeWindowOwner()
+    {
+        if (FindOwnedWindow() is not { } owned)
+            return null;
+        var controller = UserManager.instance.GetController(owned.Owner);
+        var hasKeyboard = owned.Owner == Player.One;
+        return hasKeyboard || controller is not null ? new(owned.Window, controller, hasKeyboard) : null;
     }
 
     /// <summary>

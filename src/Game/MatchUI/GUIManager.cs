@@ -115,10 +115,10 @@ public sealed partial class GUIManager : Component
         fieldOverlay.Alpha = Game.HasScreenOverlay ? 0 : 1;
         TrackOpenWindows();
         ShowPauseButton();
-        WidgetHost.Current.OwnerDevices = FindWindowOwner() is { } owner ? UserManager.instance.DevicesOf(owner) : null;
+        WidgetHost.Current.WindowOwner = DescribeWindowOwner();
     }
 
-    protected override void OnDisabled() => WidgetHost.Current.OwnerDevices = null;
+    protected override void OnDisabled() => WidgetHost.Current.WindowOwner = null;
 
     static void ShowOnScoreBar(MatchSide side, Image logo, Image plate, Label abbreviation)
     {

@@ -140,7 +140,9 @@ public sealed class TwoControllerTests : MatchFixture
     /// <summary>Mouse and keys are player one's. What player two has to decide waits for his controller.</summary>
     [Theory]
     [InlineData("toss", "key Right;key Enter", "pad 2 South")]
+    [InlineData("toss", "click Tails", "pad 2 South")]
     [InlineData("flag", "key Enter", "pad 2 South")]
+    [InlineData("flag", "click Accept", "pad 2 South")]
     [InlineData("flag", "key Backspace", "pad 2 East")]
     [InlineData("formations", "wheel -3;move 1000 400;move 1000 500;move 1000 600", "pad 2 Down")]
     [InlineData("plays", "wheel -3", "pad 2 Down")]

@@ -54,10 +54,10 @@ sealed class PointerInput(WidgetHost host)
 
     static Vector2 ToPixel(Vector2 position) => new(position.X, WidgetHost.WindowSize.Y - position.Y);
 
-    static Control? ControlOf(Widget? widget)
+    Control? ControlOf(Widget? widget)
     {
         var control = widget ? widget.SceneObject.InParents<Control>() : null;
-        return control && control.CanTakeInput ? control : null;
+        return control && control.CanTakeInput && host.ObeysPointerOn(control) ? control : null;
     }
 
     /// <summary>One finger works the widgets. While it holds none, such as on the stick, the next that lands on a control takes over.</summary>
@@ -128,7 +128,7 @@ sealed class PointerInput(WidgetHost host)
 
     void Choose(Control? control)
     {
-        if (control && !control.CanTakeFocus)
+        if (!host.ObeysKeyboard || control && !control.CanTakeFocus)
             return;
         host.Focus.Select(control);
         host.Focus.WasChosenByPlayer = true;

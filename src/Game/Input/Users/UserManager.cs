@@ -28,16 +28,11 @@ public sealed partial class UserManager : SingletonBehaviour<UserManager>
 
     public bool IsControllerAttached(Player userIndex) => FindControllerUser(userIndex) is not null;
 
-    /// <summary>Null for player two while he has no controller.</summary>
-    public PlayerDevices? DevicesOf(Player userIndex)
-    {
-        var controller = FindControllerUser(userIndex)?.Actions?.Device;
-        return userIndex == Player.One || controller is not null ? new(controller, HasKeyboard: userIndex == Player.One) : null;
-    }
+    public Gamepad? GetController(Player userIndex) => FindControllerUser(userIndex)?.Actions?.Device;
 
     /// <summary>Whether the player used his controller last. Player two has nothing else; player one also has mouse and keyboard.</summary>
     public bool IsUsingController(Player userIndex) =>
-        userIndex == Player.Two || FindControllerUser(userIndex)?.Actions?.Device is { IsInUse: true };
+        userIndex == Player.Two || GetController(userIndex) is { IsInUse: true };
 
     /// <summary>Whoever remains becomes player one, but not in the middle of a match. The keyboard user is never removed.</summary>
     public void RemoveUser(User? user)
