@@ -54,6 +54,7 @@ public sealed class DeviceChangeTests : MatchFixture
     [InlineData("pad 2 South", 2)]
     [InlineData("pad 1 LeftStick;pad 1 East", 1)]
     [InlineData("key Escape", 0)]
+    [InlineData("key Escape;wait 1;pad 2 LeftStick", 2)]
     [InlineData("pad 2 South;wait 1;pad 1 LeftStick;pad 1 Start;pad 1 East", 1)]
     public void Whoever_resumes_plays_on(string resume, int pad)
     {

@@ -91,11 +91,13 @@ public sealed class ControllerManagerGame : Component
         hadSecondController = hasSecond;
     }
 
-    /// <summary>One person plays with the controller that last worked a menu or paused the match. A spare one does nothing else.</summary>
+    /// <summary>
+    /// One person plays with the controller that last worked a menu or paused the match. While he has it, a spare one does nothing else.
+    /// </summary>
     void ChooseController()
     {
         var pausesWithSpare = CanPause && (Users.StartWasPressed(Player.Two) || Users.BackWasPressed(Player.Two));
-        if (pausesWithSpare || !gui.AcceptsMatchInput)
+        if (pausesWithSpare || !gui.AcceptsMatchInput || !Users.IsControllerAttached(Player.One))
             Users.FollowLastController();
     }
 
