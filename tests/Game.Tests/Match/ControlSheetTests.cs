@@ -22,23 +22,26 @@ public sealed class ControlSheetTests : IDisposable
     public void Dispose() => match.Dispose();
 
     [Theory]
-    [InlineData(Device.Keyboard)]
-    [InlineData(Device.KeyboardBesideController)]
-    [InlineData(Device.Touch)]
-    [InlineData(Device.Controller)]
-    [InlineData(Device.SecondController)]
-    public void Every_control_does_what_its_page_says(Device device)
+    [InlineData(Device.Keyboard, QuickMatchType.PlayerVsAI)]
+    [InlineData(Device.Keyboard, QuickMatchType.CoachMode)]
+    [InlineData(Device.KeyboardBesideController, QuickMatchType.PlayerVsAI)]
+    [InlineData(Device.Touch, QuickMatchType.PlayerVsAI)]
+    [InlineData(Device.Touch, QuickMatchType.CoachMode)]
+    [InlineData(Device.Controller, QuickMatchType.PlayerVsAI)]
+    [InlineData(Device.Controller, QuickMatchType.CoachMode)]
+    [InlineData(Device.SecondController, QuickMatchType.PlayerVsPlayer)]
+    public void Every_control_does_what_its_page_says(Device device, QuickMatchType type)
     {
-        Use(device);
+        Use(device, type);
         var untrue = new List<string>();
-        foreach (var (index, page) in ControlSheet.Pages.Index())
+        foreach (var page in ControlSheet.PagesFor(type))
         {
             foreach (var entry in page.Entries)
             {
                 var hint = input.HintOf(entry);
                 if (hint == "-")
                     continue;
-                Begin((ControlPage)index);
+                Begin((ControlPage)Array.FindIndex(ControlSheet.Pages, other => other.Title == page.Title));
                 if (!IsTrue(entry.Text, hint))
                     untrue.Add($"{page.Title}: \"{entry.Text}\" with {hint}");
                 End();
@@ -52,7 +55,7 @@ public sealed class ControlSheetTests : IDisposable
     [InlineData(Device.SecondController)]
     public void A_held_switch_button_lets_the_d_pad_pick_a_defender_on_its_side(Device device)
     {
-        Use(device);
+        Use(device, device == Device.SecondController ? QuickMatchType.PlayerVsPlayer : QuickMatchType.PlayerVsAI);
         Begin(ControlPage.DefenseBeforeSnap);
         float DepthAfter(string button)
         {
@@ -69,14 +72,14 @@ public sealed class ControlSheetTests : IDisposable
         Assert.True(DepthAfter("Up") > linebacker && DepthAfter("Down") < linebacker);
     }
 
-    void Use(Device device)
+    void Use(Device device, QuickMatchType type)
     {
         side = MatchSide.Of(device == Device.SecondController ? Player.Two : Player.One);
         match = device switch
         {
-            Device.SecondController => new(QuickMatchType.PlayerVsPlayer, controllers: pads),
-            Device.Controller or Device.KeyboardBesideController => new(controllers: pads[0]),
-            _ => new(),
+            Device.SecondController => new(type, controllers: pads),
+            Device.Controller or Device.KeyboardBesideController => new(type, controllers: pads[0]),
+            _ => new(type),
         };
         match.Penalties.optIntentionalGrounding = false;
         input = device switch
@@ -139,7 +142,7 @@ public sealed class ControlSheetTests : IDisposable
         if (Game.Defense.HasUser)
             match.Play.SetPlay(match.Defense, flip: false, audible: false, offensivePlay: false);
         match.Players.StopAISnapBallRoutine();
-        match.Until(() => Game.AllowSnap && match.Director.IsFieldInputOpen);
+        match.Until(() => Game.AllowSnap && (match.Director.IsFieldInputOpen || Game.IsCoachMode));
         if (!Window.isCollapsed)
             Window.ToggleWindowCollapse();
     }
@@ -172,6 +175,7 @@ public sealed class ControlSheetTests : IDisposable
         "Adjustments: call a timeout" => CallsTimeout(hint),
         "Adjustments: call a hard count, for its sound alone" => CallsOut(hint),
         "Adjustments: run the clock down" => RunsClockDown(hint),
+        "Adjustments: change the camera" => ChangesCamera(hint),
         "Adjustments: change a defender's assignment" => Adjusts(hint, () => Window.defensivePlayerPositionSelect.IsActive),
         "Adjustments: shift the line, linebackers or backs" => Adjusts(hint, () => Window.shiftControls.IsActive),
         "Pause, timeouts and options" => Does(hint, static () => GUIManager.instance.pauseWindow.parentPauseWindow.IsActive),
@@ -251,6 +255,13 @@ public sealed class ControlSheetTests : IDisposable
         var team = side.IsUser ? Team.Player1 : Team.Player2;
         var left = TimeoutManager.CountLeft(team);
         return Adjusts(hint, () => TimeoutManager.CountLeft(team) < left);
+    }
+
+    bool ChangesCamera(string hint)
+    {
+        var camera = match.Director.cameraScript;
+        var before = camera.cameraType;
+        return Adjusts(hint, () => camera.cameraType != before);
     }
 
     bool CallsOut(string hint)

@@ -19,13 +19,14 @@ static class ControlPagesLayout
             .PressedBy(Key.Left).WithoutFocus();
         pause.nextLayoutButton = panel.IconButton(panel.Width - 72, 28, Icon.Right, "next page", pause.ShowNextControlLayout)
             .PressedBy(Key.Right).WithoutFocus();
-        pause.layoutTitles = [.. ControlSheet.Pages.Select(static page => page.Title)];
-        pause.layoutScreens = new SceneObject[ControlSheet.Pages.Length];
-        for (var i = 0; i < ControlSheet.Pages.Length; i++)
+        var pages = ControlSheet.PagesFor(PersistentData.quickMatchType);
+        pause.layoutTitles = [.. pages.Select(static page => page.Title)];
+        pause.layoutScreens = new SceneObject[pages.Length];
+        for (var i = 0; i < pages.Length; i++)
         {
-            var page = panel.Section(ControlSheet.Pages[i].Title);
-            AddEntries(page.Area(24, 108, panel.Width - 48, 0, "entries"), ControlSheet.Pages[i].Entries);
-            var number = $"Page {i + 1} of {ControlSheet.Pages.Length}";
+            var page = panel.Section(pages[i].Title);
+            AddEntries(page.Area(24, 108, panel.Width - 48, 0, "entries"), pages[i].Entries);
+            var number = $"Page {i + 1} of {pages.Length}";
             page.Text(24, panel.Height - 48, 400, number, TextStyle.Caption, color: Palette.LightGray);
             pause.layoutScreens[i] = page.Hidden();
         }

@@ -28,36 +28,43 @@ static class ControlSheet
     static readonly Entry sprint = new("Hold to sprint while the yellow arc lasts", "Sprint", Glyphs.RightTrigger, "Space", "Sprint");
     static readonly Entry playArt = new("Hold to see the play on the field", "", Glyphs.LeftTrigger, "Shift", "Play art");
     static readonly Entry adjust = new("Open or close the adjustments", "", Glyphs.RightStickButton, "Tab", "Adjust");
+    static readonly Entry hotRoute = new("Adjustments: give a receiver a hot route", "", Glyphs.Action4, "H", "Hot route");
+    static readonly Entry assignment = new("Adjustments: change a defender's assignment", "", Glyphs.Action4, "H", "Assignment");
+    static readonly Entry shift = new("Adjustments: shift the line, linebackers or backs", "", Glyphs.Action3, "X", "Shift");
     static readonly Entry audible = new("Adjustments: call an audible", "", Glyphs.LeftBumper, "V", "Audible");
     static readonly Entry strategy = new("Adjustments: pick a team strategy", "", Glyphs.RightBumper, "G", "Strategy");
     static readonly Entry timeout = new("Adjustments: call a timeout", "", Glyphs.BothBumpers, "T", "Timeout");
+    static readonly Entry runClock = new("Adjustments: run the clock down", "", Glyphs.Action3, "X", "Run the clock");
+    static readonly Entry camera = new("Adjustments: change the camera", "", Glyphs.Action2, "Z", "Camera");
     static readonly Entry pause = new("Pause, timeouts and options", "", Glyphs.Start, "Esc", "Pause");
+
+    static readonly Page playCalling = new("Calling a play",
+    [
+        new("Mark a formation; left and right change its set", "", Glyphs.LeftStick, "WASD, arrows", "-"),
+        new("Open the marked formation", "", Glyphs.Action1, "Enter", "Select"),
+        new("Let the game call a play", "", Glyphs.Action3, "G", "Suggested"),
+        new("Call one of the three plays on show", "", new("Face buttons"), "1 - 3", "Tap"),
+        new("Mirror the plays", "", Glyphs.LeftBumper, "F", "Flip"),
+        new("Go back to the formations", "", Glyphs.Action2, "Bksp", "Back"),
+        new("Swap players for the next play", "", Glyphs.RightBumper, "B", "Substitutions"),
+        pause,
+    ]);
 
     /// <summary>In the order of <see cref="ControlPage"/>.</summary>
     public static readonly Page[] Pages =
     [
-        new("Calling a play",
-        [
-            new("Mark a formation; left and right change its set", "", Glyphs.LeftStick, "WASD, arrows", "-"),
-            new("Open the marked formation", "", Glyphs.Action1, "Enter", "Select"),
-            new("Let the game call a play", "", Glyphs.Action3, "G", "Suggested"),
-            new("Call one of the three plays on show", "", new("Face buttons"), "1 - 3", "Tap"),
-            new("Mirror the plays", "", Glyphs.LeftBumper, "F", "Flip"),
-            new("Go back to the formations", "", Glyphs.Action2, "Bksp", "Back"),
-            new("Swap players for the next play", "", Glyphs.RightBumper, "B", "Substitutions"),
-            pause,
-        ]),
+        playCalling,
         new("Offense: before the snap",
         [
             new("Snap the ball", "", Glyphs.Action1, "Space", "Snap"),
             playArt,
             adjust,
-            new("Adjustments: give a receiver a hot route", "", Glyphs.Action4, "H", "Hot route"),
+            hotRoute,
             audible,
             strategy,
             timeout,
             new("Adjustments: call a hard count, for its sound alone", "", Glyphs.LeftStickButton, "Z", "Hard count"),
-            new("Adjustments: run the clock down", "", Glyphs.Action3, "X", "Run the clock"),
+            runClock,
             pause,
         ]),
         new("Offense: button passing",
@@ -90,8 +97,8 @@ static class ControlSheet
             new("Move him, but stay on your side of the ball", "", Glyphs.LeftStick, "W A S D", "Stick"),
             playArt,
             adjust,
-            new("Adjustments: change a defender's assignment", "", Glyphs.Action4, "H", "Assignment"),
-            new("Adjustments: shift the line, linebackers or backs", "", Glyphs.Action3, "X", "Shift"),
+            assignment,
+            shift,
             audible,
             strategy,
             timeout,
@@ -112,4 +119,23 @@ static class ControlSheet
             new("Kick when the meter is in the green", "", Glyphs.Action1, "Space", "Kick"),
         ]),
     ];
+
+    /// <summary>A coach's men play by themselves.</summary>
+    static readonly Page[] coachPages =
+    [
+        playCalling,
+        new("Offense: before the snap", [playArt, adjust, hotRoute, audible, strategy, timeout, runClock, camera, pause]),
+        new("Defense: before the snap", [playArt, adjust, assignment, shift, audible, strategy, timeout, camera, pause]),
+    ];
+
+    static readonly Page[] spectatorPages =
+        [new("Between two plays", [adjust, camera, new("Pause, statistics and options", "", Glyphs.Start, "Esc", "Pause")])];
+
+    /// <summary>The pages of what player one can do in such a match.</summary>
+    public static Page[] PagesFor(QuickMatchType type) => type switch
+    {
+        QuickMatchType.CoachMode => coachPages,
+        QuickMatchType.AIVsAI => spectatorPages,
+        _ => Pages,
+    };
 }
