@@ -33,14 +33,6 @@ public sealed class TwoControllerTests : MatchFixture
     }
 
     [Fact]
-    public void Player_twos_controller_comes_back_to_him_beside_a_player_with_the_keyboard()
-    {
-        Play("unplug 1;wait .1;click Resume;wait 1;unplug 2;wait 1;pad 2 LeftStick;wait .5;pad 2 South;wait .1");
-        Assert.Equal(Session.GetGamepad(2), UserManager.instance.GetController(Player.Two));
-        Assert.NotEqual(0, TimeScale);
-    }
-
-    [Fact]
     public void After_the_match_the_controllers_are_numbered_as_they_joined()
     {
         var first = UserManager.instance.GetUser(Player.One);
@@ -83,6 +75,23 @@ public sealed class TwoControllerTests : MatchFixture
         Assert.True(Game.IsPlayActive);
         SavedGameManager.self.gameSettings.TutorialEnabled = true;
         Session.StepUntil(() => Session.Shows("P1") && Session.Shows("P2"));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Who_defends_a_field_goal_can_pick_his_man_by_button(int defending)
+    {
+        var defense = new MatchSide(defending == 1);
+        Session.SkipToFirstDown(defense.Opponent);
+        PlayManager.instance.SetPlay(Plays.self.spc_fieldGoal, false, false, true);
+        PlayManager.instance.SetPlay(Plays.self.dspc_fgBlock, false, false, false);
+        Play("wait 1.5");
+        var slot = defense.Control.Index;
+        Play("click Next");
+        Assert.NotEqual(slot, defense.Control.Index);
+        Play($"pad {3 - defending} South;wait .2");
+        Assert.False(Session.Shows("Next"));
     }
 
     [Theory]

@@ -4,7 +4,9 @@ namespace ZentrikFootball;
 
 static class KickMeterLayout
 {
-    const float Width = 320, Height = 288;
+    public const float Width = 320;
+
+    const float Height = 288;
 
     public static KickControlScript Build()
     {

@@ -18,12 +18,13 @@ static class HudLayout
         hud.receiverButtons = ReceiverButton.BuildAll();
         hud.downAndDistMarker = DownAndDistanceMarker.Build();
 
-        // In a two-player match the right corner belongs to player two, so player one's buttons stand beside his own window.
+        // In a two-player match the right corner belongs to player two, so player one's buttons stand beside his own window. They leave as
+        // much room as player two's, which stand beside the kick meter.
         var left = screen.Width - EdgeMargin - CornerWidth;
         var bottom = ScoreBarLayout.Top;
         if (Game.IsPlayerVsPlayer)
         {
-            left = EdgeMargin + PrePlayLayout.PanelWidth + Measures.Gap;
+            left = EdgeMargin + KickMeterLayout.Width + Measures.Gap;
             bottom -= ScoreBarLayout.Height + PrePlayLayout.PanelLift;
         }
         (hud.snapPlate, hud.snapButton) = AddSnap(screen, left, bottom, static () => MatchManager.instance.SnapBallWithButton(), Key.Space);

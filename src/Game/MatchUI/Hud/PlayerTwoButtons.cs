@@ -18,6 +18,8 @@ public sealed class PlayerTwoButtons : Component
         playArtButton.SetActive(isShownToOffense || isLinedUp && Game.IsPlayerTwoOnDefense);
         snapPlate.SetActive(isShownToOffense);
         snapButton.IsInteractable = Game.AllowSnap;
-        defenderSwitch.SetActive(isLinedUp && Game.IsPlayerTwoOnDefense);
+        // A field goal has no play art. The kick meter shows as long as player one has lined up for it.
+        var defendsFieldGoal = Game.IsFG && Match.kickScript.kickMeter.IsActive;
+        defenderSwitch.SetActive((isLinedUp || defendsFieldGoal) && Game.IsPlayerTwoOnDefense);
     }
 }

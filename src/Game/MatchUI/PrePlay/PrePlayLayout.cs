@@ -6,7 +6,7 @@ namespace ZentrikFootball;
 /// <summary>A pre-play window: a tab in a lower corner of the screen, with its panels opening upwards.</summary>
 sealed class PrePlayLayout
 {
-    public const float PanelWidth = 280;
+    const float PanelWidth = 280;
 
     /// <summary>From the tab up to the panels, which clear the score bar's formation tab.</summary>
     public const float PanelLift = 36;
