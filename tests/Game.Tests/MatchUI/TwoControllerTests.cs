@@ -78,6 +78,23 @@ public sealed class TwoControllerTests : MatchFixture
     }
 
     [Theory]
+    [InlineData(1, "South")]
+    [InlineData(2, "South")]
+    [InlineData(2, "East")]
+    public void The_press_that_closes_the_audibles_leaves_a_defender_his_man(int defending, string button)
+    {
+        var defense = new MatchSide(defending == 1);
+        Session.SkipToFirstDown(defense.Opponent);
+        Play($"pad 1 West;pad 2 West;pad {defending} RightStick;wait 1;pad {defending} LeftShoulder");
+        Assert.True(Game.IsPlaybookVisible);
+        var slot = defense.Control.Index;
+        Play($"pad {defending} {button};wait .2");
+        Assert.Equal((false, slot), (Game.IsPlaybookVisible, defense.Control.Index));
+        Play($"pad {defending} South");
+        Assert.NotEqual(slot, defense.Control.Index);
+    }
+
+    [Theory]
     [InlineData(1)]
     [InlineData(2)]
     public void Who_defends_a_field_goal_can_pick_his_man_by_button(int defending)
