@@ -8,8 +8,11 @@ namespace Engine;
 /// </summary>
 sealed class BandedCanvas(SKBitmap bitmap) : IDisposable
 {
-    /// <summary>Pixels. One core is quick enough for less, as for all of a screen of 1920 x 1080.</summary>
-    const int SmallestArea = 2_500_000;
+    /// <summary>Pixels. One core is quick enough for screens up to this size.</summary>
+    const int LargestForOneCore = 1920 * 1200;
+
+    /// <summary>Pixels. For less, waking other cores takes longer than it saves.</summary>
+    const int SmallestPart = 500_000;
 
     /// <summary>More than there are cores, because some bands hold more than others.</summary>
     const int BandHeight = 64;
@@ -19,7 +22,7 @@ sealed class BandedCanvas(SKBitmap bitmap) : IDisposable
     /// <summary>Clears a part of the bitmap and draws there.</summary>
     public void Redraw(SKRectI part, Action<SKCanvas> draw)
     {
-        if (part.Width * part.Height < SmallestArea)
+        if (bitmap.Width * bitmap.Height <= LargestForOneCore || part.Width * part.Height < SmallestPart)
         {
             Redraw(bands[0], part, draw);
             return;

@@ -38,11 +38,13 @@ public sealed class WidgetHost : IWorldSystem
     /// <summary>While the open window is one player's own, no other controller or keyboard presses anything, and no other mouse works it.</summary>
     public WindowOwner? WindowOwner { get; set; }
 
-    /// <summary>A controller is the active device, so hints show its buttons.</summary>
-    public bool IsControllerInUse => !IgnoresControllers && World.Current.Devices.Active == ActiveDevice.Gamepad;
+    /// <summary>Whoever works the open window does it with a controller, so hints show its buttons.</summary>
+    public bool IsControllerInUse => !IgnoresControllers && WindowOwner is { } owner
+        ? !owner.HasKeyboard || owner.Controller is { IsInUse: true }
+        : IsControllerActive;
 
     /// <summary>Keys or a controller are in use, so a focus must be set and shown; mouse and touch need none.</summary>
-    public bool IsNavigating => World.Current.Devices.Active == ActiveDevice.Keyboard || IsControllerInUse || !ObeysKeyboard;
+    public bool IsNavigating => World.Current.Devices.Active == ActiveDevice.Keyboard || IsControllerActive || !ObeysKeyboard;
 
     /// <summary>This frame's back key closed a drop-down list, so windows must ignore it.</summary>
     public bool ConsumedBack { get; private set; }
@@ -67,6 +69,8 @@ public sealed class WidgetHost : IWorldSystem
             return layers;
         }
     }
+
+    bool IsControllerActive => !IgnoresControllers && World.Current.Devices.Active == ActiveDevice.Gamepad;
 
     /// <summary>The first press of a controller only makes it known.</summary>
     internal bool Obeys(Gamepad gamepad) =>
@@ -122,7 +126,7 @@ public sealed class WidgetHost : IWorldSystem
         World.Current.Devices.WantsText = Focus.Current is TextField;
         if (IgnoresControllers)
             knownGamepads.Clear();
-        else if (IsControllerInUse && World.Current.Devices.LastGamepad is { } gamepad)
+        else if (IsControllerActive && World.Current.Devices.LastGamepad is { } gamepad)
             knownGamepads.Add(gamepad);
     }
 

@@ -259,6 +259,26 @@ public sealed class PreSnapTests : IDisposable
     }
 
     [Fact]
+    public void From_the_sideline_no_button_hides_the_number_of_another()
+    {
+        PersistentData.quickMatchType = QuickMatchType.CoachMode;
+        match.Director.cameraScript.SetCameraType(CameraType.Coach);
+        match.Situation(userHasBall: false, 20);
+        match.LineUp(match.Pass);
+        match.Players.StopAISnapBallRoutine();
+        match.World.Run(2);
+        var assignments = MatchUIManager.instance.defensiveHotRoutes;
+        assignments.ShowAvailablePlayers_DL();
+        match.World.Step();
+
+        var boxes = assignments.playerSelectButtons.Where(static button => button.SceneObject.IsActive).Select(static button => button.Box).ToList();
+        Assert.True(boxes.Count >= 3);
+        foreach (var (place, box) in boxes.Index())
+            Assert.DoesNotContain(boxes.Skip(place + 1), other =>
+                Vector2.LessThanAll(Vector2.Abs((other.Position - box.Position).AsVector2()), box.Size / 2));
+    }
+
+    [Fact]
     public void A_strategy_trades_ratings_until_it_is_replaced()
     {
         match.Situation(userHasBall: true, 20);

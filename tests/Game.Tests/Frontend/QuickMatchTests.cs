@@ -101,6 +101,16 @@ public sealed class QuickMatchTests
     static TeamSelectManager TeamSelect => TitleScreenScript.instance.teamSelect;
 
     [Theory]
+    [InlineData("Down")]
+    [InlineData("S")]
+    public void Each_quick_tap_of_a_direction_key_is_a_step(string key)
+    {
+        using var session = new GameSession();
+        session.Play(ToTeamSelect + $"wait .3\ntap {key}\ntap {key}\ntap {key}");
+        Assert.Equal(3, TeamSelect.homeIndex);
+    }
+
+    [Theory]
     [MemberData(nameof(Ways))]
     public void Each_mode_reaches_the_coin_toss_with_what_was_chosen(int mode, MonkeyInput input)
     {

@@ -33,6 +33,14 @@ public sealed class TwoControllerTests : MatchFixture
     }
 
     [Fact]
+    public void Player_twos_controller_comes_back_to_him_beside_a_player_with_the_keyboard()
+    {
+        Play("unplug 1;wait .1;click Resume;wait 1;unplug 2;wait 1;pad 2 LeftStick;wait .5;pad 2 South;wait .1");
+        Assert.Equal(Session.GetGamepad(2), UserManager.instance.GetController(Player.Two));
+        Assert.NotEqual(0, TimeScale);
+    }
+
+    [Fact]
     public void After_the_match_the_controllers_are_numbered_as_they_joined()
     {
         var first = UserManager.instance.GetUser(Player.One);

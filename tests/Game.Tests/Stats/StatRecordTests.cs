@@ -53,6 +53,22 @@ public sealed class StatRecordTests : IDisposable
         Assert.Equal((". ", ""), (award.playerName, award.statHighlights));
     }
 
+    [Theory]
+    [InlineData(Position.RB, 0, "9 RUS  40 YDS  1 TD")]
+    [InlineData(Position.RB, 2, "9 RUS  2 CAT  55 YDS  1 TD")]
+    [InlineData(Position.WR, 2, "9 RUS  2 CAT  55 YDS  1 TD")]
+    public void An_award_shows_runs_and_catches_beside_the_touchdowns_of_both(Position position, int catches, string highlights)
+    {
+        var award = new Award(AwardType.League_MVP);
+        roster.pos[1] = position;
+        (stats.rushes[1], stats.rushYards[1], stats.tds[1]) = (9, 40, 1);
+        (stats.receptions[1], stats.recYards[1]) = (catches, catches > 0 ? 15 : 0);
+
+        award.SetAwardData(roster, stats, 0, 1, 1, AwardType.League_MVP);
+
+        Assert.Equal(highlights, award.statHighlights);
+    }
+
     [Fact]
     public void A_tie_is_a_loss_and_a_win_ends_a_losing_streak()
     {

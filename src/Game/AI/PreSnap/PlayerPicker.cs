@@ -25,7 +25,10 @@ static class PlayerPicker
             buttons[i].SceneObject.SetActive(i < count);
     }
 
-    /// <summary>Each button stands on the side of its player that faces away from the line of scrimmage, or above him.</summary>
+    /// <summary>
+    /// Each button stands on the side of its player that faces away from the line of scrimmage, or above him. From the sideline defenders
+    /// stand close behind one another, so there the buttons take turns to their left and right.
+    /// </summary>
     public static void PlaceOver(Button[] buttons, List<PlayerAI> players, bool alwaysAbove = false)
     {
         for (var i = 0; i < players.Count && i < buttons.Length; i++)
@@ -33,6 +36,8 @@ static class PlayerPicker
             var marker = buttons[i].Get<FieldMarker>()!;
             if (players[i].Side.IsOnOffense && !alwaysAbove)
                 marker.PlaceBelow(players[i].trans.Position);
+            else if (MatchManager.instance.cameraScript.cameraType == CameraType.Coach)
+                marker.PlaceBeside(players[i], onRight: i % 2 != 0);
             else
                 marker.PlaceAbove(players[i]);
         }

@@ -2,7 +2,7 @@ using static ZentrikFootball.PlayerCharacteristic;
 
 namespace ZentrikFootball;
 
-/// <summary>One user's strategy presets. Each trades ratings of his attackers or defenders against others until it is replaced.</summary>
+/// <summary>One user's strategy presets. Each trades two ratings of his attackers or defenders against two others until it is replaced.</summary>
 public sealed class TeamStrategy : Component
 {
     /// <summary>Rating points gained and lost.</summary>
@@ -22,10 +22,10 @@ public sealed class TeamStrategy : Component
     public static readonly IReadOnlyList<Preset> Defensive =
     [
         new("BALANCED", "A balanced defensive attack", [], []),
-        new("DEFEND PASS", "Throw away the keys, we're in lockdown", [COVER, SPEED], [TACKLE]),
-        new("DEFEND RUN", "Ever met a brick wall?  Want to?", [TACKLE], [COVER, ENDUR]),
+        new("DEFEND PASS", "Throw away the keys, we're in lockdown", [COVER, SPEED], [TACKLE, HIT_PWR]),
+        new("DEFEND RUN", "Ever met a brick wall?  Want to?", [TACKLE, HIT_PWR], [COVER, ENDUR]),
         new("BALL HAWK", "Lotto-time, I'm about to pick-6", [COVER, AWARE], [ENDUR, TACKLE]),
-        new("STRIP SACK", "Tuck rule is a travesty", [BLK_BRK], [TACKLE, SPEED]),
+        new("STRIP SACK", "Tuck rule is a travesty", [HIT_PWR, BLK_BRK], [TACKLE, SPEED]),
     ];
 
     static readonly Position[] attackers = [Position.QB, Position.RB, Position.WR, Position.TE, Position.OL];

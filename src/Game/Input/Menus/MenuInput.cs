@@ -12,7 +12,10 @@ public readonly struct MenuInput(Player player)
     public static readonly MenuInput One = new(Player.One);
 
     static readonly Key[] commandKeys =
-        [Key.Left, Key.Right, Key.Up, Key.Down, Key.Enter, Key.KeypadEnter, Key.Space, Key.Q, Key.E, Key.PageUp, Key.PageDown];
+    [
+        Key.Left, Key.Right, Key.Up, Key.Down, Key.A, Key.D, Key.W, Key.S,
+        Key.Enter, Key.KeypadEnter, Key.Space, Key.Q, Key.E, Key.PageUp, Key.PageDown,
+    ];
 
     static UserManager Users => UserManager.instance;
 

@@ -15,6 +15,9 @@ public sealed partial class UserManager : SingletonBehaviour<UserManager>
     readonly List<User> controllerUsers = new(maxUsers);
     User? keyboardUser;
 
+    /// <summary>Whose controller was pulled out last. In the menus, where one person may be alone, it is player one's.</summary>
+    Player lastToLeave;
+
     /// <summary>The controller users, in the order in which they joined.</summary>
     public static IReadOnlyList<User> users => instance.controllerUsers;
 
@@ -55,6 +58,7 @@ public sealed partial class UserManager : SingletonBehaviour<UserManager>
     /// <summary>Undoes the choice of sides of a two-player match.</summary>
     public void NumberByJoining()
     {
+        lastToLeave = Player.One;
         for (var i = 0; i < controllerUsers.Count; i++)
             controllerUsers[i].AssignController((Player)i);
     }
@@ -69,11 +73,11 @@ public sealed partial class UserManager : SingletonBehaviour<UserManager>
         user.AssignController(Player.One);
     }
 
-    /// <summary>Gives a joining user the index that is still free.</summary>
+    /// <summary>Gives a joining user the index that is still free. When both are, he is the one who left last.</summary>
     public User SetRealIndex(User user)
     {
-        if (controllerUsers.Count > 0)
-            user.AssignController(controllerUsers[0].realUserIndex == Player.One ? Player.Two : Player.One);
+        var isOneTaken = controllerUsers is [{ realUserIndex: Player.One }];
+        user.AssignController(controllerUsers.Count == 0 ? lastToLeave : isOneTaken ? Player.Two : Player.One);
         return user;
     }
 
@@ -106,7 +110,9 @@ public sealed partial class UserManager : SingletonBehaviour<UserManager>
         actions.Device = device;
         controllerUsers.Add(SetRealIndex(CreateUser(actions)));
 
-        if (SceneManager.activeSceneName is SceneNames.Title or SceneNames.UniformEditor || Game.IsNotPlayerVsPlayer)
+        // Beside a player with the keyboard there is no side to choose.
+        if (SceneManager.activeSceneName is SceneNames.Title or SceneNames.UniformEditor || Game.IsNotPlayerVsPlayer
+            || controllerUsers.Count < maxUsers)
             return;
         if (SceneObject.World.Scenes.FindFirst<ControllerAssignmentManager>() is { } assignment)
             assignment.ShowWindow();
@@ -119,7 +125,13 @@ public sealed partial class UserManager : SingletonBehaviour<UserManager>
         return user;
     }
 
-    void OnDeviceDetached(Gamepad device) => RemoveUser(FindUserOf(device));
+    void OnDeviceDetached(Gamepad device)
+    {
+        if (FindUserOf(device) is not { } user)
+            return;
+        lastToLeave = user.realUserIndex;
+        RemoveUser(user);
+    }
 
     // These two run many times a frame, hence loops instead of closures.
     User? FindControllerUser(Player userIndex)

@@ -55,10 +55,12 @@ public sealed class FieldMarker : Component
         return marker;
     }
 
-    public void PlaceAbove(PlayerAI player) => Place(player.rig.Head.Position + Vector3.UnitY * HelmetHeight, side: 1);
+    public void PlaceAbove(PlayerAI player) => Place(player.rig.Head.Position + Vector3.UnitY * HelmetHeight, Vector2.UnitY);
 
     /// <returns>False when the score bar leaves no room there.</returns>
-    public bool PlaceBelow(Vector3 point) => Place(point, side: -1);
+    public bool PlaceBelow(Vector3 point) => Place(point, -Vector2.UnitY);
+
+    public void PlaceBeside(PlayerAI player, bool onRight) => Place(player.rig.Hips.Position, onRight ? Vector2.UnitX : -Vector2.UnitX);
 
     protected override void OnLateFrame()
     {
@@ -82,9 +84,9 @@ public sealed class FieldMarker : Component
         bool Covers(Transform part) => Vector2.LessThanAll(Vector2.Abs(layer.ToLayout(Project(part.Position)) - center), reach);
     }
 
-    /// <param name="side">1 for above the point, -1 for below it.</param>
+    /// <param name="side">The direction from the point to the widget.</param>
     /// <returns>Whether the widget came to lie on that side.</returns>
-    bool Place(Vector3 point, int side)
+    bool Place(Vector3 point, Vector2 side)
     {
         var box = (Box)Transform;
         var layer = SceneObject.InParents<ScreenLayer>()!;
@@ -93,11 +95,11 @@ public sealed class FieldMarker : Component
         var scoreBarTop = layer.LayoutSize.Y - ScoreBarLayout.Top + ScoreBarLayout.TabHeight - corner.Y;
         var margin = box.Size / 2 + new Vector2(ScreenPadding);
         var min = new Vector2(-corner.X, scoreBarTop) + margin;
-        var wanted = target + new Vector2(0, side * (box.Height / 2 + TailLength));
+        var wanted = target + side * (box.Size / 2 + new Vector2(TailLength));
         center = Vector2.Clamp(wanted, min, Vector2.Max(min, corner - margin));
         box.Position = layer.Transform.ToWorld(new(center, 0));
         PointTail(target - center, box.Size / 2);
-        return MathF.Sign(center.Y - target.Y) == side;
+        return Vector2.Dot(center - target, side) > 0;
     }
 
     /// <summary>A point behind the camera is projected mirrored. It belongs below the lower edge, on the side where it lies.</summary>

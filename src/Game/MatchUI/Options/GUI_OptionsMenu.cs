@@ -145,13 +145,15 @@ public sealed partial class GUI_OptionsMenu : Component
     /// <summary>Alt+Enter works while the menu is open.</summary>
     protected override void OnFrame() => fullScreenToggle.Value = SceneObject.World.Display.IsFullScreen;
 
-    /// <summary>Of two players, the second one gets settings of his own.</summary>
+    /// <summary>Of two people, the second one gets settings of his own.</summary>
     void ShowPlayerTwosOptions()
     {
-        var prefix = Game.IsPlayerVsPlayer ? "P1 " : "";
+        // Before anybody has chosen a match, one for two is set.
+        var areTwo = Game.IsPlayerVsPlayer && UserManager.instance.IsControllerAttached(Player.Two);
+        var prefix = areTwo ? "P1 " : "";
         sensitivityTextP1.Text = prefix + "AIM SENSITIVITY";
         passingTextP1.Text = prefix + "PASS SYSTEM";
-        P2Options.SetActive(Game.IsPlayerVsPlayer);
+        P2Options.SetActive(areTwo);
     }
 
     void ShowPage(SceneObject page)

@@ -45,6 +45,7 @@ public sealed class GUI_TeamStrategy : Component
         loweredText.Text = Describe(-TeamStrategy.Trade, preset.Lowered);
     }
 
-    static string Describe(int points, PlayerCharacteristic[] ratings) =>
-        string.Join('\n', ratings.Select(rating => $"{points:+0;-0} {PlayerAttribute.Of(rating).Name}"));
+    /// <summary>Names what counts in a match. Hit power counts only in the overall.</summary>
+    static string Describe(int points, PlayerCharacteristic[] ratings) => string.Join('\n', ratings
+        .Where(static rating => rating != PlayerCharacteristic.HIT_PWR).Select(rating => $"{points:+0;-0} {PlayerAttribute.Of(rating).Name}"));
 }

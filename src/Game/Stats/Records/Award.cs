@@ -37,13 +37,13 @@ public sealed class Award(AwardType awardType)
     public void SetStatHighlightText(PlayerStats stats)
     {
         var slot = playerIndex;
-        var hasOnlyRun = stats.receptions[slot] == 0 && stats.rushes[slot] > 0;
-        var hasOnlyCaught = stats.rushes[slot] == 0 && stats.receptions[slot] > 0;
+        var (hasRun, hasCaught) = (stats.rushes[slot] > 0, stats.receptions[slot] > 0);
         statHighlights = position switch
         {
-            Position.QB => $"{stats.qbComp[slot]}/{stats.qbAtt[slot]}  {YardsAndTouchdowns(stats.qbPassYards, stats.qbTds[slot])}",
-            Position.RB or Position.FB => hasOnlyCaught ? Catches() : Carries(),
-            Position.WR or Position.TE => hasOnlyRun ? Carries() : Catches(),
+            Position.QB => $"{stats.qbComp[slot]}/{stats.qbAtt[slot]}  {YardsAndTouchdowns(stats.qbPassYards[slot], stats.qbTds[slot])}",
+            Position.RB or Position.FB or Position.WR or Position.TE when hasRun && hasCaught && stats.tds[slot] > 0 => CarriesAndCatches(),
+            Position.RB or Position.FB => hasCaught && !hasRun ? Catches() : Carries(),
+            Position.WR or Position.TE => hasRun && !hasCaught ? Carries() : Catches(),
             Position.DL or Position.LB or Position.CB or Position.DB => DefensiveHighlights(stats),
             _ => null,
         };
@@ -51,14 +51,18 @@ public sealed class Award(AwardType awardType)
             Log.Info($"Unspecified position earned an award by Position: {position}");
         statHighlights ??= "";
 
-        string Carries() => $"{stats.rushes[slot]} RUS  {YardsAndTouchdowns(stats.rushYards)}";
+        string Carries() => $"{stats.rushes[slot]} RUS  {YardsAndTouchdowns(stats.rushYards[slot])}";
 
-        string Catches() => $"{stats.receptions[slot]} CAT  {YardsAndTouchdowns(stats.recYards)}";
+        string Catches() => $"{stats.receptions[slot]} CAT  {YardsAndTouchdowns(stats.recYards[slot])}";
 
-        string YardsAndTouchdowns(int[] yards, int touchdownPasses = 0)
+        // Touchdowns are counted together, and beside the runs alone they would all seem to be runs.
+        string CarriesAndCatches() => $"{stats.rushes[slot]} RUS  {stats.receptions[slot]} CAT  "
+            + YardsAndTouchdowns(stats.rushYards[slot] + stats.recYards[slot]);
+
+        string YardsAndTouchdowns(int yards, int touchdownPasses = 0)
         {
             var touchdowns = stats.tds[slot] + touchdownPasses;
-            return $"{yards[slot]} YDS  {(touchdowns > 0 ? $"{touchdowns} TD" : "")}";
+            return $"{yards} YDS  {(touchdowns > 0 ? $"{touchdowns} TD" : "")}";
         }
     }
 
