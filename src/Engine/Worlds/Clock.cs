@@ -28,9 +28,6 @@ public sealed class Clock
 
     public float UnscaledDelta => FrameLength;
 
-    /// <summary>Real seconds of this frame, but 0 while the game is paused.</summary>
-    public float UnpausedDelta => Delta > 0 ? FrameLength : 0;
-
     /// <summary>Game seconds for each real second; 0 pauses the game while frames keep running.</summary>
     public float TimeScale { get => timeScale; set => timeScale = Math.Clamp(value, 0, 100); }
 

@@ -4,6 +4,12 @@ namespace ZentrikFootball;
 
 public static class RoutineUtil
 {
+    /// <summary>
+    /// Game seconds of this frame at the default game speed. Menus and cards count these, so that they take as long at every speed and
+    /// stand still while the match is paused.
+    /// </summary>
+    public static float DefaultSpeedDelta => World.Current.Clock.Delta > 0 ? GameTick.Length : 0;
+
     /// <summary>Waits in unscaled time, so that menu routines keep running while the match is paused. 0 or less doesn't wait.</summary>
     public static IEnumerator WaitForRealSeconds(float time)
     {
@@ -11,10 +17,10 @@ public static class RoutineUtil
             yield return Wait.RealSeconds(time);
     }
 
-    /// <summary>Waits for real seconds, whatever the game speed, but stands still while the match is paused.</summary>
-    public static IEnumerator WaitUnpaused(float seconds)
+    /// <param name="seconds">Game seconds at the default game speed.</param>
+    public static IEnumerator WaitAtDefaultSpeed(float seconds)
     {
-        for (var clock = World.Current.Clock; seconds > 0; seconds -= clock.UnpausedDelta)
+        for (; seconds > 0; seconds -= DefaultSpeedDelta)
             yield return null;
     }
 }

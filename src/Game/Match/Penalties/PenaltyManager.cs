@@ -75,7 +75,7 @@ public sealed partial class PenaltyManager : SingletonBehaviour<PenaltyManager>
     }
 
     /// <summary>Abandons the play for the flag that is down, and opens the penalty window after the delay.</summary>
-    public void StopPlayBeforeSnap(float delay = .31f)
+    public void StopPlayBeforeSnap(float delay = .2f)
     {
         Match.DisallowSnap();
         Match.StopClockForFoul();

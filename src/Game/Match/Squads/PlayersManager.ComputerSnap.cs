@@ -76,7 +76,7 @@ public sealed partial class PlayersManager
         }
         Game.Defense.Control.RememberDefender();
         if (Penalties.IsPenaltyBeforePlay())
-            Penalties.StopPlayBeforeSnap(1.54f);
+            Penalties.StopPlayBeforeSnap(1);
         else
             Match.SnapBall(Devices.Pointer.Position);
     }

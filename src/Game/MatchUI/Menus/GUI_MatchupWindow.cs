@@ -5,12 +5,12 @@ namespace ZentrikFootball;
 /// <summary>Introduces both teams and runs the coin toss: the away team calls, the winner chooses to kick or to receive.</summary>
 public sealed class GUI_MatchupWindow : Component
 {
-    // Seconds that the computer takes before it calls, and between marking a choice and applying it.
-    const float CallDelay = 6.16f;
-    const float ChoiceDelay = 1.54f;
+    // Game seconds that the computer takes before it calls, and between marking a choice and applying it.
+    const float CallDelay = 4;
+    const float ChoiceDelay = 1;
 
     const float CoinStartAngle = 90;
-    const float CoinDegreesPerSecond = 390;
+    const float CoinDegreesPerSecond = 600;
     const int HalfTurnsForHeads = 8;
 
     readonly StickRepeater stick = new(MenuInput.StickThreshold);
@@ -111,10 +111,10 @@ public sealed class GUI_MatchupWindow : Component
     IEnumerator CallForComputer()
     {
         headsButton.IsInteractable = tailsButton.IsInteractable = false;
-        yield return RoutineUtil.WaitUnpaused(CallDelay);
+        yield return RoutineUtil.WaitAtDefaultSpeed(CallDelay);
         var heads = SceneObject.World.Random.Int(0, 2) == 0;
         (heads ? headsButton : tailsButton).Fill = Palette.BrightBlue;
-        yield return RoutineUtil.WaitUnpaused(ChoiceDelay);
+        yield return RoutineUtil.WaitAtDefaultSpeed(ChoiceDelay);
         Call(heads);
     }
 
@@ -129,7 +129,7 @@ public sealed class GUI_MatchupWindow : Component
     {
         coin_Trans.SceneObject.SetActive(true);
         var halfTurns = SceneObject.World.Random.Between(HalfTurnsForHeads, HalfTurnsForHeads + 1);
-        for (var angle = CoinStartAngle; Math.Round(angle / 180) < halfTurns; angle += CoinDegreesPerSecond * SceneObject.World.Clock.UnpausedDelta)
+        for (var angle = CoinStartAngle; Math.Round(angle / 180) < halfTurns; angle += CoinDegreesPerSecond * RoutineUtil.DefaultSpeedDelta)
         {
             TurnCoin(angle);
             yield return null;
@@ -162,9 +162,9 @@ public sealed class GUI_MatchupWindow : Component
     IEnumerator ChooseForComputer()
     {
         receiveButton.IsInteractable = kickButton.IsInteractable = false;
-        yield return RoutineUtil.WaitUnpaused(ChoiceDelay);
+        yield return RoutineUtil.WaitAtDefaultSpeed(ChoiceDelay);
         receiveButton.Fill = Palette.BrightBlue;
-        yield return RoutineUtil.WaitUnpaused(ChoiceDelay);
+        yield return RoutineUtil.WaitAtDefaultSpeed(ChoiceDelay);
         SelectKickReturn();
     }
 

@@ -5,8 +5,9 @@ namespace ZentrikFootball;
 /// <summary>Reports an injury, or a player's return from one, a moment after the play.</summary>
 public sealed class GUI_InjuryPopup : Component
 {
-    const float ShowDelay = 3.08f;
-    const float SecondsShown = 9.23f;
+    // Game seconds.
+    const float ShowDelay = 2;
+    const float SecondsShown = 6;
 
     public PlayerStrip injuredPlayer = null!, returningPlayer = null!;
     public Label injuredPlayerInjury_Txt = null!, injuredExpectedReturn_Txt = null!;
@@ -37,7 +38,7 @@ public sealed class GUI_InjuryPopup : Component
 
     IEnumerator ShowBriefly(PlayerStrip strip)
     {
-        yield return RoutineUtil.WaitUnpaused(ShowDelay);
+        yield return RoutineUtil.WaitAtDefaultSpeed(ShowDelay);
         if (GUIManager.instance.IsAtBreak)
             yield break;
         if (strip == injuredPlayer)
@@ -45,7 +46,7 @@ public sealed class GUI_InjuryPopup : Component
         strip.popup.SetActive(true);
 
         // It would cover the receivers, so the snap ends it early, and so does a break, which has a screen of its own.
-        for (var shown = 0f; shown < SecondsShown && !Game.IsPlayActive && !GUIManager.instance.IsAtBreak; shown += SceneObject.World.Clock.UnpausedDelta)
+        for (var shown = 0f; shown < SecondsShown && !Game.IsPlayActive && !GUIManager.instance.IsAtBreak; shown += RoutineUtil.DefaultSpeedDelta)
             yield return null;
         strip.popup.SetActive(false);
     }

@@ -5,9 +5,9 @@ namespace ZentrikFootball;
 /// <summary>The flag in the score bar, and the window in which the side that did not foul accepts or declines.</summary>
 public sealed class GUI_Penalties : Component
 {
-    // Seconds until the computer marks its choice, and until it applies it.
-    const float DecideDelay = 3.84f;
-    const float ApplyDelay = 1.54f;
+    // Game seconds until the computer marks its choice, and until it applies it.
+    const float DecideDelay = 2.5f;
+    const float ApplyDelay = 1;
 
     public SceneObject scorebarIndicator = null!, downAndDistance = null!, penaltyDecision = null!, penaltyInformation = null!;
     public Label playerNumberAndName = null!, playerPosition = null!, penaltyAgainst = null!, penaltyText = null!;
@@ -35,7 +35,7 @@ public sealed class GUI_Penalties : Component
         if (penalty.GetPenaltyTime() != PenaltyTime.PrePlay)
             yield break;
         ShowPenaltyInScoreClock();
-        yield return RoutineUtil.WaitUnpaused(showInBarWaitTime);
+        yield return RoutineUtil.WaitAtDefaultSpeed(showInBarWaitTime);
         ShowPenaltyDecision(penalty, Game.IsPlayerVsPlayer || Game.IsNotAIvsAI && !PenalizedSide.IsUser);
     }
 
@@ -147,10 +147,10 @@ public sealed class GUI_Penalties : Component
 
     IEnumerator ShowPenaltyAndDecideForAI(MatchSide decider)
     {
-        yield return RoutineUtil.WaitUnpaused(DecideDelay);
+        yield return RoutineUtil.WaitAtDefaultSpeed(DecideDelay);
         var chosen = PenaltyManager.instance.DecidePenaltyForAI(decider) ? penaltyAccept : penaltyDecline;
         chosen.Fill = Palette.BrightBlue;
-        yield return RoutineUtil.WaitUnpaused(ApplyDelay);
+        yield return RoutineUtil.WaitAtDefaultSpeed(ApplyDelay);
         chosen.Action!();
     }
 

@@ -5,7 +5,7 @@ namespace ZentrikFootball;
 /// <summary>The card between two quarters. Its home slot always shows player one's side.</summary>
 public sealed class GUI_QuarterWindow : Component
 {
-    const float SecondsShown = 4.61f;
+    const float SecondsShown = 3;
 
     public SceneObject mainWindow = null!;
     public Image awayLogo = null!, awayBackground = null!, homeLogo = null!, homeBackground = null!;
@@ -32,7 +32,7 @@ public sealed class GUI_QuarterWindow : Component
 
     IEnumerator ShowWindowBriefly(int quarter)
     {
-        yield return RoutineUtil.WaitUnpaused(SecondsShown);
+        yield return RoutineUtil.WaitAtDefaultSpeed(SecondsShown);
         HideWindow();
         if (quarter == 4)
         {
