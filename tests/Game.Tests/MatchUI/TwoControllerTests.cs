@@ -308,6 +308,15 @@ public sealed class TwoControllerTests : MatchFixture
     }
 
     [Fact]
+    public void A_stick_that_is_still_held_picks_no_hot_route()
+    {
+        Play("pad 1 West;pad 2 West;pad 1 RightStick;wait 1;stick 1 0 -1;pad 1 North;pad 1 South;wait .2");
+        Assert.True(Gui.prePlayWindow.hotRouteControls.IsActive);
+        Play("stick 1 0 0;stick 1 0 -1;wait .1");
+        Assert.False(Gui.prePlayWindow.hotRouteControls.IsActive);
+    }
+
+    [Fact]
     public void A_hot_route_hides_only_the_buttons_of_its_player()
     {
         var hud = MatchUIManager.instance;

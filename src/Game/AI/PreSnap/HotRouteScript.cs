@@ -34,6 +34,9 @@ public sealed class HotRouteScript : Component
     /// <summary>False for a frame after the receiver was picked, so that the same press doesn't pick his route too.</summary>
     bool allowHotRouteSelect;
 
+    /// <summary>The stick has been let go since the routes were shown. One that is still held from before picks none.</summary>
+    bool isStickReleased;
+
     public bool selectingHTRec { get; private set; }
 
     protected override void OnFirstFrame() => HideRecSelectBtns();
@@ -163,10 +166,12 @@ public sealed class HotRouteScript : Component
             ShowRoutesOnRec(receiver);
     }
 
-    static int PressedRoute(Player user)
+    int PressedRoute(Player user)
     {
         var input = UserManager.instance;
-        return input.LeftStick(user) switch
+        var stick = input.LeftStick(user);
+        isStickReleased |= stick == Vector2.Zero;
+        return (isStickReleased ? stick : default) switch
         {
             { X: < -.5f } => Out,
             { Y: > .5f } => Hitch,
@@ -187,7 +192,7 @@ public sealed class HotRouteScript : Component
 
     IEnumerator SetReceiverSelectDelay()
     {
-        allowHotRouteSelect = false;
+        allowHotRouteSelect = isStickReleased = false;
         yield return null;
         allowHotRouteSelect = true;
     }
