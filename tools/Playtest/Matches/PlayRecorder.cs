@@ -11,6 +11,7 @@ sealed class PlayRecorder
     long snapFrame;
     Vector3 deadBall;
     float? returnStart;
+    bool wasFlagged;
 
     public PlayRecorder()
     {
@@ -84,6 +85,7 @@ sealed class PlayRecorder
         {
             var frames = (int)(frame - snapFrame);
             deadBall = match.ballScript.trans.Position;
+            wasFlagged = PenaltyManager.instance.isPenaltyOnPlay; // a declined flag is forgotten before the ruling
             current = current with
             {
                 Frames = frames,
@@ -117,7 +119,7 @@ sealed class PlayRecorder
     {
         var play = current ?? Begin();
         current = null;
-        if (Game.IsKickoff && play.Frames > 0 && HasLeftFieldUntouched && !PenaltyManager.instance.isPenaltyOnPlay
+        if (Game.IsKickoff && play.Frames > 0 && HasLeftFieldUntouched && !wasFlagged
             && PenaltyManager.instance.optKickoffOutOfBounds)
             Complain($"The kickoff went out of bounds {play.DeadBall:0} yards from the kickers' goal line, and nobody was flagged");
         var stands = play.Frames > 0 && (accepted is null || match.HasKeptGain);

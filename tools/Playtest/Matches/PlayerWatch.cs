@@ -17,6 +17,10 @@ sealed class PlayerWatch
     /// <summary>Field units a second at which a man counts as moving.</summary>
     const float Pace = .3f;
 
+    /// <summary>Clips in which nobody can run yet.</summary>
+    static readonly AnimatorState[] busyStates =
+        [PlayerState.Tackle, PlayerState.LowCatch, PlayerState.MidCatch, PlayerState.HighCatch, PlayerState.DivingCatch];
+
     sealed class Hands(MatchSide side)
     {
         Vector3 position;
@@ -76,7 +80,8 @@ sealed class PlayerWatch
         return complaint;
     }
 
-    static bool CanMove(PlayerAI man) => man.anim.State() != PlayerState.Tackle && !man.isTackled && !man.isTackling && !man.isGettingUp;
+    static bool CanMove(PlayerAI man) =>
+        !busyStates.Contains(man.anim.State()) && !man.isTackled && !man.isTackling && !man.isGettingUp;
 
     static bool IsChased()
     {
