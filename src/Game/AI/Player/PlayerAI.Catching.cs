@@ -113,7 +113,9 @@ public sealed partial class PlayerAI
             TryToCatch(isStanding);
         if (!isStanding)
             return;
-        FaceBall();
+        // Turned back to the ball in every frame, whoever is steered aside would never set off.
+        if (!IsUserControlled || DistanceTo(target) < DeadZone)
+            FaceBall();
         StepInbounds();
     }
 
