@@ -104,9 +104,16 @@ sealed class FieldPlayer(MatchSide side, bool isPatient)
         isClicking = best.Binding is null;
     }
 
-    /// <returns>Null when another mark or a text covers it.</returns>
-    static Vector2? FindMark(int button) =>
-        new ScreenReader(World.Current).ReadTexts().Find(text => text.Text == $"throw to {button + 1}")?.Position;
+    /// <returns>Null when another mark or a text covers it, or another mark is so near that a click could mean either.</returns>
+    static Vector2? FindMark(int button)
+    {
+        const float Apart = 20; // pixels
+        var marks = new ScreenReader(World.Current).ReadTexts().FindAll(static text => text.Text.StartsWith("throw to ", StringComparison.Ordinal));
+        var mark = marks.Find(text => text.Text == $"throw to {button + 1}");
+        return mark is null || marks.Exists(other => other != mark && Vector2.Distance(other.Position, mark.Position) < Apart)
+            ? null
+            : mark.Position;
+    }
 
     void CheckTarget()
     {
