@@ -26,18 +26,21 @@ static class PlayerPicker
     }
 
     /// <summary>
-    /// Each button stands on the side of its player that faces away from the line of scrimmage, or above him. From the sideline defenders
-    /// stand close behind one another, so there the buttons take turns to their left and right.
+    /// Each button stands on the side of its player that faces away from the line of scrimmage, or above him. Seen from the sideline the
+    /// players stand close behind one another, so there every second button changes sides.
     /// </summary>
     public static void PlaceOver(Button[] buttons, List<PlayerAI> players, bool alwaysAbove = false)
     {
+        var isFromSideline = MatchManager.instance.cameraScript.cameraType == CameraType.Coach;
         for (var i = 0; i < players.Count && i < buttons.Length; i++)
         {
             var marker = buttons[i].Get<FieldMarker>()!;
-            if (players[i].Side.IsOnOffense && !alwaysAbove)
+            var isOnOffense = players[i].Side.IsOnOffense;
+            var changesSide = isFromSideline && i % 2 != 0;
+            if (isFromSideline && !isOnOffense)
+                marker.PlaceBeside(players[i], onRight: changesSide);
+            else if (isOnOffense && !alwaysAbove && !changesSide)
                 marker.PlaceBelow(players[i].trans.Position);
-            else if (MatchManager.instance.cameraScript.cameraType == CameraType.Coach)
-                marker.PlaceBeside(players[i], onRight: i % 2 != 0);
             else
                 marker.PlaceAbove(players[i]);
         }
