@@ -128,6 +128,22 @@ public sealed class DefenderControlTests : IDisposable
     }
 
     [Fact]
+    public void A_returner_who_waits_under_the_kick_can_be_steered_aside()
+    {
+        match.Situation(userHasBall: false, 16.8f);
+        match.LineUp(Plays.self.spc_kickoffMid, Plays.self.dspc_kickRetMid);
+        match.Until(static () => Game.BallIsThrown);
+        Control.Take(Slot.Returner);
+        Mine.SetPosition(match.Players.passDestination with { Y = 0 });
+        match.World.Run(1);
+        var (start, aside) = (Mine.trans.Position, Mine.trans.Right);
+        input.Steer(new(aside.X, aside.Z));
+        match.World.Run(.7f);
+
+        Assert.InRange(Vector3.Dot(Mine.trans.Position - start, aside), .2f, 3);
+    }
+
+    [Fact]
     public void Who_lies_on_the_ground_neither_jumps_nor_is_switched_to()
     {
         var carrier = GiveBallAway(25);
