@@ -123,6 +123,21 @@ public sealed class UserControlTests : IDisposable
         Assert.Equal(distance, Vector3.Distance(start, rusher.trans.Position), tolerance: .1f);
     }
 
+    [Fact]
+    public void Who_is_blocked_while_his_punt_flies_can_pull_back()
+    {
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(Plays.self.spc_puntLeft, Plays.self.dspc_puntReturnLeft);
+        match.Director.SnapBall(default);
+        match.Until(static () => Game.BS_IsKick && MatchSide.User.Eleven.Any(static player => player.isEngagedInBlock));
+        var coverer = MatchSide.User.Eleven.Find(static player => player.isEngagedInBlock)!;
+        MatchSide.User.Control.Take(coverer.indexInFormation);
+        Hold(coverer.trans.Forward.X > 0 ? Key.A : Key.D);
+        match.World.Run(.1f);
+
+        Assert.Equal((true, false), (Game.BS_IsKick, coverer.isEngagedInBlock));
+    }
+
     [Theory]
     [InlineData(60, true)]
     [InlineData(3, false)]

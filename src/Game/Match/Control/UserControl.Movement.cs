@@ -65,7 +65,7 @@ public sealed partial class UserControl
             return;
         if (CanStartCarrierMove)
             ReadCarrierMove(player);
-        else if (isDefending)
+        else if (isDefending || IsKickFree)
             ReadDefenderMove(player, input);
     }
 

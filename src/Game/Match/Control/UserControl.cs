@@ -25,6 +25,9 @@ public sealed partial class UserControl(Player user)
 
     MatchSide Side => new(IsPlayerOne);
 
+    /// <summary>A punt or kickoff that nobody has caught yet: the kickers chase it, too.</summary>
+    static bool IsKickFree => Game.BS_IsKickHitGround || Game.BS_IsKick && Game.IsPuntOrKickoff;
+
     /// <summary>Whether the player follows the user rather than the AI. In coach mode the carrier is only marked.</summary>
     public bool IsSteering(PlayerAI player) => ReferenceEquals(player, Current) && Side.IsHumanControlled;
 
@@ -44,7 +47,7 @@ public sealed partial class UserControl(Player user)
     /// <summary>Switches to the free player nearest to the ball, unless the user's team has it.</summary>
     public void TakeClosestPlayer()
     {
-        var mayChase = !Side.IsOnOffense || Game.IsTurnover || Game.BS_IsKickHitGround || Game.BS_IsKick && Game.IsPuntOrKickoff;
+        var mayChase = !Side.IsOnOffense || Game.IsTurnover || IsKickFree;
         if (!Side.IsHumanControlled || Game.IsPlayInactive || !mayChase)
             return;
         var slot = FindClosestPlayer();
