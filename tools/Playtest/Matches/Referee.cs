@@ -135,13 +135,11 @@ public static class Referee
     {
         var receiver = Other(play.Offense);
         var touchback = play.Type == PlayKind.Kickoff ? KickoffTouchback : Touchback;
-        // The log has two decimals, too few to tell on which side of the goal line the ball died. After a tackle either spot is right then;
-        // otherwise the whistle says it.
-        var isOnLine = MathF.Abs(play.DeadBall - 100) < Exact;
-        if (isOnLine && play.End == PlayEndType.Tackle)
+        // The log has two decimals, too few to tell on which side of the goal line the ball died. Either spot is right then, unless the
+        // whistle says it.
+        if (MathF.Abs(play.DeadBall - 100) < Exact && play.End != PlayEndType.OOB_In_Endzone)
             return new(receiver, scrimmage, null);
-        var isInEndZone = isOnLine ? play.End == PlayEndType.OOB_In_Endzone : play.DeadBall > 100;
-        return isInEndZone ? new(receiver, scrimmage, touchback) : new(receiver, scrimmage, 100 - play.DeadBall, Fall);
+        return play.DeadBall > 100 - Exact ? new(receiver, scrimmage, touchback) : new(receiver, scrimmage, 100 - play.DeadBall, Fall);
     }
 
     static Next Replay(PlayRecord play, PlayRecord next)
