@@ -41,7 +41,7 @@ public sealed partial class AnnouncerAudio
 
     public void PlayEndOfQuarter()
     {
-        commentary.ClearQueue();
+        commentary.DropWaitingRemark();
         if (TimeManager.quarter <= endOfQuarterSets.Length)
             Say(endOfQuarterSets[TimeManager.quarter - 1]);
         commentary.AddPause();
