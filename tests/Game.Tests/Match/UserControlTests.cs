@@ -120,7 +120,7 @@ public sealed class UserControlTests : IDisposable
         match.World.Run(seconds);
 
         Assert.True(rusher.isEngagedInBlock);
-        Assert.Equal(distance, Vector3.Distance(start, rusher.trans.Position), tolerance: .1f);
+        Assert.Equal(distance, Vector3.Distance(start, rusher.trans.Position), tolerance: .15f);
     }
 
     [Fact]

@@ -135,11 +135,13 @@ public static class Referee
     {
         var receiver = Other(play.Offense);
         var touchback = play.Type == PlayKind.Kickoff ? KickoffTouchback : Touchback;
-        // The log has two decimals, too few to tell on which side of the goal line the ball died. Either spot is right then, unless the
-        // whistle says it.
-        if (MathF.Abs(play.DeadBall - 100) < Exact && play.End != PlayEndType.OOB_In_Endzone)
+        // The log has two decimals, too few to tell on which side of the goal line the ball died. After a tackle or with a runner out of
+        // bounds either spot is right then; a kick's whistle says it.
+        var isOnLine = MathF.Abs(play.DeadBall - 100) < Exact;
+        if (isOnLine && (play.End == PlayEndType.Tackle || play.Type is PlayKind.Run or PlayKind.Pass))
             return new(receiver, scrimmage, null);
-        return play.DeadBall > 100 - Exact ? new(receiver, scrimmage, touchback) : new(receiver, scrimmage, 100 - play.DeadBall, Fall);
+        var isInEndZone = isOnLine ? play.End == PlayEndType.OOB_In_Endzone : play.DeadBall > 100;
+        return isInEndZone ? new(receiver, scrimmage, touchback) : new(receiver, scrimmage, 100 - play.DeadBall, Fall);
     }
 
     static Next Replay(PlayRecord play, PlayRecord next)
