@@ -1,4 +1,5 @@
 using System.Collections;
+using static ZentrikFootball.FieldObjectsManager;
 
 namespace ZentrikFootball;
 
@@ -123,8 +124,9 @@ public sealed class GUI_Penalties : Component
         playerNumberAndName.Text = $"{player.GetJerseyNumber()} | {player.FIRSTNAME} {player.LASTNAME} ({side.Abbreviation})";
         playerPosition.Text = PlayerCharacteristics.GetLongPositionName(player.GetPosition()) ?? "";
         penaltyAgainst.Text = "AGAINST THE " + penalty.GetOffenseOrDefense().ToUpperInvariant();
+        // The new spot names the receivers: beside the kicker, "own" would be his.
         penaltyYardsText.Text = penalty.GetPenaltyType() == PenaltyType.KickoffOutOfBounds
-            ? DownText.Spot(FieldObjectsManager.KICKOFF_OOB_LOCATION)
+            ? $"{Decider.Abbreviation} {GetYardLineByFieldLocation(KICKOFF_OOB_LOCATION)}"
             : $"{Math.Abs(penalty.GetPenaltyYards())} YDS";
         penaltyText.Text = $"{penalty.GetPenaltyText()}: {penaltyYardsText.Text}";
         side.Show(teamLogoImage_Info, teamLogoBG_Info);
