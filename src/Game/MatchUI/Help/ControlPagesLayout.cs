@@ -5,7 +5,7 @@ static class ControlPagesLayout
 {
     public const float RowHeight = 52;
 
-    const float GlyphWidth = 152;
+    const float RowGap = 4, GlyphWidth = 152;
 
     public static void Build(Layout screen, GUI_PauseWindow pause)
     {
@@ -37,11 +37,15 @@ static class ControlPagesLayout
     /// <summary>One row for each control, from the top of the area.</summary>
     public static void AddEntries(Layout area, IReadOnlyList<ControlSheet.Entry> entries)
     {
-        for (var i = 0; i < entries.Count; i++)
+        area.Add<Stack>().Gap = RowGap;
+        var touchFilter = area.Add<TouchFilter>();
+        foreach (var entry in entries)
         {
-            var row = area.Fill(0, i * RowHeight, area.Width, RowHeight - 4, Palette.MediumBlue, Measures.Radius).Inside();
-            entries[i].AddTo(row.Text(0, row.Height / 2, GlyphWidth, "", align: Align.Right));
-            row.Text(GlyphWidth + 16, row.Height / 2, row.Width - GlyphWidth - 24, entries[i].Text);
+            var row = area.Fill(0, 0, area.Width, RowHeight - RowGap, Palette.MediumBlue, Measures.Radius).Inside();
+            entry.AddTo(row.Text(0, row.Height / 2, GlyphWidth, "", align: Align.Right));
+            row.Text(GlyphWidth + 16, row.Height / 2, row.Width - GlyphWidth - 24, entry.Text);
+            if (!entry.WorksByTouch)
+                touchFilter.HideByTouch(row.SceneObject);
         }
     }
 }

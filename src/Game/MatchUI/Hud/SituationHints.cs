@@ -12,9 +12,6 @@ public sealed class SituationHints : Component
     /// <summary>One strip for each of <see cref="ControlSheet.Pages"/>.</summary>
     readonly List<(MatchSide Side, SceneObject[] Strips)> players = [];
 
-    /// <summary>The entries that a finger can't follow.</summary>
-    readonly List<SceneObject> notByTouch = [];
-
     public static void Build(Layout screen)
     {
         var hints = screen.Add<SituationHints>();
@@ -35,8 +32,6 @@ public sealed class SituationHints : Component
             strips.ShowOnly((int?)page ?? -1);
             isShown |= page is not null;
         }
-        foreach (var entry in notByTouch)
-            entry.SetActive(!DeviceHint.ShowsTouch);
         GUIManager.instance.formationInd.Get<Group>()!.Alpha = isShown ? 0 : 1;
     }
 
@@ -49,12 +44,13 @@ public sealed class SituationHints : Component
         var stack = plate.SceneObject.Get<Stack>()!;
         stack.FitsContent = true;
         stack.Padding = 22;
+        var touchFilter = plate.Add<TouchFilter>();
         foreach (var entry in page.Entries.Where(static entry => entry.Brief.Length > 0))
         {
             var label = plate.Text(0, 0, 160, entry.Brief, TextStyle.Caption);
             entry.AddTo(label).FitsText = true;
             if (!entry.WorksByTouch)
-                notByTouch.Add(label.SceneObject);
+                touchFilter.HideByTouch(label.SceneObject);
         }
         strip.SceneObject.ShowHintsTo(() => side.Control.User);
         return strip.Hidden();
