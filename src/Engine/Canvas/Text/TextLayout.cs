@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// A text broken into lines that fit a width. A single line that is too long is shrunk, down to three quarters or to the size of a
-/// heading, and then truncated; a paragraph is word-wrapped.
+/// heading, then loses the space between its letters, and is truncated last; a paragraph is word-wrapped.
 /// </summary>
 sealed class TextLayout
 {
@@ -51,9 +51,12 @@ sealed class TextLayout
         var shrunk = MathF.Max(smallest, style.Size * maxWidth / layout.Width);
         var size = MathF.Max(MathF.Min(MinSize, style.Size), shrunk);
         var smaller = style with { Size = size, Spacing = style.Spacing * size / style.Size };
-        layout = new(Break(pieces, smaller, 0), smaller);
-        if (layout.Width <= maxWidth + .5f)
-            return layout;
+        foreach (var fitting in (TextStyle[])[smaller, smaller with { Spacing = 0 }])
+        {
+            layout = new(Break(pieces, fitting, 0), fitting);
+            if (layout.Width <= maxWidth + .5f)
+                return layout;
+        }
         return new(Break([Truncate(pieces, smaller, maxWidth)], smaller, 0), smaller, isTruncated: true);
     }
 

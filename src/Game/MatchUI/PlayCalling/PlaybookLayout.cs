@@ -131,10 +131,16 @@ sealed class PlaybookLayout
         var name = area.Text(12, 25, area.Width - 24, "", isHalf ? TextStyle.Subheading : TextStyle.Heading);
         card.playNameText = name.WithHint(glyph, key);
         card.playGraphic = area.Area(6, 50, area.Width - 12, area.Height - 106, "diagram").Add<Sketch>();
-        card.conceptText = area.Text(12, area.Height - 39, area.Width - 100, "", TextStyle.Label);
-        card.personnelText = area.Text(12, area.Height - 17, area.Width - 24, "", TextStyle.Note, color: Palette.LightGray);
-        card.playTypeTag = area.Slant(area.Width - 92, area.Height - 50, 84, 24, Color.White);
-        card.playTypeText = card.playTypeTag.Inside().Text(4, 12, 76, "", TextStyle.Caption, Align.Center, Palette.DarkBlue);
+        // A narrow card needs a line of its own for the longest concept, so that the tag stands below it.
+        var (tagWidth, tagTop) = isHalf ? (68, area.Height - 29) : (84, area.Height - 50);
+        var besideTag = area.Width - tagWidth - 24;
+        var wholeLine = area.Width - 24;
+        card.conceptText = area.Text(12, area.Height - 39, isHalf ? wholeLine : besideTag, "", TextStyle.Label);
+        card.personnelText =
+            area.Text(12, area.Height - 17, isHalf ? besideTag : wholeLine, "", TextStyle.Note, color: Palette.LightGray);
+        card.playTypeTag = area.Slant(area.Width - tagWidth - 8, tagTop, tagWidth, 24, Color.White);
+        card.playTypeText =
+            card.playTypeTag.Inside().Text(4, 12, tagWidth - 8, "", TextStyle.Caption, Align.Center, Palette.DarkBlue);
         return card;
     }
 
