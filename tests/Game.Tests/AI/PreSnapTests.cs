@@ -63,6 +63,22 @@ public sealed class PreSnapTests : IDisposable
         Assert.True(Game.Offense.PrePlayWindow.hotRouteControls.IsActive);
     }
 
+    [Fact]
+    public void A_late_hot_route_costs_no_delay_of_game()
+    {
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(match.Pass);
+        match.Director.playclockTimeManager.runPlayClock = true;
+        match.Director.playclockTimeManager.AddToPlayClock(PlayclockTimeManager.PLAY_CLOCK_LENGTH - 2);
+        var hotRoutes = MatchUIManager.instance.hotRouteScript;
+        hotRoutes.ToggleRecSelect();
+        hotRoutes.ShowRoutesOnRec(0);
+        hotRoutes.SelectHotRoute(0);
+        match.World.Run(.1f);
+
+        Assert.True(Game.AllowSnap);
+    }
+
     [Theory]
     [InlineData(QuickMatchType.PlayerVsPlayer)]
     [InlineData(QuickMatchType.PlayerVsAI)]

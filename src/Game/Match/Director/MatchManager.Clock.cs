@@ -114,6 +114,9 @@ public sealed partial class MatchManager
             TimeManager.instance.PlayerGuidedRunClock(AcceleratedClockStep);
         else
             playclockTimeManager.AddToPlayClock(step);
+        // A quarterback who still signals a change has to be quick: nobody waits here for a delay of game.
+        if (allowSnapDelay is { IsRunning: true } && playclockTimeManager.GetTime() <= PlayersManager.LastSnapSeconds)
+            AllowSnap(0);
         Hud.DisplayPlayClock(playclockTimeManager);
     }
 

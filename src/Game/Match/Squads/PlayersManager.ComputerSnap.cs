@@ -11,7 +11,7 @@ public sealed partial class PlayersManager
     const float TimeToSnap = 3, TimeToSnapSpread = 1.5f;
 
     /// <summary>A leading team lets the play clock run down to the first. At the second the ball is snapped, however short the wait was.</summary>
-    const int LateSnapSeconds = 7, LastSnapSeconds = 3;
+    public const int LateSnapSeconds = 7, LastSnapSeconds = 3;
 
     /// <summary>Real seconds for which a defender who gives out assignments can hold up one snap, and game seconds that he has after it.</summary>
     const float AssignmentTime = 5, TimeAfterAssignment = 1;
