@@ -167,7 +167,7 @@ public sealed partial class PlayerAI
         anim.SetInteger(Parameter.IndexInFormation, index);
         anim.SetLayerWeight(PlayerAnimatorRules.UpperBody, 1);
         anim.PlaybackSpeed = 1;
-        SetIsSprinting(false);
+        anim.SetBool(Parameter.IsSprinting, false);
         SetOffGround();
     }
 
