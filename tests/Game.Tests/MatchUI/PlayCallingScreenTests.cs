@@ -102,6 +102,21 @@ public sealed class PlayCallingScreenTests : MatchFixture
         }
     }
 
+    [Theory]
+    [InlineData(1, "FG BLOCK")]
+    [InlineData(3, "PUNT BLOCK, RETURN LEFT, RETURN RIGHT")]
+    public void An_audible_offers_only_plays_of_the_formation_in_which_the_men_stand(int card, string expected)
+    {
+        StartDown(onOffense: false);
+        PlayManager.instance.savedOffPlay = (PlayDataOff)Plays.self.iFormPlays_Normal.GetPlay(0)!;
+        Playbook.ForceDefFormation(FormationType.DefSpecial);
+        Play($"key {card} Tab V");
+
+        Assert.True(Playbook.IsShowingAudibles);
+        var offered = Playbook.playGraphicManagers.Where(static shown => shown.SceneObject.IsActive).Select(static shown => shown.playNameText.Text);
+        Assert.Equal(expected, string.Join(", ", offered));
+    }
+
     [Fact]
     public void One_stroke_of_the_wheel_turns_one_page()
     {

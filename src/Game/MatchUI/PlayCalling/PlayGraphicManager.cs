@@ -11,9 +11,8 @@ public sealed class PlayGraphicManager : Component
     public Image playTypeTag = null!;
     public Label playNameText = null!, playTypeText = null!, personnelText = null!, conceptText = null!;
 
-    public void DrawPlay(FormationData formation, int playIndex)
+    public void DrawPlay(FormationData formation, PlayData play)
     {
-        var play = formation.GetPlay(playIndex)!;
         var type = (play as PlayDataOff)?.playType;
         playNameText.Text = play.playName;
         personnelText.Text = formation.GetFormationPositions().GetPersonnel();

@@ -11,6 +11,9 @@ public sealed partial class PlaybookManager
     public ScrollBar playSelectScrollbar = null!;
     public Label pageText = null!;
 
+    /// <summary>What the pages show of the set.</summary>
+    List<PlayData> offered = [];
+
     public bool playFlipped { get; private set; }
 
     /// <summary>Counted from 1.</summary>
@@ -51,7 +54,7 @@ public sealed partial class PlaybookManager
             ShowFormationSelectWindow();
     }
 
-    PlayData? PlayOn(int card) => formation?.GetPlay(card + PlaysPerPage * (page - 1));
+    PlayData? PlayOn(int card) => offered.ElementAtOrDefault(card + PlaysPerPage * (page - 1));
 
     void SelectSet(FormationData set)
     {
@@ -67,9 +70,15 @@ public sealed partial class PlaybookManager
         titleText.Text = onOffense && !set.HasOwnName && layout.GetSubFormation() != SubFormation.None
             ? $"{layout.GetBaseFormationString()}:  {set.GetSubFormationName()}"
             : set.GetName();
-        pagesInFormation = (set.GetNumberOfPlaysInFormation() + PlaysPerPage - 1) / PlaysPerPage;
+        Offer(set.GetPlays(), startPage: 1);
+    }
+
+    void Offer(List<PlayData> plays, int startPage)
+    {
+        offered = plays;
+        pagesInFormation = Math.Max(1, (plays.Count + PlaysPerPage - 1) / PlaysPerPage);
         playSelectScrollbar.Size = 1f / pagesInFormation;
-        SetPage(1);
+        SetPage(startPage);
     }
 
     void SetPage(int number)
@@ -77,10 +86,10 @@ public sealed partial class PlaybookManager
         page = Math.Clamp(number, 1, pagesInFormation);
         for (var card = 0; card < PlaysPerPage; card++)
         {
-            if (PlayOn(card) is null)
-                playGraphicManagers[card].Clear();
+            if (PlayOn(card) is { } play)
+                playGraphicManagers[card].DrawPlay(formation!, play);
             else
-                playGraphicManagers[card].DrawPlay(formation!, card + PlaysPerPage * (page - 1));
+                playGraphicManagers[card].Clear();
         }
         playSelectScrollbar.Value = 1 - (page - 1) / (float)Math.Max(1, pagesInFormation - 1);
         pageText.Text = $"{page} / {pagesInFormation}";

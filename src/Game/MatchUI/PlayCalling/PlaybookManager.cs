@@ -117,10 +117,13 @@ public sealed partial class PlaybookManager : Component
             Log.Info($"Calling ForceDefFormation on an invalid FormationType: {type}");
     }
 
+    /// <summary>For an audible. It moves nobody, so it offers only plays of the formation in which the players stand.</summary>
     public void ShowPlaySelectWindow()
     {
         if (Game.IsAIvsAI)
             return;
+        PlayData called = onOffense ? PlayManager.instance.savedOffPlay : PlayManager.instance.savedDefPlay;
+        Offer(formation?.GetPlays().FindAll(play => play.formation == called.formation) ?? [], page);
         mainWindow.SetActive(true);
         playSelectWindow.SetActive(true);
     }
