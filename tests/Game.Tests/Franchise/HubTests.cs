@@ -83,6 +83,22 @@ public sealed class HubTests
         HubUser.AssertSaved();
     }
 
+    [Theory]
+    [InlineData("click CLAYBROUGH\ndoubleclick WOLFENBERGER\nclick WOLFENBERGER")]
+    [InlineData("key Enter Down Down\ntap Enter Enter\nkey Up Up Enter")]
+    [InlineData("pad 1 South Down Down\ntap pad 1 South South\npad 1 Up Up South")]
+    public void A_double_press_on_the_second_man_swaps_the_two_and_nobody_else(string steps)
+    {
+        using var user = new HubUser(usesPad: steps.StartsWith("pad"));
+        user.CreateFranchise();
+        user.Use("Personnel", "RightTrigger RightTrigger");
+        user.Press("Depth chart");
+        var chart = FranchiseManager.self.depthChartWindow;
+        var second = chart.playerLines[2].playerName.Text;
+        user.Session.Play($"wait 1\n{steps}\nwait 1");
+        Assert.Equal(second, chart.playerLines[0].playerName.Text);
+    }
+
     [Fact]
     public void The_dashboard_tells_home_from_away_and_the_clubs_own_score_and_place()
     {

@@ -11,7 +11,7 @@ sealed class DoubleClickGuard(WidgetHost host)
     /// <summary>The interface as it was at the first press, before that had any effect.</summary>
     readonly WidgetList before = new() { IsForPointer = true };
 
-    /// <summary>The texts of its list rows. A row with another text stands for something else; other controls show a value of their own.</summary>
+    /// <summary>The texts of its list rows.</summary>
     readonly Dictionary<Control, string> rows = [];
 
     double pressedAt = double.NegativeInfinity;
@@ -35,15 +35,15 @@ sealed class DoubleClickGuard(WidgetHost host)
 
     bool WasThere(Control control, Vector2 pixel) =>
         before.FindSolid(pixel) is { } widget && widget && widget.SceneObject.InParents<Control>() == control
-        && (!rows.TryGetValue(control, out var text) || text == TextOf(control));
+        && (!rows.TryGetValue(control, out var text) || text == ListRow.TextOf(control));
 
     void Remember()
     {
         before.Read(host.Layers, WidgetHost.WindowSize);
         rows.Clear();
         foreach (ref readonly var item in before.Items)
-            if (item.Widget is Button { Look: ButtonLook.Line } row && row.SceneObject.InParents<ScrollView>())
-                rows[row] = TextOf(row);
+            if (item.Widget is Control control && ListRow.TextOf(control) is { } text)
+                rows[control] = text;
     }
 
     /// <summary>On the field every press counts.</summary>
@@ -56,6 +56,4 @@ sealed class DoubleClickGuard(WidgetHost host)
                 return true;
         return false;
     }
-
-    static string TextOf(Control row) => string.Join('\n', row.SceneObject.AllInChildren<Label>().Select(static label => label.Text));
 }

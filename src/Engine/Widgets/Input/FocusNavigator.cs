@@ -63,7 +63,7 @@ sealed class FocusNavigator(WidgetHost host)
             host.Focus.Show();
         host.HasPressedControl |= outlined;
         var isTaken = outlined && host.TakesPress(outlined);
-        host.Guard.OnPress();
+        host.Guard.OnPress(isTaken ? outlined : null);
         if (!isTaken)
             return;
         host.Focus.WasChosenByPlayer = true;

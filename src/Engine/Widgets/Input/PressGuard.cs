@@ -9,6 +9,8 @@ sealed class PressGuard(Focus focus)
     // Real seconds until a window takes presses: when a press opened it, and when it came by itself.
     const double TimeToSee = .5, TimeToRead = 1;
 
+    Control? pressed;
+    string? pressedText;
     double pressedAt = double.NegativeInfinity, steppedAt = double.NegativeInfinity, sceneShownAt = double.NegativeInfinity;
 
     static double Now => World.Current.Clock.RealTime;
@@ -17,11 +19,19 @@ sealed class PressGuard(Focus focus)
 
     public void OnSceneShown() => sceneShownAt = Now;
 
-    public void OnPress() => pressedAt = Now;
+    /// <param name="taker">The control that takes the press. Null when none does.</param>
+    public void OnPress(Control? taker)
+    {
+        pressedAt = Now;
+        if (taker)
+            (pressed, pressedText) = (taker, ListRow.TextOf(taker));
+    }
 
     public bool TakesPress(Control control)
     {
         var isTap = Now < pressedAt + WidgetHost.DoublePressInterval;
+        if (isTap && control == pressed && ListRow.TextOf(control) != pressedText)
+            return false; // as of two men who have just swapped their lines
         if (control.TakesPressesAtOnce && !(isTap && focus.HasReturned))
             return true;
         var hasFocusJustCome = !focus.WasChosenByPlayer && Now < focus.SelectedAt + TimeToRead;
