@@ -35,7 +35,7 @@ static class PlayerEditorLayout
         keys.Box.SetAsLastSibling();
         pad.Box.SetAsLastSibling();
         editor.keyboard = KeyboardLayout.BuildKeyboard(
-            window, MaxNameLength, () => editor.SaveFromKeyboard(editor.keyboard.Input), editor.CloseEditingTools);
+            window, MaxNameLength, () => editor.SaveFromKeyboard(editor.keyboard.Input.Trim()), editor.CloseEditingTools);
         editor.numpad = KeyboardLayout.BuildNumberPad(
             window, MaxDigits, () => editor.SaveFromNumpad(editor.numpad.Input), editor.CloseEditingTools);
         EditorLayout.BuildQuestions(window, editor);
