@@ -28,37 +28,46 @@ public sealed class HubTests
         user.Restart();
     }
 
-    [Fact]
-    public void A_double_click_steps_one_week_and_pays_once()
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void A_double_or_triple_click_steps_one_week_and_pays_once(int clicks)
     {
         using var user = new HubUser();
         user.OpenSlots();
-        DoubleClick("Start"); // "Start franchise" takes the place of this button
+        ClickRepeatedly("Start"); // "Start franchise" takes the place of this button
         user.AssertShows("Choose your club");
         user.Press("Start franchise");
         TitleScreenScript.instance.ShowConfirmExit(); // as when the window is closed while the disk is full
         user.Session.Step(1);
-        DoubleClick("Stay");
+        ClickRepeatedly("Stay");
         Assert.Equal(1, League.Calendar.Week);
-        DoubleClick("Simulate");
+        ClickRepeatedly("Simulate");
         Assert.Equal(2, League.Calendar.Week);
 
         user.Session.Restart();
         user.OpenSlots();
         user.Press("Continue", "Front Office", "Scouting");
-        DoubleClick("Spend point");
+        ClickRepeatedly("Spend point");
         Assert.Equal(1, League.DraftClass.scoutingPointsUsed!.Sum());
 
         WearField();
         user.Press("Back", "Facilities", "Repair for");
         var expected = League.Finances.Funds - League.Facilities.GetCostForFacilityItem(Facility.All[0].Item);
-        DoubleClick("Purchase");
+        ClickRepeatedly("Purchase");
         Assert.Equal(expected, League.Finances.Funds);
 
-        void DoubleClick(string caption)
+        void ClickRepeatedly(string caption)
         {
             var position = user.Session.ReadTexts().Find(text => text.Text.Equals(caption, StringComparison.OrdinalIgnoreCase))!.Position;
-            user.Session.DoubleClick(position);
+            user.Session.MovePointer(position);
+            for (var click = 0; click < clicks; click++)
+            {
+                user.Session.HoldPointer(true);
+                user.Session.Step(4);
+                user.Session.HoldPointer(false);
+                user.Session.Step(8);
+            }
             user.Session.Play("wait 1");
         }
     }

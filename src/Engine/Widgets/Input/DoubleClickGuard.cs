@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Lets the second half of a double click or double tap reach only what was already in that place at the first: it was meant for that.
+/// Lets the rest of a double or triple click, or tap, reach only what was already in that place at the first press: it was meant for that.
 /// </summary>
 sealed class DoubleClickGuard(WidgetHost host)
 {
@@ -14,17 +14,19 @@ sealed class DoubleClickGuard(WidgetHost host)
     /// <summary>The texts of its list rows.</summary>
     readonly Dictionary<Control, string> rows = [];
 
-    double pressedAt = double.NegativeInfinity;
+    readonly PressSeries series = new();
     Vector2 pressedPixel;
 
     /// <param name="control">What lies under the pointer now.</param>
     public bool TakesPress(Control? control, Vector2 pixel, bool isTap)
     {
-        var now = World.Current.Clock.RealTime;
-        var isSecond = now < pressedAt + WidgetHost.DoublePressInterval && (isTap || IsSamePlace(pixel));
-        if (isSecond && control && IsInWindow(control) && !WasThere(control, pixel))
+        var isRepeat = series.IsRunning && (isTap || IsSamePlace(pixel));
+        if (isRepeat && control && IsInWindow(control) && !WasThere(control, pixel))
+        {
+            series.Repeat();
             return false;
-        pressedAt = now;
+        }
+        series.Start();
         pressedPixel = pixel;
         Remember();
         return true;

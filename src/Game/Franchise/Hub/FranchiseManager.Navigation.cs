@@ -17,7 +17,7 @@ public sealed partial class FranchiseManager
     public GUI_PlayerStatsWindow playerStatsWindow = null!;
 
     readonly List<HubWindow> windows = [];
-    double lastPressAt = double.NegativeInfinity;
+    readonly PressSeries presses = new();
     Routine? pendingSelection;
 
     /// <summary>In the order of the frame's tabs.</summary>
@@ -89,11 +89,8 @@ public sealed partial class FranchiseManager
     /// <summary>Runs an action that steps time or moves money, unless another one has only just run.</summary>
     public void Debounce(Action action)
     {
-        var now = SceneObject.World.Clock.RealTime;
-        if (now - lastPressAt < WidgetHost.DoublePressInterval)
-            return;
-        lastPressAt = now;
-        action();
+        if (presses.TryStart())
+            action();
     }
 
     internal void AddWindow<T>(Layout hub, string name) where T : HubWindow, new()

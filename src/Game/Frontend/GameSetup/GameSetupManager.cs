@@ -27,7 +27,7 @@ public sealed partial class GameSetupManager : Component
     public SceneObject startButton = null!, doneButton = null!;
 
     int userIndex, compIndex;
-    double returnedAt = double.NegativeInfinity;
+    readonly PressSeries presses = new();
 
     public GameSetupTab CurrentTab { get; private set; }
 
@@ -75,13 +75,13 @@ public sealed partial class GameSetupManager : Component
     public void ReturnToComparison()
     {
         ShowWindow(GameSetupTab.TeamComparison);
-        returnedAt = SceneObject.World.Clock.RealTime;
+        presses.Start();
     }
 
-    /// <summary>Not by the second half of a double press of "Done", whose place the start button has just taken.</summary>
+    /// <summary>Not by the rest of a double press of "Done", whose place the start button has just taken.</summary>
     public void StartMatch()
     {
-        if (SceneObject.World.Clock.RealTime >= returnedAt + WidgetHost.DoublePressInterval)
+        if (presses.TryStart())
             TitleScreenScript.StartMatch();
     }
 
