@@ -21,6 +21,7 @@ public sealed class HintBar : Component
         var button = new Layout((Box)Transform).HitArea(0, 0, 100, 40, action ?? (static () => { }), text);
         button.Look = ButtonLook.Invisible;
         button.TakesFocus = false;
+        button.IsHint = true;
         var label = button.Add<Label>();
         label.Text = text;
         label.Style = TextStyle.Label;

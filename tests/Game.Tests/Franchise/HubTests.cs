@@ -161,6 +161,7 @@ public sealed class HubTests
     [Theory]
     [InlineData("tap PageDown PageDown", "tap Enter")]
     [InlineData("tap pad 1 RightTrigger RightTrigger", "tap pad 1 South")]
+    [InlineData("doubleclick Next tab", "click Depth chart")]
     public void A_page_that_was_just_turned_keeps_no_quick_player_waiting(string turn, string confirm)
     {
         using var user = new HubUser(usesPad: true);

@@ -19,6 +19,9 @@ public class Button : Control
     /// <summary>A pointer presses it as soon as it comes down, because the moment matters. Other buttons wait until it lets go.</summary>
     public bool ActsOnTouch { get; set; }
 
+    /// <summary>It stands for a key and bears its command as a name. The next page has one of its own for the same command.</summary>
+    public bool IsHint { get; set; }
+
     /// <summary>For listeners added and removed at run time.</summary>
     public event Action? Clicked;
 

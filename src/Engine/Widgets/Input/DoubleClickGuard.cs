@@ -35,9 +35,14 @@ sealed class DoubleClickGuard(WidgetHost host)
     bool IsSamePlace(Vector2 pixel) =>
         Vector2.Distance(pixel, pressedPixel) <= ClickReach * host.Layers[0].ScaleIn(WidgetHost.WindowSize);
 
-    bool WasThere(Control control, Vector2 pixel) =>
-        before.FindSolid(pixel) is { } widget && widget && widget.SceneObject.InParents<Control>() == control
-        && (!rows.TryGetValue(control, out var text) || text == ListRow.TextOf(control));
+    bool WasThere(Control control, Vector2 pixel)
+    {
+        var widget = before.FindSolid(pixel);
+        var former = widget ? widget.SceneObject.InParents<Control>() : null;
+        if (former != control)
+            return former is Button { IsHint: true } && control is Button { IsHint: true } && former.Name == control.Name;
+        return !rows.TryGetValue(control, out var text) || text == ListRow.TextOf(control);
+    }
 
     void Remember()
     {
