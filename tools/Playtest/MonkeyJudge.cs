@@ -131,7 +131,9 @@ sealed class MonkeyJudge
             Report(lastDeed, "which wasn't there at the first");
 
         // A button may show its own new value, but a line of a list that says something else stands for something else.
+        // Each page has a hint of its own for the same command.
         bool IsSame(MonkeySight seen) => seen.Look == subject.Look
+            || seen.Caption == subject.Caption && seen.Control is Button { IsHint: true } && subject.Control is Button { IsHint: true }
             || ReferenceEquals(seen.Control, subject.Control) && !(subject.Control && subject.Control.SceneObject.InParents<ScrollView>());
     }
 
