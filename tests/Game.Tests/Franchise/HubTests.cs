@@ -93,12 +93,12 @@ public sealed class HubTests
     }
 
     [Theory]
-    [InlineData("click CLAYBROUGH\ndoubleclick WOLFENBERGER\nclick WOLFENBERGER")]
-    [InlineData("key Enter Down Down\ntap Enter Enter\nkey Up Up Enter")]
-    [InlineData("pad 1 South Down Down\ntap pad 1 South South\npad 1 Up Up South")]
-    public void A_double_press_on_the_second_man_swaps_the_two_and_nobody_else(string steps)
+    [InlineData("doubleclick CLAYBROUGH\ndoubleclick WOLFENBERGER\nclick WOLFENBERGER")]
+    [InlineData("tap Enter Enter\nkey Down Down\ntap Enter Enter\nkey Up Up Enter")]
+    [InlineData("tap pad 1 South South\npad 1 Down Down\ntap pad 1 South South\npad 1 Up Up South")]
+    public void Double_presses_on_two_men_swap_them_and_nobody_else(string steps)
     {
-        using var user = new HubUser(usesPad: steps.StartsWith("pad"));
+        using var user = new HubUser(usesPad: steps.Contains("pad"));
         user.CreateFranchise();
         user.Use("Personnel", "RightTrigger RightTrigger");
         user.Press("Depth chart");

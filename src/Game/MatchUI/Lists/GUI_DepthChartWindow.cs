@@ -25,6 +25,7 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
     int activePositionIndex;
     int showingPlayerIndex;
     DepthChartPlayerLine? pickedLine;
+    readonly PressSeries picks = new();
     Routine? message;
 
     protected override float ScrollStep => .01f;
@@ -77,13 +78,16 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
         ShowLines(playerList.Count, keepsPlace);
     }
 
-    /// <summary>A click on a line: picks it, lets it go again, or swaps it with the picked one when both are healthy.</summary>
+    /// <summary>
+    /// A click on a line: picks it, lets it go again, or swaps it with the picked one when both are healthy. A double click picks it.
+    /// </summary>
     public void SelectPlayer(int lineIndex)
     {
         var line = playerLines[lineIndex];
         HighlightLine(lineIndex);
+        var isNewPress = picks.TryStart();
         if (line == pickedLine && !line.isInjured)
-            Pick(null);
+            Pick(isNewPress ? null : line);
         else if (pickedLine && !pickedLine.isInjured && !line.isInjured)
             PerformSubstitution(pickedLine.playerIndexOnTeam, line.playerIndexOnTeam);
         else
