@@ -42,8 +42,18 @@ public sealed class ControllerNotice : Component
     static string FindBlockingMessage(bool needsTwo, string firstStep)
     {
         if (needsTwo && !UserManager.instance.IsControllerAttached(Player.Two))
-            return "Two controllers are needed. " + (AreIgnored ? firstStep + WhereToChange : "Plug them in and press a button on each.");
+            return AreIgnored ? "Two controllers are needed. " + firstStep + WhereToChange : DescribeMissing();
         return IsInUse && AreIgnored ? "This controller is being ignored. " + firstStep + WhereToChange : "";
+    }
+
+    /// <summary>In a match player one can also play with keyboard and mouse.</summary>
+    static string DescribeMissing()
+    {
+        if (ControllerManagerGame.self)
+            return "Player two has no controller. Plug one in and press a button on it.";
+        return UserManager.users.Count > 0
+            ? "A second controller is needed. Plug it in and press a button on it."
+            : "Two controllers are needed. Plug them in and press a button on each.";
     }
 
     static string FindMatchMessage()
