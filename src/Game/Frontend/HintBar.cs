@@ -4,12 +4,12 @@ namespace ZentrikFootball;
 
 /// <summary>
 /// Says what the buttons of the device in use do. Each hint is also a button, so that the mouse reaches everything. A hint that
-/// the device has no key for is left out.
+/// the device has no key for is left out. A finger is shown what it can tap, without a key.
 /// </summary>
 public sealed class HintBar : Component
 {
-    readonly List<(Button Button, ControlGlyph? Pad, ControlGlyph? Key, Func<bool>? Applies)> hints = [];
-    bool? showsPad;
+    readonly List<(Button Button, ControlGlyph? Pad, ControlGlyph? Key, bool CanBeTapped, Func<bool>? Applies)> hints = [];
+    (bool IsPad, bool IsTouch)? shownDevice;
 
     /// <summary>Builds an empty bar; hints line up from the left or towards the right end.</summary>
     public static HintBar Build(Layout place, Align align = Align.Left) => place.Row(gap: 36, align).Add<HintBar>();
@@ -25,8 +25,8 @@ public sealed class HintBar : Component
         var label = button.Add<Label>();
         label.Text = text;
         label.Style = TextStyle.Label;
-        hints.Add((button, pad, key, applies));
-        showsPad = null;
+        hints.Add((button, pad, key, text.Length > 0 && action is not null, applies));
+        shownDevice = null;
         return this;
     }
 
@@ -35,7 +35,7 @@ public sealed class HintBar : Component
     {
         var button = hints[0].Button;
         button.SceneObject.Name = button.Get<Label>()!.Text = text;
-        showsPad = null;
+        shownDevice = null;
     }
 
     protected override void OnEnabled() => Refresh();
@@ -44,13 +44,14 @@ public sealed class HintBar : Component
 
     void Refresh()
     {
-        var isPad = WidgetHost.Current.IsControllerInUse;
-        var hasDeviceChanged = isPad != showsPad;
-        showsPad = isPad;
-        foreach (var (button, pad, key, applies) in hints)
+        var device = (IsPad: WidgetHost.Current.IsControllerInUse, IsTouch: DeviceHint.ShowsTouch);
+        var hasDeviceChanged = device != shownDevice;
+        shownDevice = device;
+        foreach (var (button, pad, key, canBeTapped, applies) in hints)
         {
-            var glyph = isPad ? pad : key;
-            button.SceneObject.SetActive(glyph is not null && applies?.Invoke() != false);
+            var glyph = device.IsPad ? pad : device.IsTouch ? null : key;
+            var isUsable = device.IsTouch ? canBeTapped : glyph is not null;
+            button.SceneObject.SetActive(isUsable && applies?.Invoke() != false);
             if (!hasDeviceChanged)
                 continue;
             var label = button.Get<Label>()!;

@@ -82,15 +82,21 @@ public static class LayoutParts
         bar.Fill(0, 0, bar.Width, 1, Palette.Line).ReachesEdges = true;
         bar.Button(bar.Width - Measures.Margin - 160, 4, 160, "Back", back).WithHint(Glyphs.Action2, Key.Escape).WithoutFocus();
         strip = bar.SceneObject;
-        return bar.Area(Measures.Margin, 8, 1300, 40, "hints").Row(32);
+        var hints = bar.Area(Measures.Margin, 8, 1300, 40, "hints").Row(32);
+        hints.Add<TouchFilter>();
+        return hints;
     }
 
-    /// <summary>Adds a hint to a row.</summary>
-    public static Label Hint(this Layout row, string text, ControlGlyph? pad, Key key)
+    /// <summary>Adds a hint to the row of a <see cref="HintStrip"/>.</summary>
+    /// <param name="touch">What a finger does; without it, a touch screen doesn't show the hint.</param>
+    public static void Hint(this Layout row, string text, ControlGlyph? pad, Key key, ControlGlyph? touch = null)
     {
         var label = row.Text(0, 0, 160, text, TextStyle.Label).WithHint(pad, key);
-        label.Get<DeviceHint>()!.FitsText = true;
-        return label;
+        var hint = label.Get<DeviceHint>()!;
+        hint.FitsText = true;
+        hint.Touch = touch;
+        if (touch is null)
+            row.SceneObject.Get<TouchFilter>()!.HideByTouch(label.SceneObject);
     }
 
     /// <summary>Puts a side's logo, in the resolution that the image needs, on its color.</summary>

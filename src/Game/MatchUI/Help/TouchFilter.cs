@@ -1,6 +1,6 @@
 namespace ZentrikFootball;
 
-/// <summary>Hides what a finger can't do from a list of controls while a touch screen is in use.</summary>
+/// <summary>Leaves what a finger can't do out of a list of controls while a touch screen is in use.</summary>
 public sealed class TouchFilter : Component
 {
     readonly List<SceneObject> notByTouch = [];

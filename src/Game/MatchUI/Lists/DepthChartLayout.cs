@@ -28,7 +28,7 @@ static class DepthChartLayout
                 .WithShortcut(Glyphs.Action3, Key.P).WithoutFocus().SceneObject;
 
         var hints = window.HintStrip(chart.HideDepthChart, out chart.controllerIconHelp);
-        hints.Hint("Pick, then swap", Glyphs.Action1, Key.Enter);
+        hints.Hint("Pick, then swap", Glyphs.Action1, Key.Enter, new("Tap"));
         hints.Hint("Previous position", Glyphs.LeftBumper, Key.Q);
         hints.Hint("Next position", Glyphs.RightBumper, Key.E);
         return chart;
