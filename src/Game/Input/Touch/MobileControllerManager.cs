@@ -28,11 +28,14 @@ public sealed class MobileControllerManager : GestureDetector<MobileControllerMa
 
     protected override bool IsEnabled => enableTouch;
 
-    /// <summary>Runs the game and play clocks on while the offense could snap, and leaves it the time for that.</summary>
+    /// <summary>While the offense could snap and has the time for that.</summary>
+    public static bool CanRunClock => MatchManager.instance is { allowSnap: true } match && match.IsGameClockRunning()
+        && match.playclockTimeManager.GetTime() >= ShortestPlayClock;
+
+    /// <summary>Runs the game and play clocks on.</summary>
     public static void RunClockIfAllowed(float seconds)
     {
-        var match = MatchManager.instance;
-        if (match.IsGameClockRunning() && match.allowSnap && match.playclockTimeManager.GetTime() >= ShortestPlayClock)
+        if (CanRunClock)
             TimeManager.instance.PlayerGuidedRunClock(seconds);
     }
 

@@ -72,21 +72,28 @@ static class HudLayout
 
     static (SceneObject Plate, Button Button) AddSnap(Layout screen, float left, float top, Action snap, Key key = Key.None)
     {
-        // While it is gray, the button has no fill of its own.
-        var plate = screen.Fill(left, top, CornerWidth, ScoreBarLayout.Height, Palette.DarkBlue, Measures.Radius).Inside();
-        var button = plate.Button(0, 0, CornerWidth, "Snap", snap, ButtonLook.Main, height: ScoreBarLayout.Height)
-            .WithHint(Glyphs.Action1, key);
-        return (plate.SceneObject, button);
+        var button = AddOnPlate(screen, left, top, CornerWidth, "Snap", snap, ButtonLook.Main).WithHint(Glyphs.Action1, key);
+        return (button.Transform.Parent!.SceneObject, button);
     }
 
     static SceneObject AddDefenderSwitch(Layout screen, float left, float top, Player player)
     {
+        const float Gap = 8, Width = (CornerWidth - Gap) / 2;
         var area = screen.Area(left, top, CornerWidth, ScoreBarLayout.Height, "defender switch");
-        var width = (area.Width - 8) / 2;
-        area.Button(0, 0, width, "Prev", () => PlayersManager.instance.CycleDefender(player, -1), height: area.Height)
-            .WithShortcut(Glyphs.Action2, player == Player.One ? Key.Q : Key.None);
-        area.Button(width + 8, 0, width, "Next", () => PlayersManager.instance.CycleDefender(player, 1), height: area.Height)
-            .WithShortcut(Glyphs.Action1, player == Player.One ? Key.E : Key.None);
+        area.Add<DefenderSwitch>().buttons =
+        [
+            AddStep("Prev", -1, 0, Glyphs.Action2, Key.Q),
+            AddStep("Next", 1, Width + Gap, Glyphs.Action1, Key.E),
+        ];
         return area.SceneObject;
+
+        Button AddStep(string text, int step, float x, ControlGlyph pad, Key key) =>
+            AddOnPlate(area, x, 0, Width, text, () => PlayersManager.instance.CycleDefender(player, step))
+                .WithShortcut(pad, player == Player.One ? key : Key.None);
     }
+
+    /// <summary>While it is gray, a button has no fill of its own.</summary>
+    static Button AddOnPlate(Layout place, float x, float y, float width, string text, Action action, ButtonLook look = ButtonLook.Plain) =>
+        place.Fill(x, y, width, ScoreBarLayout.Height, Palette.DarkBlue, Measures.Radius).Inside()
+            .Button(0, 0, width, text, action, look, height: ScoreBarLayout.Height);
 }

@@ -122,7 +122,8 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
     }
 
     /// <summary>The players need a moment to line up, or to hear of a change.</summary>
-    protected override void OnLateFrame() => snapButton.IsInteractable = Game.AllowSnap;
+    protected override void OnLateFrame() =>
+        snapButton.IsInteractable = Game.AllowSnap && !GUIManager.instance.prePlayWindow.UsesSnapButton;
 
     void CheckTwoMinuteWarning()
     {

@@ -17,7 +17,7 @@ public sealed class PlayerTwoButtons : Component
         var isShownToOffense = isLinedUp && Game.IsPlayerTwoOnOffense && !isPickingRoute;
         playArtButton.SetActive(isShownToOffense || isLinedUp && Game.IsPlayerTwoOnDefense);
         snapPlate.SetActive(isShownToOffense);
-        snapButton.IsInteractable = Game.AllowSnap;
+        snapButton.IsInteractable = Game.AllowSnap && !Gui.prePlayWindowP2.UsesSnapButton;
         // A field goal has no play art. The kick meter shows as long as player one has lined up for it.
         var defendsFieldGoal = Game.IsFG && Match.kickScript.kickMeter.IsActive;
         defenderSwitch.SetActive((isLinedUp || defendsFieldGoal) && Game.IsPlayerTwoOnDefense);

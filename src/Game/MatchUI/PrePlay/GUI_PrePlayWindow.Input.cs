@@ -10,6 +10,9 @@ public sealed partial class GUI_PrePlayWindow
 
     static UserManager Users => UserManager.instance;
 
+    /// <summary>The controller's button for the snap applies a strategy instead.</summary>
+    public bool UsesSnapButton => gui_TeamStrategyOffense.showingOptions && Users.IsUsingController(player);
+
     protected override void OnFrame()
     {
         if (!mainWindow.IsActive || shownInFrame == SceneObject.World.Clock.Frame || !GUIManager.instance.AcceptsMatchInput)

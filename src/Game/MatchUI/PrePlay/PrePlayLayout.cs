@@ -18,7 +18,9 @@ sealed class PrePlayLayout
 
     /// <param name="Key">Shown as the hint.</param>
     /// <param name="IsKeyReadElsewhere">The adjustment's own component reads the key, so the button must not.</param>
-    sealed record Row(string Text, Action Action, ControlGlyph? Pad, Key Key, bool IsKeyReadElsewhere = false);
+    /// <param name="IsPossible">The button is off while this is false.</param>
+    sealed record Row(
+        string Text, Action Action, ControlGlyph? Pad, Key Key, bool IsKeyReadElsewhere = false, Func<bool>? IsPossible = null);
 
     readonly GUI_PrePlayWindow window;
     readonly Layout root;
@@ -103,11 +105,13 @@ sealed class PrePlayLayout
     void AddMainPanels()
     {
         var player = window.player;
+        var team = player == Player.One ? Team.Player1 : Team.Player2;
         var hotRoute = new Row("Hot route", hud.hotRouteScript.ToggleRecSelect, Glyphs.Action4, Key.H);
         var assignment = new Row("Assignment", window.ShowDefensivePlayerPositionSelect, Glyphs.Action4, Key.H);
         var shift = new Row("Shift", window.ShowShiftPlayersControls, Glyphs.Action3, Key.X);
         var camera = new Row("Camera", () => GUIManager.instance.ToggleCameraType(), Glyphs.Action2, Key.Z);
-        var runClock = new Row("Run the clock", () => MobileControllerManager.instance.PlayerRunClock(), Glyphs.Action3, Key.X);
+        var runClock = new Row("Run the clock", () => MobileControllerManager.instance.PlayerRunClock(), Glyphs.Action3, Key.X,
+            IsPossible: static () => MobileControllerManager.CanRunClock);
         var hardCount = new Row("Hard count", () => NotificationCenter<Player>.Broadcast(NotificationIDs.leftStickButtonWasPressed, player),
             Glyphs.LeftStickButton, Key.Z);
         Row[] common =
@@ -115,7 +119,8 @@ sealed class PrePlayLayout
             new("Audible", () => hud.audibleSelection.ShowAudibles((int)player + 1), Glyphs.LeftBumper, Key.V),
             new("Strategy", window.ShowStrategy, Glyphs.RightBumper, Key.G),
             new("Substitutions", window.OpenDepthChart, Glyphs.MouseOnly, Key.B),
-            new("Timeout", () => TimeoutManager.CallTimeOut(player == Player.One ? Team.Player1 : Team.Player2), Glyphs.BothBumpers, Key.T),
+            new("Timeout", () => TimeoutManager.CallTimeOut(team), Glyphs.BothBumpers, Key.T,
+                IsPossible: () => TimeoutManager.CanCallTimeOut(team)),
         ];
         window.offensiveControls = AddPanel("Offense", [hotRoute, .. common, hardCount, runClock]).Hidden();
         window.defensiveControls = AddPanel("Defense", [assignment, shift, .. common]).Hidden();
@@ -224,6 +229,8 @@ sealed class PrePlayLayout
             var row = rows[i];
             var button = panel.Button(Padding, HeadHeight + room + i * RowStep, RowWidth, row.Text, row.Action).LeftAligned();
             button.WithHint(row.Pad, KeyOf(row.Key)).PressedBy(row.IsKeyReadElsewhere ? Key.None : KeyOf(row.Key));
+            if (row.IsPossible is not null)
+                window.conditions.Add((button, row.IsPossible));
         }
         return panel;
     }
