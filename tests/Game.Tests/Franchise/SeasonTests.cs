@@ -20,6 +20,29 @@ public sealed class SeasonTests : FranchiseTest
         AssertInvariants();
     }
 
+    /// <summary>After a fault in the very last step the match is booked again, in the league as it was saved before.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(19)]
+    public void A_week_that_has_to_be_booked_again_comes_out_the_same(int week)
+    {
+        while (Data.currentWeek < week)
+            League.Week.SimulateWeek(Match(0, 30, 0));
+        var match = Match(0, 30, 0);
+        match.First.Roster.injury[50] = new(InjuryType.Hamstring, "", (int)StartingPosition.None, "", weeksToRecover: 5, playsToRecover: 0);
+        SavedGameManager.self.SaveFranchise();
+
+        Assert.Equal(Book(), Book());
+
+        string Book()
+        {
+            var league = FranchiseLeague.Load()!;
+            World.Current.Random = new(1);
+            league.Week.SimulateWeek(match);
+            return SeasonRun.HashOf(league);
+        }
+    }
+
     [Fact]
     public void A_champion_of_tier_3_plays_its_way_into_tier_2()
     {

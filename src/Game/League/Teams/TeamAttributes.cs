@@ -125,13 +125,14 @@ public sealed partial class TeamAttributes
         injury = new Injury?[playersOnRoster];
     }
 
-    /// <summary>A roster that changes on its own. Only injuries and coaches are shared.</summary>
+    /// <summary>A roster that changes on its own. Only coaches are shared.</summary>
     public TeamAttributes Copy()
     {
         var copy = (TeamAttributes)MemberwiseClone();
         foreach (var field in RecordField.Of(typeof(TeamAttributes)))
             if (field.Info.GetValue(this) is Array array)
                 field.Info.SetValue(copy, array.Clone());
+        copy.injury = Array.ConvertAll(injury, static hurt => hurt?.Copy());
         return copy;
     }
 

@@ -18,4 +18,6 @@ public sealed class Injury(
     internal Injury() : this(default, null, 0, null, 0, 0)
     {
     }
+
+    public Injury Copy() => (Injury)MemberwiseClone();
 }
