@@ -336,7 +336,7 @@ public sealed class RulingTests : IDisposable
         Assert.Equal("1st & 10", DownAndDistance);
         Assert.Equal(spot, match.Director.ballOn, Near);
         Assert.Equal(yards, MatchSide.User.PlayerStats.rushYards[Back.indexOnTeam], tolerance: 1);
-        Assert.Equal(15, MatchSide.Comp.TeamStats.penaltyYards);
+        Assert.Equal((15, 1), (MatchSide.Comp.TeamStats.penaltyYards, MatchStatsManager.instance.driveFirstDowns));
     }
 
     /// <summary>The carrier is pushed on for ten yards while the window is open.</summary>

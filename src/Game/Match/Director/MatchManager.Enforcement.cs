@@ -44,8 +44,11 @@ public sealed partial class MatchManager
         if (runningPat)
             tryPenalties.Add(penalty.yards);
         MoveBall(penalty.yards);
-        if (penalty.penaltyResult == PenaltyDownResult.FirstDown)
+        if (penalty.penaltyResult == PenaltyDownResult.FirstDown || ReachesLineToGain(ballOn, firstDown))
+        {
             Gridiron.SetFirstDown();
+            Stats.driveFirstDowns += runningPat ? 0 : 1;
+        }
         CountPenalty(penalty);
     }
 
@@ -64,8 +67,6 @@ public sealed partial class MatchManager
     {
         ballOn = savedLineOfScrim = WalkOff(savedLineOfScrim, yards);
         ballScript.trans.Position = new(ballOnHash, BallScript.BALL_ON_FIELD_HEIGHT, ballOn - BallScript.BALL_LENGTH);
-        if (ReachesLineToGain(ballOn, firstDown))
-            Gridiron.SetFirstDown();
         Gridiron.markers.ShowLineOfScrimmage(ballOn);
     }
 
