@@ -23,9 +23,9 @@ static class DriveAudit
                 count++;
             if (play.DrivePlays != count)
                 yield return $"Play {i + 1}: the drive has {play.DrivePlays} plays in the statistics and {count} in the log.";
-            // Overtime turns the clock back. What passes before a foul or a turnover is booked with the next play.
+            // Overtime turns the clock back. What passes before a false start is booked with the next play, and a turnover ends the drive.
             isOvertime |= i > 0 && play.Quarter == plays[i - 1].Quarter && play.Clock > plays[i - 1].Clock;
-            if (isOvertime || play.Turnover || play.End == PlayEndType.Penalty)
+            if (isOvertime || play.Turnover || play is { End: PlayEndType.Penalty, Frames: 0 })
                 continue;
             var shortest = TimeOf(play) - TimeOf(plays[first]) - Rounding;
             var next = i + 1 < plays.Count ? TimeOf(plays[i + 1]) : 0;

@@ -108,7 +108,10 @@ public sealed partial class MatchManager
         if (HasKeptGain)
             KeepGain(ownEndType);
         else if (accepted is not null && wasSnapped)
+        {
             Stats.ForgetPlay();
+            TimeManager.PlayFinished(); // The drive goes on, also after a turnover.
+        }
         if (wasSnapped && (accepted is null || HasKeptGain))
             Stats.CountPlay();
         if (accepted is not null || !wasSnapped)
