@@ -72,6 +72,22 @@ public sealed class UserControlTests : IDisposable
     }
 
     [Fact]
+    public void A_move_pressed_in_a_turn_starts_when_the_carrier_runs_again()
+    {
+        var carrier = StartRun();
+        Hold(Key.Up, isDown: false);
+        Hold(Key.Left);
+        match.Until(() => carrier.IsInPivot);
+        Hold(Key.E);
+        match.World.Step();
+        Assert.True(carrier.IsInPivot);
+        match.Until(() => !carrier.IsInPivot);
+        match.World.Step();
+
+        Assert.Equal((int)RunnerAction.CutRight, carrier.anim.GetInteger(Parameter.RunnerAction));
+    }
+
+    [Fact]
     public void A_diving_carrier_cannot_be_steered()
     {
         var carrier = StartRun();

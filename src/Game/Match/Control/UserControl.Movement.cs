@@ -63,7 +63,7 @@ public sealed partial class UserControl
             player.CheckForInt();
         if (Game.IsPlayInactive)
             return;
-        if (CanStartCarrierMove)
+        if (CanRequestCarrierMove)
             ReadCarrierMove(player);
         else if (isDefending || IsKickFree)
             ReadDefenderMove(player, input);

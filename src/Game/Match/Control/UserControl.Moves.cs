@@ -14,35 +14,61 @@ public sealed partial class UserControl
     /// <summary>Field units per second at which a blocked man shoves his blocker along. He would stand there frozen otherwise.</summary>
     const float ShoveSpeed = .5f;
 
+    /// <summary>
+    /// Game seconds for which a carrier's move waits until he runs. Pressed while he still turns or catches the ball, it would be lost.
+    /// </summary>
+    const float MovePatience = .5f;
+
     double nextShedTime;
 
-    bool CanStartCarrierMove => Current is { } player && Players.Carrier == player && Side.IsHumanControlled && Game.IsPlayActive
-        && (Game.IsRun || Game.BallIsThrown || Game.IsCoverageOnBall)
-        && player.anim.GetInteger(Parameter.RunnerAction) == 0 && (player.IsInLocomotion() || player.IsInIdle);
+    (RunnerAction Move, bool IsSwipe, double Expiry) requestedMove;
+
+    bool CanRequestCarrierMove => Current is { } player && Players.Carrier == player && Side.IsHumanControlled && Game.IsPlayActive
+        && (Game.IsRun || Game.BallIsThrown || Game.IsCoverageOnBall) && player.anim.GetInteger(Parameter.RunnerAction) == 0;
 
     int Wheel => IsPlayerOne ? Devices.Pointer.RawWheelNotches : 0;
 
     /// <summary>A swipe: the cuts are named as they look on the screen.</summary>
     public void Swipe(RunnerAction move)
     {
-        if (!CanStartCarrierMove)
+        if (!CanRequestCarrierMove)
             return;
-        if (Current!.trans.Forward.Z * Match.cameraScript.cameraDirection < FacingCamera && move <= RunnerAction.CutRight)
-            move = move == RunnerAction.CutLeft ? RunnerAction.CutRight : RunnerAction.CutLeft;
-        StartMove(Current, move);
+        requestedMove = (move, true, World.Current.Clock.Time + MovePatience);
+        StartRequestedMove(Current!);
     }
 
     void ReadCarrierMove(PlayerAI carrier)
     {
+        if (FindPressedMove(carrier) is var move and not RunnerAction.None)
+            requestedMove = (move, false, World.Current.Clock.Time + MovePatience);
+        StartRequestedMove(carrier);
+    }
+
+    RunnerAction FindPressedMove(PlayerAI carrier)
+    {
         var isRunning = carrier.anim.GetFloat(Parameter.Speed) > MovingSpeed;
         if (WasKeyPressed(Key.Q) || Users.LeftBumperWasPressed(user))
-            StartMove(carrier, RunnerAction.CutLeft);
-        else if (WasKeyPressed(Key.E) || Users.RightBumperWasPressed(user))
-            StartMove(carrier, RunnerAction.CutRight);
-        else if (WasKeyPressed(Key.R) || Wheel < 0 || isRunning && Users.Action2WasPressed(user))
-            StartMove(carrier, RunnerAction.Spin);
-        else if (Wheel > 0 || isRunning && Users.Action3WasPressed(user))
-            StartMove(carrier, RunnerAction.Dive);
+            return RunnerAction.CutLeft;
+        if (WasKeyPressed(Key.E) || Users.RightBumperWasPressed(user))
+            return RunnerAction.CutRight;
+        if (WasKeyPressed(Key.R) || Wheel < 0 || isRunning && Users.Action2WasPressed(user))
+            return RunnerAction.Spin;
+        return Wheel > 0 || isRunning && Users.Action3WasPressed(user) ? RunnerAction.Dive : RunnerAction.None;
+    }
+
+    void StartRequestedMove(PlayerAI carrier)
+    {
+        var (move, isSwipe, expiry) = requestedMove;
+        if (World.Current.Clock.Time >= expiry || !carrier.IsInLocomotion() && !carrier.IsInIdle)
+            return;
+        var isMirrored = isSwipe && carrier.trans.Forward.Z * Match.cameraScript.cameraDirection < FacingCamera;
+        requestedMove = default;
+        StartMove(carrier, move switch
+        {
+            RunnerAction.CutLeft when isMirrored => RunnerAction.CutRight,
+            RunnerAction.CutRight when isMirrored => RunnerAction.CutLeft,
+            _ => move,
+        });
     }
 
     void ReadDefenderMove(PlayerAI defender, Vector3 input)

@@ -36,6 +36,7 @@ public sealed partial class UserControl(Player user)
     {
         Release();
         Index = index;
+        requestedMove = default;
         Current = index < 0 ? null : Side.Eleven[index];
         if (Current is not { } player)
             return;
