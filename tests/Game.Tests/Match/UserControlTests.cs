@@ -241,6 +241,19 @@ public sealed class UserControlTests : IDisposable
         Assert.Equal((points, 0), match.Score);
     }
 
+    [Fact]
+    public void The_kick_meter_starts_when_a_press_counts()
+    {
+        match.Situation(userHasBall: true, 40);
+        match.Play.SetPlay(Plays.self.spc_fieldGoal, flip: false, audible: false, offensivePlay: true);
+        var power = match.Director.kickScript.GetKickPower();
+        match.Until(() => match.Director.kickScript.GetKickPower() != power);
+        Hold(Key.Space);
+        match.World.Run(.1f);
+
+        Assert.True(Game.IsPlayActive);
+    }
+
     [Theory]
     [InlineData(-1.7f)]
     [InlineData(0)]

@@ -94,6 +94,9 @@ public sealed class KickControlScript : Component
         ChangeKickAngle(stick.Y);
         ChangeKickAim(-stick.X);
         PlaceArrow();
+        // Until the teams have lined up a press would be lost.
+        if (!Match.allowSnap)
+            return;
         SetPower(power + (isRising ? powerSpeed : -powerSpeed));
         isRising = power <= powerMin || isRising && power < powerMax;
     }
