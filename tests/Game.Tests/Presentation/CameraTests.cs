@@ -70,6 +70,22 @@ public sealed class CameraTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_kick_arrow_is_in_the_picture_at_the_shortest_distance(bool isPunt)
+    {
+        match.Director.cameraScript.ChangeCameraDepth(0);
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(isPunt ? Plays.self.spc_puntLeft : Plays.self.spc_kickoffMid);
+        match.World.Run(3);
+
+        var camera = match.Director.mainCamera;
+        var arrow = match.Director.kickScript.kickArrow.Transform;
+        foreach (var end in (Vector3[])[arrow.Position, arrow.Position + arrow.Up])
+            Assert.InRange(camera.ToScreen(end).Y / camera.Size.Y, .1f, .9f);
+    }
+
+    [Theory]
     [InlineData("pause")]
     [InlineData("take the camera away")]
     public void Time_stands_still_until_the_swing_after_a_turnover_has_ended(string meanwhile)

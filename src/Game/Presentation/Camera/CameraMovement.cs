@@ -13,6 +13,9 @@ public sealed partial class CameraMovement : Component
     // Added while play art or a player selection needs the whole formation in view.
     static readonly Vector3 hotRouteCamAdj = new(0, 4, -4), hotRouteCamAdjCoach = new(-2, 1, 0);
 
+    /// <summary>The least distance setting for kicks. Any nearer, the kicker and his arrow would be behind the camera.</summary>
+    const float MinKickZoom = .25f;
+
     /// <summary>Field units, and the units per second at which it makes way for whoever has come nearer.</summary>
     const float MinBallDistance = 1.5f, RetreatSpeed = 30;
 
@@ -180,7 +183,8 @@ public sealed partial class CameraMovement : Component
         else if (Game.IsPlayInactive)
         {
             var view = Game.IsPuntOrKickoff ? prePuntView : Game.IsFG ? preFGView : preSnapView;
-            newPos = target + ApplyCameraZoom(view) + (IsOverlayUp ? hotRouteCamAdj : default);
+            var minDepth = Game.IsSpecialTeamsPlay ? MinKickZoom : 0;
+            newPos = target + ApplyCameraZoom(view, minDepth) + (IsOverlayUp ? hotRouteCamAdj : default);
         }
         else if (Game.BallHolderIsNotNull && !Game.IsCoverageOnBall)
         {
@@ -209,7 +213,8 @@ public sealed partial class CameraMovement : Component
             trans.Position -= Vector3.UnitZ * (cameraDirection * MathF.Min(tooNear, RetreatSpeed * Clock.Delta));
     }
 
-    Vector3 ApplyCameraZoom(Vector3 view) => view * new Vector3(Zoom(0), Zoom(zoomHeight), cameraDirection * Zoom(zoomDepth));
+    Vector3 ApplyCameraZoom(Vector3 view, float minDepth = 0) =>
+        view * new Vector3(Zoom(0), Zoom(zoomHeight), cameraDirection * Zoom(MathF.Max(zoomDepth, minDepth)));
 
     Vector3 ApplyCameraZoomCoach(Vector3 view) => view * new Vector3(Zoom(zoomDepth), Zoom(zoomHeight), Zoom(0));
 
