@@ -25,7 +25,7 @@ public sealed partial class WindowTour
         Show("controller-ignored", "pad 1 South");
         FinishPlay();
 
-        // A tip is shown once in a match, so that of aimed passing needs this second one.
+        // The program shows a tip once, so that of aimed passing needs this second run.
         Settings.TutorialEnabled = true;
         Settings.ButtonPassingP1 = MatchManager.instance.buttonPassing = false;
         CallPlay("Down Down Down", IsPlainPass);
