@@ -88,6 +88,23 @@ public sealed class UserControlTests : IDisposable
     }
 
     [Fact]
+    public void A_swipe_while_the_camera_swings_round_counts_as_the_picture_is_afterwards()
+    {
+        match.Situation(userHasBall: false, 20);
+        match.Snap(match.Pass);
+        var returner = MatchSide.User.Eleven[10];
+        returner.SetPosition(new(0, 0, 36));
+        returner.SetRotation(new Vector3(0, 180, 0));
+        match.Players.SetBallHolder(10, onUserTeam: true);
+
+        new TouchInput(match.World).Press("Swipe left");
+        Assert.Equal(0, match.World.Clock.TimeScale);
+        match.Until(() => returner.anim.GetInteger(Parameter.RunnerAction) != 0);
+
+        Assert.Equal((int)RunnerAction.CutLeft, returner.anim.GetInteger(Parameter.RunnerAction));
+    }
+
+    [Fact]
     public void A_diving_carrier_cannot_be_steered()
     {
         var carrier = StartRun();

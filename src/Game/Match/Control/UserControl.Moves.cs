@@ -33,8 +33,8 @@ public sealed partial class UserControl
     {
         if (!CanRequestCarrierMove)
             return;
+        // He starts it when he moves next: while the camera swings round, left and right are about to change places.
         requestedMove = (move, true, World.Current.Clock.Time + MovePatience);
-        StartRequestedMove(Current!);
     }
 
     void ReadCarrierMove(PlayerAI carrier)
