@@ -103,14 +103,17 @@ public sealed class TwoControllerTests : MatchFixture
     }
 
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    public void Who_defends_a_field_goal_can_pick_his_man_by_button(int defending)
+    [InlineData(1, PlayType.FG)]
+    [InlineData(2, PlayType.FG)]
+    [InlineData(1, PlayType.Punt)]
+    [InlineData(2, PlayType.Punt)]
+    public void Who_awaits_a_kick_can_pick_his_man_by_button(int defending, PlayType kick)
     {
+        var isPunt = kick == PlayType.Punt;
         var defense = new MatchSide(defending == 1);
         Session.SkipToFirstDown(defense.Opponent);
-        PlayManager.instance.SetPlay(Plays.self.spc_fieldGoal, false, false, true);
-        PlayManager.instance.SetPlay(Plays.self.dspc_fgBlock, false, false, false);
+        PlayManager.instance.SetPlay(isPunt ? Plays.self.spc_puntLeft : Plays.self.spc_fieldGoal, false, false, true);
+        PlayManager.instance.SetPlay(isPunt ? Plays.self.dspc_puntReturnLeft : Plays.self.dspc_fgBlock, false, false, false);
         Play("wait 1.5");
         var slot = defense.Control.Index;
         Play("click Next");

@@ -31,16 +31,23 @@ public sealed partial class PlayersManager
         controlP2.Take(UserControl.Nobody);
     }
 
-    public void CycleDefensePlayerRight() => CycleDefender(Player.One, 1);
+    public void CycleDefensePlayerRight() => CycleByTouch(1);
 
-    public void CycleDefensePlayerLeft() => CycleDefender(Player.One, -1);
+    public void CycleDefensePlayerLeft() => CycleByTouch(-1);
 
-    /// <summary>For the on-screen buttons and a touch, which during a play picks the player nearest to the ball instead.</summary>
+    /// <summary>For the on-screen buttons.</summary>
     public void CycleDefender(Player user, int step)
     {
         var defender = Game.Defense.Control;
-        if (CanCycleDefenders && Game.IsNotPunt && defender.User == user && Game.IsPlayInactive)
+        if (CanCycleDefenders && defender.User == user && Game.IsPlayInactive)
             defender.Take(DefenderCycle.Step(defender.Index, step));
+    }
+
+    /// <summary>During a play a touch picks the player nearest to the ball instead.</summary>
+    void CycleByTouch(int step)
+    {
+        if (Game.IsNotPunt)
+            CycleDefender(Player.One, step);
     }
 
     /// <summary>Lets the defending user pick his player with the controller before the snap.</summary>

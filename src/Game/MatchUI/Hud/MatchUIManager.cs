@@ -103,7 +103,7 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
 
     public void ShowDefensiveMobileButtons()
     {
-        if (!Game.IsPlayerOneOnDefense || Game.IsPuntOrKickoff)
+        if (!Game.IsPlayerOneOnDefense || Game.IsKickoff)
             return;
         showDefensivePlayArtButton.SetActive(Game.IsRunOrPass);
         ins1.SetActive(Game.HasHumanControl);

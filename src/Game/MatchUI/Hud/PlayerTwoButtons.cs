@@ -18,8 +18,8 @@ public sealed class PlayerTwoButtons : Component
         playArtButton.SetActive(isShownToOffense || isLinedUp && Game.IsPlayerTwoOnDefense);
         snapPlate.SetActive(isShownToOffense);
         snapButton.IsInteractable = Game.AllowSnap && !Gui.prePlayWindowP2.UsesSnapButton;
-        // A field goal has no play art. The kick meter shows as long as player one has lined up for it.
-        var defendsFieldGoal = Game.IsFG && Match.kickScript.kickMeter.IsActive;
-        defenderSwitch.SetActive((isLinedUp || defendsFieldGoal) && Game.IsPlayerTwoOnDefense);
+        // A kick has no play art. The kick meter shows as long as player one has lined up for it.
+        var awaitsKick = Game.IsNotKickoff && Match.kickScript.kickMeter.IsActive;
+        defenderSwitch.SetActive((isLinedUp || awaitsKick) && Game.IsPlayerTwoOnDefense);
     }
 }
