@@ -94,6 +94,23 @@ public sealed class DefenderControlTests : IDisposable
         Assert.Equal(0, Vector3.Distance(start, Mine.trans.Position), tolerance: .1f);
     }
 
+    [Fact]
+    public void He_sets_off_at_a_right_angle_to_where_he_looks()
+    {
+        CallDefense();
+        input.Steer(-Vector2.UnitX);
+        match.World.Run(1);
+        input.Steer(Vector2.Zero);
+        match.World.Run(1);
+        match.Director.SnapBall(default);
+        match.World.Run(.4f);
+        var start = Mine.trans.Position.Z;
+        input.Steer(-Vector2.UnitY);
+        match.World.Run(1);
+
+        Assert.InRange(start - Mine.trans.Position.Z, .7f, 4);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

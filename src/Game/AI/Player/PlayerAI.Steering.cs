@@ -163,8 +163,8 @@ public sealed partial class PlayerAI
             anim.SetFloat(Parameter.Direction, 0);
         else
             anim.SetFloat(Parameter.Direction, aside, directionDampTime, clock.Delta);
-        // No pivot just before the break of a route.
-        if (IsPassBeforeThrow && blockType == BlockType.None && DistanceTo(target) < 2)
+        // No pivot just before the break of a route. A person's defender always has his target that near, and could never turn to it.
+        if (IsPassBeforeThrow && blockType == BlockType.None && DistanceTo(target) < 2 && (onOffense || !IsUserControlled))
             angle = 0;
         if (reachedGoal)
             return;
