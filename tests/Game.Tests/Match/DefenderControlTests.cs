@@ -231,6 +231,32 @@ public sealed class DefenderControlTests : IDisposable
         Assert.True(Mine.isEngagedInBlock);
     }
 
+    [Fact]
+    public void The_passer_gets_rid_of_the_ball_when_he_has_come_through()
+    {
+        const int Plays = 5;
+        var hurried = 0;
+        for (var play = 0; play < Plays; play++)
+        {
+            match.Situation(userHasBall: false, 20 + play);
+            match.Snap(match.Pass);
+            foreach (var player in match.Players.Everyone.Where(static player => !player.IsQB))
+                player.SetPosition(player.trans.Position + Vector3.UnitZ * 10);
+            Control.Take(6);
+            match.Until(() =>
+            {
+                Mine.SetPosition(Game.OffensiveQB.trans.Position + Vector3.UnitX * 1.6f);
+                return match.Players.throwStarted || !match.Director.qbWaitToThrow;
+            });
+            if (match.Director.qbWaitToThrow)
+                hurried++;
+            match.Director.EndPlay(PlayEndType.Incomplete);
+            match.AwaitRuling();
+        }
+
+        Assert.InRange(hurried, 3, Plays);
+    }
+
     [Theory]
     [InlineData(QuickMatchType.PlayerVsAI)]
     [InlineData(QuickMatchType.PlayerVsPlayer)]

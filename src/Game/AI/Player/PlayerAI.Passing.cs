@@ -25,7 +25,7 @@ public sealed partial class PlayerAI
         const float Retreat = .25f, FlushedX = 7.5f, StepUp = 1.25f;
         FindOpenReceiver(imminentDanger: false);
         var rush = match.playTimer < PocketAwareTick ? default : FindPassRushers();
-        if (rush.IsOnBothSides)
+        if (rush.IsOnBothSides || NoticesFreeRusher())
         {
             FindOpenReceiver(imminentDanger: true);
             return;
@@ -37,6 +37,24 @@ public sealed partial class PlayerAI
         // Flushed far out of the pocket, he works back up to the line.
         if (MathF.Abs(Location.X) > FlushedX)
             target.Z += StepUp;
+    }
+
+    /// <summary>
+    /// While a person rushes, the line has a man too few. So the passer looks out for whoever comes through, and gets rid of the ball.
+    /// </summary>
+    bool NoticesFreeRusher()
+    {
+        // At each decision. In the middle his own line hides them from him.
+        const int SidePercent = 15, MiddlePercent = 5;
+        if (Side.Opponent.Control.Current is not { IsUserControlled: true, IsRushing: true })
+            return false;
+        foreach (var defender in Opponents)
+        {
+            var offset = defender.Location - Location;
+            if (!defender.isEngagedInBlock && defender.Location.Z < match.ballOn && offset.Length() < PassRushRange)
+                return random.Chance(MathF.Abs(offset.X) > MathF.Abs(offset.Z) ? SidePercent : MiddlePercent);
+        }
+        return false;
     }
 
     Threat FindPassRushers()
