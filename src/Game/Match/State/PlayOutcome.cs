@@ -59,7 +59,7 @@ public sealed record PlayOutcome
 
     /// <summary>A touchdown is a first down as well, though near the goal the line to gain lies beyond it.</summary>
     public bool IsFirstDown =>
-        (FieldObjectsManager.ReachesLineToGain(Spot, LineToGain) || IsTouchdown) && !IsTurnover && Type != PlayType.Punt && !IsTry;
+        (FieldObjectsManager.ReachesLineToGain(Spot, LineToGain) || IsTouchdown) && !IsTurnover && IsRunOrPass && !IsTry;
 
     /// <summary>The offense has to hand over the ball because it has used its last down, and for no other reason.</summary>
     public bool IsStoppedOnDowns => Down == DownText.LastDown && IsRunOrPass && !IsTurnover && !IsFirstDown;
