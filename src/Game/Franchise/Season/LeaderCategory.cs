@@ -8,8 +8,7 @@ namespace ZentrikFootball;
 /// <param name="Total">Of a player by his slot.</param>
 public sealed record LeaderCategory(StatCategory Tab, string Title, Func<PlayerStats, int, int> Total)
 {
-    public static readonly LeaderCategory PassYards =
-        new(Passing, "TOTAL PASS YARDS (YDS)", static (s, i) => s.qbPassYards[i]) { PopupTitle = "TOTAL PASS YARDS (YRD)" };
+    public static readonly LeaderCategory PassYards = new(Passing, "TOTAL PASS YARDS (YDS)", static (s, i) => s.qbPassYards[i]);
 
     public static readonly LeaderCategory RushYards = new(Rushing, "RUSH YARDS (YDS)", static (s, i) => s.rushYards[i]);
 
@@ -56,12 +55,11 @@ public sealed record LeaderCategory(StatCategory Tab, string Title, Func<PlayerS
         new(Defense, "INTERCEPTIONS (INT)", static (s, i) => s.ints[i]),
         new(Defense, "DEFLECTED PASSES (DP)", static (s, i) => s.knockDowns[i]),
         new(Defense, "FORCED FUMBLES (FF)", static (s, i) => s.forcedFumbles[i]),
-        new(Defense, "FUMBLE RECOVERIES (REC)", static (s, i) => s.fumRec[i]) { PopupTitle = "FUMBLE RECOVERIRES (REC)" },
+        new(Defense, "FUMBLE RECOVERIES (REC)", static (s, i) => s.fumRec[i]),
     ];
 
-    public string BlockTitle => Among is null ? Title : $"{Title}   <size=14>*MIN {Among.Least} {Among.Name}</size>";
-
-    public string PopupTitle { get; init; } = Title;
+    /// <summary>With markup. It names the minimum, if there is one.</summary>
+    public string Heading => Among is null ? Title : $"{Title}   <size=14>*MIN {Among.Least} {Among.Name}</size>";
 
     /// <summary>The counter by which the total is divided.</summary>
     Func<PlayerStats, int[]>? Per { get; init; }

@@ -33,7 +33,7 @@ sealed class LeagueLeaderBlock
     public void SetLeagueLeaders(FranchiseLeague league, LeaderCategory category)
     {
         var leaders = category.FindTop(league, Leaders);
-        title.Text = category.BlockTitle;
+        title.Text = category.Heading;
         emptyText.Enabled = leaders.Count == 0;
         foreach (var (i, line) in lines.Index())
             line.Background.SceneObject.SetActive(i < leaders.Count);

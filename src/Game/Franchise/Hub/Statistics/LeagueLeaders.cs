@@ -35,6 +35,7 @@ public sealed class LeagueLeaders : HubWindow
             grids[count] = BuildGrid(window, count);
         Commands.Triggers("tab", tabs.Step);
         popup = AddDialog("Leaders", 900, 760);
+        popup.Title.HasMarkup = true;
         popup.RenameCancel("Close");
         popupTable = new(popup.Body, HubDialog.Padding, 80, popup.InnerWidth, 590, popupColumns, whenEmpty);
     }
@@ -74,7 +75,7 @@ public sealed class LeagueLeaders : HubWindow
         var category = Categories[categoryIndex];
         var leaders = category.FindRanking(League, PopupLines);
         savedBlockIndex = categoryIndex;
-        popup.Title.Text = category.PopupTitle;
+        popup.Title.Text = category.Heading;
         popupTable.Show(leaders, (line, leader) =>
         {
             var player = new RosterPlayer(League.RosterOf(leader.Team), leader.Slot);
