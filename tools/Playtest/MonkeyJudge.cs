@@ -59,6 +59,7 @@ sealed class MonkeyJudge
 
     public void BeginBurst()
     {
+        memory.Look();
         burstBegan = session.Frames;
         atFirstClick = [];
     }

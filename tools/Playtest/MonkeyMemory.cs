@@ -42,7 +42,8 @@ sealed class MonkeyMemory
         Controls = session.World.Scenes.FindAll<Control>().ConvertAll(control => See(control, texts));
     }
 
-    List<VisibleText> Look()
+    /// <summary>Notes what is new on the screen.</summary>
+    public List<VisibleText> Look()
     {
         lastLook = session.Frames;
         var texts = session.ReadTexts();

@@ -11,8 +11,8 @@ sealed class PlayerWatch
     /// <summary>Seconds of game time; at the usual speed a real second has .65 of them.</summary>
     const float LongestStand = .65f, LongestAlone = .4f, LongestFreeRun = .65f;
 
-    /// <summary>So long may a blocker hold him, and the line of scrimmage twice as long.</summary>
-    const float LongestBlock = 1.5f;
+    /// <summary>So long may a blocker hold him on a kick return, and the line of scrimmage twice as long.</summary>
+    const float LongestBlock = 1.9f;
 
     /// <summary>Field units a second at which a man counts as moving.</summary>
     const float Pace = .3f;
