@@ -70,8 +70,12 @@ public sealed partial class MatchManager
         Gridiron.markers.ShowLineOfScrimmage(ballOn);
     }
 
-    public float FindAcceptPenaltyFieldPosition(int penaltyYards) =>
-        WalkOff(IsPenaltyAddedToGain ? Gridiron.tempBallPos : beforePlay.YardLine, penaltyYards);
+    float EnforcementSpot => IsPenaltyAddedToGain ? Gridiron.tempBallPos : beforePlay.YardLine;
+
+    public float FindAcceptPenaltyFieldPosition(int penaltyYards) => WalkOff(EnforcementSpot, penaltyYards);
+
+    /// <summary>The penalty on the play would reach an end zone, and so costs half the distance to that goal line.</summary>
+    public bool IsHalfTheDistance(int penaltyYards) => ReachesEndZone(EnforcementSpot + ONE_YARD_LENGTH * penaltyYards);
 
     public float FindDeclinePenaltyFieldPosition() =>
         penaltyManager.IsPrePlayPenalty ? savedLineOfScrim : Gridiron.tempBallPos;
@@ -119,13 +123,14 @@ public sealed partial class MatchManager
         return Game.IsKickoff ? DownText.NewSeries(FindNewSpot(ChangePosType.KickedOff, MIDFIELD)) : "Turnover";
     }
 
-    /// <summary>A penalty that would reach an end zone is half the distance to that goal line.</summary>
-    static float WalkOff(float from, int yards) => (from + ONE_YARD_LENGTH * yards) switch
+    static float WalkOff(float from, int yards)
     {
-        < GoalLineClearance => from / 2,
-        > GOAL_LINE - GoalLineClearance => (from + GOAL_LINE) / 2,
-        var spot => spot,
-    };
+        var spot = from + ONE_YARD_LENGTH * yards;
+        var goalLine = yards < 0 ? 0 : GOAL_LINE;
+        return ReachesEndZone(spot) ? (from + goalLine) / 2 : spot;
+    }
+
+    static bool ReachesEndZone(float spot) => spot is < GoalLineClearance or > GOAL_LINE - GoalLineClearance;
 
     static void CountPenalty(Penalty penalty)
     {

@@ -124,12 +124,18 @@ public sealed class GUI_Penalties : Component
         playerNumberAndName.Text = $"{player.GetJerseyNumber()} | {player.FIRSTNAME} {player.LASTNAME} ({side.Abbreviation})";
         playerPosition.Text = PlayerCharacteristics.GetLongPositionName(player.GetPosition()) ?? "";
         penaltyAgainst.Text = "AGAINST THE " + penalty.GetOffenseOrDefense().ToUpperInvariant();
-        // The new spot names the receivers: beside the kicker, "own" would be his.
-        penaltyYardsText.Text = penalty.GetPenaltyType() == PenaltyType.KickoffOutOfBounds
-            ? $"{Decider.Abbreviation} {GetYardLineByFieldLocation(KICKOFF_OOB_LOCATION)}"
-            : $"{Math.Abs(penalty.GetPenaltyYards())} YDS";
+        penaltyYardsText.Text = DescribeCost();
         penaltyText.Text = $"{penalty.GetPenaltyText()}: {penaltyYardsText.Text}";
         side.Show(teamLogoImage_Info, teamLogoBG_Info);
+    }
+
+    string DescribeCost()
+    {
+        var yards = penalty.GetPenaltyYards();
+        // The new spot names the receivers: beside the kicker, "own" would be his.
+        if (penalty.GetPenaltyType() == PenaltyType.KickoffOutOfBounds)
+            return $"{Decider.Abbreviation} {GetYardLineByFieldLocation(KICKOFF_OOB_LOCATION)}";
+        return MatchManager.instance.IsHalfTheDistance(yards) ? "Half the distance" : $"{Math.Abs(yards)} YDS";
     }
 
     void ShowChoices()
