@@ -274,10 +274,13 @@ public sealed class SeasonTests : FranchiseTest
     [InlineData(1, 12, 6, 12, 5, 12, 5)]
     [InlineData(1, 12, 5, 13, 6, 13, 6)]
     [InlineData(1, 12, 3, 12, 5, 12, 5)] // noted in week 15 of a season that ended 12-5
+    [InlineData(1, 12, 5, 12, 6, 12, 6, true)] // noted before the last defeat
     public void The_best_season_is_a_finished_one(
-        int season, int bestWins, int bestLosses, int wins, int losses, int expectedWins, int expectedLosses)
+        int season, int bestWins, int bestLosses, int wins, int losses, int expectedWins, int expectedLosses, bool isOlderSave = false)
     {
         SimulateUntil(19);
+        if (isOlderSave)
+            League.Records.Rosters.SetPreviousYearAttributes(new(League.UserRoster.playersOnRoster));
         (Data.bestSeason_Wins, Data.bestSeason_Losses, Data.seasonNumber) = (bestWins, bestLosses, season);
         (Data.seasonWins, Data.seasonLosses) = (wins, losses - 1);
 

@@ -40,8 +40,7 @@ public static partial class PlayerProgressionManager
         var (roster, squad) = (rosters.GetPreviousYearAttributes(), rosters.GetPreviousYearAttributes_PracticeSquad());
         if (roster is null || squad is null)
             return null;
-        // Copies in older saves have no names.
-        if (Array.TrueForAll(roster.fullName, string.IsNullOrEmpty))
+        if (rosters.IsLastYearOfOlderVersion())
             return new(player.Roster == league.PracticeSquad ? squad : roster, player.Slot);
         foreach (var copy in new[] { roster, squad })
             if (Array.IndexOf(copy.fullName, player.FullName) is >= 0 and var slot)

@@ -62,12 +62,18 @@ public sealed class SeasonChange(FranchiseLeague league)
         league.Schedule.SetSchedule();
     }
 
-    /// <summary>With equal wins, fewer losses are better. An older save may hold the record of a season that was still going on.</summary>
+    /// <summary>
+    /// With equal wins, fewer losses are better. An older version noted the season after each of its games, so its save may hold one that
+    /// was still going on, at worst without the defeat that ended its playoffs.
+    /// </summary>
     void UpdateBestSeason()
     {
-        var isBestUnfinished = Data.bestSeason_Wins + Data.bestSeason_Losses < Data.weeksInSeason;
-        if (isBestUnfinished || (Data.seasonWins, -Data.seasonLosses).CompareTo((Data.bestSeason_Wins, -Data.bestSeason_Losses)) > 0)
-            (Data.bestSeason_Wins, Data.bestSeason_Losses) = (Data.seasonWins, Data.seasonLosses);
+        var (wins, losses) = (Data.seasonWins, Data.seasonLosses);
+        var best = (Wins: Data.bestSeason_Wins, Losses: Data.bestSeason_Losses);
+        var isBestUnfinished = best.Wins + best.Losses < Data.weeksInSeason
+            || best == (wins, losses - 1) && league.Records.Rosters.IsLastYearOfOlderVersion();
+        if (isBestUnfinished || (wins, -losses).CompareTo((best.Wins, -best.Losses)) > 0)
+            (Data.bestSeason_Wins, Data.bestSeason_Losses) = (wins, losses);
     }
 
     void DoProgressions()

@@ -31,7 +31,11 @@ public sealed class SGD_TeamRosters : SavedGameData
     public void SaveFreeAgency(TeamAttributes t) => freeAgencyClass = t;
     public CoachData?[]? GetFreeAgentCoaches() => freeAgencyClass?.coachingStaff;
 
-    /// <summary>A roster with copies of the ratings alone.</summary>
+    /// <summary>The last season ended in an older version of the game, whose copies have no names.</summary>
+    public bool IsLastYearOfOlderVersion() =>
+        previousYearAttributes is { } lastYear && Array.TrueForAll(lastYear.fullName, string.IsNullOrEmpty);
+
+    /// <summary>A roster with copies of the ratings and names alone.</summary>
     public static TeamAttributes DuplicateCurrentAttributes(TeamAttributes t)
     {
         var copy = new TeamAttributes(t.playersOnRoster);
