@@ -43,7 +43,7 @@ public sealed partial class PlayerAI
         }
         SquareUp();
 
-        if (isTurningOut)
+        if (isTurningOut && disableRotation) // until he gets the ball
             target = Location;
         var offset = (target - Location) with { Y = 0 };
         if (offset == Vector3.Zero)
