@@ -40,13 +40,15 @@ public sealed partial class PlayerAI
     }
 
     /// <summary>
-    /// While a person rushes, the line has a man too few. So the passer looks out for whoever comes through, and gets rid of the ball.
+    /// While a person rushes from behind his line, the passer's own line has a man too few. So he looks out for whoever comes through, and
+    /// gets rid of the ball.
     /// </summary>
     bool NoticesFreeRusher()
     {
         // At each decision. In the middle his own line hides them from him.
-        const int SidePercent = 15, MiddlePercent = 5;
-        if (Side.Opponent.Control.Current is not { IsUserControlled: true, IsRushing: true })
+        const int SidePercent = 13, MiddlePercent = 4;
+        if (Side.Opponent.Control.Current is not { IsUserControlled: true, IsRushing: true } person
+            || person.formationPosition is Position.DE or Position.DT or Position.NT)
             return false;
         foreach (var defender in Opponents)
         {
