@@ -46,7 +46,7 @@ public sealed partial class PlayerAI
     bool NoticesFreeRusher()
     {
         // At each decision. In the middle his own line hides them from him.
-        const int SidePercent = 13, MiddlePercent = 4;
+        const int SidePercent = 10, MiddlePercent = 5;
         if (Side.Opponent.Control.Current is not { IsUserControlled: true, IsRushing: true } person
             || person.formationPosition is Position.DE or Position.DT or Position.NT)
             return false;
