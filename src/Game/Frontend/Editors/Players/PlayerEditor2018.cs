@@ -72,7 +72,11 @@ public sealed partial class PlayerEditor2018 : CachedTeamEditor
             if (i < shown.Count)
                 players[i].PopulateLineWithPlayer(i, shown[i]);
         }
-        if (!editPlayerWindow.IsActive)
+        if (editPlayerWindow.IsActive || shown.Count == 0)
+            return;
+        if (WidgetHost.Current.Focus.Current is { } focused && !focused.Transform.IsDescendantOf(Table.View.Transform))
+            players[0].ShowInBanner(); // the button that turned the page keeps the focus for the next press
+        else
             players[0].Highlight();
     }
 
