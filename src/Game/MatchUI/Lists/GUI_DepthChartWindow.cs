@@ -115,6 +115,8 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
         };
         if (tabStep != 0)
             StepPosition(tabStep);
+        if (inTitleScreen && WidgetHost.Current.IsControllerInUse)
+            sendToPracticeSquadBtn_GO.SetActive(true); // also when the mouse has opened the window
     }
 
     protected override void ShowOnCard(int line)
