@@ -146,6 +146,19 @@ public sealed class TwoControllerTests : MatchFixture
         Assert.True(Gui.gameStatsWindow.IsActive);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void A_double_press_starts_the_second_half_and_calls_no_play(int player)
+    {
+        var screen = player == 1 ? Match.playsSelection : Match.playsSelectionP2;
+        Gui.ShowHalftime();
+        Play($"wait 1.5;tap pad {player} South South South");
+        Assert.True(screen.mainWindow.IsActive);
+        Play($"wait .3;pad {player} South");
+        Assert.False(screen.mainWindow.IsActive);
+    }
+
     [Fact]
     public void A_timeout_is_charged_to_whoever_opened_the_menu()
     {

@@ -8,6 +8,9 @@ public sealed partial class PlaybookManager
 
     readonly StickRepeater stick = new();
 
+    /// <summary>Of the bottom button, begun in a menu.</summary>
+    readonly PressSeries menuPresses = new();
+
     double nextWheelTime;
 
     /// <summary>The press that opened the screen must not also act on it.</summary>
@@ -17,7 +20,7 @@ public sealed partial class PlaybookManager
 
     protected override void OnFrame()
     {
-        if (!wasOpen || !mainWindow.IsActive || !GUIManager.instance.AcceptsMatchInput)
+        if (Users.Action1WasPressed(player) && IsMeantForMenu() || !wasOpen || !mainWindow.IsActive || !GUIManager.instance.AcceptsMatchInput)
             return;
         var wheel = player == Player.One ? Math.Sign(SceneObject.World.Devices.Pointer.WheelNotches) : 0;
         if (formationSelectWindow.IsActive)
@@ -33,6 +36,15 @@ public sealed partial class PlaybookManager
         wasOpen = mainWindow.IsActive;
         if (wasOpen)
             roleText.Text = IsKickSet ? "" : audible ? "Audible" : onOffense ? "Offense" : "Defense";
+    }
+
+    /// <summary>The rest of a double press that has closed a menu would call a play that nobody has seen.</summary>
+    bool IsMeantForMenu()
+    {
+        if (GUIManager.instance.AcceptsMatchInput)
+            return menuPresses.TryRepeat();
+        menuPresses.Start();
+        return true;
     }
 
     void ReadFormationInput(Direction? step, int wheel)
