@@ -139,7 +139,7 @@ static partial class UniformEditorLayout
             .With("Turn", new("R stick"), new("A D"))
             .With("Tilt", null, new("W S"))
             .With("Zoom", new("LT RT"), new("Wheel"))
-            .With("Raise", new("Y + LT RT"), new("Q E"))
+            .With("Raise", new("Top + LT RT"), new("Q E"))
             .With("Side", new("LB RB"), null)
             .With("Reload", null, new("R"), editor.Reload);
         BottomBar.AddExit(bar, "Back", editor.controllerManager.GoBack);
