@@ -27,6 +27,9 @@ public sealed class FieldMarker : Component
 
     public Sketch tail = null!;
 
+    /// <summary>A panel that may cover the player. The widget then stands beside it.</summary>
+    public Box? panel;
+
     Group group = null!;
     bool isRound;
 
@@ -97,9 +100,19 @@ public sealed class FieldMarker : Component
         var min = new Vector2(-corner.X, scoreBarTop) + margin;
         var wanted = target + side * (box.Size / 2 + new Vector2(TailLength));
         center = Vector2.Clamp(wanted, min, Vector2.Max(min, corner - margin));
+        if (panel is not null)
+            LeavePanel(layer, panel, box.Size / 2);
         box.Position = layer.Transform.ToWorld(new(center, 0));
         PointTail(target - center, box.Size / 2);
         return Vector2.Dot(center - target, side) > 0;
+    }
+
+    void LeavePanel(ScreenLayer layer, Box panel, Vector2 halfSize)
+    {
+        var middle = layer.Transform.ToLocal(panel.ToWorld(new((new Vector2(.5f) - panel.Pivot) * panel.Size, 0))).XY();
+        var reach = panel.Size / 2 + halfSize;
+        if (Vector2.LessThanAll(Vector2.Abs(center - middle), reach))
+            center.X = middle.X - MathF.Sign(middle.X) * (reach.X + TailLength);
     }
 
     /// <summary>A point behind the camera is projected mirrored. It belongs below the lower edge, on the side where it lies.</summary>

@@ -78,17 +78,9 @@ public sealed partial class GUI_PrePlayWindow : Component
 
     public void ShowCancelControls() => ShowPanel(cancelControls);
 
-    public void ShowHotRouteControls(PlayerAI receiver)
-    {
-        pickedPlayer = receiver;
-        ShowPanel(hotRouteControls);
-    }
+    public void ShowHotRouteControls(PlayerAI receiver) => ShowChoices(receiver, hotRouteControls);
 
-    public void ShowDefensiveHotRouteControls(PlayerAI defender)
-    {
-        pickedPlayer = defender;
-        ShowPanel(defensiveHotRouteControls);
-    }
+    public void ShowDefensiveHotRouteControls(PlayerAI defender) => ShowChoices(defender, defensiveHotRouteControls);
 
     public void ShowDefensivePlayerPositionSelect()
     {
@@ -162,6 +154,13 @@ public sealed partial class GUI_PrePlayWindow : Component
             MatchUIManager.instance.hotRouteScript.HideRecSelectBtns();
         else
             MatchUIManager.instance.defensiveHotRoutes.HidePlayerSelectButtons();
+    }
+
+    void ShowChoices(PlayerAI player, SceneObject panel)
+    {
+        pickedPlayer = player;
+        pickedPlate.marker.panel = (Box)panel.Transform;
+        ShowPanel(panel);
     }
 
     void ShowMainPanel(SceneObject panel)
