@@ -165,6 +165,14 @@ public sealed class MatchWindowTests : MatchFixture
     }
 
     [Fact]
+    public void A_double_click_on_a_defender_gives_him_no_assignment()
+    {
+        StartDown(onOffense: false);
+        Play("key Enter 1;wait 1;click Adjust;click Assignment;doubleclick Your defender");
+        Assert.True(Gui.prePlayWindow.defensiveHotRouteControls.IsActive);
+    }
+
+    [Fact]
     public void A_hot_route_waits_under_the_pause_menu_and_ends_with_a_timeout()
     {
         LineUp();

@@ -223,7 +223,7 @@ sealed class PrePlayLayout
     Layout AddPanel(string title, Row[] rows, float room = 0)
     {
         var height = HeadHeight + room + rows.Length * RowStep + Padding / 2;
-        var panel = root.Panel(0, -height - PanelLift, PanelWidth, height, title);
+        var panel = root.Panel(0, -height - PanelLift, PanelWidth, height, title).SlidingIn(takesPressesAtOnce: true);
         for (var i = 0; i < rows.Length; i++)
         {
             var row = rows[i];
