@@ -100,19 +100,24 @@ public sealed class FieldMarker : Component
         var min = new Vector2(-corner.X, scoreBarTop) + margin;
         var wanted = target + side * (box.Size / 2 + new Vector2(TailLength));
         center = Vector2.Clamp(wanted, min, Vector2.Max(min, corner - margin));
+        var isOnSide = Vector2.Dot(center - target, side) > 0;
         if (panel is not null)
-            LeavePanel(layer, panel, box.Size / 2);
+            LeavePanel(layer, panel, box.Size / 2, ref target);
         box.Position = layer.Transform.ToWorld(new(center, 0));
         PointTail(target - center, box.Size / 2);
-        return Vector2.Dot(center - target, side) > 0;
+        return isOnSide;
     }
 
-    void LeavePanel(ScreenLayer layer, Box panel, Vector2 halfSize)
+    /// <param name="target">Is moved to the widget's height when the panel hides it, so that the tail points to the panel.</param>
+    void LeavePanel(ScreenLayer layer, Box panel, Vector2 halfSize, ref Vector2 target)
     {
         var middle = layer.Transform.ToLocal(panel.ToWorld(new((new Vector2(.5f) - panel.Pivot) * panel.Size, 0))).XY();
         var reach = panel.Size / 2 + halfSize;
-        if (Vector2.LessThanAll(Vector2.Abs(center - middle), reach))
-            center.X = middle.X - MathF.Sign(middle.X) * (reach.X + TailLength);
+        if (!Vector2.LessThanAll(Vector2.Abs(center - middle), reach))
+            return;
+        center.X = middle.X - MathF.Sign(middle.X) * (reach.X + TailLength);
+        if (MathF.Abs(target.X - middle.X) < panel.Width / 2)
+            target.Y = center.Y;
     }
 
     /// <summary>A point behind the camera is projected mirrored. It belongs below the lower edge, on the side where it lies.</summary>
