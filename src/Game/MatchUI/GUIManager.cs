@@ -53,12 +53,14 @@ public sealed partial class GUIManager : Component
 
     public SceneObject feedbackForm => feedback.feebackForm;
 
-    /// <summary>Focuses a button a moment after its window was shown, unless mouse or touch is in use.</summary>
+    /// <summary>Focuses a button a moment after its window was shown. While mouse or touch is in use, keys will start there.</summary>
     public IEnumerator DelayedSelectButton(Control b)
     {
         yield return RoutineUtil.WaitForRealSeconds(SelectDelay);
-        if (Game.IsPlayerVsPlayer || WidgetHost.Current.IsNavigating)
+        if (Game.IsPlayerVsPlayer)
             WidgetHost.Current.Focus.Select(b);
+        else
+            WidgetHost.Current.Focus.StartAt(b);
     }
 
     public void SelectAfterDelay(Control control) => StartRoutine(DelayedSelectButton(control));

@@ -97,6 +97,16 @@ public sealed class MatchWindowTests : MatchFixture
     }
 
     [Fact]
+    public void Enter_starts_the_second_half_also_after_the_mouse_was_used()
+    {
+        StartDown();
+        Play("click Select");
+        Gui.ShowHalftime();
+        Play("move 1 1;wait 1;key Enter;wait .3;key Enter");
+        Assert.False(Gui.gameStatsWindow.IsActive);
+    }
+
+    [Fact]
     public void Escape_leads_out_of_every_window_and_the_match_goes_on()
     {
         LineUp();
