@@ -103,9 +103,10 @@ public sealed class QuickMatchTests
     [Theory]
     [InlineData("Down")]
     [InlineData("S")]
+    [InlineData("pad 1 Down")]
     public void Each_quick_tap_of_a_direction_key_is_a_step(string key)
     {
-        using var session = new GameSession();
+        using var session = new GameSession(new() { AllowsControllers = key.StartsWith("pad") });
         session.Play(ToTeamSelect + $"wait .3\ntap {key}\ntap {key}\ntap {key}");
         Assert.Equal(3, TeamSelect.homeIndex);
     }

@@ -136,7 +136,7 @@ public sealed partial class GameSetupManager : Component
             StartMatch();
         else if (isConfirmed)
             ReturnToComparison();
-        else if ((stickLock.AllowsMove || input.IsKeystroke) && Navigate(input.X, input.Y))
+        else if (stickLock.AllowsStep(input) && Navigate(input.X, input.Y))
             stickLock.Lock();
     }
 

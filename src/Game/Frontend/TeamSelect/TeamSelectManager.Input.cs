@@ -55,7 +55,7 @@ public sealed partial class TeamSelectManager
         if (side.selectIndicator.IsActive && (users.Action3WasPressed(player) || input.Pressed(Key.R)))
             side.SetRandomTeam();
 
-        if ((stick.AllowsMove || input.IsKeystroke) && side.Navigate(input.X, input.Y))
+        if (stick.AllowsStep(input) && side.Navigate(input.X, input.Y))
             stick.Lock();
 
         if (input.IsConfirmed || player == Player.Two && side.playbookSelector.IsActive && users.Action2WasPressed(player))

@@ -8,7 +8,13 @@ public sealed class StickLock
 
     double lockedUntil;
 
-    public bool AllowsMove => World.Current.Clock.Time >= lockedUntil;
+    /// <summary>To be asked in every frame. Letting go of the stick ends the pause, so that quick taps are not lost.</summary>
+    public bool AllowsStep(MenuInput input)
+    {
+        if (input is { X: 0, Y: 0 })
+            Release();
+        return World.Current.Clock.Time >= lockedUntil || input.IsKeystroke;
+    }
 
     public void Lock() => lockedUntil = World.Current.Clock.Time + Duration;
 

@@ -56,7 +56,7 @@ public sealed class FranchiseTeamSelectManager : Component
     {
         var input = MenuInput.One;
         var step = input.X != 0 ? input.X : -input.Y;
-        if (step == 0 || TitleScreenScript.IsCovered || !stickLock.AllowsMove && !input.IsKeystroke)
+        if (!stickLock.AllowsStep(input) || step == 0 || TitleScreenScript.IsCovered)
             return;
         stickLock.Lock();
         StepTeam(step);
