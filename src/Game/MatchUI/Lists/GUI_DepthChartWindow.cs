@@ -115,8 +115,7 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
         };
         if (tabStep != 0)
             StepPosition(tabStep);
-        if (inTitleScreen && WidgetHost.Current.IsControllerInUse)
-            sendToPracticeSquadBtn_GO.SetActive(true); // also when the mouse has opened the window
+        ShowSquadButton(); // the device may have changed
     }
 
     protected override void ShowOnCard(int line)
@@ -172,7 +171,6 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
         FilterByIndex(0);
     }
 
-    /// <summary>With a controller the practice-squad button is always there; else only while a player is picked.</summary>
     void Pick(DepthChartPlayerLine? line)
     {
         if (pickedLine)
@@ -180,8 +178,12 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
         pickedLine = line;
         if (line && !line.isInjured)
             line.ColorSelected();
-        sendToPracticeSquadBtn_GO.SetActive(inTitleScreen && (line || WidgetHost.Current.IsControllerInUse));
+        ShowSquadButton();
     }
+
+    /// <summary>With a controller the practice-squad button is always there; else only while a player is picked.</summary>
+    void ShowSquadButton() =>
+        sendToPracticeSquadBtn_GO.SetActive(inTitleScreen && (pickedLine || WidgetHost.Current.IsControllerInUse));
 
     void PerformSubstitution(int first, int second)
     {
