@@ -61,6 +61,13 @@ public static class LayoutParts
         return control;
     }
 
+    /// <summary>The button is off while the condition is false. To be set before its hint, which is shown only while it is on.</summary>
+    public static Button EnabledWhile(this Button button, Func<bool> condition)
+    {
+        button.SceneObject.Add<ButtonCondition>().isMet = condition;
+        return button;
+    }
+
     /// <summary>The line above a window's title, for a text that is set later.</summary>
     public static Label Context(this Layout window) =>
         window.Text(Measures.Margin + 60, 41, 700, "", TextStyle.Caption, color: Palette.LightGray);

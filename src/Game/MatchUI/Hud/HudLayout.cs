@@ -27,7 +27,7 @@ static class HudLayout
             left = EdgeMargin + KickMeterLayout.Width + Measures.Gap;
             bottom -= ScoreBarLayout.Height + PrePlayLayout.PanelLift;
         }
-        (hud.snapPlate, hud.snapButton) = AddSnap(screen, left, bottom, static () => MatchManager.instance.SnapBallWithButton(), Key.Space);
+        hud.snapPlate = AddSnap(screen, left, bottom, MatchSide.User, static () => MatchManager.instance.SnapBallWithButton(), Key.Space);
         hud.ins1 = AddDefenderSwitch(screen, left, bottom, Player.One);
 
         var artTop = bottom - ButtonStep;
@@ -57,8 +57,7 @@ static class HudLayout
     {
         var section = screen.Section("player two's buttons");
         var buttons = section.Add<PlayerTwoButtons>();
-        (buttons.snapPlate, buttons.snapButton) =
-            AddSnap(section, left, bottom, static () => MatchManager.instance.SnapOrKick(MatchSide.Comp));
+        buttons.snapPlate = AddSnap(section, left, bottom, MatchSide.Comp, static () => MatchManager.instance.SnapOrKick(MatchSide.Comp));
         buttons.defenderSwitch = AddDefenderSwitch(section, left, bottom, Player.Two);
         buttons.playArtButton = section.Button(left, bottom - ButtonStep, CornerWidth, "Play art", static () =>
         {
@@ -70,25 +69,26 @@ static class HudLayout
         section.SceneObject.ShowHintsTo(static () => Player.Two);
     }
 
-    static (SceneObject Plate, Button Button) AddSnap(Layout screen, float left, float top, Action snap, Key key = Key.None)
-    {
-        var button = AddOnPlate(screen, left, top, CornerWidth, "Snap", snap, ButtonLook.Main).WithHint(Glyphs.Action1, key);
-        return (button.Transform.Parent!.SceneObject, button);
-    }
+    /// <returns>The button's plate.</returns>
+    static SceneObject AddSnap(Layout screen, float left, float top, MatchSide side, Action snap, Key key = Key.None) =>
+        AddOnPlate(screen, left, top, CornerWidth, "Snap", snap, ButtonLook.Main)
+            // The players need a moment to line up, or to hear of a change.
+            .EnabledWhile(() => Game.AllowSnap && !side.PrePlayWindow.UsesSnapButton)
+            .WithHint(Glyphs.Action1, key)
+            .Transform.Parent!.SceneObject;
 
     static SceneObject AddDefenderSwitch(Layout screen, float left, float top, Player player)
     {
         const float Gap = 8, Width = (CornerWidth - Gap) / 2;
         var area = screen.Area(left, top, CornerWidth, ScoreBarLayout.Height, "defender switch");
-        area.Add<DefenderSwitch>().buttons =
-        [
-            AddStep("Prev", -1, 0, Glyphs.Action2, Key.Q),
-            AddStep("Next", 1, Width + Gap, Glyphs.Action1, Key.E),
-        ];
+        AddStep("Prev", -1, 0, Glyphs.Action2, Key.Q);
+        AddStep("Next", 1, Width + Gap, Glyphs.Action1, Key.E);
         return area.SceneObject;
 
-        Button AddStep(string text, int step, float x, ControlGlyph pad, Key key) =>
+        // The buttons are off while their keys work a panel.
+        void AddStep(string text, int step, float x, ControlGlyph pad, Key key) =>
             AddOnPlate(area, x, 0, Width, text, () => PlayersManager.instance.CycleDefender(player, step))
+                .EnabledWhile(static () => PlayersManager.instance.allowPlayerCycle)
                 .WithShortcut(pad, player == Player.One ? key : Key.None);
     }
 

@@ -20,7 +20,6 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
     /// <summary>The buttons that step through the defenders before the snap.</summary>
     public SceneObject ins1 = null!;
 
-    public Button snapButton = null!;
     public SceneObject snapPlate = null!, showOffensivePlayArtButton = null!, showDefensivePlayArtButton = null!;
 
     /// <summary>The game clock as last shown.</summary>
@@ -120,10 +119,6 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
         ColorStatusRings();
         HideMobileButtons();
     }
-
-    /// <summary>The players need a moment to line up, or to hear of a change.</summary>
-    protected override void OnLateFrame() =>
-        snapButton.IsInteractable = Game.AllowSnap && !GUIManager.instance.prePlayWindow.UsesSnapButton;
 
     void CheckTwoMinuteWarning()
     {

@@ -6,7 +6,6 @@ namespace ZentrikFootball;
 public sealed class PlayerTwoButtons : Component
 {
     public SceneObject snapPlate = null!, defenderSwitch = null!, playArtButton = null!;
-    public Button snapButton = null!;
 
     protected override void OnLateFrame()
     {
@@ -17,7 +16,6 @@ public sealed class PlayerTwoButtons : Component
         var isShownToOffense = isLinedUp && Game.IsPlayerTwoOnOffense && !isPickingRoute;
         playArtButton.SetActive(isShownToOffense || isLinedUp && Game.IsPlayerTwoOnDefense);
         snapPlate.SetActive(isShownToOffense);
-        snapButton.IsInteractable = Game.AllowSnap && !Gui.prePlayWindowP2.UsesSnapButton;
         // A kick has no play art. The kick meter shows as long as player one has lined up for it.
         var awaitsKick = Game.IsNotKickoff && Match.kickScript.kickMeter.IsActive;
         defenderSwitch.SetActive((isLinedUp || awaitsKick) && Game.IsPlayerTwoOnDefense);

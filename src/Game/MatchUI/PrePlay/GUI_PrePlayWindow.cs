@@ -1,5 +1,3 @@
-using System;
-
 namespace ZentrikFootball;
 
 /// <summary>One player's menu between the call and the snap. It shows one panel at a time, and starts collapsed to its tab.</summary>
@@ -14,9 +12,6 @@ public sealed partial class GUI_PrePlayWindow : Component
     public SceneObject zentrikFootballLogo = null!;
     public GUI_TeamStrategy gui_TeamStrategyOffense = null!, gui_TeamStrategyDefense = null!;
     public Player player;
-
-    /// <summary>Buttons that are off while their condition is false.</summary>
-    public readonly List<(Button Button, Func<bool> IsPossible)> conditions = [];
 
     /// <summary>Marks the player whose route or assignment is being chosen.</summary>
     public NamePlate pickedPlate = null!;
@@ -136,8 +131,6 @@ public sealed partial class GUI_PrePlayWindow : Component
 
     protected override void OnLateFrame()
     {
-        foreach (var (button, isPossible) in conditions)
-            button.IsInteractable = isPossible();
         var isShown = hotRouteControls.IsActive || defensiveHotRouteControls.IsActive;
         pickedPlate.SceneObject.SetActive(isShown);
         if (isShown)

@@ -228,9 +228,9 @@ sealed class PrePlayLayout
         {
             var row = rows[i];
             var button = panel.Button(Padding, HeadHeight + room + i * RowStep, RowWidth, row.Text, row.Action).LeftAligned();
-            button.WithHint(row.Pad, KeyOf(row.Key)).PressedBy(row.IsKeyReadElsewhere ? Key.None : KeyOf(row.Key));
             if (row.IsPossible is not null)
-                window.conditions.Add((button, row.IsPossible));
+                button.EnabledWhile(row.IsPossible);
+            button.WithHint(row.Pad, KeyOf(row.Key)).PressedBy(row.IsKeyReadElsewhere ? Key.None : KeyOf(row.Key));
         }
         return panel;
     }
