@@ -468,6 +468,10 @@ public sealed class RulingTests : IDisposable
         match.Snap(match.Run);
         TimeManager.SetClockTimer(match.Director.gameLength);
         match.Down(Back, 21);
+        match.AwaitRuling();
+        match.LineUp(match.Run);
+        match.Director.SnapBall(default);
+        Assert.False(Game.IsPlayActive, "A play begins with no time left.");
         match.World.Run(5);
 
         Assert.Equal((quarterText, isOver), (GUIManager.instance.quarterTxt.Text, Game.GameIsOver));

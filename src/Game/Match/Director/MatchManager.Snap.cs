@@ -33,7 +33,7 @@ public sealed partial class MatchManager
     /// <param name="inputPosition">Screen point of the touch or click, where the pass circle starts.</param>
     public void SnapBall(Vector2 inputPosition)
     {
-        if (Game.IsPlaybookVisible || Game.IsPlayActive || Game.IsPlayOver)
+        if (Game.IsPlaybookVisible || Game.IsPlayActive || Game.IsPlayOver || HasQuarterRunOut)
             return;
         if (Game.IsRunOrPass && penaltyManager.IsPenaltyOnSnap())
             penaltyManager.AnnounceFlag();
