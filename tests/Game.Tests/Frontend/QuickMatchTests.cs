@@ -283,6 +283,18 @@ public sealed class QuickMatchTests
     }
 
     [Fact]
+    public void A_controller_that_drops_out_and_comes_back_keeps_its_club()
+    {
+        using var session = new GameSession(new() { AllowsControllers = true });
+        session.Play("until Press any key\npad 1 LeftStick\npad 2 LeftStick\nclick Quick match\nclick Two players\nwait .5");
+        session.Play("unplug 1\nwait .5\npad 1 LeftStick\nwait .5\npad 1 Down\nwait .5");
+        Assert.Equal((1, 35), (TeamSelect.homeIndex, TeamSelect.awayIndex));
+
+        session.Play("pad 1 South\npad 2 South\nwait .5\npad 1 South\npad 2 South\nuntil Start match\nunplug 1\nwait .5\npad 1 LeftStick");
+        Assert.Equal("controller 1", ControllerSupport.UserManager.instance.GetController(Player.One)!.Name);
+    }
+
+    [Fact]
     public void The_title_says_why_a_controller_does_nothing_and_that_two_are_needed()
     {
         using var session = new GameSession();

@@ -37,14 +37,16 @@ public sealed partial class UserManager : SingletonBehaviour<UserManager>
     public bool IsUsingController(Player userIndex) =>
         userIndex == Player.Two || GetController(userIndex) is { IsInUse: true };
 
-    /// <summary>Whoever remains becomes player one, but not in the middle of a match. The keyboard user is never removed.</summary>
+    /// <summary>
+    /// Whoever remains becomes player one, unless two people have already shared out the clubs. The keyboard user is never removed.
+    /// </summary>
     public void RemoveUser(User? user)
     {
         if (user is null || !controllerUsers.Remove(user))
             return;
         user.Actions = null;
         user.SceneObject.Destroy();
-        if (!ControllerManagerGame.self)
+        if (!ControllerManagerGame.self && ControllerManagerTitle.self is not { main.IsForTwo: true })
             NumberByJoining();
     }
 
