@@ -43,6 +43,9 @@ public sealed class InputDevices
     /// <summary>The device that gave input last.</summary>
     public ActiveDevice Active { get; private set; } = ActiveDevice.Pointer;
 
+    /// <summary>A finger gave input after mouse and keyboard did, whatever controllers do.</summary>
+    public bool IsTouchInUse { get; private set; }
+
     /// <summary>The controller that gave input last, if any did.</summary>
     public Gamepad? LastGamepad { get; private set; }
 
@@ -227,7 +230,10 @@ public sealed class InputDevices
         if (device != ActiveDevice.Pointer)
             restingPlace = Pointer.Position;
         if (device != ActiveDevice.Gamepad)
+        {
+            IsTouchInUse = device == ActiveDevice.Touch;
             gamepads.ForEach(static gamepad => gamepad.IsInUse = false);
+        }
         Active = device;
         AnythingWasPressed |= wasPressed;
     }

@@ -35,6 +35,26 @@ public sealed class TouchTests : MatchFixture
         Assert.False(MobileControllerManager.instance.onScreenJoystick!.SceneObject.IsActive);
     }
 
+    [Fact]
+    public void A_thumb_keeps_the_stick_while_player_two_uses_his_controller()
+    {
+        Session.Step(2);
+        SavedGameManager.self.gameSettings.ignoreControllers = false;
+        Play("pad 1 LeftStick;pad 2 LeftStick");
+        Session.StartMatch(QuickMatchType.PlayerVsPlayer);
+        Session.SkipToFirstDown(MatchSide.User);
+        Play("pad 1 West;pad 2 West;wait 2");
+        Tap(1, Find("Snap"));
+        Touch(1, SDL_EventType.SDL_EVENT_FINGER_DOWN, 166, 670);
+        Touch(1, SDL_EventType.SDL_EVENT_FINGER_MOTION, 400, 670);
+        Play("stick 2 0 1;wait .2");
+        Assert.True(Game.IsPlayActive);
+        Assert.Equal(1, MobileControllerManager.instance.GetAnologInput().X);
+
+        Play("stick 1 0 1;wait .2");
+        Assert.False(MobileControllerManager.instance.onScreenJoystick!.SceneObject.IsActive);
+    }
+
     /// <summary>Middle of the stick: 166, 670; its radius is 110. That of "Sprint": 1464, 700 and 80.</summary>
     [Theory]
     [InlineData(166, 670, true)]

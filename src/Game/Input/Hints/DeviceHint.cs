@@ -15,7 +15,8 @@ public sealed class DeviceHint : Component
     /// <summary>Whose device it shows. Without one, as in menus, it is the device that anybody used last.</summary>
     public Func<Player>? User { get; set; }
 
-    public static bool ShowsTouch => World.Current.Devices.Active == ActiveDevice.Touch;
+    /// <summary>Player one uses his fingers, whatever player two does with his controller.</summary>
+    public static bool ShowsTouch => World.Current.Devices.IsTouchInUse && !UserManager.instance.IsUsingController(Player.One);
 
     public static ControlGlyph? GlyphOf(Key key) => key switch
     {

@@ -46,7 +46,7 @@ public sealed class PassCircle : Component
         var sensitivity = user == Player.One ? Settings.SensitivitySliderP1 : Settings.SensitivitySliderP2;
         var stick = Users.RightStick(user) * (StickSpeed + StickSpeedRange * sensitivity);
         Transform.Position += new Vector3(stick.X, 0, stick.Y);
-        if (!Users.IsUsingController(user) && Devices.Active != ActiveDevice.Touch)
+        if (!Users.IsUsingController(user) && !Devices.IsTouchInUse)
             MoveUnder(Devices.Pointer.Position);
     }
 

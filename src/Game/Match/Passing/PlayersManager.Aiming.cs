@@ -121,7 +121,7 @@ public sealed partial class PlayersManager
         if (!IsPlayerOneAiming || Match.playTimer < FirstThrowTick || !passCircleGO.ActiveSelf)
             return;
         RequestThrow(byPointer: true);
-        if (Devices.Active == ActiveDevice.Touch && Carrier is { } passer)
+        if (Devices.IsTouchInUse && Carrier is { } passer)
             passCircle.JumpUnder(inputPosition, passer);
         else
             passCircle.MoveUnder(inputPosition);
