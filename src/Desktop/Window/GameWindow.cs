@@ -58,7 +58,7 @@ sealed unsafe class GameWindow : IDisposable
     public GL GL { get; }
 
     /// <summary>Drawing for a minimised window would only cost time, and some drivers then wait for ever.</summary>
-    public bool IsShown => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) == 0;
+    public bool IsShown => !Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED) && !Has(SDL_WindowFlags.SDL_WINDOW_HIDDEN);
 
     /// <summary>The system has lost what was drawn, as when another window uncovers this one.</summary>
     public bool MustRedraw { get; private set; }
@@ -89,7 +89,7 @@ sealed unsafe class GameWindow : IDisposable
     /// <summary>Shows a minimised window again, and puts it before those of other programs.</summary>
     public void BringUp()
     {
-        if ((SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0) // else a maximised one would shrink
+        if (Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED)) // else a maximised one would shrink
             SDL_RestoreWindow(window);
         SDL_RaiseWindow(window);
     }
@@ -179,11 +179,12 @@ sealed unsafe class GameWindow : IDisposable
                 isFullScreen = world.Display.IsFullScreen = sdlEvent.Type == SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
-                if ((SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED)) == 0)
+                if (!Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) && !Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED))
                     windowedSize = world.Display.WindowedSize = new(sdlEvent.window.data1, sdlEvent.window.data2);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED or SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
-                world.Display.IsMaximized = (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) != 0;
+                if (!Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN)) // what it was then comes back with the window
+                    world.Display.IsMaximized = Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED:
                 ListScreenSizes();
@@ -203,6 +204,8 @@ sealed unsafe class GameWindow : IDisposable
                 break;
         }
     }
+
+    bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(window) & flag) != 0;
 
     Vector2 FindFirstSize(Vector2 stored)
     {
