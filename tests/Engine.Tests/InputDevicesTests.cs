@@ -62,8 +62,11 @@ public sealed class InputDevicesTests : IDisposable
         world.Step();
         Assert.Equal(new Touch(0, TouchPhase.Moved, new(15, 20), new(5, 0)), Assert.Single(Devices.Touches));
 
+        Devices.PostKey(Key.W, true);
+        world.Step();
         Devices.PostLostFocus();
         world.Step();
+        Assert.False(Devices.Keys.IsHeld(Key.W));
         Assert.Equal(TouchPhase.Canceled, Assert.Single(Devices.Touches).Phase);
         Assert.False(Devices.Pointer.Buttons.IsHeld(PointerButton.Left));
         world.Step();

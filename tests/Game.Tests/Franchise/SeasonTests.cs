@@ -12,9 +12,12 @@ public sealed class SeasonTests : FranchiseTest
         League.Week.ApplyWatchedMatch(Match(Data.teamsInTier2[0], 0, 0));
         Assert.Equal(1, Data.currentWeek);
 
-        League.Week.SimulateWeek(Match(0, 17, 17));
+        var tie = Match(0, 17, 17);
+        tie.Second.Summary.TeamGameStats!.rushYards = 70;
+        League.Week.SimulateWeek(tie);
 
         Assert.Equal((2, 0, 1), (Data.currentWeek, Data.seasonWins, Data.seasonLosses));
+        Assert.Equal((0, 70), (Data.mostRushYards, Data.lowestRushYards));
         Assert.Equal((17, 99), (League.Schedule.FindFixture(0, 1)!.ScoreOf(0), League.SeasonOf(other).pointsScored));
         Assert.Equal(Data.practiceStrategy_Current, Data.practiceStrategy_Total);
         AssertInvariants();

@@ -79,8 +79,9 @@ public sealed class SimulationTests : FranchiseTest
     }
 
     [Fact]
-    public void A_released_player_recovers_without_a_club()
+    public void Players_recover_without_a_club_and_on_the_practice_squad()
     {
+        League.PracticeSquad.injury[0] = new(InjuryType.Hamstring, "", (int)StartingPosition.None, "", weeksToRecover: 2, playsToRecover: 0);
         InjuryManager.CreateAndSetPlayerInjury(League.UserRoster, League.UserDepthChart, 0, allowMildGameInjures: false);
         League.UserRoster.injury[0]!.weeksRemaining = 2;
         Assert.Null(League.Contracts.ReleasePlayer(new(League.UserRoster, 0)));
@@ -88,6 +89,7 @@ public sealed class SimulationTests : FranchiseTest
         Assert.Single(RosterPlayer.AllOf(League.FreeAgents), static agent => agent.IsInjured);
         WeeklyInjuries.UpdateInjuries(League, clearAllInjuries: false);
         Assert.DoesNotContain(RosterPlayer.AllOf(League.FreeAgents), static agent => agent.IsInjured);
+        Assert.Null(League.PracticeSquad.injury[0]);
     }
 
     [Fact]

@@ -239,8 +239,8 @@ public sealed class QuickMatchTests
         using var session = new GameSession();
         session.Play(ToTeamSelect + ToSetup + "click Rules\nclick previous Injuries");
         Assert.Equal((false, true), (PersistentData.injuriesOn, PersistentData.playerFatigueOn));
-        session.Play("click next Injuries\nclick previous Fatigue");
-        Assert.Equal((true, false), (PersistentData.injuriesOn, PersistentData.playerFatigueOn));
+        session.Play("click next Injuries\nclick previous Fatigue\nclick next Quarter length\nclick next Quarter length");
+        Assert.Equal((true, false, 15 * 60), (PersistentData.injuriesOn, PersistentData.playerFatigueOn, PersistentData.QuarterSeconds));
         session.Play("click Weather\nclick next Time of day\nclick next Wind\nclick next Wind");
         Assert.True(session.Shows("Night") && session.Shows("Strong"));
         session.Play($"restart\n{ToTeamSelect}{ToSetup}");

@@ -26,6 +26,11 @@ public sealed class ScoringTests : IDisposable
         Assert.Equal(MatchSide.User.IsHome == userHasBall ? ("0", "6") : ("6", "0"), ScoreBar);
         Assert.Equal((!userHasBall, true), (Game.IsPlayerOneOnOffense, Game.IsRunningPAT));
         Assert.Equal((1, true), (match.Director.down, FieldObjectsManager.instance.GoalToGo()));
+
+        match.Snap(match.Pass);
+        match.Down(Returner, -1);
+        match.AwaitRuling();
+        Assert.Equal(userHasBall ? (2, 6) : (6, 2), match.Score);
     }
 
     [Theory]
