@@ -135,7 +135,10 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
     /// <summary>Whether a non-looping clip is still playing.</summary>
     static bool IsBusy(Animator animator) => animator.State() == PlayerState.CenterSnap
         ? animator.StateTime() < SnapTime
-        : animator.Clip() is { Loops: false } && !animator.IsFinished() && !HasShedBlock(animator);
+        : animator.Clip() is { Loops: false } && !animator.IsFinished() && !HasShedBlock(animator) && !IsRollingOut(animator);
+
+    /// <summary>A passer who sprints leaves his drop at once. Turned already, he would step back out of the other side.</summary>
+    static bool IsRollingOut(Animator animator) => animator.State() == PlayerState.DropBack && !IsInPocket(animator);
 
     /// <summary>A defender runs on as soon as his move out of a block is over: to follow through would give his lead away.</summary>
     static bool HasShedBlock(Animator animator) => animator.GetInteger(Parameter.RunnerAction) == (int)RunnerAction.None

@@ -214,6 +214,26 @@ public sealed class UserControlTests : IDisposable
         Assert.Equal(near.assignedRec, match.Players.passTargetScript);
     }
 
+    [Theory]
+    [InlineData(Key.A, -1)]
+    [InlineData(Key.D, 1)]
+    [InlineData(null, 0)] // the key that snapped the ball is still held
+    public void A_passer_leaves_his_drop_only_when_he_sprints_somewhere(Key? key, int side)
+    {
+        match.Situation(userHasBall: true, 20);
+        match.Snap(Plays.self.playbook_AllOffPlays.SelectMany(static set => set.GetPlays()).OfType<PlayDataOff>()
+            .First(static play => play.playTypeSpecific == PlayTypeSpecific.NormalPass && play.GetDropbackType() == DropbackType.FiveStep));
+        match.World.Run(.3f);
+        var start = Game.OffensiveQB.trans.Position;
+        Hold(Key.Space);
+        if (key is { } direction)
+            Hold(direction);
+        match.World.Run(.4f);
+
+        var moved = Game.OffensiveQB.trans.Position - start;
+        Assert.Equal((side, side == 0), (MathF.Round(moved.X), moved.Z < -.5f));
+    }
+
     [Fact]
     public void Who_has_begun_to_throw_stays_a_passer_past_the_line()
     {

@@ -48,7 +48,7 @@ public sealed partial class PlayerAI
     IEnumerator BeginDropback()
     {
         yield return dropbackDelay;
-        qbDropback = true;
+        qbDropback = anim.State() == PlayerState.DropBack; // a user may be rolling out already
         qbDropbackSpeed = play.savedOffPlay!.GetDropbackType() == DropbackType.ThreeStep ? qb3StepDropSpeed : qb5StepDropSpeed;
         yield return dropbackTime;
         qbDropback = false;

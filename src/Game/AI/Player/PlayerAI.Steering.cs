@@ -229,6 +229,7 @@ public sealed partial class PlayerAI
     public void SetIsSprinting(bool start)
     {
         anim.SetBool(Parameter.IsSprinting, start);
+        qbDropback &= !start;
         if (!IsQBInPocket || start && !IsQBMovingInPocket)
             return;
         if (start)

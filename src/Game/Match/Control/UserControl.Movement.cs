@@ -55,8 +55,10 @@ public sealed partial class UserControl
         }
         if (!Side.IsOnOffense || Game.IsTurnover)
             player.SetIsStrafing(Strafes);
-        if (Game.IsPlayActive && !Strafes && Sprints != player.IsSprinting)
-            player.SetIsSprinting(Sprints);
+        // The key that snapped the ball is often still held, so a passer sets out from his pocket only with a direction.
+        var sprints = Sprints && (player.IsSprinting || !player.IsQBInPocket || input != Vector3.Zero);
+        if (Game.IsPlayActive && !Strafes && sprints != player.IsSprinting)
+            player.SetIsSprinting(sprints);
         player.SetTarget(Vector3.Clamp(player.trans.Position + input, lowestTarget, highestTarget));
         player.MovementManagement();
         if (Game.BS_IsInAirPass && Players.passDestination.Z > Match.ballOn || Game.BS_IsKick && Game.IsPuntOrKickoff)
