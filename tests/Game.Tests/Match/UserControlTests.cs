@@ -88,7 +88,26 @@ public sealed class UserControlTests : IDisposable
     }
 
     [Fact]
-    public void A_swipe_while_the_camera_swings_round_counts_as_the_picture_is_afterwards()
+    public void Presses_during_a_cut_add_one_more_after_it()
+    {
+        var carrier = StartRun();
+        var (cuts, wasCutting) = (0, false);
+        for (var frame = 0; frame < 2 * Clock.FramesPerSecond; frame++)
+        {
+            Hold(Key.E, isDown: (cuts == 0 || cuts == 1 && wasCutting) && frame % 4 == 0);
+            match.World.Step();
+            var isCutting = carrier.anim.GetInteger(Parameter.RunnerAction) == (int)RunnerAction.CutRight;
+            cuts += isCutting && !wasCutting ? 1 : 0;
+            wasCutting = isCutting;
+        }
+
+        Assert.Equal(2, cuts);
+    }
+
+    [Theory]
+    [InlineData(Key.Q)]
+    [InlineData(null)] // a swipe
+    public void A_cut_while_the_camera_swings_round_counts_as_the_picture_is_afterwards(Key? key)
     {
         match.Situation(userHasBall: false, 20);
         match.Snap(match.Pass);
@@ -97,7 +116,11 @@ public sealed class UserControlTests : IDisposable
         returner.SetRotation(new Vector3(0, 180, 0));
         match.Players.SetBallHolder(10, onUserTeam: true);
 
-        new TouchInput(match.World).Press("Swipe left");
+        if (key is { } pressed)
+            Hold(pressed);
+        else
+            new TouchInput(match.World).Press("Swipe left");
+        match.World.Step();
         Assert.Equal(0, match.World.Clock.TimeScale);
         match.Until(() => returner.anim.GetInteger(Parameter.RunnerAction) != 0);
 

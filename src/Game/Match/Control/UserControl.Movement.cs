@@ -33,6 +33,9 @@ public sealed partial class UserControl
     /// <summary>Every frame.</summary>
     public void Move()
     {
+        // Also while the camera swings round, and time stands still.
+        if (CanRequestCarrierMove && Gui.AcceptsMatchInput)
+            RememberPressedMove();
         if (Current is not { mainGO.IsActive: true } player || !Side.IsHumanControlled || IsHeldStill)
             return;
         var awaitsSnap = Game.IsPlayInactive && !Side.IsOnOffense;
@@ -66,7 +69,7 @@ public sealed partial class UserControl
         if (Game.IsPlayInactive)
             return;
         if (CanRequestCarrierMove)
-            ReadCarrierMove(player);
+            StartRequestedMove(player);
         else if (isDefending || IsKickFree)
             ReadDefenderMove(player, input);
     }

@@ -15,16 +15,17 @@ public sealed partial class UserControl
     const float ShoveSpeed = .5f;
 
     /// <summary>
-    /// Game seconds for which a carrier's move waits until he runs. Pressed while he still turns or catches the ball, it would be lost.
+    /// Game seconds for which a carrier's move waits until he runs. Pressed while he still turns, catches the ball or makes another move, it
+    /// would be lost.
     /// </summary>
     const float MovePatience = .5f;
 
     double nextShedTime;
 
-    (RunnerAction Move, bool IsSwipe, double Expiry) requestedMove;
+    (RunnerAction Move, bool IsSwipe, bool NeedsRun, double Expiry) requestedMove;
 
     bool CanRequestCarrierMove => Current is { } player && Players.Carrier == player && Side.IsHumanControlled && Game.IsPlayActive
-        && (Game.IsRun || Game.BallIsThrown || Game.IsCoverageOnBall) && player.anim.GetInteger(Parameter.RunnerAction) == 0;
+        && (Game.IsRun || Game.BallIsThrown || Game.IsCoverageOnBall);
 
     int Wheel => IsPlayerOne ? Devices.Pointer.RawWheelNotches : 0;
 
@@ -34,32 +35,35 @@ public sealed partial class UserControl
         if (!CanRequestCarrierMove)
             return;
         // He starts it when he moves next: while the camera swings round, left and right are about to change places.
-        requestedMove = (move, true, World.Current.Clock.Time + MovePatience);
+        Request(move, isSwipe: true);
     }
 
-    void ReadCarrierMove(PlayerAI carrier)
-    {
-        if (FindPressedMove(carrier) is var move and not RunnerAction.None)
-            requestedMove = (move, false, World.Current.Clock.Time + MovePatience);
-        StartRequestedMove(carrier);
-    }
+    void Request(RunnerAction move, bool isSwipe = false, bool needsRun = false) =>
+        requestedMove = (move, isSwipe, needsRun, World.Current.Clock.Time + MovePatience);
 
-    RunnerAction FindPressedMove(PlayerAI carrier)
+    void RememberPressedMove()
     {
-        var isRunning = carrier.anim.GetFloat(Parameter.Speed) > MovingSpeed;
+        // One turn of the wheel goes on for some frames, and must not ask for a second move during the first.
+        var wheel = Current!.anim.GetInteger(Parameter.RunnerAction) == 0 ? Wheel : 0;
         if (WasKeyPressed(Key.Q) || Users.LeftBumperWasPressed(user))
-            return RunnerAction.CutLeft;
-        if (WasKeyPressed(Key.E) || Users.RightBumperWasPressed(user))
-            return RunnerAction.CutRight;
-        if (WasKeyPressed(Key.R) || Wheel < 0 || isRunning && Users.Action2WasPressed(user))
-            return RunnerAction.Spin;
-        return Wheel > 0 || isRunning && Users.Action3WasPressed(user) ? RunnerAction.Dive : RunnerAction.None;
+            Request(RunnerAction.CutLeft);
+        else if (WasKeyPressed(Key.E) || Users.RightBumperWasPressed(user))
+            Request(RunnerAction.CutRight);
+        else if (WasKeyPressed(Key.R) || wheel < 0)
+            Request(RunnerAction.Spin);
+        else if (wheel > 0)
+            Request(RunnerAction.Dive);
+        else if (Users.Action2WasPressed(user))
+            Request(RunnerAction.Spin, needsRun: true);
+        else if (Users.Action3WasPressed(user))
+            Request(RunnerAction.Dive, needsRun: true);
     }
 
     void StartRequestedMove(PlayerAI carrier)
     {
-        var (move, isSwipe, expiry) = requestedMove;
-        if (World.Current.Clock.Time >= expiry || !carrier.IsInLocomotion() && !carrier.IsInIdle)
+        var (move, isSwipe, needsRun, expiry) = requestedMove;
+        if (World.Current.Clock.Time >= expiry || !carrier.IsInLocomotion() && !carrier.IsInIdle
+            || carrier.anim.GetInteger(Parameter.RunnerAction) != 0 || needsRun && carrier.anim.GetFloat(Parameter.Speed) <= MovingSpeed)
             return;
         var isMirrored = isSwipe && carrier.trans.Forward.Z * Match.cameraScript.cameraDirection < FacingCamera;
         requestedMove = default;
