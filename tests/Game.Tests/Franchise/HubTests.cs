@@ -209,7 +209,23 @@ public sealed class HubTests
         Assert.True(errors.Count + findings.Count == 0, string.Join('\n', errors.Concat(findings)));
 
         void Audit(string name, GameSession session) => findings.AddRange(
-            LayoutCheck.Run(session.World).Concat(LegibilityAudit.Run(session.World, 1280, 720)).Select(finding => $"{name}: {finding}"));
+            LayoutCheck.Run(session.World).Concat(LegibilityAudit.Run(session.World, 1280, 720)).Concat(FindRiskyButtons(session.World))
+                .Select(finding => $"{name}: {finding}"));
+    }
+
+    /// <summary>What can't be undone must not happen to whoever clicks once more where he opened the question.</summary>
+    static IEnumerable<string> FindRiskyButtons(World world)
+    {
+        var list = new WidgetList();
+        list.Read(world.System<WidgetHost>().Layers, world.Display.Size);
+        var buttons = list.Items.ToArray()
+            .Where(static item => item.Widget is Button { Look: ButtonLook.Plain or ButtonLook.Main or ButtonLook.Danger }).ToList();
+        return
+            from red in buttons
+            where red.Widget is Button { Look: ButtonLook.Danger }
+            from other in buttons
+            where other.Widget != red.Widget && other.Full.IntersectsWith(red.Full)
+            select $"{red.Widget} lies over {other.Widget}";
     }
 
     static void ReplaceAPlayer(HubUser user)

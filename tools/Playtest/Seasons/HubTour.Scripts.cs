@@ -189,6 +189,12 @@ public sealed partial class HubTour
         picture coaching-staff-hire
         click Offer contract
         picture coaching-staff-offer
+        repeat until Replace coach
+        click Raise salary
+        click Make offer
+        end
+        picture coaching-staff-replace
+        click Cancel
         click Cancel
         click Back
         click Release

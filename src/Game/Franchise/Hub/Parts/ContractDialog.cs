@@ -18,7 +18,7 @@ public sealed class ContractDialog
     /// <param name="accepted">Gets what to announce after the dialog has closed.</param>
     public ContractDialog(HubWindow owner, float answerSeconds, Func<ContractOffer, Refusal?> submit, Action<string> accepted)
     {
-        dialog = owner.AddDialog("Contract offer", 680, 496);
+        dialog = owner.AddDialog("Contract offer", 680, 528);
         var body = dialog.Body;
         salary = body.StepperRow(HubDialog.Padding, 84, dialog.InnerWidth, "Annual salary", StepSalary, out _);
         years = body.StepperRow(HubDialog.Padding, 156, dialog.InnerWidth, "Years", StepYears, out _);

@@ -19,13 +19,13 @@ public sealed class ReleaseDialog
     public ReleaseDialog(HubWindow owner, string who, string confirmText, Func<string?> release, Action released)
     {
         this.who = who;
-        dialog = owner.AddDialog("Release", 680, 464, isDanger: true);
-        instruction = dialog.Body.Paragraph(HubDialog.Padding, 76, dialog.InnerWidth, 110, "", TextStyle.Label);
+        dialog = owner.AddDialog("Release", 680, 432, isDanger: true);
+        instruction = dialog.Body.Paragraph(HubDialog.Padding, 76, dialog.InnerWidth, 86, "", TextStyle.Label);
         costs = dialog.Body.Section("costs");
-        refund = costs.ValueLine(HubDialog.Padding, 210, dialog.InnerWidth, "Salary refund");
-        payout = costs.ValueLine(HubDialog.Padding, 242, dialog.InnerWidth, "Contract payout");
-        costs.Fill(HubDialog.Padding, 262, dialog.InnerWidth, 1, Palette.Line);
-        net = costs.ValueLine(HubDialog.Padding, 284, dialog.InnerWidth, "Net");
+        refund = costs.ValueLine(HubDialog.Padding, 186, dialog.InnerWidth, "Salary refund");
+        payout = costs.ValueLine(HubDialog.Padding, 218, dialog.InnerWidth, "Contract payout");
+        costs.Fill(HubDialog.Padding, 238, dialog.InnerWidth, 1, Palette.Line);
+        net = costs.ValueLine(HubDialog.Padding, 260, dialog.InnerWidth, "Net");
         dialog.AddConfirm(confirmText, () =>
         {
             if (dialog.Conclude(release()))

@@ -5,7 +5,10 @@ namespace ZentrikFootball;
 /// <summary>The two dialogs that sign, or release, all unsigned players at once.</summary>
 sealed class BulkContractDialogs
 {
-    const float Width = 1040, Height = 740;
+    const float SignWidth = 1040, SignHeight = 740;
+
+    /// <summary>So small that "Release them" lies over no button of the window behind: a click too many releases nobody.</summary>
+    const float ReleaseWidth = 900, ReleaseHeight = 692;
 
     static readonly EmptyNote nobodyUnsigned = new(Icon.Check, "Everybody is signed", "Contracts run out at the end of a season.");
 
@@ -23,7 +26,7 @@ sealed class BulkContractDialogs
     /// <param name="finish">Gets what to announce after players were signed or released.</param>
     public BulkContractDialogs(HubWindow owner, Action<string> finish)
     {
-        signDialog = owner.AddDialog("Sign all unsigned players", Width, Height);
+        signDialog = owner.AddDialog("Sign all unsigned players", SignWidth, SignHeight);
         signDialog.Body.Paragraph(HubDialog.Padding, 70, signDialog.InnerWidth, 56,
             "THIS LIST SHOWS ALL OF THE SIMULATED CONTRACTS FOR PLAYERS THAT NEED TO BE SIGNED. "
             + "TO MAKE INDIVIDUAL CHANGES, RETURN TO THE PREVIOUS MENU AND OFFER INDIVIDUAL CONTRACTS.", TextStyle.Label);
@@ -31,18 +34,18 @@ sealed class BulkContractDialogs
         contracts = AddTable<AskedContract>(signDialog, height: 384);
         funds = signDialog.Body.Fact(HubDialog.Padding, 524, 240, "Available funds");
         total = signDialog.Body.Fact(400, 524, 240, "Total salaries", Align.Center);
-        remaining = signDialog.Body.Fact(Width - HubDialog.Padding - 240, 524, 240, "Remaining funds", Align.Right);
+        remaining = signDialog.Body.Fact(SignWidth - HubDialog.Padding - 240, 524, 240, "Remaining funds", Align.Right);
         accept = signDialog.AddConfirm("Accept all", () =>
         {
             if (signDialog.Conclude(FranchiseManager.self.League.Contracts.SignAllPlayers()))
                 finish($"ALL CONTRACTS ACCEPTED! {squadNews.Text}");
         });
 
-        releaseDialog = owner.AddDialog("Release all unsigned players", Width, Height, isDanger: true);
+        releaseDialog = owner.AddDialog("Release all unsigned players", ReleaseWidth, ReleaseHeight, isDanger: true);
         releaseDialog.Body.Paragraph(
             HubDialog.Padding, 70, releaseDialog.InnerWidth, 56, "THESE PLAYERS BECOME FREE AGENTS. RELEASING THEM COSTS NOTHING.",
                 TextStyle.Label);
-        unsignedPlayers = AddTable<RosterPlayer>(releaseDialog, height: 512);
+        unsignedPlayers = AddTable<RosterPlayer>(releaseDialog, height: 464);
         release = releaseDialog.AddConfirm("Release them", () =>
         {
             FranchiseManager.self.League.Contracts.ReleaseAllPlayers();
