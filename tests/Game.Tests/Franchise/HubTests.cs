@@ -313,12 +313,10 @@ public sealed class HubTests
         user.Press("Accept all");
         HubUser.AssertSaved();
         user.Back();
-        user.Use("Dashboard", "LeftTrigger LeftTrigger");
         user.Press("Renew coaches");
         RenewCoaches(user);
         HubUser.AssertSaved();
         user.Back();
-        user.Use("Dashboard", "LeftTrigger LeftTrigger LeftTrigger");
         user.AssertShows("ALL SIGNED");
         user.Session.Play("controller tap pad 1 RightTrigger LeftTrigger South"); // too quick to be meant
         user.Press("Start next season");

@@ -283,7 +283,6 @@ public sealed partial class HubTour
         picture contracts-signed
         if Accept all: click Cancel
         click Back
-        click Dashboard
         picture dashboard-after-signing
         click Front Office
         picture front-office-offseason

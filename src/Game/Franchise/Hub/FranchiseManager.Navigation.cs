@@ -51,6 +51,9 @@ public sealed partial class FranchiseManager
 
     public void ShowFrontOfficeTab() => Show<FrontOfficeTabManager>();
 
+    /// <summary>Back to where a window was opened that more than one tab leads to.</summary>
+    public void ShowLastTab() => frame.Tabs.Select(frame.Tabs.Index);
+
     public void ShowDraftWindow() => RunBehindPopup("LOADING DRAFT...", Show<DraftManager>);
 
     public void ShowPlayerStatsWindow()

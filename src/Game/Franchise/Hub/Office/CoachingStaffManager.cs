@@ -39,7 +39,7 @@ public sealed partial class CoachingStaffManager : HubWindow
         if (hirePage.ActiveSelf)
             ShowPage(staffPage);
         else
-            Franchise.ShowFrontOfficeTab();
+            Franchise.ShowLastTab();
     }
 
     static string NameOf(CoachData coach) => coach.FirstInitalAndLastName.ToUpperInvariant();

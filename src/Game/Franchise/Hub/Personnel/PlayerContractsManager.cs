@@ -61,7 +61,7 @@ public sealed class PlayerContractsManager : HubWindow
         ShowUnsigned();
     }
 
-    protected override void Leave() => Franchise.ShowPersonnelTab();
+    protected override void Leave() => Franchise.ShowLastTab();
 
     static void FillContractLine(HubLine line, RosterPlayer player)
     {
