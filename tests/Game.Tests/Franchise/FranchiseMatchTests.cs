@@ -95,6 +95,8 @@ public sealed class FranchiseMatchTests : IDisposable
         user.Press("Schedule");
         user.Use("League", "RightTrigger");
         user.Press("Watch");
+        user.Back();
+        user.Press("Watch");
         StartMatch();
         var score = PlayToEnd();
         Assert.Equal(1, League.Calendar.Week);

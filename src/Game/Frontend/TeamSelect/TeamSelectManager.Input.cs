@@ -8,6 +8,9 @@ public sealed partial class TeamSelectManager
     /// <summary>The panel that player one's keys and buttons work. Without a second controller he also picks for player two.</summary>
     public TeamSelectSide SideOfPlayerOne => selectComp || home.IsConfirmed && !HasPlayerTwo ? away : home;
 
+    /// <summary>The clubs of a franchise's game are given, so before a side is ready there is no step to take back.</summary>
+    bool IsAsOpened => Game.IsSeasonMode && !home.IsConfirmed && !away.IsConfirmed;
+
     static bool HasPlayerTwo => Game.IsPlayerVsPlayer && UserManager.instance.IsControllerAttached(Player.Two);
 
     /// <summary>What the confirm button does on a panel in its present state.</summary>
@@ -95,7 +98,7 @@ public sealed partial class TeamSelectManager
             away.SelectPlaybooks();
         else if (home.playbookSelector.IsActive)
             home.SelectPlaybooks();
-        else if (ownsAway && away.readyWindow.IsActive)
+        else if (ownsAway && away.readyWindow.IsActive && !IsAsOpened)
             GoBackFromAwayReady();
         else if (home.readyWindow.IsActive)
             GoBackFromHomeReady();

@@ -44,12 +44,17 @@ public sealed partial class TitleScreenScript
 
     public void ProceedToFranchiseHome() => franchiseManager.CreateFranchise(franchiseTeamSelect.homeIndex);
 
+    /// <summary>To where the match was opened: a game of two other clubs in the schedule, the user's own on the dashboard.</summary>
     public void ReturnToFranchiseMode()
     {
+        var comesFromSchedule = PersistentData.watchingNonUserMatch;
         teamSelect.mainWindow.SetActive(false);
         franchiseManager.ResetMatchSetUp();
         franchiseHome.SetActive(true);
-        franchiseManager.ShowDashboardTab();
+        if (comesFromSchedule)
+            franchiseManager.Window<FranchiseScheduleManager>().SelectDefault();
+        else
+            franchiseManager.ShowDashboardTab();
     }
 
     /// <summary>Behind the loading screen: the first reading of a long franchise takes several frames' time.</summary>

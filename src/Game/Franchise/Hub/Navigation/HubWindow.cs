@@ -59,6 +59,12 @@ public abstract class HubWindow : Component
             dialog.Hide();
     }
 
+    public void SelectDefault()
+    {
+        if (IsVisible())
+            Franchise.SelectUIItem(TopmostDialog?.DefaultControl ?? DefaultControl);
+    }
+
     /// <summary>Closes the topmost dialog, or else leaves the window.</summary>
     public void ReturnToPreviousMenu()
     {
@@ -127,12 +133,6 @@ public abstract class HubWindow : Component
     }
 
     protected void Announce(string message, Color color) => announcement?.Show(message, color, AnnouncementSeconds);
-
-    protected void SelectDefault()
-    {
-        if (IsVisible())
-            Franchise.SelectUIItem(TopmostDialog?.DefaultControl ?? DefaultControl);
-    }
 
     void ShowFunds() => funds?.ShowBalance(League.Finances.Funds);
 }
