@@ -25,6 +25,52 @@ public sealed class InputDevicesTests : IDisposable
         Assert.Equal("", Devices.TypedText);
     }
 
+    /// <summary>Letters are presses, a point is a tenth of a second, "&gt;" opens a panel and "&lt;" closes it, "!" begins something else.</summary>
+    [Theory]
+    [InlineData("a>a", "aa")]
+    [InlineData("a<a", "a")]
+    [InlineData("a<b", "ab")]
+    [InlineData("a<b.a", "ab")]
+    [InlineData("a<b>a", "aba")]
+    [InlineData("a<....a", "aa")]
+    [InlineData("a.a.a.a<a.a.a.a.a.a.a", "aaaaaa")]
+    [InlineData("a.a!a.a.a.a.a.a.a.a.a....a", "aaa")]
+    public void A_press_counts_only_for_what_the_player_saw(string events, string expected)
+    {
+        var moment = new PressMoment(0, 1, null);
+        Devices.FindMoment = _ => moment;
+        var counted = "";
+        foreach (var item in events)
+            switch (item)
+            {
+                case '.':
+                    world.Run(.1f);
+                    break;
+                case '>' or '<':
+                    moment = moment with { Depth = moment.Depth + (item == '>' ? 1 : -1) };
+                    break;
+                case '!':
+                    moment = new(1, 0, null, NeedsLook: true);
+                    break;
+                default:
+                    counted += Press(Key.A + (item - 'a')) ? item : "";
+                    break;
+            }
+        Assert.Equal(expected, counted);
+
+        bool Press(Key key)
+        {
+            Devices.PostKey(key, true);
+            Devices.PostKey(key, false);
+            world.Step();
+            var (counts, before) = (Devices.Keys.WasPressed(key), moment);
+            moment = moment with { Panel = world }; // Whatever acts on a press changes the moment.
+            Assert.False(Devices.Keys.WasPressed(key));
+            moment = before;
+            return counts;
+        }
+    }
+
     [Fact]
     public void A_controller_torn_out_lets_go_of_its_buttons()
     {

@@ -10,10 +10,12 @@ public sealed class ButtonStates<T> where T : struct, Enum
 
     internal ButtonStates() { }
 
+    internal PressFilter Filter { get; } = new(Enum.GetValues<T>().Length);
+
     public bool IsHeld(T button) => held[IndexOf(button)];
 
-    /// <summary>Went down in this frame.</summary>
-    public bool WasPressed(T button) => pressed[IndexOf(button)];
+    /// <summary>Went down in this frame, and the press is still good.</summary>
+    public bool WasPressed(T button) => pressed[IndexOf(button)] && Filter.Allows(IndexOf(button));
 
     /// <summary>Went down in this frame or auto-repeats; for text editing.</summary>
     public bool WasPressedOrRepeated(T button) => pressedOrRepeated[IndexOf(button)];
@@ -23,8 +25,9 @@ public sealed class ButtonStates<T> where T : struct, Enum
 
     public bool AnyWasPressed { get; private set; }
 
-    internal void ClearFrameState()
+    internal void BeginFrame()
     {
+        Filter.BeginFrame();
         Array.Clear(pressed);
         Array.Clear(released);
         Array.Clear(pressedOrRepeated);
@@ -38,6 +41,8 @@ public sealed class ButtonStates<T> where T : struct, Enum
             return;
         held[index] = isDown;
         (isDown ? pressed : released)[index] = true;
+        if (isDown)
+            Filter.OnPress(index);
         pressedOrRepeated[index] |= isDown;
         AnyWasPressed |= isDown;
     }

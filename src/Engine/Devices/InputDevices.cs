@@ -28,7 +28,10 @@ public sealed class InputDevices
     /// <summary>Where the mouse lay when another device was last used.</summary>
     Vector2 restingPlace;
 
-    internal InputDevices() { }
+    internal InputDevices() => Keys.Filter.Follow(() => FindMoment(null));
+
+    /// <summary>Tells what the buttons of a controller do at present, or the keys for null. It must never fail.</summary>
+    public Func<Gamepad?, PressMoment> FindMoment { get; set; } = static _ => default;
 
     public ButtonStates<Key> Keys { get; } = new();
     public Pointer Pointer { get; } = new();
@@ -105,14 +108,14 @@ public sealed class InputDevices
 
     internal void Advance()
     {
-        Keys.ClearFrameState();
-        Pointer.Buttons.ClearFrameState();
+        Keys.BeginFrame();
+        Pointer.Buttons.BeginFrame();
         Pointer.Delta = default;
         Pointer.Wheel = Pointer.WheelNotches = Pointer.RawWheelNotches = 0;
         foreach (var gamepad in gamepads)
-            gamepad.Buttons.ClearFrameState();
+            gamepad.Buttons.BeginFrame();
         foreach (var gamepad in justDetached)
-            gamepad.Buttons.ClearFrameState();
+            gamepad.Buttons.BeginFrame();
         justDetached.Clear();
         AdvanceTouches();
         TypedText = "";
@@ -192,6 +195,7 @@ public sealed class InputDevices
                 return;
             gamepads.Add(gamepad);
             gamepad.IsAttached = true;
+            gamepad.Buttons.Filter.Follow(() => FindMoment(gamepad));
             Attached.Raise(gamepad, gamepad.Name, "plug");
             return;
         }

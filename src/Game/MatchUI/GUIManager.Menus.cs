@@ -3,20 +3,14 @@ namespace ZentrikFootball;
 // Opening and closing menus, and what that means for game time and for the input of the match.
 public sealed partial class GUIManager
 {
-    bool wasCovered;
     bool wasHeld;
 
-    /// <summary>
-    /// Keys and buttons belong to the match. False under a menu, and in the frame in which it closes, so that the press that
-    /// closed it does nothing else.
-    /// </summary>
-    public bool AcceptsMatchInput => !wasCovered && !IsCovered;
+    /// <summary>Keys and buttons belong to the match, and not to a menu above it.</summary>
+    public bool AcceptsMatchInput => !(IsMatchHeld && !IsAudibleOpen || Game.HasScreenOverlay || matchupWindow.mainWindow.IsActive);
 
     /// <summary>An open window keeps the match standing still, but for the statistics of a break: behind them the stadium is alive.</summary>
     public bool IsMatchHeld => (IsAtBreak ? Game.HasOpenMenu && !playerStatsWindow.IsVisible() : Game.HasScreenOverlay) || isLeaving || ControllerAssignmentManager.instance.IsVisible()
         || MobileTutorialManager.instance.IsHoldingMatch || IsAudibleOpen;
-
-    bool IsCovered => IsMatchHeld && !IsAudibleOpen || Game.HasScreenOverlay || matchupWindow.mainWindow.IsActive;
 
     static bool IsAudibleOpen => PlayerOnePlayCalling.IsShowingAudibles || MatchManager.instance.playsSelectionP2.IsShowingAudibles;
 
@@ -166,6 +160,5 @@ public sealed partial class GUIManager
         else if (wasHeld || IsAtBreak)
             ResumeTime();
         wasHeld = isHeld;
-        wasCovered = IsCovered;
     }
 }

@@ -67,6 +67,18 @@ public sealed class DeviceChangeTests : MatchFixture
         Assert.Equal(pad == 0 ? null : Session.GetGamepad(pad), UserManager.instance.GetUser(Player.One)?.Actions?.Device);
     }
 
+    [Theory]
+    [InlineData("South")]
+    [InlineData("East")]
+    public void A_spare_controller_that_closes_the_pause_menu_plays_on(string button)
+    {
+        Play("pad 2 LeftStick;pad 1 LeftStick");
+        StartDown();
+        Play($"pad 1 Start;wait 1;pad 2 {button};wait .1");
+        Assert.NotEqual(0, TimeScale);
+        Assert.Equal(Session.GetGamepad(2), UserManager.instance.GetController(Player.One));
+    }
+
     [Fact]
     public void The_first_press_of_a_controller_snaps_no_ball()
     {

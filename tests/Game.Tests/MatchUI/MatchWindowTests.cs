@@ -119,7 +119,7 @@ public sealed class MatchWindowTests : MatchFixture
         ];
         foreach (var (open, escapes) in windows)
         {
-            Play($"{open};key {string.Join(' ', Enumerable.Repeat("Escape", escapes))}");
+            Play($"wait .4;{open};key {string.Join(' ', Enumerable.Repeat("Escape", escapes))}");
             Assert.True(TimeScale > 0 && Match.allowSnap && Gui.prePlayWindow.offensiveControls.IsActive, $"{open}:\n{Session.Describe()}");
         }
     }
@@ -128,11 +128,11 @@ public sealed class MatchWindowTests : MatchFixture
     public void The_key_that_works_a_menu_does_not_reach_the_match()
     {
         LineUp();
-        Play("key Escape Space");
+        Play("key Escape Space;tap Space");
         Assert.False(Game.HasScreenOverlay);
         Assert.False(Game.IsPlayActive);
 
-        Play("key Escape;click Call timeout;until Select a formation;key Escape Enter");
+        Play("wait .4;key Escape;click Call timeout;until Select a formation;wait .4;key Escape Enter;tap Enter");
         Assert.True(Match.playsSelection.formationSelectWindow.IsActive);
     }
 

@@ -103,6 +103,23 @@ public sealed class TwoControllerTests : MatchFixture
     }
 
     [Theory]
+    [InlineData(1, 2)]
+    [InlineData(2, 1)]
+    public void A_second_press_does_nothing_if_the_first_has_closed_what_it_was_meant_for(int attacking, int defending)
+    {
+        var offense = MatchSide.Of(isUser: attacking == 1);
+        Session.SkipToFirstDown(offense);
+        Play($"pad 1 West;pad 2 West;pad {attacking} RightStick;wait 2;pad {attacking} North;tap pad {attacking} LeftShoulder LeftShoulder");
+        Assert.False(Game.IsPlaybookVisible || offense.PrePlayWindow.IsAdjusting);
+
+        Play($"wait .5;tap pad {defending} South;tap pad {attacking} South");
+        var defender = Game.Defense.Control.Index;
+        Play($"tap pad {defending} South;tap pad {attacking} South;wait .1");
+        Assert.True(Game.IsPlayActive && !PlayersManager.instance.mouseDown && !PlayersManager.instance.throwStarted);
+        Assert.NotEqual(defender, Game.Defense.Control.Index); // he didn't snap the ball, so that spent none of his presses
+    }
+
+    [Theory]
     [InlineData(1, PlayType.FG)]
     [InlineData(2, PlayType.FG)]
     [InlineData(1, PlayType.Punt)]

@@ -7,7 +7,7 @@ namespace Engine;
 public sealed class PressSeries
 {
     /// <summary>Real seconds in which all three clicks come. Whoever presses on and on is heard again after it.</summary>
-    const double LongestSeries = 1.5 * WidgetHost.DoublePressInterval;
+    internal const double LongestSeries = 1.5 * WidgetHost.DoublePressInterval;
 
     double startedAt = double.NegativeInfinity, repeatedAt = double.NegativeInfinity;
 

@@ -1,5 +1,4 @@
 using System;
-using System.Collections;
 
 namespace ZentrikFootball;
 
@@ -21,9 +20,6 @@ public sealed class DefensiveHotRoutes : Component
 
     /// <summary>The buttons offer receivers to cover.</summary>
     bool isSelectingManCoverage;
-
-    // Each step opens a frame after the last, so that one press never acts twice.
-    bool allowHotRouteSelect, allowManCoverageSelect;
 
     public bool isSelectingPlayer { get; private set; }
 
@@ -75,8 +71,7 @@ public sealed class DefensiveHotRoutes : Component
         PlayerPicker.SortLeftToRight(validPlayers);
         PlayerPicker.Show(playerSelectButtons, validPlayers.Count);
         PlaceButtons();
-        allowHotRouteSelect = false;
-        StartRoutine(NextFrame(() => isSelectingPlayer = true));
+        isSelectingPlayer = true;
     }
 
     /// <summary>The other player's hot route may have buttons below the same receivers.</summary>
@@ -90,9 +85,8 @@ public sealed class DefensiveHotRoutes : Component
             savedDefender = validPlayers[index];
             PlayerPicker.Show(playerSelectButtons, 0);
             Game.Defense.PrePlayWindow.ShowDefensiveHotRouteControls(savedDefender);
-            StartRoutine(NextFrame(() => allowHotRouteSelect = true));
         }
-        else if (allowManCoverageSelect)
+        else
         {
             savedDefender!.SetManDefense(validPlayers[index].indexInFormation);
             isSelectingManCoverage = false;
@@ -128,15 +122,12 @@ public sealed class DefensiveHotRoutes : Component
     void OfferReceivers()
     {
         HidePlayerSelectButtons();
-        allowManCoverageSelect = false;
         isSelectingManCoverage = true;
         Offer(Game.Offense.Receivers);
-        StartRoutine(NextFrame(() => allowManCoverageSelect = true));
     }
 
     public void HidePlayerSelectButtons()
     {
-        StopRoutines();
         isSelectingPlayer = false;
         PlayerPicker.Show(playerSelectButtons, 0);
     }
@@ -178,7 +169,7 @@ public sealed class DefensiveHotRoutes : Component
     void ReadKeys()
     {
         var digit = PlayerPicker.PressedDigit(Assignments);
-        if (digit >= 0 && allowHotRouteSelect && GUIManager.instance.prePlayWindow.defensiveHotRouteControls.IsActive)
+        if (digit >= 0 && GUIManager.instance.prePlayWindow.defensiveHotRouteControls.IsActive)
             SelectHotRoute(digit);
         else if (PlayerPicker.IsOffered(playerSelectButtons, digit))
             SelectPlayer(digit);
@@ -186,7 +177,7 @@ public sealed class DefensiveHotRoutes : Component
 
     void ManageSelectingHotRouteReceiver(Player user)
     {
-        if (allowHotRouteSelect && Game.Defense.PrePlayWindow.defensiveHotRouteControls.IsActive)
+        if (Game.Defense.PrePlayWindow.defensiveHotRouteControls.IsActive)
         {
             if (PressedAssignment(user) is >= 0 and var code)
                 SelectHotRoute(code);
@@ -212,11 +203,5 @@ public sealed class DefensiveHotRoutes : Component
             _ when input.Action4WasPressed(user) => Spy,
             _ => -1,
         };
-    }
-
-    static IEnumerator NextFrame(Action step)
-    {
-        yield return null;
-        step();
     }
 }

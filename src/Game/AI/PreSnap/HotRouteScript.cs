@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace ZentrikFootball;
 
 /// <summary>Before the snap, lets the user on offense pick a receiver and give him one of seven routes for this play.</summary>
@@ -30,9 +28,6 @@ public sealed class HotRouteScript : Component
 
     readonly List<PlayerAI> validRec = [];
     int activeRec;
-
-    /// <summary>False for a frame after the receiver was picked, so that the same press doesn't pick his route too.</summary>
-    bool allowHotRouteSelect;
 
     /// <summary>The stick has been let go since the routes were shown. One that is still held from before picks none.</summary>
     bool isStickReleased;
@@ -66,12 +61,11 @@ public sealed class HotRouteScript : Component
         PlayerPicker.SortLeftToRight(validRec);
         PlayerPicker.Show(selectRecBtns, validRec.Count);
         PlayerPicker.PlaceOver(selectRecBtns, validRec);
-        StartRoutine(AllowHotRouteRecSelect());
+        selectingHTRec = true;
     }
 
     public void HideRecSelectBtns()
     {
-        StopRoutines();
         PlayerPicker.Show(selectRecBtns, 0);
         selectingHTRec = false;
     }
@@ -86,7 +80,7 @@ public sealed class HotRouteScript : Component
             window.hotRouteTextBoxes[button].Text = hotRoutes[RouteOf(button, receiver)].Name;
         PlayerPicker.Show(selectRecBtns, 0);
         activeRec = index;
-        StartRoutine(SetReceiverSelectDelay());
+        isStickReleased = false;
     }
 
     public void SelectHotRoute(int index)
@@ -140,7 +134,7 @@ public sealed class HotRouteScript : Component
         var keys = SceneObject.World.Devices.Keys;
         var window = GUIManager.instance.prePlayWindow;
         var digit = PlayerPicker.PressedDigit(Block);
-        if (window.hotRouteControls.IsActive && allowHotRouteSelect)
+        if (window.hotRouteControls.IsActive)
         {
             if (digit >= 0)
                 SelectHotRoute(digit);
@@ -153,7 +147,7 @@ public sealed class HotRouteScript : Component
 
     void ManageSelectingHotRouteReceiver(Player user)
     {
-        if (Game.Offense.PrePlayWindow.hotRouteControls.IsActive && allowHotRouteSelect)
+        if (Game.Offense.PrePlayWindow.hotRouteControls.IsActive)
         {
             // On the keyboard only the digits choose: a direction key may still be held for something else.
             if (UserManager.instance.IsControllerAttached(user) && PressedRoute(user) is >= 0 and var route)
@@ -182,18 +176,5 @@ public sealed class HotRouteScript : Component
             _ when input.Action3WasPressed(user) && Game.Offense.PrePlayWindow.hotRouteBlockBtn.IsActive => Block,
             _ => -1,
         };
-    }
-
-    IEnumerator AllowHotRouteRecSelect()
-    {
-        yield return null;
-        selectingHTRec = true;
-    }
-
-    IEnumerator SetReceiverSelectDelay()
-    {
-        allowHotRouteSelect = isStickReleased = false;
-        yield return null;
-        allowHotRouteSelect = true;
     }
 }

@@ -97,7 +97,8 @@ public sealed class ControllerManagerGame : Component
     void ChooseController()
     {
         var pausesWithSpare = CanPause && (Users.StartWasPressed(Player.Two) || Users.BackWasPressed(Player.Two));
-        if (pausesWithSpare || !gui.AcceptsMatchInput || !Users.IsControllerAttached(Player.One))
+        var worksMenu = !gui.AcceptsMatchInput || WidgetHost.Current.HasPressedControl; // such as "Resume"
+        if (pausesWithSpare || worksMenu || !Users.IsControllerAttached(Player.One))
             Users.FollowLastController();
     }
 

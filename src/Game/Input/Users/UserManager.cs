@@ -89,7 +89,12 @@ public sealed partial class UserManager : SingletonBehaviour<UserManager>
             keyboardUser = CreateUser(UserActions.CreateWithKeyboardBindings());
     }
 
-    protected override void OnEnabled() => SceneObject.World.Devices.Detached += OnDeviceDetached;
+    protected override void OnEnabled()
+    {
+        var devices = SceneObject.World.Devices;
+        devices.Detached += OnDeviceDetached;
+        devices.FindMoment = device => MatchMoment.Of(device is not null && FindUserOf(device) is { } user ? user.realUserIndex : Player.One);
+    }
 
     protected override void OnDisabled() => SceneObject.World.Devices.Detached -= OnDeviceDetached;
 

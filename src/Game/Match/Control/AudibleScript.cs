@@ -15,8 +15,6 @@ public sealed class AudibleScript : Component
         Match.DisallowSnap();
         if (side.IsOnOffense)
             playbook.HideFlipBtns();
-        else
-            Players.DisallowPlayerCycle(); // with the press that calls the play or goes back
         playbook.audible = true;
         playbook.HideFormationSelectWindow();
         playbook.ShowPlaySelectWindow();

@@ -1,16 +1,9 @@
-using System.Collections;
-
 namespace ZentrikFootball;
 
 // The players whom the two users control.
 public sealed partial class PlayersManager
 {
     public readonly UserControl controlP1 = new(Player.One), controlP2 = new(Player.Two);
-
-    /// <summary>Whether a defending user may switch players; off while he picks an assignment or a shift.</summary>
-    public bool allowPlayerCycle = true;
-
-    Routine? cycleDelay;
 
     /// <summary>The users' throw lead options. Passes are led by <see cref="PassLead"/> alone.</summary>
     public float throwAdjustmentP1, throwAdjustmentP2;
@@ -22,6 +15,9 @@ public sealed partial class PlayersManager
     public int userPlayerIndex => controlP1.Index;
     public int userPlayerIndexP2 => controlP2.Index;
     public bool userSprint { get => controlP1.Sprints; set => controlP1.HoldsSprintButton = value; }
+
+    /// <summary>Whether a defending user may switch players, and doesn't pick an assignment, a shift or a strategy.</summary>
+    public bool allowPlayerCycle => !Game.Defense.PrePlayWindow.IsAdjusting;
 
     bool CanCycleDefenders => Game.IsNotKickoff && Game.IsPlayNotOver && allowPlayerCycle && Game.Defense.IsHumanControlled;
 
@@ -56,24 +52,5 @@ public sealed partial class PlayersManager
         var defender = Game.Defense.Control;
         if (CanCycleDefenders && DefenderCycle.Read(defender.User, defender.Index) is { } slot)
             defender.Take(slot);
-    }
-
-    public void DisallowPlayerCycle()
-    {
-        cycleDelay?.Stop();
-        allowPlayerCycle = false;
-    }
-
-    /// <summary>From the next frame on, so that the press that allows it doesn't also switch.</summary>
-    public void AllowPlayerCycle()
-    {
-        cycleDelay?.Stop();
-        cycleDelay = StartRoutine(AllowPlayerCycleNextFrame());
-    }
-
-    IEnumerator AllowPlayerCycleNextFrame()
-    {
-        yield return null;
-        allowPlayerCycle = true;
     }
 }

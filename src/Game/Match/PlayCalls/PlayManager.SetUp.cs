@@ -101,7 +101,6 @@ public sealed partial class PlayManager
         if (Game.IsNotAIvsAI && !Game.IsPuntOrKickoff && Stats.currentDrivePlays >= 1)
             PopupStats.self.ShowWindow();
         DefensiveShiftsManager.self.SetAllowShifts();
-        Players.AllowPlayerCycle();
         Match.AllowSnap(snapDelay);
         PlayArtManager.self.allowShowPlayArt = true;
         Players.ResetPassing();

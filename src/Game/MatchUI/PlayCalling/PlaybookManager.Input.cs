@@ -8,19 +8,13 @@ public sealed partial class PlaybookManager
 
     readonly StickRepeater stick = new();
 
-    /// <summary>Of the bottom button, begun in a menu.</summary>
-    readonly PressSeries menuPresses = new();
-
     double nextWheelTime;
-
-    /// <summary>The press that opened the screen must not also act on it.</summary>
-    bool wasOpen;
 
     static UserManager Users => UserManager.instance;
 
     protected override void OnFrame()
     {
-        if (Users.Action1WasPressed(player) && IsMeantForMenu() || !wasOpen || !mainWindow.IsActive || !GUIManager.instance.AcceptsMatchInput)
+        if (!mainWindow.IsActive || !GUIManager.instance.AcceptsMatchInput)
             return;
         var wheel = player == Player.One ? Math.Sign(SceneObject.World.Devices.Pointer.WheelNotches) : 0;
         if (formationSelectWindow.IsActive)
@@ -33,18 +27,8 @@ public sealed partial class PlaybookManager
 
     protected override void OnLateFrame()
     {
-        wasOpen = mainWindow.IsActive;
-        if (wasOpen)
+        if (mainWindow.IsActive)
             roleText.Text = IsKickSet ? "" : audible ? "Audible" : onOffense ? "Offense" : "Defense";
-    }
-
-    /// <summary>The rest of a double press that has closed a menu would call a play that nobody has seen.</summary>
-    bool IsMeantForMenu()
-    {
-        if (GUIManager.instance.AcceptsMatchInput)
-            return menuPresses.TryRepeat();
-        menuPresses.Start();
-        return true;
     }
 
     void ReadFormationInput(Direction? step, int wheel)

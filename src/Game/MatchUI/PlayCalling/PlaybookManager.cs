@@ -91,11 +91,7 @@ public sealed partial class PlaybookManager : Component
             ForceSpecialTeams();
     }
 
-    public void HidePlaybook()
-    {
-        mainWindow.SetActive(false);
-        wasOpen = false;
-    }
+    public void HidePlaybook() => mainWindow.SetActive(false);
 
     public void ForceKickoffPlays() => ForceKickSet(Plays.self.kickoffPlays);
 

@@ -5,9 +5,6 @@ public sealed partial class GUI_PrePlayWindow
 {
     readonly StickRepeater stick = new();
 
-    /// <summary>The press that brought a panel up must not also act on it.</summary>
-    long shownInFrame;
-
     static UserManager Users => UserManager.instance;
 
     /// <summary>The controller's button for the snap applies a strategy instead.</summary>
@@ -15,7 +12,7 @@ public sealed partial class GUI_PrePlayWindow
 
     protected override void OnFrame()
     {
-        if (!mainWindow.IsActive || shownInFrame == SceneObject.World.Clock.Frame || !GUIManager.instance.AcceptsMatchInput)
+        if (!mainWindow.IsActive || !GUIManager.instance.AcceptsMatchInput)
             return;
         if (Strategy.showingOptions)
             ReadStrategyInput();

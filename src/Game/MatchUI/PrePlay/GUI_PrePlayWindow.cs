@@ -17,11 +17,15 @@ public sealed partial class GUI_PrePlayWindow : Component
     public NamePlate pickedPlate = null!;
 
     PlayerAI? pickedPlayer;
+    SceneObject? shownPanel;
 
     public bool isCollapsed { get; private set; } = true;
 
     /// <summary>A panel other than the main one is shown.</summary>
     public bool IsAdjusting => IsChoosing || shiftControls.IsActive || defensivePlayerPositionSelect.IsActive || Strategy.showingOptions;
+
+    /// <summary>The shown panel, unless it is the main one.</summary>
+    public SceneObject? OpenPanel => IsAdjusting ? shownPanel : null;
 
     /// <summary>A hot route or an assignment is under way; only its component can end it.</summary>
     public bool IsChoosing => cancelControls.IsActive || hotRouteControls.IsActive || defensiveHotRouteControls.IsActive;
@@ -47,11 +51,7 @@ public sealed partial class GUI_PrePlayWindow : Component
 
     public void ShowOffensiveControls() => ShowMainPanel(Game.IsCoachMode ? offensiveControlsCoachMode : offensiveControls);
 
-    public void ShowDefensiveControls()
-    {
-        PlayersManager.instance.AllowPlayerCycle();
-        ShowMainPanel(Game.IsCoachMode ? defensiveControlsCoachMode : defensiveControls);
-    }
+    public void ShowDefensiveControls() => ShowMainPanel(Game.IsCoachMode ? defensiveControlsCoachMode : defensiveControls);
 
     public void ReturnToMainPrePlayControls()
     {
@@ -77,25 +77,11 @@ public sealed partial class GUI_PrePlayWindow : Component
 
     public void ShowDefensiveHotRouteControls(PlayerAI defender) => ShowChoices(defender, defensiveHotRouteControls);
 
-    public void ShowDefensivePlayerPositionSelect()
-    {
-        PlayersManager.instance.DisallowPlayerCycle();
-        ShowPanel(defensivePlayerPositionSelect);
-    }
+    public void ShowDefensivePlayerPositionSelect() => ShowPanel(defensivePlayerPositionSelect);
 
-    public void ShowShiftPlayersControls()
-    {
-        PlayersManager.instance.DisallowPlayerCycle();
-        ShowPanel(shiftControls);
-    }
+    public void ShowShiftPlayersControls() => ShowPanel(shiftControls);
 
-    public void ShowStrategy()
-    {
-        // The buttons that browse the strategies would also step through the defenders.
-        if (IsOnDeffense())
-            PlayersManager.instance.DisallowPlayerCycle();
-        ShowPanel(Strategy.SceneObject);
-    }
+    public void ShowStrategy() => ShowPanel(Strategy.SceneObject);
 
     public void Hide()
     {
@@ -166,7 +152,7 @@ public sealed partial class GUI_PrePlayWindow : Component
 
     void ShowPanel(SceneObject panel)
     {
-        shownInFrame = SceneObject.World.Clock.Frame;
+        shownPanel = panel;
         mainWindow.SetActive(true);
         HideAllWindows();
         panel.SetActive(true);
