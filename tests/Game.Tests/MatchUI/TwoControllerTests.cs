@@ -341,12 +341,23 @@ public sealed class TwoControllerTests : MatchFixture
     }
 
     [Fact]
-    public void A_stick_that_is_still_held_picks_no_hot_route()
+    public void A_stick_that_is_still_held_picks_no_hot_route_or_assignment_and_shifts_nobody()
     {
-        Play("pad 1 West;pad 2 West;pad 1 RightStick;wait 1;stick 1 0 -1;pad 1 North;pad 1 South;wait .2");
+        Play("pad 1 West;pad 2 West;pad 1 RightStick;pad 2 RightStick;wait 1;stick 1 0 -1;pad 1 North;pad 1 South;wait .2");
         Assert.True(Gui.prePlayWindow.hotRouteControls.IsActive);
         Play("stick 1 0 0;stick 1 0 -1;wait .1");
         Assert.False(Gui.prePlayWindow.hotRouteControls.IsActive);
+
+        Play("rightstick 2 0 1;pad 2 North East;wait .2");
+        Assert.True(Gui.prePlayWindowP2.defensiveHotRouteControls.IsActive);
+        Play("rightstick 2 0 0;rightstick 2 0 1;wait .1");
+        Assert.False(Gui.prePlayWindowP2.defensiveHotRouteControls.IsActive);
+
+        bool IsAnybodyShifting() => Game.Defense.Eleven.Exists(static player => player.anim.GetInteger(Parameter.Shift) != 0);
+        Play("stick 2 1 0;hold pad 2 West;wait .2");
+        Assert.True(Gui.prePlayWindowP2.shiftControls.IsActive && !IsAnybodyShifting());
+        Play("stick 2 0 0;stick 2 1 0;wait .1");
+        Assert.True(IsAnybodyShifting());
     }
 
     [Fact]

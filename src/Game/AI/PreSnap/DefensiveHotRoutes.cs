@@ -15,6 +15,8 @@ public sealed class DefensiveHotRoutes : Component
     /// <summary>The players on offer, left to right.</summary>
     readonly List<PlayerAI> validPlayers = [];
 
+    readonly StickGuard stick = new();
+
     /// <summary>The defender whose assignment is being changed.</summary>
     PlayerAI? savedDefender;
 
@@ -190,10 +192,10 @@ public sealed class DefensiveHotRoutes : Component
         }
     }
 
-    static int PressedAssignment(Player user)
+    int PressedAssignment(Player user)
     {
         var input = UserManager.instance;
-        return input.RightStick(user) switch
+        return stick.Read(input.RightStick(user)) switch
         {
             { Y: > .5f } => DeepZone,
             { X: < -.5f } => MiddleZone,

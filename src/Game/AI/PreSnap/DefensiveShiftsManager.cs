@@ -22,6 +22,8 @@ public sealed class DefensiveShiftsManager : SingletonBehaviour<DefensiveShiftsM
 
     enum Direction { Up, Down, Left, Right }
 
+    readonly StickGuard guard = new();
+
     public bool allowShifts;
 
     public static DefensiveShiftsManager self => instance;
@@ -37,10 +39,10 @@ public sealed class DefensiveShiftsManager : SingletonBehaviour<DefensiveShiftsM
     protected override void OnFrame()
     {
         var defense = Game.Defense;
-        if (!allowShifts || Game.IsPlayActive || !defense.HasUser || !defense.PrePlayWindow.shiftControls.IsActive || Game.HasScreenOverlay)
+        if (Game.IsPlayActive || !defense.HasUser || !defense.PrePlayWindow.shiftControls.IsActive || Game.HasScreenOverlay)
             return;
         var stick = defense.IsUser ? MobileControllerManager.instance.GetAnologInput() : UserManager.instance.LeftStick(Player.Two);
-        Direction? direction = stick switch
+        Direction? direction = guard.Read(stick) switch
         {
             { Y: > .25f } => Direction.Up,
             { Y: < -.25f } => Direction.Down,
@@ -48,7 +50,7 @@ public sealed class DefensiveShiftsManager : SingletonBehaviour<DefensiveShiftsM
             { X: > .25f } => Direction.Right,
             _ => null,
         };
-        if (direction is { } pushed)
+        if (allowShifts && direction is { } pushed)
             Shift(HeldGroup(), pushed);
     }
 

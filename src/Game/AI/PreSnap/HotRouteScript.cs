@@ -29,8 +29,7 @@ public sealed class HotRouteScript : Component
     readonly List<PlayerAI> validRec = [];
     int activeRec;
 
-    /// <summary>The stick has been let go since the routes were shown. One that is still held from before picks none.</summary>
-    bool isStickReleased;
+    readonly StickGuard stick = new();
 
     public bool selectingHTRec { get; private set; }
 
@@ -80,7 +79,6 @@ public sealed class HotRouteScript : Component
             window.hotRouteTextBoxes[button].Text = hotRoutes[RouteOf(button, receiver)].Name;
         PlayerPicker.Show(selectRecBtns, 0);
         activeRec = index;
-        isStickReleased = false;
     }
 
     public void SelectHotRoute(int index)
@@ -163,9 +161,7 @@ public sealed class HotRouteScript : Component
     int PressedRoute(Player user)
     {
         var input = UserManager.instance;
-        var stick = input.LeftStick(user);
-        isStickReleased |= stick == Vector2.Zero;
-        return (isStickReleased ? stick : default) switch
+        return stick.Read(input.LeftStick(user)) switch
         {
             { X: < -.5f } => Out,
             { Y: > .5f } => Hitch,

@@ -6,10 +6,8 @@ public sealed class StickRepeater(float threshold = .5f)
 {
     const int FramesBetweenSteps = Clock.FramesPerSecond / 5;
 
-    long nextStepFrame, lastReadFrame;
-
-    /// <summary>The direction was held before anybody listened: a runner's, when the whistle opens the play call.</summary>
-    bool isStale;
+    readonly StickGuard guard = new();
+    long nextStepFrame;
 
     /// <summary>The direction keys as a stick. A tap within one frame counts.</summary>
     public static Vector2 KeyboardDirection =>
@@ -23,14 +21,9 @@ public sealed class StickRepeater(float threshold = .5f)
             stick = KeyboardDirection;
         var direction = DirectionOf(stick);
         var frame = World.Current.Clock.Frame;
-        isStale = direction is not null && (isStale || frame > lastReadFrame + 1);
-        lastReadFrame = frame;
-        if (direction is null)
-            nextStepFrame = 0;
-        else if (isStale || frame < nextStepFrame)
+        if (!guard.Allows(direction is not null) || direction is not null && frame < nextStepFrame)
             return null;
-        else
-            nextStepFrame = frame + FramesBetweenSteps;
+        nextStepFrame = direction is null ? 0 : frame + FramesBetweenSteps;
         return direction;
     }
 
