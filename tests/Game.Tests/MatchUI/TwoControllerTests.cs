@@ -188,11 +188,15 @@ public sealed class TwoControllerTests : MatchFixture
         Assert.Equal((2, 2), (timeouts.userTimeouts, timeouts.compTimeouts));
     }
 
-    [Fact]
-    public void A_timeout_by_bumpers_is_charged_to_their_player()
+    [Theory]
+    [InlineData("hold pad 2 LeftShoulder;pad 2 RightShoulder", 2)]
+    [InlineData("hold pad 2 LeftShoulder;wait .5;pad 2 RightShoulder", 2)]
+    [InlineData("hold pad 2 RightShoulder;pad 2 LeftShoulder", 2)]
+    [InlineData("hold pad 2 RightShoulder;wait .5;pad 2 LeftShoulder", 3)]
+    public void A_timeout_by_bumpers_is_charged_to_their_player(string bumpers, int left)
     {
-        Play("pad 1 West;pad 2 West;wait 1;hold pad 2 LeftShoulder;pad 2 RightShoulder");
-        Assert.Equal((3, 2), (TimeoutManager.instance.userTimeouts, TimeoutManager.instance.compTimeouts));
+        Play("pad 1 West;pad 2 West;pad 2 RightStick;wait 1;" + bumpers);
+        Assert.Equal((3, left), (TimeoutManager.instance.userTimeouts, TimeoutManager.instance.compTimeouts));
     }
 
     [Theory]

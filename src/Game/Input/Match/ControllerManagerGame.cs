@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace ZentrikFootball;
 
-/// <summary>The controller's part in the match screen: pause, back, timeout, turning pages and running the clock down.</summary>
+/// <summary>The controller's part in the match screen: pause, back, turning pages and running the clock down.</summary>
 public sealed class ControllerManagerGame : Component
 {
     /// <summary>Real seconds after a menu in which a button can't snap the ball.</summary>
@@ -70,8 +70,6 @@ public sealed class ControllerManagerGame : Component
         if (ControllerAssignmentManager.instance.IsVisible() || gui.pauseWindow.optionsScript.IsVisible())
             return;
         CheckForPause();
-        if (Game.IsNotAIvsAI && gui.AcceptsMatchInput && CheckForTimeout())
-            return;
         TurnControlPages();
         if (WentBack(Player.One) || WentBack(Player.Two))
             HandleBackButtonPress();
@@ -125,24 +123,6 @@ public sealed class ControllerManagerGame : Component
     }
 
     static bool WentBack(Player userIndex) => Users.Action2WasPressed(userIndex) && gui.IsOpenTo(userIndex);
-
-    static bool CheckForTimeout()
-    {
-        foreach (var side in PlayCallingScreens.Sides)
-        {
-            var user = side.Control.User;
-            if (!Users.LeftBumperIsPressed(user) || !Users.RightBumperWasPressed(user))
-                continue;
-            // While the adjustments are open, the left bumper alone calls up the audibles.
-            if (side.PlayCalling.IsShowingAudibles)
-                side.PlayCalling.CancelAudible();
-            if (!side.PrePlayWindow.mainWindow.IsActive)
-                continue;
-            TimeoutManager.CallTimeOut(side.IsUser ? Team.Player1 : Team.Player2);
-            return true;
-        }
-        return false;
-    }
 
     void TurnControlPages()
     {

@@ -8,6 +8,12 @@ public sealed class MatchInput : Component
 {
     const float HardCountInterval = .5f;
 
+    /// <summary>Real seconds between two bumpers that are pressed together.</summary>
+    const double ChordInterval = .1;
+
+    /// <summary>The last press of either, for each player.</summary>
+    readonly (bool IsLeft, double At)[] bumpers = new (bool, double)[2];
+
     readonly List<Action> unsubscribe = [];
     double lastHardCount;
 
@@ -28,6 +34,7 @@ public sealed class MatchInput : Component
         Listen<Player>(NotificationIDs.action2WasPressed, static _ => ToggleCamera());
         Listen<Player>(NotificationIDs.leftStickButtonWasPressed, RunHardCountCadence);
         Listen<Player>(NotificationIDs.leftBumperWasPressed, LeftBumperWasPressed);
+        Listen<Player>(NotificationIDs.rightBumperWasPressed, user => CallsTimeout(user, isLeft: false));
         Listen<Player>(NotificationIDs.leftTriggerWasPressed, static user => ShowPlayArt(user, true));
         Listen<Player>(NotificationIDs.leftTriggerWasReleased, static user => ShowPlayArt(user, false));
         Listen<Player>(NotificationIDs.rightStickButtonWasPressed, RightStickButtonWasPressed);
@@ -91,16 +98,34 @@ public sealed class MatchInput : Component
         AudioManager.self.qbAudio.PlaySnap();
     }
 
-    static void LeftBumperWasPressed(Player user)
+    /// <summary>Both bumpers call a timeout. Whichever came first may have opened the audibles or the strategies by now.</summary>
+    bool CallsTimeout(Player user, bool isLeft)
     {
-        if (Game.IsPlayActive)
+        var now = SceneObject.World.Clock.RealTime;
+        var last = bumpers[(int)user];
+        bumpers[(int)user] = (isLeft, now);
+        var isChord = last.IsLeft != isLeft && now <= last.At + ChordInterval || !isLeft && Users.LeftBumperIsPressed(user);
+        if (!isChord || Game.IsPlayActive || Game.IsAIvsAI || !IsPlaying(user))
+            return false;
+        var side = MatchSide.Of(user);
+        if (side.PlayCalling.IsShowingAudibles)
+            side.PlayCalling.CancelAudible();
+        side.PrePlayWindow.CancelAdjustment();
+        if (side.PrePlayWindow.mainWindow.IsActive)
+            TimeoutManager.CallTimeOut(side.IsUser ? Team.Player1 : Team.Player2);
+        return true;
+    }
+
+    void LeftBumperWasPressed(Player user)
+    {
+        if (Game.IsPlayActive || CallsTimeout(user, isLeft: true))
             return;
         var window = MatchSide.Of(user).PrePlayWindow;
         var showsControls = window.offensiveControls.IsActive || window.defensiveControls.IsActive
             || window.offensiveControlsCoachMode.IsActive || window.defensiveControlsCoachMode.IsActive;
         if (window.cancelControls.IsActive)
             window.CancelAdjustment();
-        else if (showsControls && !Game.HasScreenOverlay)
+        else if (showsControls)
             Hud.audibleSelection.ShowAudibles(user == Player.One ? 1 : 2);
     }
 
