@@ -63,6 +63,28 @@ public sealed class AimedPassTests
     }
 
     [Theory]
+    [InlineData(1, GamepadButton.West, 1)]
+    [InlineData(2, GamepadButton.West, 1)]
+    [InlineData(1, GamepadButton.South, null)] // it snapped the ball
+    public void A_button_held_since_the_fake_throws_when_the_marks_appear(int player, GamepadButton button, int? mark)
+    {
+        var pads = Enumerable.Range(1, player).Select(static number => new Gamepad($"pad {number}")).ToArray();
+        using var match = new StagedMatch(player == 1 ? QuickMatchType.PlayerVsAI : QuickMatchType.PlayerVsPlayer, controllers: pads);
+        match.Situation(userHasBall: player == 1, 20);
+        match.LineUp(Plays.self.playbook_AllOffPlays.SelectMany(static set => set.GetPlays()).OfType<PlayDataOff>()
+            .First(static play => play.playTypeSpecific == PlayTypeSpecific.PlayAction));
+        void Press(GamepadButton pressed) => match.World.Devices.PostButton(pads[^1], pressed, true);
+        Press(GamepadButton.South);
+        match.World.Run(.3f);
+        if (button != GamepadButton.South)
+            Press(button);
+        match.Until(static () => PlayerAI.finishPAHandoff);
+        match.World.Run(.1f);
+
+        Assert.Equal((mark is not null, mark ?? PlayersManager.ThrowAwayButton), (match.Players.throwStarted, match.Players.recButtonIndex));
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Another_pass_system_counts_from_the_next_snap(bool aimsFirst)

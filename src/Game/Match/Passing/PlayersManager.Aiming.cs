@@ -20,8 +20,13 @@ public sealed partial class PlayersManager
     /// <summary>The throw was requested by a touch or click on the field, so letting go of that makes it a lob.</summary>
     bool mouseToThrow;
 
+    /// <summary>The receiver's button that a controller has pressed during a fake. Held until the marks appear, it throws, as a key does.</summary>
+    int? earlyButton;
+
     public SceneObject passCircleGO => passCircle.SceneObject;
     public Transform passCircleTrans => passCircle.Transform;
+
+    static bool IsFaking => Game.IsPlayAction && !PlayerAI.finishPAHandoff;
 
     static bool IsPlayerOneAiming => Game.IsPass && Game.IsPlayActive && Game.HasHumanControl && Game.IsPlayerOneOnOffense
         && !Game.Offense.Control.IsButtonPassing;
@@ -58,6 +63,7 @@ public sealed partial class PlayersManager
     {
         mouseDown = mouseToThrow = ballThrown = throwStarted = convergeOnBall = isPasserOnTheRun = false;
         recTarget = null;
+        earlyButton = null;
         HidePassingAids();
         passCircle.MoveTo(new(0, 0, Match.ballOn + ShortPassDepth));
     }
@@ -88,11 +94,17 @@ public sealed partial class PlayersManager
             if (passCircleGO.ActiveSelf && Users.RightBumperWasPressed(passer.User))
                 RequestThrow(byPointer: false);
         }
-        else if (playTimer >= FirstThrowTick && ReceiverBindings.FindRequest(passer.User) is { } button)
+        else if (playTimer >= FirstThrowTick && (FindEarlyRequest(passer.User) ?? ReceiverBindings.FindRequest(passer.User)) is { } button)
         {
-            recButtonIndex = button;
-            RequestThrow(byPointer: false);
+            ThrowBallTo(button);
         }
+    }
+
+    int? FindEarlyRequest(Player passer)
+    {
+        if (IsFaking)
+            earlyButton = ReceiverBindings.FindPadPress(passer) ?? earlyButton;
+        return earlyButton is { } button && ReceiverBindings.IsShown(button) && ReceiverBindings.IsHeld(button, passer) ? button : null;
     }
 
     /// <summary>A click on a receiver's button.</summary>
@@ -112,7 +124,7 @@ public sealed partial class PlayersManager
             passCircle.Resize(passer);
         }
         // A request made during the fake would start a throw that no clip carries out.
-        if (mouseDown && (!Game.IsPlayAction || PlayerAI.finishPAHandoff))
+        if (mouseDown && !IsFaking)
             InitThrow();
     }
 

@@ -12,14 +12,25 @@ static class ReceiverBindings
     public static ControlGlyph GlyphOf(int button, Player user) =>
         Users.IsUsingController(user) ? Glyphs.PlayerPicks[button] : keyGlyphs[button];
 
+    public static bool IsShown(int button) => Hud.receiverButtons[button].mainGO.ActiveSelf;
+
     /// <returns>The first shown button that is asked for, the throw-away, or null.</returns>
     public static int? FindRequest(Player user)
     {
         for (var button = 0; button < Count; button++)
-            if (Hud.receiverButtons[button].mainGO.ActiveSelf
+            if (IsShown(button)
                 && (IsHeldByPlayerOne(button, user) || WasDigitTapped(button + 1, user) || WasPadPressed(button, user)))
                 return button;
         return IsDigitHeld(0, user) || WasDigitTapped(0, user) || Users.RightStickButtonWasPressed(user) ? PlayersManager.ThrowAwayButton : null;
+    }
+
+    /// <returns>The first button that a controller has just pressed, shown or not.</returns>
+    public static int? FindPadPress(Player user)
+    {
+        for (var button = 0; button < Count; button++)
+            if (WasPadPressed(button, user))
+                return button;
+        return null;
     }
 
     public static bool IsHeld(int button, Player user) => IsHeldByPlayerOne(button, user) || button switch
