@@ -306,8 +306,15 @@ public sealed class UserControlTests : IDisposable
     {
         match.Situation(userHasBall: true, 40);
         match.Play.SetPlay(Plays.self.spc_fieldGoal, flip: false, audible: false, offensivePlay: true);
-        var power = match.Director.kickScript.GetKickPower();
-        match.Until(() => match.Director.kickScript.GetKickPower() != power);
+        var meter = match.Director.kickScript;
+        var power = meter.GetKickPower();
+        for (var frame = 0; frame < 3 * Clock.FramesPerSecond; frame++)
+        {
+            Hold(Key.Space, isDown: frame % 12 < 3); // tapped since before the teams have lined up
+            match.World.Step();
+        }
+        Assert.Equal((true, false, power), (Game.AllowSnap, meter.kickButton.Get<Button>()!.IsInteractable, meter.GetKickPower()));
+        match.Until(() => meter.GetKickPower() != power);
         Hold(Key.Space);
         match.World.Run(.1f);
 

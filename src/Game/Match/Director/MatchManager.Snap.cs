@@ -24,7 +24,7 @@ public sealed partial class MatchManager
     public void SnapOrKick(MatchSide side)
     {
         if (!allowSnap || !side.IsOnOffense || !side.IsHumanControlled || Game.IsPlaybookVisible || Game.HasScreenOverlay
-            || MatchUIManager.hotRouteScriptSelectingHTRec)
+            || MatchUIManager.hotRouteScriptSelectingHTRec || kickScript.kickMeter.ActiveSelf && !kickScript.IsReady)
             return;
         side.Opponent.Control.RememberDefender();
         SnapBall(Devices.Pointer.Position);

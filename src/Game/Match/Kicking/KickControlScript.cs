@@ -17,6 +17,9 @@ public sealed class KickControlScript : Component
     /// <summary>How far behind the line of scrimmage the arrow stands.</summary>
     const float FieldGoalArrow = 3, KickArrow = 5, ArrowHeight = .15f;
 
+    /// <summary>Real seconds after which a press isn't the rest of quick taps any more.</summary>
+    const double TapPause = .35;
+
     static readonly ControlGlyph spaceBar = new("Space");
 
     public SceneObject kickMeter = null!, kickButton = null!, kickArrow = null!;
@@ -26,6 +29,13 @@ public sealed class KickControlScript : Component
 
     float kickAngle = StartAngle, kickAim, power = PowerStart;
     bool isRising = true;
+    double readyTime;
+
+    /// <summary>
+    /// Whether a press kicks. The teams have to line up first, and whoever has tapped meanwhile has to pause: his next tap would find the
+    /// bar near the bottom.
+    /// </summary>
+    public bool IsReady => Match.allowSnap && SceneObject.World.Clock.RealTime >= readyTime;
 
     /// <summary>Degrees above the ground.</summary>
     public float GetKickAngle() => kickAngle;
@@ -74,6 +84,12 @@ public sealed class KickControlScript : Component
     public static float AngleBetweenVector2(Vector2 vec1, Vector2 vec2) =>
         float.RadiansToDegrees(MathF.Atan2(vec1.X * vec2.Y - vec1.Y * vec2.X, Vector2.Dot(vec1, vec2)));
 
+    protected override void OnFrame()
+    {
+        if (kickMeter.ActiveSelf && Game.Offense.IsHumanControlled && !IsReady && IsKickPressed(Game.Offense.Control.User))
+            readyTime = SceneObject.World.Clock.RealTime + TapPause;
+    }
+
     protected override void OnLateFrame()
     {
         if (!kickMeter.ActiveSelf)
@@ -94,12 +110,14 @@ public sealed class KickControlScript : Component
         ChangeKickAngle(stick.Y);
         ChangeKickAim(-stick.X);
         PlaceArrow();
-        // Until the teams have lined up a press would be lost.
-        if (!Match.allowSnap)
+        if (!IsReady)
             return;
         SetPower(power + (isRising ? powerSpeed : -powerSpeed));
         isRising = power <= powerMin || isRising && power < powerMax;
     }
+
+    static bool IsKickPressed(Player kicker) => Users.Action1WasPressed(kicker) || kicker == Player.One
+        && (Devices.Keys.WasPressed(Key.Space) || Devices.Touches.Any(static touch => touch.Phase == TouchPhase.Began));
 
     void SetPower(float value)
     {

@@ -26,7 +26,8 @@ static class KickMeterLayout
         panel.Sketch(176, 48, 64, 64, DrawWindDial, "wind dial");
         meter.windDirectionArrow = panel.Sketch(176, 48, 64, 64, DrawWindArrow, "wind arrow").Transform;
         meter.windDirectionText = panel.Text(116, 136, 184, "0 MPH", TextStyle.Subheading, Align.Center);
-        var kick = panel.Button(116, 172, 184, "Kick", static () => MatchManager.instance.KickBallFromButton(), ButtonLook.Main);
+        var kick = panel.Button(116, 172, 184, "Kick", static () => MatchManager.instance.KickBallFromButton(), ButtonLook.Main)
+            .EnabledWhile(() => meter.IsReady);
         kick.ActsOnTouch = true;
         meter.kickButton = kick.SceneObject;
         meter.hint = panel.Text(20, 256, Width - 40, "", TextStyle.Note);
