@@ -157,12 +157,14 @@ public sealed class PersonnelTests : FranchiseTest
     }
 
     [Fact]
-    public void Late_picks_buy_no_stars_and_nobody_gives_his_last_quarterback()
+    public void Picks_buy_no_line_up_and_nobody_gives_his_last_quarterback()
     {
         Data.availableFunds = 200_000_000;
         var team = League.RosterOf(1);
         var stars = RosterPlayer.AllOf(team).OrderByDescending(static player => player.Overall).Take(4).ToList();
         Assert.Equal("TRADE REJECTED", Offer([new(4, 0), new(4, 0), new(4, 0)], stars)?.Title);
+        Assert.Equal("TRADE REJECTED", Offer([new(0, 0), new(4, 0), new(5, 0), new(6, 0)], stars)?.Title);
+        Assert.Equal("TRADE REJECTED", Offer([new(0, 0), new(5, 0), new(6, 0)], stars, with: new(League.UserRoster, 52))?.Title);
 
         var passers = RosterPlayer.AllOf(team).Where(static player => player.Position == Position.QB).ToList();
         foreach (var passer in passers)
@@ -170,9 +172,11 @@ public sealed class PersonnelTests : FranchiseTest
         Assert.Contains("OUR QBs ARE", Offer([new(0, 0)], passers)!.Message);
         Assert.Null(Offer([new(0, 0)], passers[1..]));
 
-        Refusal? Offer(DraftPick[] picks, List<RosterPlayer> players)
+        Refusal? Offer(DraftPick[] picks, List<RosterPlayer> players, RosterPlayer? with = null)
         {
             var trade = TradeWith(1);
+            if (with is { } added)
+                trade.User.Set(3, added);
             foreach (var (slot, pick) in picks.Index())
                 trade.User.Set(slot, pick);
             foreach (var (slot, player) in players.Index())

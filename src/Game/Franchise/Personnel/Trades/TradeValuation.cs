@@ -11,6 +11,8 @@ sealed class TradeValuation
     const int IrreplaceableGap = 10;
     const int ValuePerSurplusPlayer = 3;
 
+    const float WeightOfUnmatchedPlayer = .2f;
+
     readonly List<string> reasons = ["\"WE WOULD LIKE A BETTER OFFER.\""];
     readonly TeamAttributes roster;
     readonly DepthChart chart;
@@ -43,8 +45,16 @@ sealed class TradeValuation
         return overall + Round(overall * .1f * (players.Count - 1)) - Round((age - 22) * .5f);
     }
 
-    /// <summary>Never less than the dearest of them alone, however old or weak the others are.</summary>
-    static int PriceOf(List<RosterPlayer> players) => Math.Max(ValueOf(players), players.Max(static player => ValueOf([player])));
+    /// <summary>
+    /// Never less than the dearest of them alone, however old or weak the others are. One player may go for picks. Each further one for
+    /// whom none comes in return costs a fifth of his own price more, or a single high pick would buy half a line-up.
+    /// </summary>
+    int PriceOf(List<RosterPlayer> players)
+    {
+        var prices = players.Select(static player => ValueOf([player])).OrderDescending().ToList();
+        var unmatched = prices.Skip(Math.Max(1, incoming.Count));
+        return Math.Max(ValueOf(players), prices[0]) + Round(unmatched.Sum() * WeightOfUnmatchedPlayer);
+    }
 
     /// <summary>
     /// Only the dearest part counts in full, so that many cheap ones don't buy a star. Each further one adds a tenth of that, or its own
