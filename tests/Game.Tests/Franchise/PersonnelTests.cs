@@ -111,6 +111,8 @@ public sealed class PersonnelTests : FranchiseTest
         SimulateUntil(20);
         while (League.Draft.IsUsersTurn)
             League.Draft.DraftPlayer_User(TeamAttributes.allPositions.SelectMany(League.Draft.FindProspects).First().Slot);
+        var surplus = League.Contracts.UnsignedDraftPicks.Count() - League.Moves.FreePlaces;
+        Assert.Contains($"ARE {surplus} TOO MANY", League.Contracts.SignAllPlayers());
         Data.availableFunds = 0;
         Assert.StartsWith("INSUFFICIENT FUNDS", League.Contracts.SignAllPlayers());
         League.Contracts.ReleaseAllPlayers();

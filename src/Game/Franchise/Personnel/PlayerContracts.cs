@@ -25,8 +25,9 @@ public sealed class PlayerContracts(FranchiseLeague league)
 
     public bool IsContractSigningComplete() => FindUnsignedPlayers().Count == 0;
 
-    /// <summary>How many unsigned picks would find no place on the main roster.</summary>
-    public int PicksForPracticeSquad => Math.Max(0, UnsignedDraftPicks.Count() - league.UserRoster.FindNumberOfOpenRosterSpots());
+    /// <summary>How many unsigned picks would find a place only there.</summary>
+    public int PicksForPracticeSquad =>
+        Math.Max(0, Math.Min(UnsignedDraftPicks.Count(), league.Moves.FreePlaces) - league.UserRoster.FindNumberOfOpenRosterSpots());
 
     public bool IsDraftPick(RosterPlayer player) => player.Roster == league.DraftClass;
 
@@ -48,8 +49,9 @@ public sealed class PlayerContracts(FranchiseLeague league)
         var contracts = FindUnsignedPlayers().ConvertAll(AskedContract.Of);
         if (contracts.Sum(static contract => (long)contract.Salary) > league.Finances.Funds)
             return "INSUFFICIENT FUNDS TO SIGN ALL PLAYERS. RETURN TO THE PREVIOUS MENU AND MANUALLY RELEASE UNWANTED PLAYERS.";
-        if (UnsignedDraftPicks.Count() > league.Moves.FreePlaces)
-            return "THERE ARE NOT ENOUGH ROSTER SPOTS TO SIGN YOUR NEW DRAFT PICKS. YOU CAN CLEAR ROSTER SPOTS BY RELEASING PLAYERS.";
+        var surplus = UnsignedDraftPicks.Count() - league.Moves.FreePlaces;
+        if (surplus > 0)
+            return $"YOUR NEW DRAFT PICKS ARE {surplus} TOO MANY FOR YOUR ROSTER SPOTS. YOU CAN CLEAR ROSTER SPOTS BY RELEASING PLAYERS.";
         foreach (var (player, salary, years) in contracts)
             Sign(player, salary, years);
         return null;

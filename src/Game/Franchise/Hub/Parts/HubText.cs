@@ -23,7 +23,7 @@ static class HubText
     /// <summary>Where somebody would go who joined the user's club now.</summary>
     public static string PlaceForNewcomer(FranchiseLeague league) => !league.Moves.IsRosterFull
         ? $"ROSTER SPOTS: {league.UserRoster.FindNumberOfFilledRosterSpots()}/{league.UserRoster.playersOnRoster}"
-        : league.Moves.FreePlaces > 0 ? "WOULD JOIN THE PRACTICE SQUAD" : Refusal.NoRosterSpot.Title;
+        : league.Moves.FreePlaces > 0 ? "ROSTER FULL: PRACTICE SQUAD ONLY" : Refusal.NoRosterSpot.Title;
 
     /// <summary>Empty when all newcomers find a place on the main roster.</summary>
     public static string JoiningPracticeSquad(int players) => players switch
