@@ -45,6 +45,10 @@ public static class InjuryManager
         return isGameInjury ? InjuryType.Leg_Injury : InjuryType.Hamstring;
     }
 
+    /// <summary>One type is misspelt, and keeps its name for the sake of saved games.</summary>
+    public static string GetInjuryName(InjuryType injury) =>
+        injury == InjuryType.Seperated_Shoulder ? "SEPARATED SHOULDER" : Common.EnumToString(injury.ToString());
+
     public static string GetInjuryCategory(InjuryType injury) => KindOf(injury)?.Category ?? Unknown(injury, "");
 
     public static string GetRecoveryTimeframe(InjuryType injury) => KindOf(injury)?.Timeframe ?? Unknown(injury, "");

@@ -1,6 +1,9 @@
 namespace ZentrikFootball;
 
-/// <summary>Players read these names. From the head injury on they last for a part of a game only.</summary>
+/// <summary>
+/// Players read these names, as <see cref="InjuryManager.GetInjuryName"/> spells them. From the head injury on they last for a part of a
+/// game only.
+/// </summary>
 public enum InjuryType
 {
     Mild_Concussion, Severe_Concussion, Neck_Stinger, Seperated_Shoulder, Dislocated_Shoulder,

@@ -28,7 +28,7 @@ sealed class InjuryReportItem
         var returnsThisSeason = injury.weeksRemaining <= weeksAfterThis;
         var healed = 1 - injury.weeksRemaining / (float)Math.Max(1, injury.weeksToRecover);
         player.SetPlayerData(injured, team, injured.ShortName, $"{injured.Position} #{injured.Number}", $"AGE: {injured.Age}");
-        injuryName.Text = HubText.Of(injury.injuryType);
+        injuryName.Text = InjuryManager.GetInjuryName(injury.injuryType);
         recovery.Show(returnsThisSeason ? injury.recoveryTimeframe ?? "" : "OUT FOR SEASON",
             returnsThisSeason ? Color.White : Palette.Orange);
         returnDate.Text = returnsThisSeason ? $"RETURN: {injury.weeksRemaining} WEEK(S)" : "";
