@@ -1,5 +1,3 @@
-using ControllerSupport;
-
 namespace ZentrikFootball.Playtest;
 
 /// <summary>
@@ -76,7 +74,7 @@ public sealed partial class Monkey(GameSession session, MonkeyInput input, ulong
             MixDevices(texts);
             return;
         }
-        if (Matches is not null && TryKeepPlaying())
+        if (Matches is not null && TryKeepPlaying(texts))
             return;
         if (input != MonkeyInput.Pad && session.World.Devices.WantsText && random.Chance(25))
             session.Type(random.Pick(inputs));
@@ -89,29 +87,6 @@ public sealed partial class Monkey(GameSession session, MonkeyInput input, ulong
         else
             UsePad();
         session.Step(random.Int(0, 12));
-    }
-
-    /// <summary>Left alone it would spend a match in the pause menu, or leave at once: mostly it lets play go on or backs out.</summary>
-    bool TryKeepPlaying()
-    {
-        const int PlaysOnChance = 85, UnplugsOneIn = 2000;
-        if (input == MonkeyInput.Pad)
-        {
-            pad = Game.IsPlayerVsPlayer || UserManager.users.Count > 1 ? random.Between(1, 2) : 1;
-            if (random.Int(0, UnplugsOneIn) == 0)
-                session.Unplug(pad);
-        }
-        var gui = GUIManager.instance;
-        var isLeaving = gui.pauseWindow.confirmExit.IsShown;
-        if (!random.Chance(isLeaving ? PlaysOnChance : Game.HasScreenOverlay ? 30 : 50))
-            return false;
-        if (!Game.HasScreenOverlay || gui.IsAtBreak)
-            session.Step(random.Int(5, 30));
-        else if (input == MonkeyInput.Pad && UserManager.instance.IsControllerAttached(Player.One))
-            session.Press(pad, GamepadButton.East);
-        else
-            session.Press(Key.Escape);
-        return true;
     }
 
     /// <summary>One of the controls that the device can reach; the less it was used, the likelier.</summary>
