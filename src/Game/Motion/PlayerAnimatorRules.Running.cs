@@ -32,7 +32,10 @@ public sealed partial class PlayerAnimatorRules
     /// </summary>
     const float CoverageSpread = .2f;
 
-    const float BackpedalSpeed = 4.2f, SideStepSpeed = 2.2f, FakeDropSpeed = 3.5f, PocketSpeed = 1.8f, IdleSpeed = .05f;
+    /// <summary>Of a defender who keeps his eyes on the line. Sideways he runs with his hips turned, as fast as he backpedals.</summary>
+    const float StrafeSpeed = 4.2f;
+
+    const float FakeDropSpeed = 3.5f, PocketSpeed = 1.8f, IdleSpeed = .05f;
 
     /// <summary>
     /// From here on, in degrees, a turn on the run is a pivot, which costs speed. A man with the ball bends his run instead while he can:
@@ -116,15 +119,15 @@ public sealed partial class PlayerAnimatorRules
         animator.MaxRootYaw = IsOneOf(animator, turns) ? animator.GetFloat(Parameter.Angle) : null;
         var metres = 1 / animator.BodyTransform.Scale.Y;
         if (state == PlayerState.Locomotion && animator.GetBool(Parameter.SideSteps))
-            animator.LocomotionVelocity = Accelerated(animator, StrafeVelocity(animator, new(AdjustSpeed)) * metres);
+            animator.LocomotionVelocity = Accelerated(animator, StrafeVelocity(animator, AdjustSpeed) * metres);
         else if (state == PlayerState.Locomotion || state == PlayerState.QBPivotLeft || state == PlayerState.QBPivotRight)
             animator.LocomotionVelocity = new(
                 animator.LocomotionVelocity.X * MathF.Exp(-SideStepResponse * World.Current.Clock.Delta), RunningSpeed(animator) * metres);
         else if (state == PlayerState.DefenderStrafe || state == PlayerState.Pocket)
-            animator.LocomotionVelocity = StrafeVelocity(animator, state == PlayerState.Pocket ? new(PocketSpeed)
-                : new(SideStepSpeed, BackpedalSpeed)) * metres;
+            animator.LocomotionVelocity =
+                StrafeVelocity(animator, state == PlayerState.Pocket ? PocketSpeed : StrafeSpeed) * metres;
         else if (state == PlayerState.Handoff || state == PlayerState.Fake && animator.GetBool(Parameter.HandBall))
-            animator.LocomotionVelocity = StrafeVelocity(animator, new(HandoffSpeed)) * metres;
+            animator.LocomotionVelocity = StrafeVelocity(animator, HandoffSpeed) * metres;
         else if (state == PlayerState.Fake)
             animator.LocomotionVelocity = ToLocal(animator, -Vector3.UnitZ) * (FakeDropSpeed * metres);
         else if (state == PlayerState.AfterPlay)
@@ -162,7 +165,7 @@ public sealed partial class PlayerAnimatorRules
     }
 
     /// <summary>The strafe direction is given in world space; below length 1 it also scales the speed.</summary>
-    static Vector2 StrafeVelocity(Animator animator, Vector2 speed)
+    static Vector2 StrafeVelocity(Animator animator, float speed)
     {
         var direction = new Vector3(animator.GetFloat(Parameter.Right), 0, animator.GetFloat(Parameter.Forward));
         if (direction.LengthSquared() > 1)
