@@ -426,7 +426,7 @@ public sealed class LivePlayTests : IDisposable
         }
         Assert.Equal(defender.homePos, defender.target);
         var receiver = Game.Offense.Eleven[8];
-        for (var frame = 0; frame < 45; frame++)
+        for (var frame = 0; frame < 60; frame++)
         {
             Hide();
             receiver.SetPosition(defender.trans.Position + new Vector3(1, 0, 1));

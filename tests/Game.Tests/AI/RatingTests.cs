@@ -114,6 +114,27 @@ public sealed class RatingTests : IDisposable
         Assert.InRange(gaps[gaps.Count / 2], 0, 4);
     }
 
+    [Fact]
+    public void No_receiver_runs_past_a_deep_zone()
+    {
+        PersistentData.quickMatchType = QuickMatchType.PlayerVsPlayer; // nobody throws the ball away
+        static bool IsDeep(RouteData route) => route.GetRoutePoints() is [(short)DefenseType.ZoneCoverage, .., >= 5];
+        var defense = Plays.self.playbook_AllDefPlays.SelectMany(static set => set.GetPlays()).Cast<PlayDataDef>()
+            .First(static play => play.routes.Count(IsDeep) == 4);
+        match.Situation(userHasBall: true, 5);
+        match.LineUp(match.Pass, defense);
+        foreach (var receiver in Game.Offense.Receivers)
+            receiver.SetRecPath([0, 0, 80, 0]);
+        match.Director.SnapBall(default);
+        foreach (var rusher in Game.Defense.Eleven.Where(static defender => defender.defType == DefenseType.Blitz))
+            rusher.SetPosition(new(0, 0, -4));
+        match.Until(() => match.Director.playTimer > 180);
+
+        var covering = Game.Defense.Eleven.FindAll(static defender => defender.defType == DefenseType.ZoneCoverage && defender.coverageOn);
+        Assert.True(covering.Count >= 2);
+        Assert.All(covering, static defender => Assert.True(defender.trans.Position.Z > defender.coverageOn!.trans.Position.Z + 1));
+    }
+
     [Theory]
     [InlineData(QuickMatchType.PlayerVsAI, true)]
     [InlineData(QuickMatchType.PlayerVsPlayer, false)]

@@ -11,6 +11,9 @@ public sealed partial class PlayerAI
     /// <summary>Nobody gets behind a defender who stands here, so none has to drop any deeper.</summary>
     const float DeepestCover = FieldObjectsManager.BACK_OF_ENDZONE_NORTH - 2;
 
+    /// <summary>The home spot of a deep zone lies at least this far behind the line of scrimmage.</summary>
+    const float DeepZoneDepth = 5;
+
     const int MinReactionTicks = 5, MaxReactionTicks = 70;
     const float BlitzSpeedMod = -.2f;
 
@@ -123,7 +126,7 @@ public sealed partial class PlayerAI
         coverageOn = slot < 0 ? null : Opponents[slot];
         if (coverageOn)
         {
-            target = coverageOn.Location + coverageOn.trans.Forward + new Vector3(homePos.X > 0 ? -1 : 1, 0, 0);
+            ShadeReceiver(coverageOn);
         }
         else if (DistanceTo(homePos) <= radiusOfSatisfaction && Carrier is { } carrier)
         {
@@ -136,6 +139,15 @@ public sealed partial class PlayerAI
             target = homePos;
             reachedGoal = false;
         }
+    }
+
+    /// <summary>He stays beside him, towards the middle. In a deep zone he keeps over the top, or the receiver would run past him.</summary>
+    void ShadeReceiver(PlayerAI receiver)
+    {
+        const float DeepCushion = 3;
+        target = receiver.Location + receiver.trans.Forward + new Vector3(homePos.X > 0 ? -1 : 1, 0, 0);
+        if (homePos.Z - match.ballOn >= DeepZoneDepth)
+            target.Z = Math.Clamp(target.Z + DeepCushion, homePos.Z, DeepestCover);
     }
 
     /// <summary>
