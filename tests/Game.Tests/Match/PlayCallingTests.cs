@@ -161,17 +161,22 @@ public sealed class PlayCallingTests : IDisposable
         Assert.True(Game.GameIsOver);
     }
 
-    [Fact]
-    public void Man_defenders_take_the_receivers_from_left_to_right()
+    /// <summary>Too few of them leave out whoever stands nearest to the ball.</summary>
+    [Theory]
+    [InlineData(7)]
+    [InlineData(5)]
+    [InlineData(3)]
+    public void Man_defenders_take_the_receivers_from_left_to_right(int defenders)
     {
         match.Situation(userHasBall: true, 20);
         var defense = Plays.self.playbook_AllDefPlays.SelectMany(static set => set.GetPlays()).Cast<PlayDataDef>()
-            .MaxBy(static play => play.routes.Count(static route => route.GetAssignmentType() == (int)DefenseType.ManCoverage))!;
+            .First(play => play.routes.Count(static route => route.GetAssignmentType() == (int)DefenseType.ManCoverage) == defenders);
         match.LineUp(match.Pass, defense);
 
         var covered = Game.Defense.Eleven.Where((_, slot) => defense.GetAssignmentType(slot) == (int)DefenseType.ManCoverage)
-            .OrderBy(static defender => defender.startingPos.X).Select(static defender => defender.coverageOn!).ToList();
-        Assert.Equal(Game.Offense.Eleven.Skip(6).OrderBy(static receiver => receiver.startingPos.X), covered.Distinct());
+            .OrderBy(static defender => defender.startingPos.X).Select(static defender => defender.coverageOn!).Distinct();
+        var widest = Game.Offense.Eleven.Skip(6).OrderByDescending(static receiver => MathF.Abs(receiver.startingPos.X)).Take(defenders);
+        Assert.Equal(widest.OrderBy(static receiver => receiver.startingPos.X), covered);
     }
 
     [Fact]

@@ -105,13 +105,19 @@ readonly record struct LineUp(PlayDataOff OffensivePlay, PlayDataDef DefensivePl
         returner.SetPosition(new(Match.ballOnHash, 0, IsReturnerPinned ? PinnedReturner : DeepestReturner));
     }
 
-    /// <summary>Pairs man defenders with receivers from left to right; spare defenders all take the rightmost receiver.</summary>
+    /// <summary>
+    /// Pairs man defenders with receivers from left to right; spare defenders all take the rightmost receiver. When there are too few of
+    /// them, whoever stands nearest to the ball is left to the others, so that nobody is free at the sideline.
+    /// </summary>
     void SetManDefenseAssignments(List<PlayerAI> attackers, List<PlayerAI> defenders)
     {
         var play = DefensivePlay;
-        var receivers = attackers.Skip(Slot.FirstEligible).OrderBy(static receiver => receiver.trans.Position.X).ToList();
-        var inManCoverage = defenders.Where((_, slot) => play.GetAssignmentType(slot) == (int)DefenseType.ManCoverage);
-        foreach (var (rank, defender) in inManCoverage.OrderBy(static defender => defender.trans.Position.X).Index())
+        var inManCoverage = defenders.Where((_, slot) => play.GetAssignmentType(slot) == (int)DefenseType.ManCoverage)
+            .OrderBy(static defender => defender.trans.Position.X).ToList();
+        var receivers = attackers.Skip(Slot.FirstEligible)
+            .OrderByDescending(static receiver => MathF.Abs(receiver.trans.Position.X - Match.ballOnHash)).Take(Math.Max(inManCoverage.Count, 1))
+            .OrderBy(static receiver => receiver.trans.Position.X).ToList();
+        foreach (var (rank, defender) in inManCoverage.Index())
             defender.SetManDefense(receivers[Math.Min(rank, receivers.Count - 1)].indexInFormation);
     }
 }
