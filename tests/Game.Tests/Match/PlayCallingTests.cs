@@ -180,6 +180,21 @@ public sealed class PlayCallingTests : IDisposable
     }
 
     [Fact]
+    public void Deep_zones_are_taken_from_left_to_right_against_every_formation()
+    {
+        match.Situation(userHasBall: true, 20);
+        var formations = Plays.self.playbook_AllOffPlays.Select(static set => set.GetPlays()[0]).Cast<PlayDataOff>();
+        var defenses = Plays.self.playbook_AllDefPlays.SelectMany(static set => set.GetPlays()).Cast<PlayDataDef>()
+            .Where(static play => play.playName.Contains("COVER 2")).DistinctBy(static play => play.formation).ToList();
+        foreach (var (formation, defense) in formations.SelectMany(formation => defenses.Select(defense => (formation, defense))))
+        {
+            match.Play.SetupPlay(formation, defense, flip: true, false, 0);
+            var deep = Game.Defense.Eleven.FindAll(static defender => defender.HasDeepZone);
+            Assert.Equal(deep.OrderBy(static defender => defender.homePos.X), deep.OrderBy(static defender => defender.startingPos.X));
+        }
+    }
+
+    [Fact]
     public void An_onside_kick_finds_the_receivers_lined_up_for_it()
     {
         match.Situation(userHasBall: false, 16.8f);

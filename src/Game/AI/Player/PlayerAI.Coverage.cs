@@ -14,6 +14,8 @@ public sealed partial class PlayerAI
     /// <summary>The home spot of a deep zone lies at least this far behind the line of scrimmage.</summary>
     const float DeepZoneDepth = 5;
 
+    public bool HasDeepZone => defType == DefenseType.ZoneCoverage && homePos.Z - match.ballOn >= DeepZoneDepth;
+
     const int MinReactionTicks = 5, MaxReactionTicks = 70;
     const float BlitzSpeedMod = -.2f;
 
@@ -146,7 +148,7 @@ public sealed partial class PlayerAI
     {
         const float DeepCushion = 3;
         target = receiver.Location + receiver.trans.Forward + new Vector3(homePos.X > 0 ? -1 : 1, 0, 0);
-        if (homePos.Z - match.ballOn >= DeepZoneDepth)
+        if (HasDeepZone)
             target.Z = Math.Clamp(target.Z + DeepCushion, homePos.Z, DeepestCover);
     }
 

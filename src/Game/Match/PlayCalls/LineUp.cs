@@ -68,7 +68,10 @@ readonly record struct LineUp(PlayDataOff OffensivePlay, PlayDataDef DefensivePl
                 defenders[slot].SetupDefPlay(DefensivePlay.GetRoute(slot), FlipSign, slot, defense.GetPositions(slot));
         }
         if (changesDefense)
+        {
+            SortDeepZones(defenders);
             SetManDefenseAssignments(attackers, defenders);
+        }
         for (var slot = 0; slot < Slot.Count; slot++)
         {
             if (changesOffense)
@@ -103,6 +106,17 @@ readonly record struct LineUp(PlayDataOff OffensivePlay, PlayDataDef DefensivePl
         if (returner.trans.Position.Z <= DeepestReturner)
             return;
         returner.SetPosition(new(Match.ballOnHash, 0, IsReturnerPinned ? PinnedReturner : DeepestReturner));
+    }
+
+    /// <summary>
+    /// Whoever has a deep zone takes them from left to right, as they stand. Against twins a corner would otherwise have to cross the field.
+    /// </summary>
+    static void SortDeepZones(List<PlayerAI> defenders)
+    {
+        var deep = defenders.FindAll(static defender => defender.HasDeepZone);
+        var zones = deep.OrderBy(static defender => defender.homePos.X).Select(static defender => defender.path).ToList();
+        foreach (var (rank, defender) in deep.OrderBy(static defender => defender.trans.Position.X).Index())
+            defender.SetZoneDefense(zones[rank]);
     }
 
     /// <summary>
