@@ -80,10 +80,12 @@ public sealed class PlayCallingTests : IDisposable
         Assert.NotEqual(PlayType.FG, match.Play.savedOffPlay.playType);
     }
 
-    [Fact]
-    public void Two_people_are_advised_by_what_the_offense_has_called()
+    [Theory]
+    [InlineData(QuickMatchType.PlayerVsPlayer)]
+    [InlineData(QuickMatchType.PlayerVsAI)]
+    public void Both_sides_go_by_what_the_offense_has_called(QuickMatchType type)
     {
-        PersistentData.quickMatchType = QuickMatchType.PlayerVsPlayer;
+        PersistentData.quickMatchType = type;
         MatchSide.User.TeamStats.conseqPassPlays = MatchSide.Comp.TeamStats.conseqRunPlays = 20;
         foreach (var userHasBall in (bool[])[true, false])
         {

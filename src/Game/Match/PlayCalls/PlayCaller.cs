@@ -45,10 +45,9 @@ static class PlayCaller
         if (KicksOnFourthDown)
             return IsInRange ? library.spc_fieldGoal : library.spc_puntLeft;
 
-        var streaks = FindStreaks(MatchSide.User);
-        var totals = Game.Offense.TeamStats;
-        var runScore = 10 * streaks.conseqRunPlays + totals.totalRunPlays;
-        var passScore = 15 * streaks.conseqPassPlays + totals.totalPassPlays + 5;
+        var calls = Game.Offense.TeamStats;
+        var runScore = 10 * calls.conseqRunPlays + calls.totalRunPlays;
+        var passScore = 15 * calls.conseqPassPlays + calls.totalPassPlays + 5;
         var runs = LeansToRun(passScore > runScore);
         var depth = DrawDepth();
         var playerOne = Game.IsPlayerOneOnOffense;
@@ -72,12 +71,12 @@ static class PlayCaller
         if (KicksOnFourthDown && ExpectsKick())
             return IsInRange ? library.dspc_fgBlock : library.dspc_puntReturnLeft;
 
-        var streaks = FindStreaks(MatchSide.Comp);
-        var totals = Game.Defense.TeamStats;
-        var runScore = 10 * streaks.conseqRunPlays + totals.totalRunPlays;
-        var passScore = 10 * streaks.conseqPassPlays + totals.totalPassPlays;
+        // It expects more of what the offense has called so far.
+        var calls = Game.Offense.TeamStats;
+        var runScore = 10 * calls.conseqRunPlays + calls.totalRunPlays;
+        var passScore = 10 * calls.conseqPassPlays + calls.totalPassPlays;
         if (Deficit < 0)
-            runScore += totals.totalRunPlays + totals.totalPassPlays / 10;
+            runScore += calls.totalRunPlays + calls.totalPassPlays / 10;
         var runs = LeansToRun(runScore > passScore);
         var playerOne = Game.IsPlayerOneOnDefense;
         return Dice.Pick(DrawDepth() switch
@@ -114,9 +113,6 @@ static class PlayCaller
     /// <summary>The computer sees which formation player one sends out; any other offense is assumed to kick.</summary>
     static bool ExpectsKick() => Game.IsPlayerVsPlayer || Game.IsPlayerOneOnDefense
         || Play.savedOffPlay.GetFormation() == Plays.self.puntForm || Play.savedOffPlay.GetFormation() == Plays.self.fieldGoalForm;
-
-    /// <summary>Between two people it is the offense whose last calls count, whoever it is.</summary>
-    static TeamGameStats FindStreaks(MatchSide againstComputer) => (Game.IsPlayerVsPlayer ? Game.Offense : againstComputer).TeamStats;
 
     /// <summary>Follows the tendency three times in four.</summary>
     static bool LeansToRun(bool favoursRun) => Dice.Int(0, 4) == 0 ? !favoursRun : favoursRun;
