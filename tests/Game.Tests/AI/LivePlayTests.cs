@@ -143,16 +143,21 @@ public sealed class LivePlayTests : IDisposable
         Assert.Equal(-side, MathF.Sign(passer.target.X - passer.trans.Position.X));
     }
 
-    [Fact]
-    public void A_defender_runs_to_a_pass_in_front_of_him()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_defender_runs_to_a_pass_in_front_of_him(bool receiverWaits)
     {
         match.Snap(match.Pass);
         match.Until(static () => Game.IsPassInAir);
         var landing = match.Players.passDestination with { Y = 0 };
         var defender = Game.Defense.Eleven[9];
         defender.SetPosition(landing + new Vector3(landing.X > 0 ? -7 : 7, 0, 3));
+        if (receiverWaits)
+            match.Players.recTarget!.SetPosition(landing);
         defender.GotoCatchPos(landing.X, 0, landing.Z);
-        match.World.Run(.5f);
+        defender.hasReactedToPass = true;
+        match.World.Run(.4f);
 
         Assert.True(defender.rigidbd.Velocity.Length() > 3.5f, $"He shuffles at {defender.rigidbd.Velocity.Length()}.");
     }

@@ -37,8 +37,9 @@ public sealed partial class PlayerAI
         {
             if (play.playType == PlayType.Pass && players.ballThrown && this == players.recTarget)
                 return currentAdjustedAnimSpeedForPass = CalculateReceiverAnimSpeedAdjustmentForPass();
+            // A receiver who waits for the ball must not keep him waiting too.
             if (!onOffense && isGoingForThrownBall && !IsUserControlled)
-                return currentAdjustedAnimSpeedForPass;
+                return MathF.Max(currentAdjustedAnimSpeedForPass, cruising);
         }
         if (!IsSprinting || sprint < 1)
             return cruising;
