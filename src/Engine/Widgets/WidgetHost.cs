@@ -28,7 +28,10 @@ public sealed class WidgetHost : IWorldSystem
 
     /// <summary>The interface takes a touch here, so the game must ignore it. Only to be asked while fingers are on the screen.</summary>
     /// <param name="position">Pixels from the lower left corner of the window.</param>
-    public bool IsTouchable(Vector2 position) => pointer.FindSolid(position);
+    public bool IsTouchable(Vector2 position) => FindWidgetAt(position);
+
+    /// <param name="position">Pixels from the lower left corner.</param>
+    public Widget? FindWidgetAt(Vector2 position) => pointer.FindSolid(position);
 
     internal static Vector2 WindowSize => World.Current.Display.Size;
 

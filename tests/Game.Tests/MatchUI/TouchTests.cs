@@ -106,8 +106,7 @@ public sealed class TouchTests : MatchFixture
         var mark = MatchUIManager.instance.receiverButtons[0];
         if (isOverMark)
             MobileControllerManager.instance.onScreenJoystick!.Transform.Position = mark.Transform.Position;
-        var window = Session.World.Display.Size;
-        Tap(2, window / 2 + mark.Transform.Position.AsVector2() * mark.SceneObject.InParents<ScreenLayer>()!.ScaleIn(window));
+        Tap(2, PixelOf(mark.SceneObject));
         Assert.Equal(isOverMark, !PlayersManager.instance.throwStarted);
     }
 
@@ -152,8 +151,7 @@ public sealed class TouchTests : MatchFixture
         StartDown();
         var playbook = Match.playsSelection;
         var arrow = playbook.playbookFormationList[1].subFormationSelection.AllInChildren<Button>(activeOnly: false).Last();
-        var window = Session.World.Display.Size;
-        Tap(1, window / 2 + arrow.Transform.Position.AsVector2() * arrow.SceneObject.InParents<ScreenLayer>()!.ScaleIn(window));
+        Tap(1, PixelOf(arrow.SceneObject));
         Assert.True(playbook.playSelectWindow.IsActive);
     }
 
@@ -189,8 +187,15 @@ public sealed class TouchTests : MatchFixture
         Session.StartMatch(QuickMatchType.PlayerVsAI);
         Gui.matchupWindow.HideMatchupWindow();
         PlayManager.instance.ShowKickoffPlays();
-        Play("wait .1;key 1");
-        Session.StepUntil(static () => Match.allowSnap);
+        Play("wait .1;key 1;wait .2");
+        var power = Match.kickScript.GetKickPower();
+        for (var tap = 0; !Match.allowSnap || tap < 8; tap++) // since before the teams have lined up
+        {
+            Tap(1, PixelOf(Match.kickScript.kickButton));
+            Session.Step(10);
+        }
+        Assert.Equal((false, power), (Game.IsPlayActive, Match.kickScript.GetKickPower()));
+        Session.Step(30);
         Tap(1, 800, 300);
 
         Touch(1, SDL_EventType.SDL_EVENT_FINGER_DOWN, 166, 670);
@@ -230,6 +235,12 @@ public sealed class TouchTests : MatchFixture
     }
 
     Vector2 Find(string caption) => Session.ReadTexts().Find(text => text.Text == caption && text.Control is not null)!.Position;
+
+    Vector2 PixelOf(SceneObject widget)
+    {
+        var window = Session.World.Display.Size;
+        return window / 2 + widget.Transform.Position.AsVector2() * widget.InParents<ScreenLayer>()!.ScaleIn(window);
+    }
 
     void Tap(ulong finger, float x, float y) => Tap(finger, Session.ToPixels(x, y));
 

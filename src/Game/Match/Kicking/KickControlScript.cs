@@ -116,8 +116,11 @@ public sealed class KickControlScript : Component
         isRising = power <= powerMin || isRising && power < powerMax;
     }
 
-    static bool IsKickPressed(Player kicker) => Users.Action1WasPressed(kicker) || kicker == Player.One
-        && (Devices.Keys.WasPressed(Key.Space) || Devices.Touches.Any(static touch => touch.Phase == TouchPhase.Began));
+    bool IsKickPressed(Player kicker) => Users.Action1WasPressed(kicker) || kicker == Player.One
+        && (Devices.Keys.WasPressed(Key.Space) || Devices.Touches.Any(IsKickButtonTouched));
+
+    bool IsKickButtonTouched(Touch touch) => touch.Phase == TouchPhase.Began
+        && WidgetHost.Current.FindWidgetAt(touch.Position) is { } widget && widget.SceneObject.InParents<Button>() == kickButton.Get<Button>();
 
     void SetPower(float value)
     {
