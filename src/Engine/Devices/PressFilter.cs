@@ -1,12 +1,10 @@
 namespace Engine;
 
 /// <summary>
-/// One press, one action. A press belongs to the moment for which it was meant, which is what the player saw as he gave it.
-/// <list type="bullet">
-/// <item>In its own frame it counts until something acts on it, and so changes the moment.</item>
-/// <item>The rest of a double or triple press counts nowhere once things have moved on. Opening something isn't moving on.</item>
-/// </list>
-/// Nobody reports a change: <see cref="InputDevices.FindMoment"/> is asked at the beginning of each frame, and with every press.
+/// One press does one thing: it belongs to the <see cref="PressMoment"/> that the player saw as he gave it.
+/// In its own frame it counts until something has acted on it, and has changed the moment with that.
+/// Once things have moved on, the rest of a double or triple press counts nowhere. Opening a panel isn't moving on.
+/// Nobody reports changes: <see cref="InputDevices.FindMoment"/> is asked as each frame begins, and again with every press.
 /// </summary>
 sealed class PressFilter(int buttons)
 {
@@ -15,10 +13,10 @@ sealed class PressFilter(int buttons)
 
     Func<PressMoment> findMoment = static () => default;
 
-    /// <summary>When the frame began.</summary>
+    /// <summary>As the frame began.</summary>
     PressMoment moment;
 
-    /// <summary>Real seconds. Never, if the player has opened something since: then he knows where he is.</summary>
+    /// <summary>Real seconds. Whoever has opened something since then knows where he is, and nothing is left over.</summary>
     double movedOnAt = double.NegativeInfinity;
 
     static double Now => World.Current.Clock.RealTime;
@@ -47,7 +45,7 @@ sealed class PressFilter(int buttons)
     /// <summary>Whether a press of this frame still counts.</summary>
     public bool Allows(int button) => !IsLeftOver(button) && findMoment() == moment;
 
-    /// <summary>Whoever presses on and on is heard again after a while.</summary>
+    /// <summary>Whoever presses on and on is heard again after a while, but not where he has to look first.</summary>
     bool IsLeftOver(int button) =>
         startedAt[button] < movedOnAt && (moment.NeedsLook || Now < movedOnAt + PressSeries.LongestSeries);
 }

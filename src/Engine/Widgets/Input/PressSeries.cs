@@ -21,21 +21,14 @@ public sealed class PressSeries
     /// <summary>Notes a press that belongs to the series.</summary>
     internal void Repeat() => repeatedAt = Now;
 
-    /// <summary>Whether this press belongs to the series.</summary>
-    public bool TryRepeat()
-    {
-        if (!IsRunning)
-            return false;
-        Repeat();
-        return true;
-    }
-
     /// <summary>Starts a series, unless this press belongs to one.</summary>
     public bool TryStart()
     {
-        if (TryRepeat())
-            return false;
-        Start();
-        return true;
+        var isNew = !IsRunning;
+        if (isNew)
+            Start();
+        else
+            Repeat();
+        return isNew;
     }
 }

@@ -1,8 +1,9 @@
 namespace ZentrikFootball;
 
-/// <summary>What a player's buttons do in a match: the one place that says so. Outside a match they always do the same.</summary>
+/// <summary>What a player's buttons do in a match: the one place that says so. Outside a match that never changes.</summary>
 static class MatchMoment
 {
+    /// <summary>A defender moves and switches before the snap as after it, so he plays already: the other's snap spends none of his presses.</summary>
     enum Activity { None, PlayCall, Snap, Play, Ruling }
 
     public static PressMoment Of(Player player)
@@ -10,26 +11,19 @@ static class MatchMoment
         if (!GUIManager.instance || !MatchManager.Exists())
             return default;
         var side = MatchSide.Of(Game.IsPlayerVsPlayer ? player : Player.One); // one person may use any controller
+        var isCalling = side.PlayCalling is { audible: false, mainWindow.IsActive: true };
+        var activity = isCalling ? Activity.PlayCall
+            : Game.IsPlayOver ? Activity.Ruling
+            : Game.IsPlayInactive && side.IsOnOffense ? Activity.Snap
+            : Activity.Play;
         var (depth, panel) = FindPanel(side);
-        var activity = FindActivity(side);
-        return new((int)activity, depth, panel, NeedsLook: activity == Activity.PlayCall);
+        return new((int)activity, depth, panel, NeedsLook: isCalling);
     }
 
-    /// <summary>A defender moves and switches before the snap as after it, so that the other side's snap spends none of his presses.</summary>
-    static Activity FindActivity(MatchSide side)
+    static (int Depth, SceneObject? Panel) FindPanel(MatchSide side)
     {
-        if (side.PlayCalling is { audible: false, mainWindow.IsActive: true })
-            return Activity.PlayCall;
-        if (Game.IsPlayOver)
-            return Activity.Ruling;
-        return Game.IsPlayInactive && side.IsOnOffense ? Activity.Snap : Activity.Play;
-    }
-
-    static (int Depth, object? Panel) FindPanel(MatchSide side)
-    {
-        var gui = GUIManager.instance;
-        if (!gui.AcceptsMatchInput || gui.penaltyGUI.penaltyDecision.IsActive)
-            return (2, gui);
+        if (!GUIManager.instance.AcceptsMatchInput || GUIManager.instance.penaltyGUI.penaltyDecision.IsActive)
+            return (2, null);
         var calls = side.PlayCalling;
         if (calls.mainWindow.IsActive)
             return (calls.audible ? 1 : 0, calls.formationSelectWindow.IsActive ? calls.formationSelectWindow : calls.playSelectWindow);
