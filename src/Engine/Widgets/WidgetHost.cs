@@ -55,6 +55,9 @@ public sealed class WidgetHost : IWorldSystem
     /// <summary>The pointer or finger is over the interface, so the game must ignore it.</summary>
     public bool HasPointer => pointer.IsOnWidget;
 
+    /// <summary>The last click or tap was the rest of a double one on a button that has gone, such as "Snap". The field must ignore it too.</summary>
+    public bool IsClickSpent => pointer.IsClickSpent;
+
     /// <summary>A key or controller button has gone to a control in this frame, so nothing else takes it.</summary>
     public bool HasPressedControl { get; internal set; }
 

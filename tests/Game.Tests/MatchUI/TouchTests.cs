@@ -207,16 +207,45 @@ public sealed class TouchTests : MatchFixture
         Assert.True(Game.IsPlayActive);
     }
 
+    [Theory]
+    [InlineData(true, 1460, 846, false)]
+    [InlineData(true, 800, 300, true)]
+    [InlineData(false, 1460, 846, false)]
+    [InlineData(false, 1430, 852, false)]
+    [InlineData(false, 800, 300, true)]
+    public void The_second_half_of_a_double_click_on_snap_throws_no_pass(bool usesMouse, float x, float y, bool throws)
+    {
+        CallPass(usesButtons: false);
+        Click(1460, 846);
+        Session.Step(14);
+        Assert.True(PlayersManager.instance.passCircleGO.IsActive);
+        Click(x, y);
+        Assert.Equal(throws, PlayersManager.instance.mouseDown || PlayersManager.instance.throwStarted);
+
+        void Click(float x, float y)
+        {
+            if (usesMouse)
+                Play($"move {x} {y};hold mouse;release mouse");
+            else
+                Tap(2, x, y);
+        }
+    }
+
     void SnapPass(bool usesButtons)
+    {
+        CallPass(usesButtons);
+        Tap(1, 1460, 846);
+        Session.StepUntil(static () => Game.QBHasBallInPocket);
+        Session.Step(20);
+    }
+
+    void CallPass(bool usesButtons)
     {
         StartDown();
         Match.buttonPassing = usesButtons;
         var pass = Plays.self.GetPlayCategory_MidPass(true).First(static play => play.playTypeSpecific == PlayTypeSpecific.NormalPass);
         PlayManager.instance.SetPlay(pass, flip: false, audible: false, offensivePlay: true);
         Session.StepUntil(static () => Match.allowSnap && Match.IsFieldInputOpen);
-        Tap(1, 1460, 846);
-        Session.StepUntil(static () => Game.QBHasBallInPocket);
-        Session.Step(20);
     }
 
     static List<string> ListenForGestures()

@@ -17,11 +17,15 @@ sealed class DoubleClickGuard(WidgetHost host)
     readonly PressSeries series = new();
     Vector2 pressedPixel;
 
+    /// <summary>The last click or tap was meant for something that has gone.</summary>
+    public bool IsSpent { get; private set; }
+
     /// <param name="control">What lies under the pointer now.</param>
     public bool TakesPress(Control? control, Vector2 pixel, bool isTap)
     {
         var isRepeat = series.IsRunning && (isTap || IsSamePlace(pixel));
-        if (isRepeat && control && IsInWindow(control) && !WasThere(control, pixel))
+        IsSpent = isRepeat && (!control || IsInWindow(control)) && !WasThere(control, pixel);
+        if (IsSpent)
         {
             series.Repeat();
             return false;
@@ -35,13 +39,13 @@ sealed class DoubleClickGuard(WidgetHost host)
     bool IsSamePlace(Vector2 pixel) =>
         Vector2.Distance(pixel, pressedPixel) <= ClickReach * host.Layers[0].ScaleIn(WidgetHost.WindowSize);
 
-    bool WasThere(Control control, Vector2 pixel)
+    bool WasThere(Control? control, Vector2 pixel)
     {
         var widget = before.FindSolid(pixel);
         var former = widget ? widget.SceneObject.InParents<Control>() : null;
         if (former != control)
             return former is Button { IsHint: true } && control is Button { IsHint: true } && former.Name == control.Name;
-        return !rows.TryGetValue(control, out var text) || text == ListRow.TextOf(control);
+        return control is null || !rows.TryGetValue(control, out var text) || text == ListRow.TextOf(control);
     }
 
     void Remember()
@@ -53,7 +57,7 @@ sealed class DoubleClickGuard(WidgetHost host)
                 rows[control] = text;
     }
 
-    /// <summary>On the field every press counts.</summary>
+    /// <summary>Every press of a button over the field counts.</summary>
     static bool IsInWindow(Control control)
     {
         if (control.SceneObject.InParents<ScreenLayer>() is { TakesFocus: true })

@@ -19,6 +19,8 @@ sealed class PointerInput(WidgetHost host)
 
     public bool IsOnWidget { get; private set; }
 
+    public bool IsClickSpent => doubleClicks.IsSpent;
+
     /// <summary>The control that the mouse points at. Null while another device is in use.</summary>
     public Control? Hovered { get; private set; }
 

@@ -130,7 +130,7 @@ public sealed partial class PlayersManager
 
     public void InputDown(Vector2 inputPosition)
     {
-        if (!IsPlayerOneAiming || Match.playTimer < FirstThrowTick || !passCircleGO.ActiveSelf)
+        if (!IsPlayerOneAiming || Match.playTimer < FirstThrowTick || !passCircleGO.ActiveSelf || WidgetHost.Current.IsClickSpent)
             return;
         RequestThrow(byPointer: true);
         if (Devices.IsTouchInUse && Carrier is { } passer)
