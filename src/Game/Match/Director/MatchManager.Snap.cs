@@ -26,6 +26,7 @@ public sealed partial class MatchManager
         if (!allowSnap || !side.IsOnOffense || !side.IsHumanControlled || Game.IsPlaybookVisible || Game.HasScreenOverlay
             || MatchUIManager.hotRouteScriptSelectingHTRec || kickScript.kickMeter.ActiveSelf && !kickScript.IsReady)
             return;
+        Players.SetUserPlayerIndex(); // a defender's last switch may come in this very frame
         side.Opponent.Control.RememberDefender();
         SnapBall(Devices.Pointer.Position);
     }
