@@ -83,8 +83,18 @@ public sealed partial class GUIManager
             ControllerAssignmentManager.instance.Cancel();
         else if (!IsOpenTo(Player.One))
             PauseFor(Player.One);
-        else if (feedbackForm.IsActive)
+        else if (!CloseTopWindow())
+            EscapeOnField();
+    }
+
+    /// <summary>Closes the innermost open window. The halftime and end-of-game screens stay.</summary>
+    /// <returns>False when none is open.</returns>
+    public bool CloseTopWindow()
+    {
+        if (feedbackForm.IsActive)
             feedback.CloseFeedback();
+        else if (feedback.feedbackSuccess.IsActive)
+            feedback.CloseFeedbackSuccess();
         else if (pauseWindow.optionsScript.IsVisible())
             pauseWindow.HideOptions();
         else if (pauseWindow.parentPauseWindow.IsActive)
@@ -96,9 +106,10 @@ public sealed partial class GUIManager
         else if (depthChartWindow.IsVisible())
             depthChartWindow.HideDepthChart();
         else if (!gameStatsWindow.IsActive)
-            EscapeOnField();
+            return false;
         else if (!IsAtBreak)
             HideGameStats();
+        return true;
     }
 
     void EscapeOnField()

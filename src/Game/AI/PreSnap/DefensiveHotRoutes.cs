@@ -100,7 +100,8 @@ public sealed class DefensiveHotRoutes : Component
     {
         if (code == Man)
         {
-            OfferReceivers();
+            isSelectingManCoverage = true;
+            Offer(Game.Offense.Receivers);
             return;
         }
         Finish();
@@ -119,13 +120,6 @@ public sealed class DefensiveHotRoutes : Component
                 defender.SetManDefense(Slot.Quarterback);
                 break;
         }
-    }
-
-    void OfferReceivers()
-    {
-        HidePlayerSelectButtons();
-        isSelectingManCoverage = true;
-        Offer(Game.Offense.Receivers);
     }
 
     public void HidePlayerSelectButtons()
@@ -179,17 +173,10 @@ public sealed class DefensiveHotRoutes : Component
 
     void ManageSelectingHotRouteReceiver(Player user)
     {
-        if (Game.Defense.PrePlayWindow.defensiveHotRouteControls.IsActive)
-        {
-            if (PressedAssignment(user) is >= 0 and var code)
-                SelectHotRoute(code);
-            else if (UserManager.instance.LeftBumperWasPressed(user))
-                Game.Defense.PrePlayWindow.CancelAdjustment();
-        }
+        if (Game.Defense.PrePlayWindow.defensiveHotRouteControls.IsActive && PressedAssignment(user) is >= 0 and var code)
+            SelectHotRoute(code);
         else if (PlayerPicker.PressedAction(user) is var index && PlayerPicker.IsOffered(playerSelectButtons, index))
-        {
             SelectPlayer(index);
-        }
     }
 
     int PressedAssignment(Player user)

@@ -145,14 +145,10 @@ public sealed class HotRouteScript : Component
 
     void ManageSelectingHotRouteReceiver(Player user)
     {
-        if (Game.Offense.PrePlayWindow.hotRouteControls.IsActive)
-        {
-            // On the keyboard only the digits choose: a direction key may still be held for something else.
-            if (UserManager.instance.IsControllerAttached(user) && PressedRoute(user) is >= 0 and var route)
-                SelectHotRoute(route);
-            else if (UserManager.instance.LeftBumperWasPressed(user))
-                Game.Offense.PrePlayWindow.CancelAdjustment();
-        }
+        // On the keyboard only the digits choose: a direction key may still be held for something else.
+        if (Game.Offense.PrePlayWindow.hotRouteControls.IsActive && UserManager.instance.IsControllerAttached(user)
+            && PressedRoute(user) is >= 0 and var route)
+            SelectHotRoute(route);
         var receiver = PlayerPicker.PressedAction(user);
         if (PlayerPicker.IsOffered(selectRecBtns, receiver))
             ShowRoutesOnRec(receiver);

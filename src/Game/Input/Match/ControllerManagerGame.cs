@@ -41,25 +41,6 @@ public sealed class ControllerManagerGame : Component
 
     public void CloseOptions() => gui.pauseWindow.ShowPauseWindow();
 
-    /// <summary>Closes the innermost open window. The halftime and end-of-game screens stay.</summary>
-    public void HandleBackButtonPress()
-    {
-        if (gui.feedbackForm.IsActive)
-            gui.feedback.CloseFeedback();
-        else if (gui.feedback.feedbackSuccess.IsActive)
-            gui.feedback.CloseFeedbackSuccess();
-        else if (gui.pauseWindow.parentPauseWindow.IsActive)
-            gui.pauseWindow.GoBack();
-        else if (gui.pauseWindow.controlLayoutWindow.IsActive)
-            gui.pauseWindow.CloseControlLayouts();
-        else if (gui.playerStatsWindow.IsVisible())
-            gui.playerStatsWindow.HidePlayerStats();
-        else if (gui.depthChartWindow.IsVisible())
-            gui.depthChartWindow.HideDepthChart();
-        else if (gui.gameStatsWindow.IsActive && !gui.IsAtBreak)
-            gui.HideGameStats();
-    }
-
     protected override void OnCreated() => current.Value = this;
 
     protected override void OnFrame()
@@ -72,7 +53,7 @@ public sealed class ControllerManagerGame : Component
         CheckForPause();
         TurnControlPages();
         if (WentBack(Player.One) || WentBack(Player.Two))
-            HandleBackButtonPress();
+            gui.CloseTopWindow();
         CheckForRunClock();
     }
 

@@ -75,11 +75,9 @@ public sealed class MatchInput : Component
         var side = MatchSide.Of(user);
         if (Game.IsPlayActive)
             side.Control.TakeClosestPlayer();
-        else if (Match.IsFieldInputOpen && ControllerManagerGame.self.allowPlaySelect && !IsChoosingStrategy(side))
+        else if (Match.IsFieldInputOpen && ControllerManagerGame.self.allowPlaySelect && !side.PrePlayWindow.IsChoosingStrategy)
             Match.SnapOrKick(side);
     }
-
-    static bool IsChoosingStrategy(MatchSide side) => side.PrePlayWindow.gui_TeamStrategyOffense.showingOptions;
 
     static void ToggleCamera()
     {
@@ -118,14 +116,12 @@ public sealed class MatchInput : Component
 
     void LeftBumperWasPressed(Player user)
     {
-        if (Game.IsPlayActive || CallsTimeout(user, isLeft: true))
-            return;
         var window = MatchSide.Of(user).PrePlayWindow;
-        var showsControls = window.offensiveControls.IsActive || window.defensiveControls.IsActive
-            || window.offensiveControlsCoachMode.IsActive || window.defensiveControlsCoachMode.IsActive;
-        if (window.cancelControls.IsActive)
+        if (CallsTimeout(user, isLeft: true) || !window.mainWindow.IsActive || window.IsChoosingStrategy || Game.IsAIvsAI)
+            return;
+        if (window.IsAdjusting)
             window.CancelAdjustment();
-        else if (showsControls)
+        else if (!window.isCollapsed)
             Hud.audibleSelection.ShowAudibles(user == Player.One ? 1 : 2);
     }
 

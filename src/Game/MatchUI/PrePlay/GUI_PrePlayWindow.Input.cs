@@ -8,13 +8,13 @@ public sealed partial class GUI_PrePlayWindow
     static UserManager Users => UserManager.instance;
 
     /// <summary>The controller's button for the snap applies a strategy instead.</summary>
-    public bool UsesSnapButton => gui_TeamStrategyOffense.showingOptions && Users.IsUsingController(player);
+    public bool UsesSnapButton => IsChoosingStrategy && Users.IsUsingController(player);
 
     protected override void OnFrame()
     {
         if (!mainWindow.IsActive || !GUIManager.instance.AcceptsMatchInput)
             return;
-        if (Strategy.showingOptions)
+        if (IsChoosingStrategy)
             ReadStrategyInput();
         else if (defensivePlayerPositionSelect.IsActive)
             ReadGroupInput();
@@ -22,8 +22,6 @@ public sealed partial class GUI_PrePlayWindow
             ReadOffenseInput();
         else if (defensiveControls.IsActive || defensiveControlsCoachMode.IsActive)
             ReadDefenseInput();
-        else if (shiftControls.IsActive && Users.LeftBumperWasPressed(player))
-            ReturnToMainPrePlayControls();
     }
 
     void ReadStrategyInput()
@@ -50,8 +48,6 @@ public sealed partial class GUI_PrePlayWindow
             assignments.ShowAvailablePlayers_DB();
         else if (Users.Action2WasPressed(player))
             assignments.SelectActivePlayer();
-        else if (Users.LeftBumperWasPressed(player))
-            ReturnToMainPrePlayControls();
     }
 
     void ReadOffenseInput()

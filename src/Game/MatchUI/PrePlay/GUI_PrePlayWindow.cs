@@ -22,7 +22,7 @@ public sealed partial class GUI_PrePlayWindow : Component
     public bool isCollapsed { get; private set; } = true;
 
     /// <summary>A panel other than the main one is shown.</summary>
-    public bool IsAdjusting => IsChoosing || shiftControls.IsActive || defensivePlayerPositionSelect.IsActive || Strategy.showingOptions;
+    public bool IsAdjusting => IsChoosing || shiftControls.IsActive || defensivePlayerPositionSelect.IsActive || IsChoosingStrategy;
 
     /// <summary>The shown panel, unless it is the main one.</summary>
     public SceneObject? OpenPanel => IsAdjusting ? shownPanel : null;
@@ -31,13 +31,13 @@ public sealed partial class GUI_PrePlayWindow : Component
     public bool IsChoosing => cancelControls.IsActive || hotRouteControls.IsActive || defensiveHotRouteControls.IsActive;
 
     /// <summary>The stick or the direction keys work the shown panel, and not the defender.</summary>
-    public bool UsesMoveStick => shiftControls.IsActive || Strategy.showingOptions;
+    public bool UsesMoveStick => shiftControls.IsActive || IsChoosingStrategy;
+
+    public bool IsChoosingStrategy => Strategy.showingOptions;
 
     GUI_TeamStrategy Strategy => IsOnOffense() ? gui_TeamStrategyOffense : gui_TeamStrategyDefense;
 
     public bool IsOnOffense() => MatchSide.Of(player).IsOnOffense;
-
-    public bool IsOnDeffense() => !IsOnOffense();
 
     public void SetLogo(bool homeTeam)
     {
