@@ -52,9 +52,11 @@ public sealed class PassCircle : Component
 
     public void Resize(PlayerAI passer)
     {
-        var error = FindSize(passer) - Diameter;
-        if (MathF.Abs(error) > Tolerance)
-            Transform.LocalScale += new Vector3(1, 0, 1) * MathF.CopySign(Growth * GameTick.Elapsed, error);
+        var target = FindSize(passer);
+        if (MathF.Abs(target - Diameter) <= Tolerance)
+            return;
+        var size = Diameter.MovedTowards(target, Growth * GameTick.Elapsed);
+        Transform.LocalScale = new(size, 1, size);
     }
 
     public Vector3 DrawPoint()
