@@ -43,6 +43,7 @@ public sealed class AimedPassTests
         var second = new Vector3(4, 0, 28);
         Assert.InRange(Vector3.Distance(first, After(stick: .3f, first)), 0, 1.5f); // it never rests exactly in the middle
         Assert.True(After(stick: 1).X > first.X + .2f);
+        Assert.Equal(After(stick: 0), After(stick: 0, first + Vector3.UnitX)); // the mouse is only bumped
         Assert.InRange(Vector3.Distance(second, After(stick: 0, second)), 0, 1.5f);
     }
 

@@ -19,17 +19,28 @@ public sealed class PassCircle : Component
     /// <summary>Field units per frame at full deflection of the stick: the least, and more at full sensitivity.</summary>
     const float StickSpeed = .01f, StickSpeedRange = .6f;
 
+    /// <summary>How far a mouse can be bumped while its player aims with a controller, as a fraction of the window's height.</summary>
+    const float LongestBump = 1 / 6f;
+
+    /// <summary>Where the mouse lay when the play was set up or the controller was used last. None once it leads the circle.</summary>
+    Vector2? restingPointer;
+
     float Diameter => Transform.LocalScale.X;
 
     public static PassCircle Build() => TurfMarker.Ring("Pass Circle", Palette.Yellow).Add<PassCircle>();
 
-    public void MoveTo(Vector3 point) => Transform.Position = point with { Y = TurfMarker.Height };
+    public void MoveTo(Vector3 point)
+    {
+        Transform.Position = point with { Y = TurfMarker.Height };
+        restingPointer = Devices.Pointer.Position;
+    }
 
     public void MoveUnder(Vector2 screenPoint)
     {
         var (origin, direction) = Match.mainCamera.GetScreenRay(screenPoint);
         if (direction.Y < 0)
             MoveTo(origin - direction * (origin.Y / direction.Y));
+        restingPointer = null;
     }
 
     /// <summary>A finger doesn't lead it there, so it has no time to grow.</summary>
@@ -46,9 +57,15 @@ public sealed class PassCircle : Component
         var sensitivity = user == Player.One ? Settings.SensitivitySliderP1 : Settings.SensitivitySliderP2;
         var stick = Users.RightStick(user) * (StickSpeed + StickSpeedRange * sensitivity);
         Transform.Position += new Vector3(stick.X, 0, stick.Y);
-        if (!Users.IsUsingController(user) && !Devices.IsTouchInUse)
-            MoveUnder(Devices.Pointer.Position);
+        var pointer = Devices.Pointer.Position;
+        if (Users.IsUsingController(user))
+            restingPointer = pointer;
+        else if (!Devices.IsTouchInUse && !IsBumped(pointer))
+            MoveUnder(pointer);
     }
+
+    bool IsBumped(Vector2 pointer) =>
+        restingPointer is { } place && Vector2.Distance(pointer, place) <= LongestBump * World.Current.Display.Size.Y;
 
     public void Resize(PlayerAI passer)
     {
