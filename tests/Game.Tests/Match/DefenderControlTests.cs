@@ -111,6 +111,16 @@ public sealed class DefenderControlTests : IDisposable
         Assert.InRange(start - Mine.trans.Position.Z, .7f, 4);
     }
 
+    [Fact]
+    public void Held_against_the_sideline_he_stays_on_his_side_of_the_ball()
+    {
+        CallDefense();
+        input.Steer(Vector2.UnitX);
+        match.World.Run(8);
+
+        Assert.Equal((false, 14), (match.Penalties.isPenaltyOnPlay, MathF.Round(Mine.trans.Position.X)));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

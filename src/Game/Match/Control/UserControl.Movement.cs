@@ -62,7 +62,7 @@ public sealed partial class UserControl
         var sprints = Sprints && (player.IsSprinting || !player.IsQBInPocket || input != Vector3.Zero);
         if (Game.IsPlayActive && !Strafes && sprints != player.IsSprinting)
             player.SetIsSprinting(sprints);
-        player.SetTarget(Vector3.Clamp(player.trans.Position + input, lowestTarget, highestTarget));
+        player.SetTarget(FindTarget(player.trans.Position, input));
         player.MovementManagement();
         if (Game.BS_IsInAirPass && Players.passDestination.Z > Match.ballOn || Game.BS_IsKick && Game.IsPuntOrKickoff)
             player.CheckForInt();
@@ -72,6 +72,17 @@ public sealed partial class UserControl
             StartRequestedMove(player);
         else if (isDefending || IsKickFree)
             ReadDefenderMove(player, input);
+    }
+
+    /// <summary>
+    /// At the edge he stands, unless he is steered along it. With a target at his feet he would turn round and creep on, before a snap over
+    /// the line of scrimmage.
+    /// </summary>
+    static Vector3 FindTarget(Vector3 position, Vector3 input)
+    {
+        const float LeastProgress = .4f; // of what he would gain in the open field; steered at 45 degrees to the edge he gains half of it
+        var target = Vector3.Clamp(position + input, Vector3.Min(lowestTarget, position), Vector3.Max(highestTarget, position));
+        return Vector3.Dot(target - position, input) < LeastProgress * input.LengthSquared() ? position : target;
     }
 
     /// <summary>Up on the stick is up on the screen, whichever way the camera looks.</summary>
