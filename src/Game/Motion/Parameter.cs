@@ -22,6 +22,7 @@ public static class Parameter
     public static readonly int TackleType = Of("TackleType");
     public static readonly int DefenseType = Of("DefenseType");
     public static readonly int RunnerAction = Of("RunnerAction");
+    public static readonly int HeldMove = Of("HeldMove");
     public static readonly int BlockType = Of("BlockType");
     public static readonly int Audible = Of("Audible");
     public static readonly int BallState = Of("BallState");

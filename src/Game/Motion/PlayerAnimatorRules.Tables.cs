@@ -44,6 +44,15 @@ public sealed partial class PlayerAnimatorRules
     /// <summary>Those of <see cref="runnerMoves"/> that take a defender out of a block.</summary>
     static readonly string[] blockSheds = ["swim-left", "rip-left", "rip-right", "swim-right", "turn-out"];
 
+    /// <summary>What is seen of them when the blocker holds on.</summary>
+    static readonly Dictionary<RunnerAction, string> heldSheds = new()
+    {
+        [RunnerAction.SwimLeft] = "swim-held",
+        [RunnerAction.RipLeft] = "rip-held",
+        [RunnerAction.RipRight] = "rip-held-right",
+        [RunnerAction.SwimRight] = "swim-held-right",
+    };
+
     /// <summary>"Shift" from 1.</summary>
     static readonly string[] shifts =
         ["", "lineman-step", "lineman-step-right", "linebacker-step", "linebacker-step-right", "drop-off", "press-up"];

@@ -109,6 +109,9 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
             return false;
         if (move > 0)
             return Start(animator, PlayerState.RunnerMove, runnerMoves[move], .1f);
+        var held = (RunnerAction)animator.GetInteger(Parameter.HeldMove);
+        if (animator.ConsumeTrigger(Parameter.HeldMove))
+            return Start(animator, PlayerState.Block, heldSheds[held], .1f);
         if (animator.GetBool(Parameter.HasGrip) && animator.Clip()?.Name is not ("tackle-down" or "tackle-dive")
             && animator.StateTime() > HitTime)
             return Start(animator, PlayerState.Tackle, "tackle-down", .25f);
@@ -141,8 +144,9 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
     static bool IsRollingOut(Animator animator) => animator.State() == PlayerState.DropBack && !IsInPocket(animator);
 
     /// <summary>A defender runs on as soon as his move out of a block is over: to follow through would give his lead away.</summary>
-    static bool HasShedBlock(Animator animator) => animator.GetInteger(Parameter.RunnerAction) == (int)RunnerAction.None
-        && Array.IndexOf(blockSheds, animator.Clip()?.Name) >= 0;
+    static bool HasShedBlock(Animator animator) => animator.State() == PlayerState.Block
+        ? !animator.GetBool(Parameter.IsBlocking)
+        : animator.GetInteger(Parameter.RunnerAction) == (int)RunnerAction.None && Array.IndexOf(blockSheds, animator.Clip()?.Name) >= 0;
 
     /// <summary>Starts the follow-up of a two-part clip, such as getting up after a dive.</summary>
     bool TryContinueClip(Animator animator) => animator.Clip()?.Name switch

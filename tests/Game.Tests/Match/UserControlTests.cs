@@ -179,6 +179,24 @@ public sealed class UserControlTests : IDisposable
         Assert.Equal(distance, Vector3.Distance(start, rusher.trans.Position), tolerance: .15f);
     }
 
+    [Theory]
+    [InlineData(Key.Q, "swim-held")]
+    [InlineData(Key.E, "rip-held")]
+    public void A_failed_try_to_shed_a_block_is_seen(Key key, string clip)
+    {
+        match.Situation(userHasBall: false, 20);
+        match.Snap(match.Pass);
+        match.Until(static () => MatchSide.User.Eleven.Any(static player => player.isEngagedInBlock));
+        var rusher = MatchSide.User.Eleven.Find(static player => player.isEngagedInBlock)!;
+        MatchSide.User.Control.Take(rusher.indexInFormation);
+        (rusher.agility, rusher.blockBreaking, rusher.inBlockWithScript!.blocking) = (1, 1, 99);
+        Hold(key);
+        match.World.Run(.1f);
+
+        Assert.StartsWith(clip, rusher.anim.Clip()!.Name);
+        Assert.Equal((true, true), (rusher.isEngagedInBlock, rusher.capCollider.Enabled));
+    }
+
     [Fact]
     public void Who_is_blocked_while_his_punt_flies_can_pull_back()
     {

@@ -87,11 +87,9 @@ public sealed partial class UserControl
             return;
         var wantsFinesse = Wheel < 0 || WasKeyPressed(Key.Q) || Users.Action3WasPressed(user);
         var wantsPower = Wheel > 0 || WasKeyPressed(Key.E) || Users.Action2WasPressed(user);
-        if ((wantsFinesse || wantsPower) && TriesToShed(defender, wantsFinesse))
-        {
-            ShedBlocker(defender, blocker, wantsFinesse);
-        }
-        else if (Vector3.Dot(defender.trans.Forward, input) < 0)
+        if ((wantsFinesse || wantsPower) && TryShed(defender, blocker, wantsFinesse))
+            return;
+        if (Vector3.Dot(defender.trans.Forward, input) < 0)
         {
             // It holds player one up for a moment, which would be unfair against player two.
             if (IsPlayerOne && Game.IsNotPlayerVsPlayer)
@@ -108,25 +106,27 @@ public sealed partial class UserControl
     }
 
     /// <summary>A move takes its time, also one that fails. Or hammering the button would beat every blocker at once.</summary>
-    bool TriesToShed(PlayerAI defender, bool withFinesse)
+    bool TryShed(PlayerAI defender, PlayerAI blocker, bool withFinesse)
     {
         var now = World.Current.Clock.Time;
         if (now < nextShedTime)
             return false;
         nextShedTime = now + PlayerAI.ShedSeconds;
-        return withFinesse ? defender.DetermineFinesseMove() : defender.DeterminePowerMove();
-    }
-
-    static void ShedBlocker(PlayerAI defender, PlayerAI blocker, bool withFinesse)
-    {
         var isLeft = Vector3.Dot(blocker.trans.Right, defender.trans.Position - blocker.trans.Position) < 0;
         var finesse = isLeft ? RunnerAction.SwimRight : RunnerAction.SwimLeft;
         var power = isLeft ? RunnerAction.RipRight : RunnerAction.RipLeft;
-        StartMove(defender, withFinesse ? finesse : power);
+        var move = withFinesse ? finesse : power;
+        if (!(withFinesse ? defender.DetermineFinesseMove() : defender.DeterminePowerMove()))
+        {
+            defender.anim.SetInteger(Parameter.HeldMove, (int)move);
+            return false;
+        }
+        StartMove(defender, move);
         defender.anim.SetBool(Parameter.LeftSideOfBlocker, isLeft);
         blocker.anim.SetBool(Parameter.LeftSideOfBlocker, isLeft);
         blocker.StartRoutine(blocker.SetAffectedByMove());
         defender.DisengageBlock();
+        return true;
     }
 
     static void StartMove(PlayerAI player, RunnerAction move)
