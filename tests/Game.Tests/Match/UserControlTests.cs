@@ -69,6 +69,11 @@ public sealed class UserControlTests : IDisposable
         match.World.Step();
 
         Assert.Equal((int)move, carrier.anim.GetInteger(Parameter.RunnerAction));
+        match.World.Devices.PostWheel(lines, notches, isFlipped); // the same turn goes on
+        match.World.Step();
+        match.Until(() => carrier.anim.GetInteger(Parameter.RunnerAction) == 0);
+        match.World.Run(.2f);
+        Assert.Equal(0, carrier.anim.GetInteger(Parameter.RunnerAction));
     }
 
     [Fact]

@@ -43,15 +43,15 @@ public sealed partial class UserControl
 
     void RememberPressedMove()
     {
-        // One turn of the wheel goes on for some frames, and must not ask for a second move during the first.
-        var wheel = Current!.anim.GetInteger(Parameter.RunnerAction) == 0 ? Wheel : 0;
+        var current = (RunnerAction)Current!.anim.GetInteger(Parameter.RunnerAction);
         if (WasKeyPressed(Key.Q) || Users.LeftBumperWasPressed(user))
             Request(RunnerAction.CutLeft);
         else if (WasKeyPressed(Key.E) || Users.RightBumperWasPressed(user))
             Request(RunnerAction.CutRight);
-        else if (WasKeyPressed(Key.R) || wheel < 0)
+        // One turn of the wheel goes on for some frames, and must not ask for the same move again.
+        else if (WasKeyPressed(Key.R) || Wheel < 0 && current != RunnerAction.Spin)
             Request(RunnerAction.Spin);
-        else if (wheel > 0)
+        else if (Wheel > 0 && current != RunnerAction.Dive)
             Request(RunnerAction.Dive);
         else if (Users.Action2WasPressed(user))
             Request(RunnerAction.Spin, needsRun: true);
