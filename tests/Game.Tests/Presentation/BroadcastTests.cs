@@ -94,6 +94,28 @@ public sealed class BroadcastTests
         Assert.Contains(expected, Assert.Single(sets, static set => set.Contains("FAILED_2_POINT") || set.Contains("MADE_TWO_POINT")));
     }
 
+    [Theory]
+    [InlineData(48.1f, false, false)]
+    [InlineData(-1, false, false)]
+    [InlineData(46, true, false)]
+    [InlineData(46, false, true)]
+    public void The_halftime_report_cuts_off_no_score(float fallenTo, bool isTry, bool isReported)
+    {
+        using var match = new StagedMatch();
+        var sets = new List<string>();
+        AudioManager.self.commentary.ForceLoadAudioPaths();
+        AudioManager.self.commentary.SegmentQueued += segment => sets.Add(segment.Set ?? "");
+        match.Situation(userHasBall: true, 40.8f);
+        TimeManager.quarter = 3;
+        match.Director.runningPat = isTry;
+        match.Snap(match.Run);
+        match.Down(Game.Offense.Eleven[10], 46);
+        FieldObjectsManager.instance.tempBallPos = fallenTo;
+        match.AwaitRuling();
+
+        Assert.Equal(isReported, sets.Exists(static set => set.Contains("HALFTIME")));
+    }
+
     [Fact]
     public void A_safety_by_the_leader_extends_its_lead()
     {

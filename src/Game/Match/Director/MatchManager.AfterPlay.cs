@@ -258,7 +258,8 @@ public sealed partial class MatchManager
     {
         if (LastPlay.End == PlayEndType.Tackle && Players.Carrier is { } carrier)
             carrier.ResetSpeedFloat();
-        if (TimeManager.quarter >= 3)
+        // The report drops whatever is said behind it, such as the new score.
+        if (TimeManager.quarter >= 3 && LastPlay is { IsScore: false, IsTry: false })
             Commentary.PlayHalftimeReportSequence();
         if (LastPlay is { IsTry: true, IsRunOrPass: true, IsTouchdown: false })
         {

@@ -66,6 +66,9 @@ public sealed record PlayOutcome
 
     public bool IsSafety => Spot < 0 && !IsTurnover;
 
+    /// <summary>Either side has scored.</summary>
+    public bool IsScore => IsTouchdown || IsSafety || End == PlayEndType.MadeFG;
+
     /// <summary>The offense has lost the ball and recovered it, and plays on.</summary>
     public bool IsFumbleRecovered =>
         WasFumbled && IsRunOrPass && !IsTurnover && !IsTouchdown && !IsSafety && !IsTry && !IsStoppedOnDowns;
