@@ -117,6 +117,26 @@ public sealed class BroadcastTests
     }
 
     [Fact]
+    public void A_recovered_onside_kick_is_told_whatever_else_is_being_said()
+    {
+        using var match = new StagedMatch();
+        var sets = new List<string>();
+        AudioManager.self.commentary.ForceLoadAudioPaths();
+        AudioManager.self.commentary.SegmentQueued += segment => sets.Add(segment.Set ?? "");
+        match.Situation(userHasBall: true, 16.8f);
+        match.LineUp(Plays.self.spc_onsideKick);
+        match.Director.SnapBall(default);
+        match.Until(static () => Game.BallIsThrown);
+        match.Until(() =>
+        {
+            Game.Offense.Eleven[5].SetPosition(match.Director.ballScript.trans.Position with { Y = 0 });
+            return Game.BallHolderIsNotNull;
+        });
+
+        Assert.Contains(sets, static set => set.EndsWith("KICKOFF_ONSIDE_REC"));
+    }
+
+    [Fact]
     public void A_safety_by_the_leader_extends_its_lead()
     {
         using var match = new StagedMatch();

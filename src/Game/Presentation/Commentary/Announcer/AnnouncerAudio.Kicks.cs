@@ -50,7 +50,7 @@ public sealed partial class AnnouncerAudio
 
     public void PlayKickoffOutOfBounds() => SayWhenIdle("KICKOFF_GOES_OUT_OF_BOUNDS");
 
-    public void PlayOnsideKickSuccessful() => SayWhenIdle("KICKOFF_ONSIDE_REC");
+    public void PlayOnsideKickSuccessful() => Say("KICKOFF_ONSIDE_REC");
 
     public void PlayOnsideKickNotSuccessful() => Say("KICKOFF_ONSIDE_NOT_REC");
 
