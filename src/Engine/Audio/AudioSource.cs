@@ -2,14 +2,15 @@ namespace Engine;
 
 /// <summary>
 /// Plays one clip at a time. A start that is scheduled for later leaves the current clip playing until then, so clips can follow
-/// each other without a gap or a cut.
+/// each other without a gap or a cut, however short they are.
 /// </summary>
 public sealed class AudioSource : Component
 {
     /// <summary>40 ms: more than a logic frame and a device buffer together.</summary>
     const int JoinTolerance = AudioClip.Rate / 25;
 
-    [NotCopied] Voice current, next;
+    [NotCopied] readonly List<Voice> scheduled = [];
+    [NotCopied] Voice current;
 
     /// <summary>On the mixer's clock: where the last clip ended.</summary>
     long lastEnd;
@@ -26,7 +27,7 @@ public sealed class AudioSource : Component
     public bool Loop { get; set; }
 
     /// <summary>Also while it waits for a scheduled start; not while paused.</summary>
-    public bool IsPlaying => !isPaused && (current.HasClip || next.HasClip);
+    public bool IsPlaying => !isPaused && (current.HasClip || scheduled.Count > 0);
 
     /// <summary>Until the clip that was started or scheduled last has ended.</summary>
     public float SecondsLeft
@@ -34,52 +35,48 @@ public sealed class AudioSource : Component
         get
         {
             lock (Mixer.SyncRoot)
-                return Math.Max(0, (next.HasClip ? next.Start + next.Frames : CurrentEnd) - Mixer.Position) / (float)AudioClip.Rate;
+                return Math.Max(0, End - Mixer.Position) / (float)AudioClip.Rate;
         }
     }
 
     AudioMixer Mixer => SceneObject.World.System<AudioMixer>();
 
-    long CurrentEnd => current.HasClip ? Mixer.Position + current.Frames - current.Cursor : lastEnd;
+    /// <summary>On the mixer's clock: where the clip that was started or scheduled last ends.</summary>
+    long End => scheduled.Count > 0 ? scheduled[^1].Start + scheduled[^1].Frames
+        : current.HasClip ? Mixer.Position + current.Frames - current.Cursor
+        : lastEnd;
 
     /// <summary>Starts the clip now, from its beginning.</summary>
     public void Play()
     {
         lock (Mixer.SyncRoot)
         {
-            next = default;
+            scheduled.Clear();
             current = MakeVoice(Mixer.Position);
             Begin();
         }
     }
 
-    /// <summary>Schedules the clip on the mixer's clock. If the current one ends about then, they join gaplessly.</summary>
+    /// <summary>
+    /// Schedules the clip on the mixer's clock, in place of any that has not begun. If the current one ends about then, they join gaplessly.
+    /// </summary>
     public void PlayAt(double seconds)
     {
         lock (Mixer.SyncRoot)
         {
+            scheduled.Clear();
             var start = Math.Max(Mixer.Position, (long)Math.Round(seconds * AudioClip.Rate));
-            if (current.HasClip && !Loop)
-            {
-                var end = Mixer.Position + current.Frames - current.Cursor;
-                if (Math.Abs(end - start) < JoinTolerance)
-                    start = end;
-            }
-            next = MakeVoice(start);
-            Begin();
+            Schedule(current.HasClip && !Loop && Math.Abs(End - start) < JoinTolerance ? End : start);
         }
     }
 
     public void PlayAfter(float seconds) => PlayAt(Mixer.Time + seconds);
 
-    /// <summary>Schedules the clip for a pause after the end of the current one, or of the last one; at once when that is past.</summary>
-    public void PlayAfterCurrent(float pause)
+    /// <summary>Schedules the clip for a pause after the end of the last one; at once when that is past.</summary>
+    public void PlayAfterLast(float pause)
     {
         lock (Mixer.SyncRoot)
-        {
-            next = MakeVoice(Math.Max(Mixer.Position, CurrentEnd + (long)(pause * AudioClip.Rate)));
-            Begin();
-        }
+            Schedule(Math.Max(Mixer.Position, End + (long)(pause * AudioClip.Rate)));
     }
 
     public void Pause() => isPaused = true;
@@ -90,7 +87,8 @@ public sealed class AudioSource : Component
     {
         lock (Mixer.SyncRoot)
         {
-            current = next = default;
+            scheduled.Clear();
+            current = default;
             isPaused = false;
         }
     }
@@ -107,7 +105,8 @@ public sealed class AudioSource : Component
     internal void OpenClips()
     {
         current = current.Open(Mixer);
-        next = next.Open(Mixer);
+        for (var i = 0; i < scheduled.Count; i++)
+            scheduled[i] = scheduled[i].Open(Mixer);
     }
 
     /// <summary>Adds its sound to the mix. Called with the mixer's lock held.</summary>
@@ -119,12 +118,12 @@ public sealed class AudioSource : Component
         var step = (volume - rampedVolume) / (stereo.Length / 2);
         for (var at = 0; at < stereo.Length / 2;)
         {
-            if (next.HasClip && next.Start <= position + at)
+            while (scheduled.Count > 0 && scheduled[0].Start <= position + at)
             {
-                current = next;
-                next = default;
+                current = scheduled[0];
+                scheduled.RemoveAt(0);
             }
-            var end = next.HasClip ? (int)Math.Min(next.Start - position, stereo.Length / 2) : stereo.Length / 2;
+            var end = scheduled.Count > 0 ? (int)Math.Min(scheduled[0].Start - position, stereo.Length / 2) : stereo.Length / 2;
             if (!current.HasClip || current.IsDecoding)
             {
                 at = end;
@@ -153,6 +152,13 @@ public sealed class AudioSource : Component
             stereo[i] += sound[i] * volume;
             stereo[i + 1] += sound[i + 1] * volume;
         }
+    }
+
+    void Schedule(long start)
+    {
+        if (Clip is not null)
+            scheduled.Add(MakeVoice(start));
+        Begin();
     }
 
     Voice MakeVoice(long start) => Clip is null ? default : new(Clip, start, Mixer.Open(Clip));

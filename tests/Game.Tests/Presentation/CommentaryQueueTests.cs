@@ -63,17 +63,17 @@ public sealed class CommentaryQueueTests : IDisposable
     }
 
     [Theory]
-    [InlineData(60, 0)]
-    [InlineData(15, 0)]
-    [InlineData(60, .4f)]
-    public void A_long_sentence_has_no_gap_and_loses_nothing(int picturesPerSecond, float stutter)
+    [InlineData(60, 0, .2537f)] // no whole number of frames
+    [InlineData(15, 0, .2537f)]
+    [InlineData(60, .4f, .2537f)]
+    [InlineData(12, 0, .04f)]
+    public void A_long_sentence_has_no_gap_and_loses_nothing(int picturesPerSecond, float stutter, float wordSeconds)
     {
         const int Words = 12;
-        const float WordSeconds = .2537f; // no whole number of frames
         var mixer = world.System<AudioMixer>();
         mixer.HasOutputDevice = true;
         for (var i = 0; i < Words; i++)
-            Add("word", WordSeconds);
+            Add("word", wordSeconds);
 
         var sound = new List<float>();
         var picture = new float[AudioClip.Rate / picturesPerSecond * 2];
@@ -87,7 +87,7 @@ public sealed class CommentaryQueueTests : IDisposable
         }
 
         var sentence = sound[sound.FindIndex(sample => sample > 0)..(sound.FindLastIndex(sample => sample > 0) + 1)];
-        Assert.Equal(Words * WordSeconds, sentence.Count(sample => sample > 0) / 2f / AudioClip.Rate, tolerance: .005f);
+        Assert.Equal(Words * wordSeconds, sentence.Count(sample => sample > 0) / 2f / AudioClip.Rate, tolerance: .005f);
         Assert.InRange(sentence.Count(sample => sample == 0) / 2f / AudioClip.Rate, 0, stutter);
 
         void Play(float[] samples)

@@ -156,7 +156,7 @@ public sealed partial class CommentaryManager : Component
             audioSource.Clip = clip;
             // The device plays on while a picture takes long, so only its own clock can tell where a sentence goes on.
             if (hasSpoken)
-                audioSource.PlayAfterCurrent(pause: (float)(segmentEnd - lastWordEnd));
+                audioSource.PlayAfterLast(pause: (float)(segmentEnd - lastWordEnd));
             else
                 audioSource.PlayAfter(ScheduleAhead + (float)(segmentEnd - Now));
             hasSpoken = true;
