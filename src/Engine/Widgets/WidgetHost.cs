@@ -56,7 +56,7 @@ public sealed class WidgetHost : IWorldSystem
     public bool HasPointer => pointer.IsOnWidget;
 
     /// <summary>The last click or tap was the rest of a double one on a button that has gone, such as "Snap". The field must ignore it too.</summary>
-    public bool IsClickSpent => pointer.IsClickSpent;
+    public bool IsClickSpent => pointer.DoubleClicks.IsSpent;
 
     /// <summary>A key or controller button has gone to a control in this frame, so nothing else takes it.</summary>
     public bool HasPressedControl { get; internal set; }

@@ -7,7 +7,6 @@ sealed class PointerInput(WidgetHost host)
     const float DragThreshold = 12;
 
     readonly WidgetList list = new() { IsForPointer = true };
-    readonly DoubleClickGuard doubleClicks = new(host);
     long? followedFinger;
     Control? pressed;
     ScrollView? scrolled;
@@ -19,7 +18,7 @@ sealed class PointerInput(WidgetHost host)
 
     public bool IsOnWidget { get; private set; }
 
-    public bool IsClickSpent => doubleClicks.IsSpent;
+    public DoubleClickGuard DoubleClicks { get; } = new(host);
 
     /// <summary>The control that the mouse points at. Null while another device is in use.</summary>
     public Control? Hovered { get; private set; }
@@ -89,7 +88,7 @@ sealed class PointerInput(WidgetHost host)
     {
         if (phase == TouchPhase.Began)
         {
-            var isTaken = doubleClicks.TakesPress(control, pixel, isTap: World.Current.Devices.Active == ActiveDevice.Touch);
+            var isTaken = DoubleClicks.TakesPress(control, pixel, isTap: World.Current.Devices.Active == ActiveDevice.Touch);
             if (!isTaken)
                 control = null;
             pressed = control;
