@@ -32,6 +32,8 @@ public sealed class InputDevicesTests : IDisposable
     [InlineData("a<b", "ab")]
     [InlineData("a<b.a", "ab")]
     [InlineData("a<b>a", "aba")]
+    [InlineData("a>b<a", "aba")]
+    [InlineData("a.b.<a.b", "ab")]
     [InlineData("a<....a", "aa")]
     [InlineData("a.a.a.a<a.a.a.a.a.a.a", "aaaaaa")]
     [InlineData("a.a!a.a.a.a.a.a.a.a.a....a", "aaa")]

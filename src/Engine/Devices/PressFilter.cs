@@ -19,6 +19,9 @@ sealed class PressFilter(int buttons)
     /// <summary>Real seconds. Whoever has opened something since then knows where he is, and nothing is left over.</summary>
     double movedOnAt = double.NegativeInfinity;
 
+    /// <summary>The button pressed in this frame, and the one that moved things on. Null if they did so by themselves.</summary>
+    int? latest, cause;
+
     static double Now => World.Current.Clock.RealTime;
 
     public void Follow(Func<PressMoment> find)
@@ -31,8 +34,8 @@ sealed class PressFilter(int buttons)
     {
         var now = findMoment();
         if (now != moment)
-            movedOnAt = now.HasMovedOnFrom(moment) ? Now : double.NegativeInfinity;
-        moment = now;
+            (movedOnAt, cause) = (now.HasMovedOnFrom(moment) ? Now : double.NegativeInfinity, latest);
+        (moment, latest) = (now, null);
     }
 
     public void OnPress(int button)
@@ -40,6 +43,7 @@ sealed class PressFilter(int buttons)
         if (Now >= pressedAt[button] + WidgetHost.DoublePressInterval)
             startedAt[button] = Now;
         pressedAt[button] = Now;
+        latest = button;
     }
 
     /// <summary>Whether a press of this frame still counts.</summary>
@@ -47,5 +51,6 @@ sealed class PressFilter(int buttons)
 
     /// <summary>Whoever presses on and on is heard again after a while, but not where he has to look first.</summary>
     bool IsLeftOver(int button) =>
-        startedAt[button] < movedOnAt && (moment.NeedsLook || Now < movedOnAt + PressSeries.LongestSeries);
+        startedAt[button] < movedOnAt && (cause is null || cause == button)
+        && (moment.NeedsLook || Now < movedOnAt + PressSeries.LongestSeries);
 }
