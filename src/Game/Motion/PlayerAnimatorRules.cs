@@ -105,12 +105,13 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
             return true;
         }
         var move = ConsumeChange(animator, Parameter.RunnerAction, Parameter.LastRunnerAction);
+        var held = (RunnerAction)animator.GetInteger(Parameter.HeldMove);
+        animator.SetInteger(Parameter.HeldMove, (int)RunnerAction.None);
         if (IsDelivering(animator))
             return false;
         if (move > 0)
             return Start(animator, PlayerState.RunnerMove, runnerMoves[move], .1f);
-        var held = (RunnerAction)animator.GetInteger(Parameter.HeldMove);
-        if (animator.ConsumeTrigger(Parameter.HeldMove))
+        if (held > RunnerAction.None && animator.GetBool(Parameter.IsBlocking))
             return Start(animator, PlayerState.Block, heldSheds[held], .1f);
         if (animator.GetBool(Parameter.HasGrip) && animator.Clip()?.Name is not ("tackle-down" or "tackle-dive")
             && animator.StateTime() > HitTime)
