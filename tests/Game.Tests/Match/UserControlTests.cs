@@ -269,7 +269,10 @@ public sealed class UserControlTests : IDisposable
         match.Situation(userHasBall: true, 20);
         match.Snap(Plays.self.playbook_AllOffPlays.SelectMany(static set => set.GetPlays()).OfType<PlayDataOff>()
             .First(static play => play.playTypeSpecific == PlayTypeSpecific.NormalPass && play.GetDropbackType() == DropbackType.FiveStep));
+        var shuffle = key == Key.A ? Key.D : Key.A;
+        Hold(shuffle);
         match.World.Run(.3f);
+        Hold(shuffle, isDown: false);
         var start = Game.OffensiveQB.trans.Position;
         Hold(Key.Space);
         if (key is { } direction)

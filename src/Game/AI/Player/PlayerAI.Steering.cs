@@ -225,7 +225,7 @@ public sealed partial class PlayerAI
         anim.SetBool(Parameter.IsStrafing, isStrafing);
     }
 
-    /// <summary>A quarterback who breaks from the pocket turns the way he was shuffling.</summary>
+    /// <summary>A quarterback who breaks from the pocket turns to his target. He may still be shuffling the other way.</summary>
     public void SetIsSprinting(bool start)
     {
         anim.SetBool(Parameter.IsSprinting, start);
@@ -234,9 +234,9 @@ public sealed partial class PlayerAI
             return;
         if (start)
         {
-            var shuffle = new Vector3(anim.GetFloat(Parameter.Right), 0, anim.GetFloat(Parameter.Forward));
-            var angle = Rotations.AngleBetween(trans.Forward, shuffle);
-            Run(TurnBy(shuffle.X < 0 ? -angle : angle));
+            var direction = DirectionTo(target);
+            var angle = Rotations.AngleBetween(trans.Forward, direction);
+            Run(TurnBy(Vector3.Dot(trans.Right, direction) < 0 ? -angle : angle));
             anim.SetFloat(Parameter.Speed, 1);
         }
         else

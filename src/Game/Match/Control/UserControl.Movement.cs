@@ -58,11 +58,11 @@ public sealed partial class UserControl
         }
         if (!Side.IsOnOffense || Game.IsTurnover)
             player.SetIsStrafing(Strafes);
+        player.SetTarget(FindTarget(player.trans.Position, input));
         // The key that snapped the ball is often still held, so a passer sets out from his pocket only with a direction.
         var sprints = Sprints && (player.IsSprinting || !player.IsQBInPocket || input != Vector3.Zero);
         if (Game.IsPlayActive && !Strafes && sprints != player.IsSprinting)
             player.SetIsSprinting(sprints);
-        player.SetTarget(FindTarget(player.trans.Position, input));
         player.MovementManagement();
         if (Game.BS_IsInAirPass && Players.passDestination.Z > Match.ballOn || Game.BS_IsKick && Game.IsPuntOrKickoff)
             player.CheckForInt();
