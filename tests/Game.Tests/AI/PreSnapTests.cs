@@ -50,6 +50,24 @@ public sealed class PreSnapTests : IDisposable
     }
 
     [Fact]
+    public void The_name_beside_the_hot_routes_points_at_the_man_who_gets_one()
+    {
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(match.Pass);
+        var receiver = Game.Offense.Receivers.MinBy(static player => player.trans.Position.X)!;
+        receiver.SetPosition(receiver.trans.Position with { X = -7 });
+        receiver.playerName = "SOMEBODY WHO STANDS CLOSE TO THE PANEL";
+        MatchUIManager.instance.hotRouteScript.ToggleRecSelect();
+        MatchUIManager.instance.hotRouteScript.ShowRoutesOnRec(0);
+        match.World.Run(1); // The camera makes room for the panel.
+
+        var tail = Game.Offense.PrePlayWindow.pickedPlate.marker.tail;
+        var layer = tail.SceneObject.InParents<ScreenLayer>()!;
+        var pixel = match.Director.mainCamera.ToScreen(receiver.trans.Position);
+        Assert.Equal(layer.ToLayout(new(pixel.X, pixel.Y)).X, layer.Transform.ToLocal(tail.Transform.Position).X, tolerance: 8);
+    }
+
+    [Fact]
     public void A_held_direction_key_picks_no_hot_route()
     {
         match.Situation(userHasBall: true, 20);

@@ -133,12 +133,15 @@ public sealed class FieldMarker : Component
         if (offset == Vector2.Zero)
             return;
         var direction = Vector2.Normalize(offset);
-        if (!isRound) // The tail of a rectangle stands in the middle of a side.
+        var alongSide = Vector2.Zero;
+        if (!isRound) // The tail of a rectangle stands on the side towards him, where he is nearest.
         {
             var isSideways = MathF.Abs(offset.X) * halfSize.Y > MathF.Abs(offset.Y) * halfSize.X;
             direction = isSideways ? new(MathF.Sign(offset.X), 0) : new(0, MathF.Sign(offset.Y));
+            var room = Vector2.Max(halfSize - new Vector2(TailWidth), Vector2.Zero); // Slanted ends carry no tail.
+            alongSide = Vector2.Clamp(offset, -room, room) * (isSideways ? Vector2.UnitY : Vector2.UnitX);
         }
-        tail.Box.LocalPosition = new(direction * (halfSize - new Vector2(TailOverlap)), 0);
+        tail.Box.LocalPosition = new(direction * (halfSize - new Vector2(TailOverlap)) + alongSide, 0);
         tail.Box.LocalEulerAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(-direction.X, direction.Y)));
     }
 }
