@@ -4,6 +4,9 @@ sealed class LineupPicture : IPictureKind
 {
     const string PanView = "pan";
 
+    /// <summary>The first point of the pan, in a stadium that bears no club's name or logo: any club can play there.</summary>
+    const string PreviewView = "preview";
+
     /// <summary>Camera position and target, relative to the ball.</summary>
     static readonly Dictionary<string, (Vector3 Position, Vector3 Target, float FieldOfView)> views = new()
     {
@@ -37,7 +40,20 @@ sealed class LineupPicture : IPictureKind
             TimeOfDay = parts.Number<int>(5) ?? Skies.Day,
         };
         LineupScene.Build(setting);
+        if (view == PreviewView)
+            HideNameOf(setting.HomeTeam);
         AddCamera(view, stadium, ball: new(setting.BallOnHash, 0, setting.BallOn));
+    }
+
+    static void HideNameOf(int homeTeam)
+    {
+        var club = AssetManager.instance.GetTeam(homeTeam);
+        club.SetCity("");
+        club.SetName("");
+        var leagueLogo = World.Current.Assets.Get<Picture>("franchise/league");
+        var stadium = World.Current.System<StadiumMaterials>();
+        stadium.SetClubGraphics(leagueLogo, ClubArt.PaintRenamedEndzone(club));
+        stadium.DressBoards(club);
     }
 
     static void AddCamera(string view, StadiumSet stadium, Vector3 ball)
@@ -47,9 +63,11 @@ sealed class LineupPicture : IPictureKind
             PictureTools.AddCamera(ball + shot.Position, ball + shot.Target, shot.FieldOfView);
             return;
         }
-        var point = view.StartsWith(PanView, StringComparison.Ordinal) ? CommandLine.Parse<int>(view[PanView.Length..]) : -1;
+        var point = view == PreviewView ? 0
+            : view.StartsWith(PanView, StringComparison.Ordinal) ? CommandLine.Parse<int>(view[PanView.Length..])
+            : -1;
         if (point < 0 || point >= stadium.panPathPoints.Length)
-            throw new UsageException($"Views: {string.Join(", ", views.Keys)}, pan0 and so on.");
+            throw new UsageException($"Views: {string.Join(", ", views.Keys)}, {PreviewView}, pan0 and so on.");
         var camera = PictureTools.AddCamera(stadium.panPathPoints[point], ball, fieldOfView: 60);
         camera.Transform.Rotation = Angles.ToRotation(stadium.panPathAngles[point]);
     }
