@@ -53,6 +53,27 @@ public sealed class CameraTests : IDisposable
         Assert.True(type == CameraType.Normal ? sideline > 0 : forward.X > 0, $"at {camera.Position}, towards {forward}");
     }
 
+    [Theory]
+    [InlineData(CameraType.Normal, -3, false)]
+    [InlineData(CameraType.Coach, -8, true)]
+    [InlineData(CameraType.Coach, 62, true)]
+    public void Only_a_camera_behind_a_goal_hides_it(CameraType type, float depth, bool areBothShown)
+    {
+        var stadium = new SceneObject("stadium").Add<StadiumManager>();
+        stadium.audioSrc = stadium.Add<AudioSource>();
+        stadium.fgUprights = [new("own goal"), new("far goal")];
+        match.Situation(userHasBall: true, 24);
+        match.Director.cameraScript.SetCameraType(type);
+        match.LineUp(Plays.self.spc_fieldGoal);
+        for (var frame = 0; frame < 3 * Clock.FramesPerSecond; frame++)
+        {
+            match.Director.ballScript.trans.Position = new(0, 1, depth);
+            match.World.Step();
+        }
+
+        Assert.Equal(areBothShown, stadium.fgUprights.All(static goal => goal.ActiveSelf));
+    }
+
     /// <summary>With the shortest distance the camera lagged behind by more than that.</summary>
     [Fact]
     public void A_passer_who_runs_back_never_passes_the_camera()

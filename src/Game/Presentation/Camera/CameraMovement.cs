@@ -72,8 +72,10 @@ public sealed partial class CameraMovement : Component
             Follow();
         var sidelineDistance = ApplyCameraZoomCoach(coachModeAdj).Length();
         lens.Update(cameraType, target, sidelineDistance, Clock.Delta);
+        // Seen from the sideline, no goal is in the way, and after a good kick the camera stands level with one.
+        var looksAlongField = cameraType is CameraType.Normal or CameraType.Flip;
         if (StadiumManager.Exists())
-            StadiumManager.instance.HideGoalInFrontOf(cameraType == CameraType.Pan ? Field.Midfield : Camera.Transform.Position.Z);
+            StadiumManager.instance.HideGoalInFrontOf(looksAlongField ? Camera.Transform.Position.Z : Field.Midfield);
     }
 
     public void init() => doShake = false;
