@@ -162,6 +162,22 @@ public sealed class LivePlayTests : IDisposable
         Assert.True(defender.rigidbd.Velocity.Length() > 3.5f, $"He shuffles at {defender.rigidbd.Velocity.Length()}.");
     }
 
+    [Fact]
+    public void A_defender_who_has_not_read_the_run_yet_watches_the_runner_go_by()
+    {
+        match.Snap(match.Run);
+        var defender = Game.Defense.Eleven[9];
+        defender.awareness = -300; // he takes his time
+        match.Until(() => match.Players.Carrier == Game.HandoffTarget);
+        var runner = Game.HandoffTarget;
+        defender.SetPosition(runner.trans.Position + new Vector3(3, 0, -1));
+        defender.SetTarget(defender.trans.Position);
+        match.World.Run(.5f);
+
+        var direction = Vector3.Normalize(runner.trans.Position - defender.trans.Position);
+        Assert.InRange(Vector3.Dot(defender.trans.Forward, direction), .8f, 1);
+    }
+
     /// <summary>A snap is too fast for hands that follow it.</summary>
     [Fact]
     public void A_punters_hands_do_not_jump_while_the_snap_comes()

@@ -76,7 +76,9 @@ public sealed partial class PlayerAI
             trans.Position = Location with { Y = 0 };
     }
 
-    /// <summary>Strafing defenders and the quarterback in the pocket keep facing the line.</summary>
+    /// <summary>
+    /// Strafing defenders and the quarterback in the pocket keep facing the line. Who has still to read a run watches the runner.
+    /// </summary>
     void SquareUp()
     {
         if (IsStrafing && !isTackling && !isEngagedInBlock)
@@ -91,6 +93,10 @@ public sealed partial class PlayerAI
         else if (IsInQBIdle && (!IsSprinting || anim.GetFloat(Parameter.Speed) < .1f))
         {
             TurnTowards(offenseTowardsLoS, SquareUpRate * GameTick.Elapsed);
+        }
+        else if (reactionTimer > 0 && reachedGoal && !isEngagedInBlock && !IsInTackle && !IsUserControlled && Carrier is { } runner)
+        {
+            TurnTowards(runner.Location - Location, turnSpeed * clock.Delta);
         }
     }
 
