@@ -55,6 +55,17 @@ public sealed class PlayCallingTests : IDisposable
     }
 
     [Theory]
+    [InlineData(38, true)]
+    [InlineData(38.5f, false)]
+    public void The_computer_throws_no_bomb_inside_the_20(float ballOn, bool mayThrow)
+    {
+        match.Situation(userHasBall: false, ballOn, toGo: 9);
+        var bombs = Plays.self.GetPlayCategory_Bomb(false).Except(Plays.self.GetPlayCategory_LongPass(false)).ToList();
+
+        Assert.Equal(mayThrow, Enumerable.Range(0, 200).Any(_ => bombs.Contains(match.Play.GetOffPlay())));
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void The_computer_defends_a_try_by_the_formation_that_it_sees(bool isKick)

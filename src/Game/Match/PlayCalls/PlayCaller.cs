@@ -10,6 +10,9 @@ static class PlayCaller
     /// <summary>From here on the offense is at the goal line, whatever the distance to go.</summary>
     const float GoalLineSpot = 45;
 
+    /// <summary>The opponent's 20-yard line. Beyond it nobody throws a Hail Mary.</summary>
+    const float ShortFieldSpot = GOAL_LINE - 20 * ONE_YARD_LENGTH;
+
     const int BigDeficit = 14;
 
     /// <summary>For the defense <see cref="Bomb"/> means prevent.</summary>
@@ -50,8 +53,10 @@ static class PlayCaller
         var passScore = 15 * calls.conseqPassPlays + calls.totalPassPlays + 5;
         var runs = LeansToRun(passScore > runScore);
         var depth = DrawDepth();
+        if (MustCatchUp && !IsAtGoalLine || depth == Depth.Bomb && Match.ballOn > ShortFieldSpot)
+            depth = Depth.Long;
         var playerOne = Game.IsPlayerOneOnOffense;
-        return Dice.Pick((MustCatchUp && !IsAtGoalLine ? Depth.Long : depth) switch
+        return Dice.Pick(depth switch
         {
             Depth.Goal => library.GetPlayCategory_Goal(playerOne),
             Depth.Short when runs => library.GetPlayCategory_ShortRun(playerOne),
