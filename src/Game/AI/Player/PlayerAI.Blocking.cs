@@ -73,14 +73,18 @@ public sealed partial class PlayerAI
     /// <summary>Draws the length of a block, and sets how far it drifts.</summary>
     float GetBlockDuration(PlayerAI defender)
     {
-        const int BaseDuration = 100, DurationPerPoint = 4, ReturnHandicap = 25, MaxOnKickoffs = 90, MaxOnPunts = 60, TooShort = 14;
+        const int BaseDuration = 100, DurationPerPoint = 4, ReturnHandicap = 25, MaxOnPunts = 60, TooShort = 14;
+        // A person finds the gap more often than the computer, and would break away too often.
+        const int MaxOnKickoffs = 90, MaxOnPersonsReturns = 60;
         var holdBonus = match.qbWaitToThrow ? random.Int(10, 30) : 0;
         var swing = DurationPerPoint * (blocking - defender.blockBreaking - (match.turnover ? ReturnHandicap : 0));
         var duration = BaseDuration + holdBonus + random.Int(Math.Min(swing, 0), Math.Max(swing, 0));
         blockDirection = playerPosition == Position.OL && !IsPassBeforeThrow ? LinemanDrive(defender) : 0;
         defender.blockDirection = -blockDirection;
-        if (play.playType is PlayType.Kickoff or PlayType.Punt)
-            duration = Math.Min(duration, play.playType == PlayType.Kickoff ? MaxOnKickoffs : MaxOnPunts);
+        if (play.playType == PlayType.Kickoff)
+            duration = Math.Min(duration, Side.IsHumanControlled ? MaxOnPersonsReturns : MaxOnKickoffs);
+        else if (play.playType == PlayType.Punt)
+            duration = Math.Min(duration, MaxOnPunts);
         return duration <= TooShort ? random.Int(25, 30) : duration;
     }
 
