@@ -23,7 +23,7 @@ public sealed partial class PlayerAI
     {
         SetUp(flip, index, formPosition, isOffense: true);
         reachedGoal = false;
-        SetRecPath(route);
+        SetRecPath(index == Slot.Center && Game.IsRun && !IsPull(route) ? BlockBack(route) : route);
         pathIndex = 1;
         anim.SetBool(Parameter.AllowPivot, blockType == BlockType.None && Game.IsPass);
         anim.SetFloat(Parameter.MovementType, blockType == BlockType.None ? 0 : 1);
@@ -35,13 +35,24 @@ public sealed partial class PlayerAI
             // The tackles give most ground and the center least, which shapes the pocket.
             passBlockSpeed = index switch { 1 or 3 => .017f, Slot.Center => .015f, _ => .025f };
         }
-        if (IsLineman && route.Length > 1 + PointSize)
+        if (IsLineman && IsPull(route))
         {
             FatigueManager.PullLineman(this);
             turnSpeed = PullTurnSpeed;
         }
         if (IsQB)
             SetUpQuarterback();
+    }
+
+    /// <summary>A lineman who has more than one step to go pulls: he leads the runner round the others.</summary>
+    static bool IsPull(short[] route) => route.Length > 1 + PointSize;
+
+    /// <summary>The center steps into the gap that a pulling guard leaves, or the man in front of it would be first to the runner.</summary>
+    short[] BlockBack(short[] route)
+    {
+        const short GuardSpot = 2;
+        bool Pulls(int slot) => IsPull(play.savedOffPlay!.GetRoute(slot));
+        return Pulls(Slot.Center - 1) ? [route[0], -GuardSpot, 0, 0] : Pulls(Slot.Center + 1) ? [route[0], GuardSpot, 0, 0] : route;
     }
 
     void SetUpQuarterback()
@@ -154,8 +165,11 @@ public sealed partial class PlayerAI
     /// <summary>He doesn't turn back for a point that he has just run past, nor insist on one while he dodges somebody.</summary>
     bool HasReachedPoint()
     {
-        const float Near = 1.5f;
+        const float Near = 1.5f, NearToPull = .55f;
         var distance = DistanceTo(target);
+        // The first step of a pull leads back. If it counted as behind him already, he would run into his teammates.
+        if (IsLineman && IsPull(path))
+            return distance <= NearToPull;
         return distance <= (isLocalAvoiding ? Near : radiusOfSatisfaction)
             || distance < Near && blockType != BlockType.PassBlockBegin && Alignment(target) < 0;
     }
