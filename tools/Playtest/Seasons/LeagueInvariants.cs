@@ -151,14 +151,15 @@ public static class LeagueInvariants
             "A man who was drafted this year is no rookie.");
         yield return (!earlyComputerPicks.Any(position => position is Position.K or Position.P), "A kicker or punter went early.");
 
-        // A computer's pick moves to its roster at once. Only name and position show who he was.
+        // A computer's pick moves to its roster at once. Only name, age and position show who he was.
         IEnumerable<List<RosterPlayer>> FindDrafted() =>
             from place in league.Teams
             from round in Enumerable.Range(0, data.draftPicks.GetLength(1))
             where data.draftOrder[place, round] != league.UserTeam && data.draftPicks[place, round] != Draft.None
             let prospect = data.draftPicks[place, round]
             let namesakes = RosterPlayer.AllOf(league.RosterOf(data.draftOrder[place, round])).Where(player =>
-                player.FullName == league.DraftClass.fullName[prospect] && player.Position == league.DraftClass.pos[prospect]).ToList()
+                player.FullName == league.DraftClass.fullName[prospect] && player.Age == league.DraftClass.age[prospect]
+                && player.Position == league.DraftClass.pos[prospect]).ToList()
             where namesakes.Count > 0
             select namesakes;
     }
