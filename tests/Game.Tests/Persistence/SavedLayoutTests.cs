@@ -37,7 +37,9 @@ public sealed class SavedLayoutTests
         foreach (var line in File.ReadLines(Path.Combine(folder, "earlier-version.txt")))
         {
             var (type, content) = (line[..line.IndexOf(':')], line[(line.IndexOf(' ') + 1)..]);
-            Assert.StartsWith(content, listing[type]);
+            var (saved, found) = (content.Split(';'), listing[type].Split(';'));
+            var moved = Enumerable.Range(0, saved.Length - 1).FirstOrDefault(i => i >= found.Length || saved[i] != found[i], -1);
+            Assert.True(moved < 0, $"{type}: where{saved.ElementAtOrDefault(moved)} was saved, there is{found.ElementAtOrDefault(moved)} now.");
         }
     }
 }
