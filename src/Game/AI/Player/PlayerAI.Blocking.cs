@@ -97,7 +97,7 @@ public sealed partial class PlayerAI
         var opposition = defender.blockBreaking + defender.weight + defender.height;
         if (Game.IsAgainstComputer)
         {
-            var edge = (onUserTeam ? 1 : -1) * (Game.Difficulty - 10);
+            var edge = (onUserTeam ? 1 : -1) * (Game.ComputerHandicap - 10);
             power += edge;
             opposition -= edge;
         }

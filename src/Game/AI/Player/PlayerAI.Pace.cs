@@ -104,7 +104,7 @@ public sealed partial class PlayerAI
             const float Levels = 13, LargestBonus = .1f;
             if (!Game.IsAgainstComputer)
                 return 0;
-            var steps = onUserTeam ? match.Difficulty - 1 : Levels - Game.Difficulty;
+            var steps = onUserTeam ? match.UserAdvantage - 1 : Levels - Game.ComputerHandicap;
             return steps / Levels * LargestBonus;
         }
     }

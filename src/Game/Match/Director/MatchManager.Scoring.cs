@@ -26,13 +26,13 @@ public sealed partial class MatchManager
     int kickoffOffense, kickoffDefense;
 
     /// <summary>What the user's own attackers and pass circle owe to the difficulty. Higher values favour him.</summary>
-    public int OffenseDifficulty => kickoffOffense + dynamicDif;
+    public int OffenseAdvantage => kickoffOffense + dynamicDif;
 
     /// <summary>The same for his own defenders, and against the computer's punts.</summary>
-    public int DefenseDifficulty => kickoffDefense + dynamicDif;
+    public int DefenseAdvantage => kickoffDefense + dynamicDif;
 
     /// <summary>The one of the two that counts in this play.</summary>
-    public int Difficulty => Game.IsPlayerOneOnOffense ? OffenseDifficulty : DefenseDifficulty;
+    public int UserAdvantage => Game.IsPlayerOneOnOffense ? OffenseAdvantage : DefenseAdvantage;
 
     public void AddScore(int amt)
     {
@@ -101,11 +101,11 @@ public sealed partial class MatchManager
     void ApplyRubberBand(int amt)
     {
         var userLead = MatchSide.User.Lead;
-        if (dynamicDif > 0 && userLead > 0 || dynamicDif < 0 && Difficulty > 1 && userLead < 0)
+        if (dynamicDif > 0 && userLead > 0 || dynamicDif < 0 && UserAdvantage > 1 && userLead < 0)
             dynamicDif = 0;
         var change = Game.IsPlayerOneOnOffense ? -1 : 1;
         var isPullingAway = amt >= FieldGoalPoints && Game.Offense.Lead > RubberBandLead;
-        if (isPullingAway && Difficulty >= 1 && Math.Abs(dynamicDif + change) <= MaxRubberBand)
+        if (isPullingAway && UserAdvantage >= 1 && Math.Abs(dynamicDif + change) <= MaxRubberBand)
             dynamicDif += change;
     }
 

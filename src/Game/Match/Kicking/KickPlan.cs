@@ -53,7 +53,7 @@ readonly record struct KickPlan(Vector3 Target, float Angle)
         var x = Dice.Float(-spread, spread);
         if (Game.IsPunt && ballOn > CoffinCornerSpot)
         {
-            power -= (ballOn - CoffinCornerSpot) * 4 + Dice.Int(-Match.DefenseDifficulty, Match.DefenseDifficulty);
+            power -= (ballOn - CoffinCornerSpot) * 4 + Dice.Int(-Match.DefenseAdvantage, Match.DefenseAdvantage);
             x = (Dice.Chance(50) ? -CornerX : CornerX) + Dice.Float(-CornerError, CornerError);
         }
         var target = FindTarget(x, power, 0);

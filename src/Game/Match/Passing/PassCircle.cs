@@ -11,8 +11,8 @@ public sealed class PassCircle : Component
     /// <summary>Per tick, and how near its target size counts as reached.</summary>
     const float Growth = .06f, Tolerance = .05f;
 
-    /// <summary>The difficulty at which moving and throwing backwards would cost no accuracy. The easiest on offer is 10.</summary>
-    const int DifficultyWithoutSpread = 14;
+    /// <summary>The advantage at which moving and throwing backwards would cost no accuracy. The most on offer is 10.</summary>
+    const int AdvantageWithoutSpread = 14;
 
     const float MovingSpread = .15f, SprintingSpread = .2f, BackwardsSpread = .15f;
 
@@ -84,7 +84,7 @@ public sealed class PassCircle : Component
 
     float FindSize(PlayerAI passer)
     {
-        var handicap = DifficultyWithoutSpread - Match.OffenseDifficulty;
+        var handicap = AdvantageWithoutSpread - Match.OffenseAdvantage;
         var offset = Transform.Position - passer.trans.Position;
         var distance = offset.Length();
         var size = BaseSize + SizePerUnit * distance;
