@@ -2,10 +2,12 @@ namespace ZentrikFootball;
 
 public sealed partial class GUIManager
 {
+    /// <summary>Whoever is adjusting something goes on with it.</summary>
     public void ShowPrePlayOptions()
     {
-        prePlayWindow.ReturnToMainPrePlayControls();
-        if (Game.IsPlayerVsPlayer)
+        if (!prePlayWindow.IsAdjusting)
+            prePlayWindow.ReturnToMainPrePlayControls();
+        if (Game.IsPlayerVsPlayer && !prePlayWindowP2.IsAdjusting)
             prePlayWindowP2.ReturnToMainPrePlayControls();
     }
 

@@ -315,14 +315,16 @@ public sealed class TwoControllerTests : MatchFixture
     }
 
     [Theory]
-    [InlineData("pad 1 North;pad 2 LeftShoulder;pad 2 South")]
-    [InlineData("pad 1 North;pad 2 LeftShoulder;pad 2 East")]
-    [InlineData("pad 2 North;pad 2 South;pad 1 LeftShoulder;pad 1 West")]
-    public void An_audible_ends_what_the_other_player_was_picking_and_the_ball_can_be_snapped(string steps)
+    [InlineData("pad 1 North;pad 2 LeftShoulder;pad 2 South", "pad 1 South South")]
+    [InlineData("pad 1 North;pad 2 LeftShoulder;pad 2 East", "pad 1 South South")]
+    [InlineData("pad 1 North South;pad 2 LeftShoulder", "pad 1 South;pad 2 East")]
+    [InlineData("pad 2 North South;pad 1 LeftShoulder;pad 1 West", "pad 2 South South")]
+    public void An_audible_leaves_the_other_player_what_he_is_picking(string steps, string end)
     {
-        Play("pad 1 West;pad 2 West;pad 1 RightStick;pad 2 RightStick;wait 1;" + steps + ";wait 2");
-        Assert.False(MatchUIManager.hotRouteScriptSelectingHTRec || MatchUIManager.defensiveHotRoutesIsSelectingPlayer);
-        Play("pad 1 South");
+        Play("pad 1 West;pad 2 West;pad 1 RightStick;pad 2 RightStick;wait 1;" + steps + ";wait .5");
+        Assert.True(MatchUIManager.hotRouteScriptSelectingHTRec || MatchUIManager.defensiveHotRoutesIsSelectingPlayer);
+        Assert.NotEqual(Gui.prePlayWindow.IsAdjusting, Gui.prePlayWindowP2.IsAdjusting);
+        Play(end + ";wait 3;pad 1 South");
         Assert.True(Game.IsPlayActive);
     }
 

@@ -19,7 +19,9 @@ public sealed class AudibleScript : Component
         playbook.HideFormationSelectWindow();
         playbook.ShowPlaySelectWindow();
         playbook.HideSubstitutionButton();
-        Gui.HidePrePlayWindows();
+        foreach (var other in PlayCallingScreens.Sides)
+            if (other == side || !other.PrePlayWindow.IsAdjusting) // the other player goes on with his hot route or assignment
+                other.PrePlayWindow.Hide();
         Hud.HideMobileButtons();
     }
 
