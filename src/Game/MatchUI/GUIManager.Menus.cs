@@ -141,8 +141,6 @@ public sealed partial class GUIManager
             return null;
         if (depthChartWindow.IsVisible())
             return (menuPlayer, depthChartWindow.mainWindow);
-        if (playerStatsWindow.IsVisible() && !IsAtBreak)
-            return (menuPlayer, playerStatsWindow.mainWindow);
         if (Game.HasScreenOverlay)
             return null;
         if (matchupWindow.mainWindow.IsActive)

@@ -155,6 +155,20 @@ public sealed class TwoControllerTests : MatchFixture
         Assert.Equal((false, 0), (defender.isEngagedInBlock, defender.anim.GetInteger(Parameter.RunnerAction)));
     }
 
+    [Theory]
+    [InlineData(1, 2)]
+    [InlineData(2, 1)]
+    public void Both_players_may_use_the_player_statistics(int opening, int other)
+    {
+        Play($"pad {opening} Start;click Player statistics;wait 1");
+        var team = Gui.playerStatsWindow.currentTeam_Txt.Text;
+        Play($"pad {other} North");
+        Assert.NotEqual(team, Gui.playerStatsWindow.currentTeam_Txt.Text);
+        Play($"pad {other} East");
+        Assert.False(Gui.playerStatsWindow.IsVisible());
+        Assert.True(Gui.pauseWindow.parentPauseWindow.IsActive);
+    }
+
     [Fact]
     public void The_halftime_screen_is_still_there_after_sides_were_chosen_anew()
     {

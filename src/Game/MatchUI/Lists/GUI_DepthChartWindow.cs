@@ -103,15 +103,15 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
 
     public void StepPosition(int step) => FilterByIndex(Cycle.Step(activePositionIndex, step, DepthChartOrder.Tabs.Length));
 
-    protected override void ReadInput(MenuInput input, Direction? step)
+    protected override void ReadInput(Player player, Direction? step)
     {
-        if (sendToPracticeSquadBtn_GO.IsActive && UserManager.instance.Action3WasPressed(MenuPlayer))
+        if (sendToPracticeSquadBtn_GO.IsActive && UserManager.instance.Action3WasPressed(player))
             SendPlayerToPracticeSquad();
         var tabStep = step switch
         {
             Direction.Left => -1,
             Direction.Right => 1,
-            _ => input.Bumper,
+            _ => new MenuInput(player).Bumper,
         };
         if (tabStep != 0)
             StepPosition(tabStep);

@@ -26,6 +26,9 @@ public sealed class GUI_PlayerStatsWindow : PlayerListWindow
 
     protected override float ScrollStep => .015f;
 
+    /// <summary>It belongs to neither of two people, like the menus that lead here.</summary>
+    protected override Player[] Readers => !inTitleScreen && Game.IsPlayerVsPlayer ? [Player.One, Player.Two] : base.Readers;
+
     (TeamAttributes Roster, PlayerStats Stats) ShownTeam => inTitleScreen
         ? (teamRostersData.GetTeamRoster(teamIndex), playerStatsData.GetPlayerStats(teamIndex))
         : showingUserTeam ? userTeam : compTeam;
@@ -126,14 +129,15 @@ public sealed class GUI_PlayerStatsWindow : PlayerListWindow
 
     public void SelectNextTeam() => StepTeam(1);
 
-    protected override void ReadInput(MenuInput input, Direction? step)
+    protected override void ReadInput(Player player, Direction? step)
     {
         var users = UserManager.instance;
-        if (!inTitleScreen && users.Action4WasPressed(MenuPlayer))
+        var input = new MenuInput(player);
+        if (!inTitleScreen && users.Action4WasPressed(player))
             SwitchTeams();
         else if (input.Bumper != 0)
             StepTeam(input.Bumper);
-        if (users.Action3WasPressed(MenuPlayer) || input.Pressed(Key.R))
+        if (users.Action3WasPressed(player) || input.Pressed(Key.R))
             ReverseOrder();
         if (input.Pressed(Key.Tab))
             ShowNextTab();

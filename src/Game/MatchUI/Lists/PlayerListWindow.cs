@@ -7,7 +7,8 @@ public abstract class PlayerListWindow : Component
 {
     public const int Lines = TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER;
 
-    readonly StickRepeater stick = new(MenuInput.StickThreshold);
+    /// <summary>By <see cref="Player"/>.</summary>
+    readonly StickRepeater[] sticks = [new(MenuInput.StickThreshold), new(MenuInput.StickThreshold)];
 
     public SceneObject mainWindow = null!;
 
@@ -31,6 +32,9 @@ public abstract class PlayerListWindow : Component
 
     protected Player MenuPlayer => inTitleScreen ? Player.One : GUIManager.instance.menuPlayer;
 
+    /// <summary>Whose devices work the window.</summary>
+    protected virtual Player[] Readers => [MenuPlayer];
+
     /// <summary>The part of the scroll range that the right stick moves in a frame.</summary>
     protected abstract float ScrollStep { get; }
 
@@ -53,18 +57,21 @@ public abstract class PlayerListWindow : Component
     {
         if (!wasVisible || !IsVisible())
             return;
-        var step = stick.ReadStep(MenuPlayer);
-        if (step is Direction.Up or Direction.Down)
-            MoveCursorTo(selectedLineIndex + (step == Direction.Up ? -1 : 1));
-        if (MenuInput.StepOf(UserManager.instance.RightStickY(MenuPlayer)) is not 0 and var scroll)
-            scrollbar.Value += scroll * ScrollStep;
-        ReadInput(new(MenuPlayer), step);
+        foreach (var player in Readers)
+        {
+            var step = sticks[(int)player].ReadStep(player);
+            if (step is Direction.Up or Direction.Down)
+                MoveCursorTo(selectedLineIndex + (step == Direction.Up ? -1 : 1));
+            if (MenuInput.StepOf(UserManager.instance.RightStickY(player)) is not 0 and var scroll)
+                scrollbar.Value += scroll * ScrollStep;
+            ReadInput(player, step);
+        }
     }
 
     /// <summary>The press that opened the window must not also act in it.</summary>
     protected override void OnLateFrame() => wasVisible = IsVisible();
 
-    protected abstract void ReadInput(MenuInput input, Direction? step);
+    protected abstract void ReadInput(Player player, Direction? step);
 
     protected abstract void ShowOnCard(int line);
 
