@@ -150,6 +150,28 @@ public sealed class MatchWindowTests : MatchFixture
     }
 
     [Fact]
+    public void Tips_come_once_and_anew_when_they_are_switched_on_again()
+    {
+        StartDown();
+        var tips = MobileTutorialManager.instance;
+        var option = Gui.pauseWindow.optionsScript.tutorialToggle;
+        option.Choose(true);
+        Assert.True(IsShown());
+        Assert.False(IsShown());
+        option.Choose(false);
+        Assert.False(IsShown());
+        option.Choose(true);
+        Assert.True(IsShown());
+
+        bool IsShown()
+        {
+            tips.HideInstructions();
+            tips.ShowRunningInstructions();
+            return tips.IsHoldingMatch;
+        }
+    }
+
+    [Fact]
     public void Tapping_for_the_next_play_answers_no_question_that_has_just_come_up()
     {
         StartDown(onOffense: false);

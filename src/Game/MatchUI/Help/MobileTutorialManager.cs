@@ -22,6 +22,8 @@ public sealed class MobileTutorialManager : Component
 
     static SGD_GameSettings Settings => SavedGameManager.self.gameSettings;
 
+    public static void ForgetShownPanels() => shownPanels.Value = null;
+
     public void ShowRunningInstructions() => ShowOnce(runningInstructions);
 
     public void ShowPassingInstructions()

@@ -21,6 +21,8 @@ public sealed class PopupTutorialManager : Component
 
     public bool ShowingPopup { get; private set; }
 
+    public static void ForgetSeenPages() => seenPages.Value = null;
+
     public void CheckForPopup()
     {
         if (!tutorialEnabled || ShowingPopup || !Game.IsRunOrPass || !Game.HasHumanControl)

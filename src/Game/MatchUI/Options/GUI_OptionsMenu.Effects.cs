@@ -114,8 +114,14 @@ public sealed partial class GUI_OptionsMenu
             Settings.UseInjuries = isOn;
     }
 
+    /// <summary>Once it is switched on again, every tip is new.</summary>
     public void ApplyTutorial()
     {
+        if (!Settings.TutorialEnabled)
+        {
+            PopupTutorialManager.ForgetSeenPages();
+            MobileTutorialManager.ForgetShownPanels();
+        }
         if (PopupTutorialManager.instance)
             PopupTutorialManager.instance.tutorialEnabled = Settings.TutorialEnabled;
     }
