@@ -91,6 +91,23 @@ public sealed class PlayCallingTests : IDisposable
         Assert.NotEqual(PlayType.FG, match.Play.savedOffPlay.playType);
     }
 
+    [Fact]
+    public void No_personnel_stands_beside_the_kickoff_that_begins_overtime()
+    {
+        match.Situation(userHasBall: false, 40);
+        TimeManager.EndOfThirdQuarter();
+        MatchSide.User.TeamStats.score = MatchManager.FieldGoalPoints;
+        match.Snap(Plays.self.spc_fieldGoal);
+        TimeManager.SetClockTimer(match.Director.gameLength);
+        match.Director.AddScore(MatchManager.FieldGoalPoints);
+        match.Director.EndPlay(PlayEndType.MadeFG);
+        match.Until(static () => GUIManager.instance.quarterWindow.mainWindow.IsActive);
+        match.Until(static () => Game.IsPlaybookVisible);
+
+        Assert.Equal("KICKOFF", GUIManager.instance.downAndDistTxt.Text);
+        Assert.False(GUIManager.instance.formationInd.IsActive);
+    }
+
     [Theory]
     [InlineData(QuickMatchType.PlayerVsPlayer)]
     [InlineData(QuickMatchType.PlayerVsAI)]

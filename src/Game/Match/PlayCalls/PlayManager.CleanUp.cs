@@ -144,7 +144,8 @@ public sealed partial class PlayManager
         if (!Game.IsPlayerOneOnDefense || !Game.IsAgainstComputer)
             return;
         savedOffPlay = GetOffPlay();
-        Gui.SetFormationText(savedOffPlay.GetFormation().GetPersonnel());
+        if (!MatchSide.User.PlayCalling.IsKickSet) // A kickoff comes first.
+            Gui.SetFormationText(savedOffPlay.GetFormation().GetPersonnel());
     }
 
     void OfferNextPlay(bool isKickoffNext)
