@@ -76,7 +76,8 @@ sealed class WidgetSheet : ScreenPicture
         dialog.Fill(0, 0, dialog.Width, 4, Palette.Red);
         dialog.Text(24, 44, 424, "Release player?", TextStyle.Heading);
         dialog.Paragraph(
-            24, 74, 424, 90, "K. Dallimore leaves the club at once. Paying out his contract costs <color=#F8E71C>$1,200,000</Color>.");
+            24, 74, 424, 90, "K. Dallimore leaves the club at once. Paying out his contract costs <color=#F8E71C>$1,200,000</color>.")
+            .HasMarkup = true;
         Put(dialog.Button(24, 192, 204, "Keep", null), 2);
         dialog.Button(244, 192, 204, "Release", null, ButtonLook.Danger);
     }
