@@ -21,7 +21,7 @@ sealed class TerminationRequest : IDisposable
         terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Hold);
         interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Hold);
         hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Hold); // A logout sends it right after SIGTERM.
-        // Windows sends signals only to programs with a console. SessionEnding would come too early: a shutdown can still be cancelled then.
+        // Windows sends signals only to programs with a console. SessionEnding would be too early: a shutdown can still be cancelled.
         if (OperatingSystem.IsWindows())
             SystemEvents.SessionEnded += Hold;
     }

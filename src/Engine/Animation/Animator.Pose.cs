@@ -15,7 +15,7 @@ public sealed partial class Animator
     // The blended animation of this frame and the last; then the final pose, likewise.
     [NotCopied] SkeletonPose blended = new(), previousBlended = new(), pose = new(), previousPose = new();
 
-    // The final pose with planted feet, yielding limbs and reaching hands. That is for the eye only, so it is left out while nothing is drawn.
+    // The final pose with planted feet, yielding limbs and reaching hands. That is for the eye only, and left out while nothing is drawn.
     [NotCopied] SkeletonPose shown = new(), previousShown = new();
     readonly RenderSystem rendering = World.Current.System<RenderSystem>();
     readonly ModelPose shownFigure = new();

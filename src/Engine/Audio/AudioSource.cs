@@ -58,7 +58,7 @@ public sealed class AudioSource : Component
     }
 
     /// <summary>
-    /// Schedules the clip on the mixer's clock, in place of any that has not begun. If the current one ends about then, they join gaplessly.
+    /// Schedules the clip on the mixer's clock, in place of any that has not begun. If the current one ends about then, it joins on.
     /// </summary>
     public void PlayAt(double seconds)
     {

@@ -17,7 +17,9 @@ public sealed class Pointer
     /// <summary>Whole notches of <see cref="Wheel"/>, for lists that move by steps.</summary>
     public int WheelNotches { get; internal set; }
 
-    /// <summary>Whole notches that the finger turned the wheel, away from the player positive, whatever direction the system scrolls in.</summary>
+    /// <summary>
+    /// Whole notches that the finger turned the wheel, away from the player positive, whatever direction the system scrolls in.
+    /// </summary>
     public int RawWheelNotches { get; internal set; }
 
     public ButtonStates<PointerButton> Buttons { get; } = new();

@@ -38,7 +38,9 @@ public sealed class WidgetHost : IWorldSystem
     /// <summary>Controllers then move no focus and press nothing.</summary>
     public bool IgnoresControllers { get; set; }
 
-    /// <summary>While the open window is one player's own, no other controller or keyboard presses anything, and no other mouse works it.</summary>
+    /// <summary>
+    /// While the open window is one player's own, no other controller or keyboard presses anything, and no other mouse works it.
+    /// </summary>
     public WindowOwner? WindowOwner { get; set; }
 
     /// <summary>Whoever works the open window does it with a controller, so hints show its buttons.</summary>
@@ -55,7 +57,9 @@ public sealed class WidgetHost : IWorldSystem
     /// <summary>The pointer or finger is over the interface, so the game must ignore it.</summary>
     public bool HasPointer => pointer.IsOnWidget;
 
-    /// <summary>The last click or tap was the rest of a double one on a button that has gone, such as "Snap". The field must ignore it too.</summary>
+    /// <summary>
+    /// The last click or tap was the rest of a double one on a button that has gone, such as "Snap". The field must ignore it too.
+    /// </summary>
     public bool IsClickSpent => pointer.DoubleClicks.IsSpent;
 
     /// <summary>A key or controller button has gone to a control in this frame, so nothing else takes it.</summary>

@@ -8,9 +8,13 @@ public sealed partial class GUIManager
     /// <summary>Keys and buttons belong to the match, and not to a menu above it.</summary>
     public bool AcceptsMatchInput => !(IsMatchHeld && !IsAudibleOpen || Game.HasScreenOverlay || matchupWindow.mainWindow.IsActive);
 
-    /// <summary>An open window keeps the match standing still, but for the statistics of a break: behind them the stadium is alive.</summary>
-    public bool IsMatchHeld => (IsAtBreak ? Game.HasOpenMenu && !playerStatsWindow.IsVisible() : Game.HasScreenOverlay) || isLeaving || ControllerAssignmentManager.instance.IsVisible()
-        || MobileTutorialManager.instance.IsHoldingMatch || IsAudibleOpen;
+    /// <summary>
+    /// An open window keeps the match standing still, but for the statistics of a break: behind them the stadium is alive.
+    /// </summary>
+    public bool IsMatchHeld => IsMenuOpen || IsAudibleOpen || isLeaving
+        || ControllerAssignmentManager.instance.IsVisible() || MobileTutorialManager.instance.IsHoldingMatch;
+
+    bool IsMenuOpen => IsAtBreak ? Game.HasOpenMenu && !playerStatsWindow.IsVisible() : Game.HasScreenOverlay;
 
     static bool IsAudibleOpen => PlayerOnePlayCalling.IsShowingAudibles || MatchManager.instance.playsSelectionP2.IsShowingAudibles;
 
@@ -127,11 +131,13 @@ public sealed partial class GUIManager
     /// <summary>The button names Escape or Start only while that pauses the match. During a play a controller has no use for it.</summary>
     void ShowPauseButton()
     {
-        var isEscapeTaken = MobileTutorialManager.instance.IsHoldingMatch || PlayerOnePlayCalling.IsShowingAudibles || prePlayWindow.IsAdjusting;
+        var isEscapeTaken =
+            MobileTutorialManager.instance.IsHoldingMatch || PlayerOnePlayCalling.IsShowingAudibles || prePlayWindow.IsAdjusting;
         var hint = pauseButton.Get<DeviceHint>()!;
         hint.Keyboard = isEscapeTaken ? null : Glyphs.Escape;
         hint.Pad = ControllerManagerGame.CanPause ? Glyphs.Start : null;
-        pauseButton.SceneObject.SetActive(!Game.HasScreenOverlay && !(Game.IsPlayActive && UserManager.instance.IsUsingController(Player.One)));
+        var playsWithController = Game.IsPlayActive && UserManager.instance.IsUsingController(Player.One);
+        pauseButton.SceneObject.SetActive(!Game.HasScreenOverlay && !playsWithController);
     }
 
     /// <summary>In a two-player match: the open window that one of them has to answer. Menus that concern both are open to both.</summary>

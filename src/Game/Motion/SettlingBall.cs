@@ -126,7 +126,8 @@ public sealed class SettlingBall : Component
         sweep += MathF.IEEERemainder(hands.Angle - startAngle - sweep, MathF.Tau);
         var (sine, cosine) = MathF.SinCos(startAngle + sweep * flown);
         var radius = float.Lerp(startRadius, hands.Radius, flown);
-        var position = place.ToWorld(FindAxis(player, place) + new Vector3(sine * radius, float.Lerp(startHeight, hands.Height, flown), cosine * radius));
+        var height = float.Lerp(startHeight, hands.Height, flown);
+        var position = place.ToWorld(FindAxis(player, place) + new Vector3(sine * radius, height, cosine * radius));
         return (position, Quaternion.Slerp(startRotation, caught.Rotation, flown));
     }
 

@@ -20,7 +20,9 @@ sealed class FootPlanter
     /// <summary>Metres a second relative to the body. Sprinters' feet stay below it.</summary>
     const float MaxSwingSpeed = 15;
 
-    /// <summary>A foot that catches up over the turf is lifted by this fraction of its way, up to so many metres, at so many a second.</summary>
+    /// <summary>
+    /// A foot that catches up over the turf is lifted by this fraction of its way, up to so many metres, at so many a second.
+    /// </summary>
     const float LiftFactor = .4f, MaxLift = .10f, LiftSpeed = 1.2f;
 
     readonly Footprint?[] locked = new Footprint?[2];
@@ -89,7 +91,9 @@ sealed class FootPlanter
         }
     }
 
-    /// <summary>The animation of a runner who is stopped dead changes from stride to stance within a frame or two; his feet follow.</summary>
+    /// <summary>
+    /// The animation of a runner who is stopped dead changes from stride to stance within a frame or two; his feet follow.
+    /// </summary>
     void LimitSwing(int foot, Vector3 ankle, float seconds)
     {
         var swing = ankle - (animated[foot] ?? ankle);

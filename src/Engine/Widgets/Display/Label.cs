@@ -32,7 +32,9 @@ public sealed class Label : Widget
 
     public bool IsParagraph { get => isParagraph; set => Set(ref isParagraph, value); }
 
-    /// <summary>The text carries tags (see <see cref="Markup"/>). Never for a text with names in it, which are shown as they were typed.</summary>
+    /// <summary>
+    /// The text carries tags (see <see cref="Markup"/>). Never for a text with names in it, which are shown as they were typed.
+    /// </summary>
     public bool HasMarkup { get => hasMarkup; set => Set(ref hasMarkup, value); }
 
     /// <summary>Horizontal padding.</summary>

@@ -61,7 +61,9 @@ sealed class PointerInput(WidgetHost host)
         return control && control.CanTakeInput && host.ObeysPointerOn(control) ? control : null;
     }
 
-    /// <summary>One finger works the widgets. While it holds none, such as on the stick, the next that lands on a control takes over.</summary>
+    /// <summary>
+    /// One finger works the widgets. While it holds none, such as on the stick, the next that lands on a control takes over.
+    /// </summary>
     Touch? FollowFinger(IReadOnlyList<Touch> touches)
     {
         Touch? followed = null;

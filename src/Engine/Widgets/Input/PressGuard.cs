@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Keeps a press of a key or controller button from answering a window that has only just opened, because it was meant for what stood
-/// there before. A click of the mouse goes where the player points; <see cref="DoubleClickGuard"/> looks after the second one of a double click.
+/// Keeps a press of a key or controller button from answering a window that has only just opened, because it was meant for what stood there
+/// before. A click of the mouse goes where the player points; <see cref="DoubleClickGuard"/> looks after the second one of a double click.
 /// </summary>
 sealed class PressGuard(Focus focus)
 {

@@ -143,7 +143,9 @@ public sealed partial class PlayerAI
         }
     }
 
-    /// <summary>He stays beside him, towards the middle. In a deep zone he keeps over the top, or the receiver would run past him.</summary>
+    /// <summary>
+    /// He stays beside him, towards the middle. In a deep zone he keeps over the top, or the receiver would run past him.
+    /// </summary>
     void ShadeReceiver(PlayerAI receiver)
     {
         const float DeepCushion = 3;

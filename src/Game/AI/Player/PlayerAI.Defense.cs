@@ -98,7 +98,8 @@ public sealed partial class PlayerAI
     void Pursue(PlayerAI carrier)
     {
         const int DropBackTicks = 50;
-        var isStanding = carrier.IsInIdle || carrier.IsQBInPocket && !players.isPasserOnTheRun || play.playType == PlayType.Pass && match.playTimer < DropBackTicks;
+        var isStanding = carrier.IsInIdle || carrier.IsQBInPocket && !players.isPasserOnTheRun
+            || play.playType == PlayType.Pass && match.playTimer < DropBackTicks;
         target = PursuitPoint(carrier, Vector3.UnitZ, FieldObjectsManager.GOAL_LINE - .5f, leads: !isStanding);
     }
 

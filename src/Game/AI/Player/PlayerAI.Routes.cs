@@ -47,7 +47,9 @@ public sealed partial class PlayerAI
     /// <summary>A lineman who has more than one step to go pulls: he leads the runner round the others.</summary>
     static bool IsPull(short[] route) => route.Length > 1 + PointSize;
 
-    /// <summary>The center steps into the gap that a pulling guard leaves, or the man in front of it would be first to the runner.</summary>
+    /// <summary>
+    /// The center steps into the gap that a pulling guard leaves, or the man in front of it would be first to the runner.
+    /// </summary>
     short[] BlockBack(short[] route)
     {
         const short GuardSpot = 2;

@@ -2,7 +2,9 @@ using static ZentrikFootball.PlayerCharacteristic;
 
 namespace ZentrikFootball;
 
-/// <summary>One user's strategy presets. Each trades two ratings of his attackers or defenders against two others until it is replaced.</summary>
+/// <summary>
+/// One user's strategy presets. Each trades two ratings of his attackers or defenders against two others until it is replaced.
+/// </summary>
 public sealed class TeamStrategy : Component
 {
     /// <summary>Rating points gained and lost.</summary>

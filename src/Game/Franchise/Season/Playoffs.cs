@@ -26,7 +26,9 @@ public sealed class Playoffs(FranchiseLeague league)
     /// <summary>Of tier 2 or 3, after the third round.</summary>
     public bool IsChampionPromoted(int tier) => ChampionOf(tier) == (tier == 2 ? Data.winner_tier12Game : Data.winner_tier23Game);
 
-    /// <summary>A game between two tiers, in which the champion of the lower one plays for the place of the upper one's last team.</summary>
+    /// <summary>
+    /// A game between two tiers, in which the champion of the lower one plays for the place of the upper one's last team.
+    /// </summary>
     public bool IsTierGame(Fixture game) => game.Tier > 1 && game.Week == Data.weeksInSeason + SeasonCalendar.PlayoffRounds;
 
     /// <summary>The user's game to keep his place. Only the challenger counts it among his playoffs.</summary>

@@ -119,7 +119,8 @@ public sealed class ControllerManagerGame : Component
     static void CheckForRunClock()
     {
         var window = Game.Offense.PrePlayWindow;
-        if (Game.IsNotAIvsAI && Game.Offense.HasUser && gui.AcceptsMatchInput && !window.IsAdjusting && Users.Action3IsPressed(window.player))
+        var isOpen = Game.IsNotAIvsAI && Game.Offense.HasUser && gui.AcceptsMatchInput && !window.IsAdjusting;
+        if (isOpen && Users.Action3IsPressed(window.player))
             MobileControllerManager.RunClockIfAllowed(RunClockStep);
     }
 }

@@ -3,7 +3,9 @@ namespace ZentrikFootball;
 /// <summary>What a player's buttons do in a match: the one place that says so. Outside a match that never changes.</summary>
 static class MatchMoment
 {
-    /// <summary>A defender moves and switches before the snap as after it, so he plays already: the other's snap spends none of his presses.</summary>
+    /// <summary>
+    /// A defender moves and switches before the snap as after it, so he plays already: the other's snap spends none of his presses.
+    /// </summary>
     enum Activity { None, PlayCall, Snap, Play, Ruling }
 
     public static PressMoment Of(Player player)

@@ -1,6 +1,8 @@
 namespace ZentrikFootball;
 
-/// <summary>Keeps a stick that was already held, such as a runner's, from working what has just opened. It has to be let go first.</summary>
+/// <summary>
+/// Keeps a stick that was already held, such as a runner's, from working what has just opened. It has to be let go first.
+/// </summary>
 public sealed class StickGuard
 {
     long lastAskedFrame;

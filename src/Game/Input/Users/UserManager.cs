@@ -93,7 +93,7 @@ public sealed partial class UserManager : SingletonBehaviour<UserManager>
     {
         var devices = SceneObject.World.Devices;
         devices.Detached += OnDeviceDetached;
-        devices.FindMoment = device => MatchMoment.Of(device is not null && FindUserOf(device) is { } user ? user.realUserIndex : Player.One);
+        devices.FindMoment = device => MatchMoment.Of(PlayerOf(device));
     }
 
     protected override void OnDisabled() => SceneObject.World.Devices.Detached -= OnDeviceDetached;
@@ -148,6 +148,9 @@ public sealed partial class UserManager : SingletonBehaviour<UserManager>
                 return user;
         return null;
     }
+
+    /// <summary>The keyboard is player one's, and so is a controller that has not joined yet.</summary>
+    Player PlayerOf(Gamepad? device) => device is not null && FindUserOf(device) is { } user ? user.realUserIndex : Player.One;
 
     User? FindUserOf(Gamepad device)
     {

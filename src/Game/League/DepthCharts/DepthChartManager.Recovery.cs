@@ -27,7 +27,9 @@ public sealed partial class DepthChartManager
             SubstitutePlayers(teamDepthChart, standIn, reserve, isUser);
     }
 
-    /// <summary>Whoever has the job, unless he is better. Then the weakest starter of the group, if he is weaker; null when nobody is.</summary>
+    /// <summary>
+    /// Whoever has the job, unless he is better. Then the weakest starter of the group, if he is weaker; null when nobody is.
+    /// </summary>
     static int? FindWhoMakesRoom(DepthChart chart, TeamAttributes roster, PositionGroup group, StartingPosition job, int recovered)
     {
         var strength = StrengthOf(roster, recovered, group);

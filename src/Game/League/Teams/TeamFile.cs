@@ -77,6 +77,7 @@ public sealed class TeamFile
 
     /// <summary>A value that is no number from 0 to the highest counts as the default: players share these files.</summary>
     float GetDecimal(string key, float otherwise, float highest) =>
-        float.TryParse(SafeLoadValue(key), NumberStyles.Float, CultureInfo.InvariantCulture, out var value) && value >= 0 && value <= highest
+        float.TryParse(SafeLoadValue(key), NumberStyles.Float, CultureInfo.InvariantCulture, out var value)
+        && value >= 0 && value <= highest
             ? value : otherwise;
 }

@@ -69,7 +69,8 @@ static class GroundEquipment
         {
             var top = new Vector3(side * Field.PostOffset * Unit, PostHeight, end * (EndLine - InFrontOfPost));
             for (var i = 0; i < Segments; i++)
-                mesh.AddQuad(Corner(top, i, -HalfWidth), Corner(top, i, HalfWidth), Corner(top, i + 1, HalfWidth), Corner(top, i + 1, -HalfWidth));
+                mesh.AddQuad(
+                    Corner(top, i, -HalfWidth), Corner(top, i, HalfWidth), Corner(top, i + 1, HalfWidth), Corner(top, i + 1, -HalfWidth));
         }
         return mesh.Show("streamers", parent, new("streamer") { IsTwoSided = true });
 

@@ -15,8 +15,8 @@ public sealed partial class UserControl
     const float ShoveSpeed = .5f;
 
     /// <summary>
-    /// Game seconds for which a carrier's move waits until he runs. Pressed while he still turns, catches the ball or makes another move, it
-    /// would be lost.
+    /// Game seconds for which a carrier's move waits until he runs. Pressed while he still turns, catches the ball or makes another move,
+    /// it would be lost.
     /// </summary>
     const float MovePatience = .5f;
 

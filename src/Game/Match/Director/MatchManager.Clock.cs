@@ -94,8 +94,11 @@ public sealed partial class MatchManager
     /// <summary>Whether the users' presses go to the players on the field, and not to a window.</summary>
     public bool IsFieldInputOpen => Game.HasHumanControl && Hud.visibleTimer > 0 && !Game.IsPlaybookVisible && !Game.HasScreenOverlay;
 
-    /// <summary>Whoever trails late could else keep the leader from running out the clock, with a step across the line before each snap.</summary>
-    bool CanRunOnAfterFoul => wasClockRunningAtFoul && penaltyManager.IsPrePlayPenalty && !penaltyManager.GetPenaltyOnPlay().side.IsOnOffense
+    /// <summary>
+    /// Whoever trails late could else keep the leader from running out the clock, with a step across the line before each snap.
+    /// </summary>
+    bool CanRunOnAfterFoul => wasClockRunningAtFoul
+        && penaltyManager.IsPrePlayPenalty && !penaltyManager.GetPenaltyOnPlay().side.IsOnOffense
         && TimeManager.isFourthQuarter && Game.Offense.Lead > 0;
 
     bool IsClockAccelerated

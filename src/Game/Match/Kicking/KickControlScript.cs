@@ -120,7 +120,8 @@ public sealed class KickControlScript : Component
         && (Devices.Keys.WasPressed(Key.Space) || Devices.Touches.Any(IsKickButtonTouched));
 
     bool IsKickButtonTouched(Touch touch) => touch.Phase == TouchPhase.Began
-        && WidgetHost.Current.FindWidgetAt(touch.Position) is { } widget && widget.SceneObject.InParents<Button>() == kickButton.Get<Button>();
+        && WidgetHost.Current.FindWidgetAt(touch.Position) is { } widget
+        && widget.SceneObject.InParents<Button>() == kickButton.Get<Button>();
 
     void SetPower(float value)
     {

@@ -48,7 +48,7 @@ public sealed partial class PlayersManager
     }
 
     /// <summary>
-    /// A user's returner is put under the ball, or on the field beside it, since he is off the screen until then; the computer's runs there.
+    /// A user's returner is put under the ball, or on the field beside it, as he is off the screen until then. The computer's runs there.
     /// </summary>
     static void SendReturner(Vector3 target)
     {

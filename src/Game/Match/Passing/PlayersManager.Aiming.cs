@@ -20,7 +20,9 @@ public sealed partial class PlayersManager
     /// <summary>The throw was requested by a touch or click on the field, so letting go of that makes it a lob.</summary>
     bool mouseToThrow;
 
-    /// <summary>The receiver's button that a controller has pressed during a fake. Held until the marks appear, it throws, as a key does.</summary>
+    /// <summary>
+    /// The receiver's button that a controller has pressed during a fake. Held until the marks appear, it throws, as a key does.
+    /// </summary>
     int? earlyButton;
 
     public SceneObject passCircleGO => passCircle.SceneObject;

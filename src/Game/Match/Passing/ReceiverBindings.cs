@@ -21,7 +21,8 @@ static class ReceiverBindings
             if (IsShown(button)
                 && (IsHeldByPlayerOne(button, user) || WasDigitTapped(button + 1, user) || WasPadPressed(button, user)))
                 return button;
-        return IsDigitHeld(0, user) || WasDigitTapped(0, user) || Users.RightStickButtonWasPressed(user) ? PlayersManager.ThrowAwayButton : null;
+        var throwsAway = IsDigitHeld(0, user) || WasDigitTapped(0, user) || Users.RightStickButtonWasPressed(user);
+        return throwsAway ? PlayersManager.ThrowAwayButton : null;
     }
 
     /// <returns>The first button that a controller has just pressed, shown or not.</returns>

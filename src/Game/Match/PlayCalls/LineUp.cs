@@ -109,7 +109,7 @@ readonly record struct LineUp(PlayDataOff OffensivePlay, PlayDataDef DefensivePl
     }
 
     /// <summary>
-    /// Whoever has a deep zone takes them from left to right, as they stand. Against twins a corner would otherwise have to cross the field.
+    /// Whoever has a deep zone takes them from left to right, as they stand. Against twins a corner would else have to cross the field.
     /// </summary>
     static void SortDeepZones(List<PlayerAI> defenders)
     {
@@ -129,7 +129,8 @@ readonly record struct LineUp(PlayDataOff OffensivePlay, PlayDataDef DefensivePl
         var inManCoverage = defenders.Where((_, slot) => play.GetAssignmentType(slot) == (int)DefenseType.ManCoverage)
             .OrderBy(static defender => defender.trans.Position.X).ToList();
         var receivers = attackers.Skip(Slot.FirstEligible)
-            .OrderByDescending(static receiver => MathF.Abs(receiver.trans.Position.X - Match.ballOnHash)).Take(Math.Max(inManCoverage.Count, 1))
+            .OrderByDescending(static receiver => MathF.Abs(receiver.trans.Position.X - Match.ballOnHash))
+            .Take(Math.Max(inManCoverage.Count, 1))
             .OrderBy(static receiver => receiver.trans.Position.X).ToList();
         foreach (var (rank, defender) in inManCoverage.Index())
             defender.SetManDefense(receivers[Math.Min(rank, receivers.Count - 1)].indexInFormation);

@@ -10,10 +10,14 @@ public sealed partial class PlayersManager
     /// <summary>Game seconds from the line-up to the snap.</summary>
     const float TimeToSnap = 3, TimeToSnapSpread = 1.5f;
 
-    /// <summary>A leading team lets the play clock run down to the first. At the second the ball is snapped, however short the wait was.</summary>
+    /// <summary>
+    /// A leading team lets the play clock run down to the first. At the second the ball is snapped, however short the wait was.
+    /// </summary>
     public const int LateSnapSeconds = 7, LastSnapSeconds = 3;
 
-    /// <summary>Real seconds for which a defender who gives out assignments can hold up one snap, and game seconds that he has after it.</summary>
+    /// <summary>
+    /// Real seconds for which a defender who gives out assignments can hold up one snap, and game seconds that he has after it.
+    /// </summary>
     const float AssignmentTime = 5, TimeAfterAssignment = 1;
 
     /// <summary>Game seconds from the end of a hold to the snap of a coached team.</summary>

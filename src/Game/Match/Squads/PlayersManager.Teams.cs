@@ -25,7 +25,8 @@ public sealed partial class PlayersManager
     static IEnumerable<int> FindReserves(MatchSide side)
     {
         var (roster, chart) = (side.Roster, side.DepthChart);
-        short[] starters = [.. chart.singleBackPlayers_Slot, .. chart.iFormPlayers_Normal, .. chart.fourThreePlayers, .. chart.threeFourPlayers];
+        short[] starters =
+            [.. chart.singleBackPlayers_Slot, .. chart.iFormPlayers_Normal, .. chart.fourThreePlayers, .. chart.threeFourPlayers];
         return Enumerable.Range(0, playersOnRoster).Where(slot => roster.pos[slot] != Position.None)
             .OrderBy(slot => starters.Contains((short)slot));
     }

@@ -46,7 +46,8 @@ public sealed class GUI_InjuryPopup : Component
         strip.popup.SetActive(true);
 
         // It would cover the receivers, so the snap ends it early, and so does a break, which has a screen of its own.
-        for (var shown = 0f; shown < SecondsShown && !Game.IsPlayActive && !GUIManager.instance.IsAtBreak; shown += RoutineUtil.DefaultSpeedDelta)
+        var shown = 0f;
+        for (; shown < SecondsShown && !Game.IsPlayActive && !GUIManager.instance.IsAtBreak; shown += RoutineUtil.DefaultSpeedDelta)
             yield return null;
         strip.popup.SetActive(false);
     }

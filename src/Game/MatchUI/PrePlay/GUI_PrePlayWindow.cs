@@ -124,8 +124,8 @@ public sealed partial class GUI_PrePlayWindow : Component
     }
 
     /// <summary>
-    /// A hot route or an assignment can be picked only while its panel is shown. Left open by whatever closes the panel, the pick would hold
-    /// up the snap.
+    /// A hot route or an assignment can be picked only while its panel is shown. Left open by whatever closes the panel, the pick would
+    /// hold up the snap.
     /// </summary>
     void EndPick()
     {

@@ -47,5 +47,6 @@ public sealed class GUI_TeamStrategy : Component
 
     /// <summary>Names what counts in a match. Hit power counts only in the overall.</summary>
     static string Describe(int points, PlayerCharacteristic[] ratings) => string.Join('\n', ratings
-        .Where(static rating => rating != PlayerCharacteristic.HIT_PWR).Select(rating => $"{points:+0;-0} {PlayerAttribute.Of(rating).Name}"));
+        .Where(static rating => rating != PlayerCharacteristic.HIT_PWR)
+        .Select(rating => $"{points:+0;-0} {PlayerAttribute.Of(rating).Name}"));
 }

@@ -48,8 +48,10 @@ sealed class PrePlayLayout
         hud.hotRouteScript = hud.Add<HotRouteScript>();
         hud.defensiveHotRoutes = hud.Add<DefensiveHotRoutes>();
         hud.Add<DefensiveShiftsManager>();
-        hud.hotRouteScript.selectRecBtns = AddPlayerButtons(screen, 5, "receiver", hud.hotRouteScript.ShowRoutesOnRec, static () => Game.Offense.Control.User);
-        hud.defensiveHotRoutes.playerSelectButtons = AddPlayerButtons(screen, 6, "player", hud.defensiveHotRoutes.SelectPlayer, static () => Game.Defense.Control.User);
+        hud.hotRouteScript.selectRecBtns = AddPlayerButtons(
+            screen, 5, "receiver", hud.hotRouteScript.ShowRoutesOnRec, static () => Game.Offense.Control.User);
+        hud.defensiveHotRoutes.playerSelectButtons = AddPlayerButtons(
+            screen, 6, "player", hud.defensiveHotRoutes.SelectPlayer, static () => Game.Defense.Control.User);
         gui.prePlayWindow = new PrePlayLayout(screen, hud, Player.One).Fill();
         gui.prePlayWindowP2 = new PrePlayLayout(screen, hud, Player.Two).Fill();
     }

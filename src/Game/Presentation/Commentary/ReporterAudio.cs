@@ -70,7 +70,8 @@ public sealed class ReporterAudio() : CommentaryVoice("reporteraudio/")
     }
 
     public void PlayReportOnStat(bool reportingForUserTeam) =>
-        Say(ChooseReport(StatsOf(userTeam: true), StatsOf(userTeam: false), reportingForUserTeam, Roll(), MatchManager.instance.gameLength));
+        Say(ChooseReport(
+            StatsOf(userTeam: true), StatsOf(userTeam: false), reportingForUserTeam, Roll(), MatchManager.instance.gameLength));
 
     /// <summary>Never chosen by <see cref="PlayReportOnStat"/>.</summary>
     public void PlayReport_PoorThirdDownConversion() => Say("POOR_THIRD_DOWN");

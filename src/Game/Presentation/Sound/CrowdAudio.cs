@@ -3,7 +3,9 @@ namespace ZentrikFootball;
 /// <summary>The crowd's cheers and boos, heard over the stadium's ambience. It is for the home club.</summary>
 public sealed class CrowdAudio : Component
 {
-    /// <summary>Of the sound effects' volume. The announcer calls the same play at the same moment, and must be heard over the crowd.</summary>
+    /// <summary>
+    /// Of the sound effects' volume. The announcer calls the same play at the same moment, and must be heard over the crowd.
+    /// </summary>
     const float Level = .5f;
 
     public AudioSource source = null!;

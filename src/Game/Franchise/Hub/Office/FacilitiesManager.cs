@@ -36,7 +36,8 @@ public sealed class FacilitiesManager : HubWindow
             Highlighted = SelectFacilityItem,
             Picked = _ => purchaseButton.Press(),
         };
-        table.Frame.Legend.Text = "A purchase lifts morale and saves running costs. Good facilities, except the field, lift it again each season.";
+        table.Frame.Legend.Text =
+            "A purchase lifts morale and saves running costs. Good facilities, except the field, lift it again each season.";
         BuildOverview(window);
         BuildDetails(window.Panel(Left + ListWidth + Measures.Gap, Top, FullWidth - ListWidth - Measures.Gap, FullHeight));
         Commands.Bumpers("category", categories.Step);

@@ -13,7 +13,8 @@ static class PlayerEditorLayout
         ("Player", [FIRST, LAST, POS, NUMBER, HEIGHT, WEIGHT, AGE], ""),
         ("Athlete", [SPEED, AGIL, AWARE, FITNESS, ENDUR, DISCIPLINE, POTENTIAL], "Fitness counts only in the overall."),
         ("Offense", [THR_PWR, THR_ACC, CATCH, BLKING, TLK_BRK, FUMBLE], ""),
-        ("Defense and kicking", [TACKLE, BLK_BRK, HIT_PWR, COVER, KCK_PWR, KCK_ACC], "Hit power and kicking accuracy count only in the overall."),
+        ("Defense and kicking", [TACKLE, BLK_BRK, HIT_PWR, COVER, KCK_PWR, KCK_ACC],
+            "Hit power and kicking accuracy count only in the overall."),
         ("Looks and contract", [SKIN, PORTRAIT, VISOR, SLEEVES, BANDS, WRAPS, YRS_CONTRACT, SALARY],
             "Wraps, years and salary have no effect in this version."),
     ];

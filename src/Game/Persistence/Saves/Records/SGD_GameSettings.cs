@@ -1,6 +1,8 @@
 namespace ZentrikFootball;
 
-/// <summary>The options. No value is clamped here. They are saved in this order: new ones go below <see cref="isWindowMaximized"/>.</summary>
+/// <summary>
+/// The options. No value is clamped here. They are saved in this order: new ones go below <see cref="isWindowMaximized"/>.
+/// </summary>
 public sealed class SGD_GameSettings : SavedGameData
 {
     /// <summary>Game seconds in a real second.</summary>
