@@ -113,12 +113,28 @@ public sealed partial class PlayerAI
     /// <summary>A cushion that shrinks as the play goes on and is larger against a faster player, shaded to the inside.</summary>
     void StayOnTopOf(PlayerAI receiver)
     {
+        if (IsAtGoalLine)
+        {
+            CutOff(receiver);
+            return;
+        }
         const int ClosingTicks = 150;
         const float TicksPerUnit = 35, LateLead = .5f, BaseCushion = 3, YardsPerSpeedGap = 10, InsideShade = .5f;
         var lead = match.playTimer >= ClosingTicks ? LateLead : (ClosingTicks - match.playTimer) / TicksPerUnit;
         var cushion = BaseCushion + MathF.Max(receiver.speed - speed, 0) * YardsPerSpeedGap * FieldObjectsManager.ONE_YARD_LENGTH;
         target = receiver.Location + receiver.trans.Forward + new Vector3(0, 0, lead + cushion);
         target.X += target.X > 0 ? -InsideShade : InsideShade;
+        target.Z = MathF.Min(target.Z, DeepestCover);
+    }
+
+    /// <summary>There is too little field left for anybody to get past the defense.</summary>
+    bool IsAtGoalLine => match.ballOn >= PlayCaller.GoalLineSpot;
+
+    /// <summary>He runs to where the receiver is going. If he kept behind him or to the inside, every pass to the sideline would score.</summary>
+    void CutOff(PlayerAI receiver)
+    {
+        const float Lead = 3;
+        target = receiver.Location + receiver.trans.Forward * Lead;
         target.Z = MathF.Min(target.Z, DeepestCover);
     }
 
@@ -148,6 +164,11 @@ public sealed partial class PlayerAI
     /// </summary>
     void ShadeReceiver(PlayerAI receiver)
     {
+        if (IsAtGoalLine)
+        {
+            CutOff(receiver);
+            return;
+        }
         const float DeepCushion = 3;
         target = receiver.Location + receiver.trans.Forward + new Vector3(homePos.X > 0 ? -1 : 1, 0, 0);
         if (HasDeepZone)

@@ -8,7 +8,7 @@ namespace ZentrikFootball;
 static class PlayCaller
 {
     /// <summary>From here on the offense is at the goal line, whatever the distance to go.</summary>
-    const float GoalLineSpot = 45;
+    public const float GoalLineSpot = 45;
 
     /// <summary>The opponent's 20-yard line. Beyond it nobody throws a Hail Mary.</summary>
     const float ShortFieldSpot = GOAL_LINE - 20 * ONE_YARD_LENGTH;
