@@ -128,7 +128,7 @@ public sealed partial class PlayerAI
     void GiveWayTo(PlayerAI rusher)
     {
         // Field units in the whole length of a block.
-        const float RushDistance = 3;
+        const float RushDistance = 2.7f;
         var duration = rusher.blockDuration; // only the blocker counts it down
         var step = 2 * RushDistance * (duration - blockDuration) / (duration * duration);
         var isPasserToTheRight = Vector3.Dot(rusher.trans.Right, Quarterback.Location - rusher.Location) > 0;
