@@ -143,6 +143,30 @@ public sealed class LivePlayTests : IDisposable
         Assert.Equal(-side, MathF.Sign(passer.target.X - passer.trans.Position.X));
     }
 
+    [Fact]
+    public void Somebody_blocks_the_man_whom_a_pulling_guard_leaves()
+    {
+        const int Guard = Slot.Center - 1;
+        var counters = Plays.self.playbook_AllOffPlays.SelectMany(static set => set.GetPlays()).Cast<PlayDataOff>()
+            .Where(static play => play.GetPlayConcept() == PlayConcept.Misdirection_With_Pulling_OL && play.GetRoute(Guard).Length > 4).ToList();
+        var defense = Plays.self.playbook_AllDefPlays.SelectMany(static set => set.GetPlays()).Cast<PlayDataDef>()
+            .First(static play => play.formation.GetBaseFormation() == BaseFormation.Four_Three);
+        var blocked = 0;
+        foreach (var counter in counters.Take(6))
+        {
+            match.Situation(userHasBall: true, 20);
+            match.LineUp(counter, defense);
+            var left = Game.Defense.Eleven.MinBy(static player =>
+                Vector3.Distance(player.trans.Position, Game.Offense.Eleven[Guard].trans.Position))!;
+            match.Director.SnapBall(default);
+            match.Until(() => left.isEngagedInBlock || match.Players.Carrier == Game.HandoffTarget);
+            blocked += left.isEngagedInBlock ? 1 : 0;
+            match.Director.EndPlay(PlayEndType.Incomplete);
+            match.AwaitRuling();
+        }
+        Assert.InRange(blocked, 5, 6);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
