@@ -113,7 +113,7 @@ public sealed partial class PlayerAI
     /// <summary>A cushion that shrinks as the play goes on and is larger against a faster player, shaded to the inside.</summary>
     void StayOnTopOf(PlayerAI receiver)
     {
-        if (IsAtGoalLine)
+        if (PlayCaller.IsAtGoalLine)
         {
             CutOff(receiver);
             return;
@@ -127,10 +127,10 @@ public sealed partial class PlayerAI
         target.Z = MathF.Min(target.Z, DeepestCover);
     }
 
-    /// <summary>There is too little field left for anybody to get past the defense.</summary>
-    bool IsAtGoalLine => match.ballOn >= PlayCaller.GoalLineSpot;
-
-    /// <summary>He runs to where the receiver is going. If he kept behind him or to the inside, every pass to the sideline would score.</summary>
+    /// <summary>
+    /// At the goal line nobody has room to get past him, so he runs to where the receiver is going. If he kept behind him and to the
+    /// inside, nearly every pass to the sideline would score.
+    /// </summary>
     void CutOff(PlayerAI receiver)
     {
         const float Lead = 3;
@@ -164,7 +164,7 @@ public sealed partial class PlayerAI
     /// </summary>
     void ShadeReceiver(PlayerAI receiver)
     {
-        if (IsAtGoalLine)
+        if (PlayCaller.IsAtGoalLine)
         {
             CutOff(receiver);
             return;

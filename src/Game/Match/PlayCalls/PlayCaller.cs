@@ -8,7 +8,7 @@ namespace ZentrikFootball;
 static class PlayCaller
 {
     /// <summary>From here on the offense is at the goal line, whatever the distance to go.</summary>
-    public const float GoalLineSpot = 45;
+    const float GoalLineSpot = 45;
 
     /// <summary>The opponent's 20-yard line. Beyond it nobody throws a Hail Mary.</summary>
     const float ShortFieldSpot = GOAL_LINE - 20 * ONE_YARD_LENGTH;
@@ -31,7 +31,7 @@ static class PlayCaller
     static int Deficit => -Game.Offense.Lead;
     static bool IsLateInGame => TimeManager.isFourthQuarter && Match.MinutesLeft <= 1;
     static bool IsInRange => Match.ballOn > FIELD_GOAL_RANGE;
-    static bool IsAtGoalLine => Game.IsRunningPAT || Match.ballOn >= GoalLineSpot;
+    public static bool IsAtGoalLine => Game.IsRunningPAT || Match.ballOn >= GoalLineSpot;
     static bool MustCatchUp => Deficit > BigDeficit || Deficit >= 1 && IsLateInGame;
     static bool GoesForTwo => Deficit is 2 or 9 || IsLateInGame && Deficit is 5 or 12 or 13;
     static bool KicksOnFourthDown => Match.down == DownText.LastDown && Game.IsNotRunningPAT && !(IsLateInGame && Deficit >= 0);
