@@ -140,7 +140,7 @@ public sealed partial class PlayerAI
 
     void RunZoneDefense()
     {
-        var slot = FindReceiverInZone();
+        var slot = HasDeepZone ? FindDeepThreat() : FindReceiverInZone();
         coverageOn = slot < 0 ? null : Opponents[slot];
         if (coverageOn)
         {
@@ -185,13 +185,33 @@ public sealed partial class PlayerAI
         {
             var receiver = Opponents[slot];
             var at = receiver.Location;
-            if (at.X <= topLeft.X || at.X >= topRight.X || at.Z <= botLeft.Z || at.Z >= topLeft.Z)
+            if (!IsInZone(at))
                 continue;
             if (!chosen || DistanceTo(at) < DistanceTo(chosen) && (playerPosition != Position.DB || at.Z > chosen.Location.Z))
                 chosen = receiver;
         }
         return chosen ? chosen.indexInFormation : -1;
     }
+
+    /// <summary>
+    /// The slot of the receiver who will soon be the deepest in his zone, or -1. If he stayed with one who stops or turns back, another
+    /// would run past him.
+    /// </summary>
+    int FindDeepThreat()
+    {
+        const float Lead = 3;
+        var (threat, depth) = (-1, 0f);
+        for (var slot = Slot.FirstEligible; slot < Slot.Count; slot++)
+        {
+            var receiver = Opponents[slot];
+            var nextDepth = receiver.Location.Z + Lead * receiver.trans.Forward.Z;
+            if (IsInZone(receiver.Location) && (threat < 0 || nextDepth > depth))
+                (threat, depth) = (slot, nextDepth);
+        }
+        return threat;
+    }
+
+    bool IsInZone(Vector3 point) => point.X > topLeft.X && point.X < topRight.X && point.Z > botLeft.Z && point.Z < topLeft.Z;
 
     /// <summary>The ball has gone to a runner, or the quarterback has become one.</summary>
     public void DetectHandoff()
