@@ -64,11 +64,34 @@ public sealed class TackleGrip : Component
             held = target;
             hasTried = true;
             holdOffset = offset;
-            side = offset.Length() < .05f ? -Transform.Forward : Vector3.Normalize(offset);
+            side = FindFreeSide(target, offset.Length() < .05f ? -Transform.Forward : Vector3.Normalize(offset));
             rig.Animator.AppliesRootMotion = false;
             rig.Body.IsObstacle = false;
             return;
         }
+    }
+
+    /// <summary>The free side of the target that is nearest to where he comes from. Two on one side would lie in one another.</summary>
+    Vector3 FindFreeSide(PlayerRig target, Vector3 direction)
+    {
+        ReadOnlySpan<float> turns = [0, 50, -50, 100, -100, 150, -150];
+        foreach (var degrees in turns)
+        {
+            var turned = Vector3.Transform(direction, Angles.ToRotation(0, degrees, 0));
+            if (!IsTaken(target, turned))
+                return turned;
+        }
+        return direction;
+    }
+
+    bool IsTaken(PlayerRig target, Vector3 direction)
+    {
+        const float SameSide = .7f;
+        foreach (var body in World.Current.System<PhysicsSystem>().Bodies)
+            if (body != rig.Body && body.Get<TackleGrip>() is { } other && other.held == target
+                && Vector3.Dot(direction, other.side) > SameSide)
+                return true;
+        return false;
     }
 
     void Hold(PlayerRig target, float seconds)
