@@ -101,6 +101,7 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
     {
         if (animator.GetBool(Parameter.ForceIdle))
         {
+            animator.LocomotionVelocity = default;
             Keep(animator, PlayerState.Idle, IdleClip(animator), .4f);
             return true;
         }

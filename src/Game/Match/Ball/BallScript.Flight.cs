@@ -24,6 +24,9 @@ public sealed partial class BallScript
     /// <summary>A deflected ball dies: its top speed, and the field units that it drops in each physics step.</summary>
     const float DeflectedSpeed = 3, DeflectedDrop = .15f;
 
+    /// <summary>What a dead ball keeps of its speed in each physics step, once its center is this near to the turf.</summary>
+    const float RollingDrag = .97f, RollingHeight = .15f;
+
     static readonly Quaternion lyingFlat = Angles.ToRotation(0, 0, 1), onTee = Angles.ToRotation(70, 0, 0);
 
     MatchManager match = null!;
@@ -243,6 +246,12 @@ public sealed partial class BallScript
         else if (match.ballState != BallState.Kick && Game.IsPlayCleanedUp)
         {
             FreezeAfterPlay();
+        }
+        else if (Game.IsPlayInactive && trans.Position.Y < RollingHeight)
+        {
+            // Or it would roll on, and the camera with it, for as long as somebody thinks about a flag.
+            rigidbd.Velocity *= RollingDrag;
+            rigidbd.AngularVelocity *= RollingDrag;
         }
     }
 
