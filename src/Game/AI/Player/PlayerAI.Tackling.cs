@@ -24,6 +24,7 @@ public sealed partial class PlayerAI
     public bool CheckForBeginTackle()
     {
         if (isEngagedInBlock || disableRotation || IsDown || IsInTackle || tackleType != TackleType.NoTackleType
+            || onOffense && match.playTimer < players.shockedUntil
             || Carrier is not { isTackled: false } carrier || carrier.onUserTeam == onUserTeam || DistanceTo(carrier) >= TackleRange)
             return false;
         disableRotation = true;

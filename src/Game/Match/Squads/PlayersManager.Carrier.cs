@@ -26,6 +26,12 @@ public sealed partial class PlayersManager
     /// <summary>The passer has sprinted out of his pocket in this play.</summary>
     public bool isPasserOnTheRun;
 
+    /// <summary>
+    /// The tick of a play from which the offense tackles whoever has intercepted its pass. For a moment it can't believe it: the intended
+    /// receiver always stands beside him, and nobody would ever get away.
+    /// </summary>
+    public int shockedUntil;
+
     public PlayerAI? Carrier => ballHolder is null ? null : ballHolderScript;
 
     public void SetBallHolder(SceneObject go, bool onUserTeam) => SetBallHolder(GetPlayerIndex(go), onUserTeam);
@@ -95,6 +101,8 @@ public sealed partial class PlayersManager
 
     void SetTurnover()
     {
+        const int ShockTicks = 45;
+        shockedUntil = Game.IsPassInAir ? Match.playTimer + ShockTicks : 0;
         Match.cameraScript.BeginCameraFlip();
         Match.turnover = true;
         foreach (var player in Everyone)
