@@ -77,10 +77,12 @@ public sealed partial class PlayerAI
     }
 
     /// <summary>
-    /// Strafing defenders and the quarterback in the pocket keep facing the line. Who has still to read a run watches the runner.
+    /// Strafing defenders and the quarterback in the pocket keep facing the line. Who has still to read a run watches the runner, and so
+    /// does a quarterback who has handed off.
     /// </summary>
     void SquareUp()
     {
+        const float LookBackRate = 4;
         if (IsStrafing && !isTackling && !isEngagedInBlock)
         {
             var direction = target - Location;
@@ -94,11 +96,14 @@ public sealed partial class PlayerAI
         {
             TurnTowards(offenseTowardsLoS, SquareUpRate * GameTick.Elapsed);
         }
-        else if (reactionTimer > 0 && reachedGoal && !isEngagedInBlock && !IsInTackle && !IsUserControlled && Carrier is { } runner)
+        else if ((reactionTimer > 0 && reachedGoal || HasHandedOff) && !isEngagedInBlock && !IsInTackle && !IsUserControlled
+            && Carrier is { } runner)
         {
-            TurnTowards(runner.Location - Location, turnSpeed * clock.Delta);
+            TurnTowards(runner.Location - Location, (IsQB ? LookBackRate : turnSpeed) * clock.Delta);
         }
     }
+
+    bool HasHandedOff => IsQB && play.playType == PlayType.Run && players.ballThrown && !match.turnover;
 
     /// <summary>He turns to his receiver as he winds up, and stays so while he follows through.</summary>
     void StepIntoThrow()
