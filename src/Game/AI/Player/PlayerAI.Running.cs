@@ -34,7 +34,8 @@ public sealed partial class PlayerAI
                 return;
             }
         }
-        else if (Location.Z < match.ballOn - BackfieldDepth)
+        // Whoever has caught a pass there is far outside, and would run back along the line to the holes.
+        else if (Location.Z < match.ballOn - BackfieldDepth && !(play.playType == PlayType.Pass && players.ballThrown))
         {
             target = FindHole();
             if (IsQB)
