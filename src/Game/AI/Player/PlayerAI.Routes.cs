@@ -234,12 +234,14 @@ public sealed partial class PlayerAI
     /// <summary>Ticks for which a receiver's cut freezes the defender who covers him.</summary>
     public static int GetStunDuration(int agility) => Math.Clamp((int)MathF.Ceiling((130 - agility) / 25f), 1, 3);
 
-    /// <summary>The scramble drill: a receiver who runs out of field crosses back over it.</summary>
+    /// <summary>The scramble drill: a receiver who is about to run out of field crosses back over it.</summary>
     void StayInBounds()
     {
-        if (Location.Z > DeepLimit)
+        const float TurningTime = .2f;
+        var next = Location + rigidbd.Velocity * TurningTime;
+        if (next.Z > DeepLimit)
             target = new(OppositeSide, 0, 52 - random.Float(0, 4.3f));
-        else if (MathF.Abs(Location.X) > SideLimit)
+        else if (MathF.Abs(next.X) > SideLimit)
             target = new(OppositeSide, 0, MathF.Max(match.ballOn, Location.Z + random.Float(0, 10)));
     }
 
