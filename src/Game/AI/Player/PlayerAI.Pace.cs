@@ -19,7 +19,7 @@ public sealed partial class PlayerAI
     const float CarryFactor = .65f;
 
     /// <summary>The same for a returner. One who is much slower than his chasers never gets away.</summary>
-    const float KickoffReturnFactor = .97f, PuntReturnFactor = .88f;
+    const float KickoffReturnFactor = .97f, PuntReturnFactor = 1;
 
     /// <summary>Works out this frame's playback speed. A sprint uses itself up, if it makes him any faster.</summary>
     float NextPlaybackSpeed()

@@ -127,15 +127,28 @@ public sealed partial class PlayerAI
         {
             HoldBlock();
         }
-        else if (match.ballState == BallState.KickHitGround || players.ballThrown && (play.playType == PlayType.Punt || match.onsideKick))
+        else if (match.ballState == BallState.KickHitGround || players.ballThrown && match.onsideKick)
         {
             ChaseBall();
+        }
+        else if (players.ballThrown && play.playType == PlayType.Punt)
+        {
+            CoverPunt();
         }
         // A back who had stayed in to block may be thrown to, and then stays under the ball.
         else if (lookForBlockers && !isGoingForThrownBall)
         {
             SearchForBlock();
         }
+    }
+
+    /// <summary>He keeps his lane until he is near, or the returner would run round all of them.</summary>
+    void CoverPunt()
+    {
+        const float Near = 5;
+        ChaseBall();
+        if (DistanceTo(players.passDestination) > Near)
+            target = new(startingPos.X, 0, players.passDestination.Z);
     }
 
     /// <summary>Whatever had made him stop, a loose ball gets him going again.</summary>
