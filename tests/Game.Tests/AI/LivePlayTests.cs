@@ -113,14 +113,15 @@ public sealed class LivePlayTests : IDisposable
 
     [Theory]
     [InlineData(22, true)]
-    [InlineData(40, false)]
-    public void A_receiver_runs_freely_once_nobody_is_left_in_front_of_him(float lastDefender, bool runsFreely)
+    [InlineData(28, false)]
+    [InlineData(40, true)]
+    public void A_receiver_runs_freely_until_a_defender_is_near(float lastDefender, bool runsFreely)
     {
         match.Snap(match.Pass);
         var runner = Game.Offense.Eleven[10];
         runner.SetPosition(new(0, 0, 26));
         foreach (var defender in Game.Defense.Eleven)
-            defender.SetPosition(new(defender.indexInFormation - 5, 0, defender.indexInFormation == 9 ? lastDefender : 18));
+            defender.SetPosition(defender.indexInFormation == 9 ? new(1, 0, lastDefender) : new(defender.indexInFormation - 5, 0, 18));
         match.Players.SetBallHolder(runner.indexInFormation, runner.onUserTeam);
         match.World.Run(1);
 

@@ -68,30 +68,28 @@ public sealed partial class PlayerAI
         return Carrier == this ? anim.GetFloat(Parameter.CarryPace).MovedTowards(FindCarryPace(), ChangePerSecond * clock.Delta) : 1;
     }
 
-    /// <summary>The ball slows nobody down behind the line, nor a back who sprints, nor anybody who has got through the defense.</summary>
+    /// <summary>The ball slows nobody down behind the line, nor a back who sprints, nor anybody who has room to run.</summary>
     float FindCarryPace()
     {
         if (play.playType == PlayType.Kickoff)
             return KickoffReturnFactor;
         if (play.playType == PlayType.Punt)
             return PuntReturnFactor;
-        if (match.turnover)
-            return CarryFactor;
         var sprintsOnRun = play.playType == PlayType.Run && IsSprinting && sprint > 0;
-        return Location.Z < match.ballOn || sprintsOnRun || HasBrokenAway ? 1 : CarryFactor;
+        return Location.Z < match.ballOn || sprintsOnRun || HasRoomToRun ? 1 : CarryFactor;
     }
 
-    /// <summary>A back after some yards; anybody else when no defender is left in front of him or at his heels.</summary>
-    bool HasBrokenAway
+    /// <summary>A back after some yards; anybody else while no defender is near.</summary>
+    bool HasRoomToRun
     {
         get
         {
-            const float BreakawayDepth = 14 * FieldObjectsManager.ONE_YARD_LENGTH, Lead = 4 * FieldObjectsManager.ONE_YARD_LENGTH;
+            const float BreakawayDepth = 14 * FieldObjectsManager.ONE_YARD_LENGTH, Near = 4 * FieldObjectsManager.ONE_YARD_LENGTH;
             if (play.playType == PlayType.Run)
                 return Location.Z > match.ballOn + BreakawayDepth;
             // Asked every frame, so without a delegate that would be allocated each time.
             foreach (var defender in Opponents)
-                if (!defender.isEngagedInBlock && defender.Location.Z > Location.Z - Lead)
+                if (!defender.isEngagedInBlock && DistanceTo(defender) < Near)
                     return false;
             return true;
         }
