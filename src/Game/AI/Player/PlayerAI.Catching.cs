@@ -64,7 +64,7 @@ public sealed partial class PlayerAI
     public IEnumerator GotoCatchPosDelay(float x, float y, float z)
     {
         if (!onOffense && IsInLocomotion())
-            target = Location + (coverageOn ? coverageOn : this).trans.Forward * 100;
+            target = InsideField(Location + (coverageOn ? coverageOn : this).trans.Forward * 100);
         var delay = play.playType == PlayType.Punt && !onOffense && !IsReturner ? random.Float(.75f, 1.25f)
             : z < match.ballOn ? 0 : ReactionTime();
         yield return Wait.Seconds(delay);

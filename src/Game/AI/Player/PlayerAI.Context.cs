@@ -87,6 +87,9 @@ public sealed partial class PlayerAI
 
     Vector3 DirectionTo(Vector3 point) => (point - Location).Normalized();
 
+    static Vector3 InsideField(Vector3 point, float deepLimit = DeepLimit) =>
+        new(Math.Clamp(point.X, -SideLimit, SideLimit), 0, Math.Clamp(point.Z, BackLimit, deepLimit));
+
     /// <summary>The cosine of the angle between his facing and the direction to a point.</summary>
     float Alignment(Vector3 point) => Vector3.Dot(trans.Forward, DirectionTo(point));
 

@@ -117,7 +117,7 @@ public sealed partial class PlayerAI
             var inFront = Vector3.Dot(downfield, carrier.DirectionTo(Location));
             point += (carrier.trans.Forward * FacingLead + downfield * ((1 - inFront) * DownfieldLead)) * DistanceTo(carrier);
         }
-        return new(Math.Clamp(point.X, -SideLimit, SideLimit), 0, Math.Clamp(point.Z, BackLimit, deepLimit));
+        return InsideField(point, deepLimit);
     }
 
     void FieldKickoff()
