@@ -218,9 +218,21 @@ public sealed partial class PlayerAI
     {
         speedMod = 0;
         if (play.playType == PlayType.Pass)
+        {
             killBH = true;
-        else
-            reactionTimer = Math.Clamp(DrawReactionTicks() + MinReactionTicks, 1, MaxReactionTicks);
+            return;
+        }
+        reactionTimer = Math.Clamp(DrawReactionTicks() + MinReactionTicks, 1, MaxReactionTicks);
+        if (defType != DefenseType.Blitz && !isEngagedInBlock)
+            StopLeavingRunner();
+    }
+
+    /// <summary>Until he has read the run he watches it. He covers nobody any more, and must not run on to where he was going.</summary>
+    void StopLeavingRunner()
+    {
+        const float BrakingDistance = 1.2f;
+        if (Carrier is { } runner && Vector3.Distance(target, runner.Location) > DistanceTo(runner) && DistanceTo(target) > BrakingDistance)
+            target = Location + DirectionTo(target) * BrakingDistance;
     }
 
     int DrawReactionTicks()
