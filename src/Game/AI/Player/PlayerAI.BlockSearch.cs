@@ -73,7 +73,7 @@ public sealed partial class PlayerAI
         }
         target = point;
         reachedGoal = false;
-        if (match.playTimer >= FanTicks || !IsLineman || MathF.Abs(Alignment(point)) >= .75f)
+        if (match.playTimer >= FanTicks || !IsLineman || Game.IsPlayAction || MathF.Abs(Alignment(point)) >= .75f)
             return;
         // Early on a lineman doesn't chase sideways: the five hold a fan.
         disableRotation = true;

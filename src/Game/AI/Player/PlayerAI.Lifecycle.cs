@@ -126,6 +126,8 @@ public sealed partial class PlayerAI
             StartQuarterback();
         else if (onOffense && Game.IsPitchPlayUnderCenter && this == Game.HandoffTarget)
             SetLookAtTarget(ballScript.trans, .7f);
+        // With the back to them, a passer who fakes a handoff has to be kept from rushers who come through the gaps.
+        lookForBlockers |= isPlayActive && onOffense && IsLineman && Game.IsPlayAction && !IsPull(path);
         anim.SetBool(Parameter.PlayActive, isPlayActive);
     }
 
