@@ -99,7 +99,7 @@ public sealed class DepthChartManagerTests : IDisposable
     public void Whoever_is_hurt_or_recovers_no_better_man_sits_while_a_weaker_one_plays()
     {
         DepthChartManager.SetBestStartersForAllPositions(chart, roster, true);
-        for (var i = 0; i < 500; i++)
+        for (var i = 0; i < 2000; i++)
         {
             var slot = world.Random.Int(0, roster.playersOnRoster);
             if (roster.injury[slot] is { } injury)
@@ -107,7 +107,7 @@ public sealed class DepthChartManagerTests : IDisposable
                 roster.injury[slot] = null;
                 DepthChartManager.ReturnToJob(chart, roster, slot, (StartingPosition)injury.startingPosition, true);
             }
-            else if (roster.injury.Count(static one => one is not null) < 8)
+            else if (roster.injury.Count(static one => one is not null) < 20)
             {
                 InjuryManager.CreateAndSetPlayerInjury(roster, chart, slot, allowMildGameInjures: false);
                 DepthChartManager.SubInNextPlayerOnDepthChartForThisStarter(chart, roster, slot, true);

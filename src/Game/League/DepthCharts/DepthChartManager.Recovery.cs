@@ -20,11 +20,14 @@ public sealed partial class DepthChartManager
             SubstitutePlayers(teamDepthChart, starter, playerIndex, isUser);
             reserve = starter;
         }
-        // He may have helped out in another group than his own.
-        if (GetStartingPosition_Generic(teamDepthChart, reserve) == Position.None
+        // He may have helped out in another group than his own, and so may the man whom he sends to the bench there.
+        while (GetStartingPosition_Generic(teamDepthChart, reserve) == Position.None
             && PositionGroup.Of(teamAttributes.pos[reserve]) is { } ownGroup
             && FindWeakerStandIn(teamDepthChart, teamAttributes, ownGroup, reserve) is { } standIn)
+        {
             SubstitutePlayers(teamDepthChart, standIn, reserve, isUser);
+            reserve = standIn;
+        }
     }
 
     /// <summary>
