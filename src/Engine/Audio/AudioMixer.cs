@@ -23,12 +23,6 @@ public sealed class AudioMixer : IWorldSystem, IDisposable
     /// <summary>The audio clock in seconds.</summary>
     public double Time => Position / (double)AudioClip.Rate;
 
-    /// <summary>Of everything, 0 to 1.</summary>
-    public float Volume { get; set; } = 1;
-
-    /// <summary>Off: sources go on, but nothing is heard.</summary>
-    public bool IsListening { get; set; } = true;
-
     /// <summary>An output device asks for the sound; the frames need not.</summary>
     public bool HasOutputDevice
     {
@@ -56,9 +50,8 @@ public sealed class AudioMixer : IWorldSystem, IDisposable
             foreach (var source in sources)
                 source.Mix(mixed, Position);
             Position += stereo.Length / 2;
-            var scale = IsListening ? Volume / short.MaxValue : 0;
             for (var i = 0; i < mixed.Length; i++)
-                stereo[i] = Limit(mixed[i] * scale);
+                stereo[i] = Limit(mixed[i] / short.MaxValue);
         }
     }
 

@@ -54,7 +54,6 @@ public sealed class InputDevices
 
     public bool AnythingWasPressed { get; private set; }
 
-    public event Action<Gamepad>? Attached;
     public event Action<Gamepad>? Detached;
 
     /// <summary>A text field is being edited: the window enables text input, and letter keys are not commands.</summary>
@@ -196,7 +195,6 @@ public sealed class InputDevices
             gamepads.Add(gamepad);
             gamepad.IsAttached = true;
             gamepad.Buttons.Filter.Follow(() => FindMoment(gamepad));
-            Attached.Raise(gamepad, gamepad.Name, "plug");
             return;
         }
         if (!gamepads.Contains(gamepad))
