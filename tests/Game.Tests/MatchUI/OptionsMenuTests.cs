@@ -9,7 +9,10 @@ public sealed class OptionsMenuTests : MatchFixture
     [Fact]
     public void Each_kind_of_control_survives_a_restart_and_a_reset_restores_only_its_page()
     {
-        Play(OpenOnTitle + "click On;click Video;click Off #3;click Medium;click Low");
+        Play(OpenOnTitle);
+        ClickSwitch("Sound effects");
+        Play("click Video;click Medium;click Low");
+        ClickSwitch("Full screen");
         Play("click Game;click Clock speed;key Right;key Escape;restart;" + OpenOnTitle);
         Assert.Equal((false, 0, 11), (Settings.SoundOn, Settings.GraphicsQuality, Settings.ClockSpeed));
         Assert.True(Session.World.Display.IsFullScreen);
@@ -102,9 +105,10 @@ public sealed class OptionsMenuTests : MatchFixture
         StartDown();
         Settings.InjuryFrequency = 1000; // on every play
         var quickMatch = SavedGameManager.self.exhibitionSettings;
-        Play("key Escape;click Options;click Game;click Off");
+        Play("key Escape;click Options;click Game");
+        ClickSwitch("Injuries");
         Assert.Equal((true, true), (quickMatch.UseInjuries, IsSomebodyHurt()));
-        Play("click On #3");
+        ClickSwitch("Injuries");
         Assert.Equal((false, false, true), (quickMatch.UseInjuries, IsSomebodyHurt(), Settings.UseInjuries));
 
         static bool IsSomebodyHurt()
@@ -121,11 +125,19 @@ public sealed class OptionsMenuTests : MatchFixture
     public void A_change_in_a_match_holds_at_once_and_a_new_speed_when_play_resumes()
     {
         StartDown();
-        Play("key Escape;click Options;click On;click Penalties;click Off #7;click Game;click Buttons over;click Aim with");
+        Play("key Escape;click Options");
+        ClickSwitch("Sound effects");
+        Play("click Penalties");
+        ClickSwitch("Facemask");
+        Play("click Game;click Buttons over;click Aim with");
         Assert.Equal((false, false, true), (Match.soundOn, Match.buttonPassing, PenaltyManager.instance.optFacemask));
         Play("click Game speed;key Escape");
         Assert.Equal(0, TimeScale);
         Play("key Escape");
         Assert.Equal(.75f, TimeScale, tolerance: .01f);
     }
+    /// <param name="row">Its name, since every switch says just "On" or "Off".</param>
+    void ClickSwitch(string row) => Session.Click(
+        Session.ReadTexts().Where(static visible => visible.Control is Toggle)
+            .ToDictionary(static visible => visible.Control!.SceneObject.Name, static visible => visible.Position)[row]);
 }
