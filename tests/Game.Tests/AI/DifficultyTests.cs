@@ -42,4 +42,16 @@ public sealed class DifficultyTests
         Assert.Equal(easy.DroppedInterceptions, hard.DroppedInterceptions);
         Assert.Equal(MeasureOtherRow(Easy), MeasureOtherRow(Expert));
     }
+    [Theory]
+    [InlineData(14, 7)]
+    [InlineData(15, 6)]
+    [InlineData(-15, 8)]
+    public void A_change_of_possession_moves_both_rows_against_a_team_that_leads_by_fifteen(int lead, int row)
+    {
+        using var match = new StagedMatch(difficulty: (Normal, Normal));
+        (MatchSide.User.TeamStats.score, MatchSide.Comp.TeamStats.score) = (20 + lead, 20);
+        match.Director.ChangePossession(ChangePosType.Location);
+
+        Assert.Equal((row, row), (PersistentData.offDifficulty, PersistentData.defDifficulty));
+    }
 }
