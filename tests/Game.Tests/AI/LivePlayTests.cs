@@ -479,6 +479,7 @@ public sealed class LivePlayTests : IDisposable
             match.World.Step();
         }
         Assert.True(Vector3.Distance(defender.trans.Position, defender.homePos) > 1);
+        Assert.True(defender.HasDeepZone && defender.target.Z > receiver.trans.Position.Z); // over the top
         for (var frame = 0; frame < 150; frame++)
         {
             Hide();
