@@ -65,6 +65,7 @@ public sealed class FrontOfficeTests : FranchiseTest
     [Fact]
     public void A_season_takes_a_year_off_every_contract()
     {
+        Assert.Null(League.Moves.SendPlayerToPracticeSquad(52));
         var before = YearsLeft();
         League.Finances.CalculateEndOfYearFinancialData();
         Assert.Equal(before.ConvertAll(static years => years - 1), YearsLeft());
