@@ -200,6 +200,14 @@ public sealed class UserControlTests : IDisposable
 
         Assert.StartsWith(clip, rusher.anim.Clip()!.Name);
         Assert.Equal((true, true), (rusher.isEngagedInBlock, rusher.capCollider.Enabled));
+
+        // However strong he is, hammering the key gives him no second try at once.
+        (rusher.agility, rusher.blockBreaking, rusher.inBlockWithScript!.blocking) = (10000, 10000, 1);
+        Hold(key, isDown: false);
+        match.World.Step();
+        Hold(key);
+        match.World.Run(.1f);
+        Assert.True(rusher.isEngagedInBlock);
     }
 
     [Fact]
