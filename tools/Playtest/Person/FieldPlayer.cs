@@ -107,12 +107,13 @@ sealed class FieldPlayer(MatchSide side, bool isPatient)
     /// <returns>Null when another mark or a text covers it, or another mark is so near that a click could mean either.</returns>
     static Vector2? FindMark(int button)
     {
-        const float Apart = 20; // pixels
-        var marks = new ScreenReader(World.Current).ReadTexts().FindAll(static text => text.Text.StartsWith("throw to ", StringComparison.Ordinal));
-        var mark = marks.Find(text => text.Text == $"throw to {button + 1}");
-        return mark is null || marks.Exists(other => other != mark && Vector2.Distance(other.Position, mark.Position) < Apart)
+        const float Apart = 25; // layout units
+        // Covered marks too, which can't be read: they may still be the nearest to the click.
+        var marks = MatchUIManager.instance.receiverButtons;
+        var place = marks[button].Transform.Position;
+        return marks.Count(mark => mark.mainGO.IsActive && Vector3.Distance(mark.Transform.Position, place) < Apart) > 1
             ? null
-            : mark.Position;
+            : new ScreenReader(World.Current).ReadTexts().Find(text => text.Text == $"throw to {button + 1}")?.Position;
     }
 
     void CheckTarget()
