@@ -133,37 +133,46 @@ public sealed class PersonnelTests : FranchiseTest
 
     [Theory]
     [InlineData(80, 24, true)]
+    [InlineData(75, 24, true)]
+    [InlineData(75, 24, true, 2)]
+    [InlineData(73, 24, false)]
     [InlineData(65, 24, false)]
+    [InlineData(75, 28, false)]
     [InlineData(78, 45, false)]
-    public void A_club_gives_a_player_for_a_better_one_but_not_for_a_worse_or_an_old_one(int rating, int age, bool isAccepted)
+    public void A_club_gives_players_for_equals_but_not_for_worse_or_older_ones(int rating, int age, bool isAccepted, int players = 1)
     {
-        const int Receiver = 3;
         var trade = TradeWith(1);
-        trade.User.Set(0, Make(League.UserRoster, rating, age, salary: 1_000_000));
-        trade.Comp.Set(0, Make(League.RosterOf(1), 75, 24, salary: 9_000_000));
-        Data.availableFunds = 10_000_000;
+        for (var i = 0; i < players; i++)
+        {
+            trade.User.Set(i, Make(League.UserRoster, i, rating, age, salary: 1_000_000));
+            trade.Comp.Set(i, Make(League.RosterOf(1), i, 75, 24, salary: 9_000_000));
+        }
+        Data.availableFunds = 20_000_000;
 
         Assert.Equal(isAccepted ? null : "TRADE REJECTED", trade.OfferTrade()?.Title);
         // What is left of both salaries this season, and the payout for the two years after it.
-        Assert.Equal(isAccepted ? 10_000_000 + 937_500 - 8_437_500 - 600_000 : 10_000_000, Data.availableFunds);
+        Assert.Equal(isAccepted ? 20_000_000 + players * (937_500 - 8_437_500 - 600_000) : 20_000_000, Data.availableFunds);
 
-        static RosterPlayer Make(TeamAttributes roster, int rating, int age, int salary)
+        static RosterPlayer Make(TeamAttributes roster, int place, int rating, int age, int salary)
         {
+            int[] slots = [3, 9]; // a receiver and a lineman
+            var slot = slots[place];
             for (var i = 0; i < TeamAttributes.AttributeCount; i++)
-                roster.GetAttributeArrayByIndex(i)![Receiver] = rating;
-            roster.age[Receiver] = age;
-            var player = new RosterPlayer(roster, Receiver);
+                roster.GetAttributeArrayByIndex(i)![slot] = rating;
+            roster.age[slot] = age;
+            var player = new RosterPlayer(roster, slot);
             player.SetContract(salary, 3);
             return player;
         }
     }
 
     [Fact]
-    public void Picks_buy_no_line_up_and_nobody_gives_his_last_quarterback()
+    public void Picks_buy_no_line_up_nobody_gives_his_last_quarterback_and_a_star_is_taken_for_reserves()
     {
         Data.availableFunds = 200_000_000;
         var team = League.RosterOf(1);
         var stars = RosterPlayer.AllOf(team).OrderByDescending(static player => player.Overall).Take(4).ToList();
+        Assert.Contains("TOO VALUABLE", Offer([new(0, 0)], stars[..1])?.Message);
         Assert.Equal("TRADE REJECTED", Offer([new(4, 0), new(4, 0), new(4, 0)], stars)?.Title);
         Assert.Equal("TRADE REJECTED", Offer([new(0, 0), new(4, 0), new(5, 0), new(6, 0)], stars)?.Title);
         Assert.Equal("TRADE REJECTED", Offer([new(0, 0), new(5, 0), new(6, 0)], stars, with: new(League.UserRoster, 52))?.Title);
@@ -173,6 +182,9 @@ public sealed class PersonnelTests : FranchiseTest
             team.throwingAccuracy[passer.Slot] = team.throwingPower[passer.Slot] = 1;
         Assert.Contains("OUR QBs ARE", Offer([new(0, 0)], passers)!.Message);
         Assert.Null(Offer([new(0, 0)], passers[1..]));
+
+        var reserves = RosterPlayer.AllOf(team).OrderBy(static player => player.Overall).Take(4).ToList();
+        Assert.Null(Offer([], reserves, with: RosterPlayer.AllOf(League.UserRoster).MaxBy(static player => player.Overall)));
 
         Refusal? Offer(DraftPick[] picks, List<RosterPlayer> players, RosterPlayer? with = null)
         {

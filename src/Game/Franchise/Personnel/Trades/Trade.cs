@@ -31,7 +31,7 @@ public sealed class Trade(FranchiseLeague league, TradeSide user, TradeSide comp
     {
         if (FindObstacle() is { } obstacle)
             return new(obstacle);
-        var valuation = new TradeValuation(user, comp, league.DepthChartOf(comp.Team));
+        var valuation = new TradeValuation(user, comp);
         if (!valuation.IsAccepted)
             return new("TRADE REJECTED", valuation.Reasons);
         league.Finances.ChangeFunds(Net, FinancialCategory.PlayerSalaries);

@@ -2,103 +2,103 @@ using System;
 
 namespace ZentrikFootball;
 
-/// <summary>What a computer team thinks of a trade. Values are on the scale of overall ratings.</summary>
+/// <summary>What a computer team thinks of a trade. Values are on the scale of <see cref="DraftPick.Value"/>.</summary>
 sealed class TradeValuation
 {
     /// <summary>An offer that falls this much short is refused.</summary>
     const int Shortfall = 5;
-    const float WeightOfLostStarter = .65f;
-    const int IrreplaceableGap = 10;
-    const int ValuePerSurplusPlayer = 3;
 
-    const float WeightOfUnmatchedPlayer = .2f;
+    /// <summary>A part that is dearer by so much is worth twice as much, so that many cheap ones don't buy a star.</summary>
+    const float DoublingValue = 2;
+
+    /// <summary>Steeper than the ratings themselves: reserves as good as free agents must not buy high picks.</summary>
+    const int ValuePerPoint = 2;
+    const int WorthlessOverall = 42;
+
+    /// <summary>About what a player loses by growing older. Too little, and a user would always swap old men for young ones.</summary>
+    const float CostPerYear = 1.5f;
+    const int FullValueAge = 22;
+
+    /// <summary>A newcomer counts less than an equal who is here, or a user could trade his way up in small steps.</summary>
+    const int CostOfChange = 3;
+
+    const float ValuePerPointOfLineUp = 1.5f;
+    const int IrreplaceableGap = 10;
+    const int CostPerMissingPlayer = 3;
 
     readonly List<string> reasons = ["\"WE WOULD LIKE A BETTER OFFER.\""];
-    readonly TeamAttributes roster;
-    readonly DepthChart chart;
+    readonly List<RosterPlayer> before;
+    readonly List<RosterPlayer> after;
     readonly List<RosterPlayer> incoming;
     readonly List<RosterPlayer> outgoing;
 
-    public TradeValuation(TradeSide user, TradeSide comp, DepthChart compDepthChart)
+    public TradeValuation(TradeSide user, TradeSide comp)
     {
-        roster = comp.Roster;
-        chart = compDepthChart;
         incoming = user.Players;
         outgoing = comp.Players;
-        // The team says what it thinks of its own players even when none is offered in return.
-        var fit = incoming.Sum(ValueOverStarters) - outgoing.Sum(LossOfStarter) + outgoing.Sum(ValueOfSurplus);
-        var picks = user.Picks.Select(static pick => pick.Value);
-        var offered = ValueOfOffer(incoming.Count > 0 ? picks.Prepend(ValueOf(incoming) + fit) : picks);
-        var asked = (outgoing.Count > 0 ? PriceOf(outgoing) : 0) + comp.Picks.Sum(static pick => pick.Value);
+        before = [.. RosterPlayer.AllOf(comp.Roster)];
+        after = [.. before.Except(outgoing), .. incoming];
+        var offered = ValueOf(incoming.Select(ValueOfNewcomer), user.Picks);
+        var asked = ValueOf(outgoing.Select(ValueOf), comp.Picks) + CostOfLineUp() + CostOfShortages();
         IsAccepted = asked < offered + Shortfall && !outgoing.Exists(LeavesNobody);
     }
 
     public bool IsAccepted { get; }
 
-    public string Reasons => string.Join('\n', reasons.Distinct());
+    /// <summary>Each of them has counted against the offer.</summary>
+    public string Reasons => string.Join('\n', reasons);
 
-    /// <summary>The mean overall, a tenth more for every further player, less half a point for every year above 22.</summary>
-    static int ValueOf(List<RosterPlayer> players)
+    static float ValueOf(IEnumerable<float> players, List<DraftPick> picks) => DoublingValue
+        * MathF.Log2(players.Concat(picks.Select(static pick => (float)pick.Value)).Sum(static value => MathF.Pow(2, value / DoublingValue)));
+
+    static float ValueOf(RosterPlayer player) =>
+        ValuePerPoint * (player.Overall - WorthlessOverall) - CostPerYear * (player.Age - FullValueAge);
+
+    /// <summary>The best players of a position, as many as start there.</summary>
+    static List<int> FindStarters(List<RosterPlayer> players, Position position) =>
+    [
+        .. players.Where(player => player.Position == position).Select(static player => player.Overall).OrderDescending()
+            .Take(DepthChartManager.GetNumberOfStartersForPosition(position)),
+    ];
+
+    /// <summary>Whoever neither starts nor replaces somebody as weak is needed less.</summary>
+    float ValueOfNewcomer(RosterPlayer player)
     {
-        var overall = Round(players.Sum(static player => player.Overall) / (float)players.Count);
-        var age = Round(players.Sum(static player => player.Age) / (float)players.Count);
-        return overall + Round(overall * .1f * (players.Count - 1)) - Round((age - 22) * .5f);
-    }
-
-    /// <summary>
-    /// Never less than the dearest of them alone, however old or weak the others are. One player may go for picks. Each further one for
-    /// whom none comes in return costs a fifth of his own price more, or a single high pick would buy half a line-up.
-    /// </summary>
-    int PriceOf(List<RosterPlayer> players)
-    {
-        var prices = players.Select(static player => ValueOf([player])).OrderDescending().ToList();
-        var unmatched = prices.Skip(Math.Max(1, incoming.Count));
-        return Math.Max(ValueOf(players), prices[0]) + Round(unmatched.Sum() * WeightOfUnmatchedPlayer);
-    }
-
-    /// <summary>
-    /// Only the dearest part counts in full, so that many cheap ones don't buy a star. Each further one adds a tenth of that, or its own
-    /// value where that is less.
-    /// </summary>
-    /// <param name="parts">The players together are one.</param>
-    static int ValueOfOffer(IEnumerable<int> parts)
-    {
-        var dearestFirst = parts.OrderDescending().ToList();
-        var bonus = Round(dearestFirst[0] * .1f);
-        return dearestFirst[0] + dearestFirst.Skip(1).Sum(part => Math.Min(part, bonus));
-    }
-
-    /// <summary>Whether the team would have no player at his position.</summary>
-    bool LeavesNobody(RosterPlayer player) => roster.FindNumberOfPlayersAtPosition(player.Position)
-        <= outgoing.Count(other => other.Position == player.Position) - incoming.Count(other => other.Position == player.Position);
-
-    int ValueOverStarters(RosterPlayer player)
-    {
-        var gain = player.Overall - roster.FindAverageRatingOfStarters(player.Position, chart, outgoing.ConvertAll(static own => own.Slot));
-        if (gain < 0)
+        var replaced = outgoing.Where(own => own.Position == player.Position).Select(static own => own.Overall);
+        var needed = replaced.Append(FindStarters(after, player.Position)[^1]).Min();
+        if (player.Overall < needed)
             reasons.Add($"\"WE HAVE LITTLE NEED FOR {player.ShortName}\".");
-        return gain;
+        return ValueOf(player) - CostOfChange - ValuePerPointOfLineUp * Math.Max(0, needed - player.Overall);
     }
 
-    int LossOfStarter(RosterPlayer player)
+    /// <summary>Newcomers may make up for the starters who leave, but a better line-up is worth nothing more: it would pay for reserves.</summary>
+    float CostOfLineUp()
     {
-        var group = DepthChartManager.GetStartingPosition_Generic(chart, player.Slot);
-        if (group == Position.None)
+        var losses = outgoing.Concat(incoming).Select(static player => player.Position).Distinct()
+            .ToDictionary(static position => position, position => FindStarters(before, position).Sum() - FindStarters(after, position).Sum());
+        var loss = losses.Values.Sum();
+        if (loss <= 0)
             return 0;
-        var gap = player.Overall - roster.GetOverall(DepthChartManager.GetBestBenchPlayerAtPosition(group, chart, roster));
-        if (gap > IrreplaceableGap)
-            reasons.Add($"\"{player.ShortName} IS TOO VALUABLE TO US.\".");
-        return Round(gap * WeightOfLostStarter);
+        foreach (var leaving in outgoing.GroupBy(static player => player.Position).Where(group => losses[group.Key] > IrreplaceableGap))
+            reasons.Add($"\"{leaving.MaxBy(static player => player.Overall).ShortName} IS TOO VALUABLE TO US.\".");
+        return ValuePerPointOfLineUp * loss;
     }
 
-    int ValueOfSurplus(RosterPlayer player)
+    int CostOfShortages()
     {
-        var surplus = roster.FindNumberOfPlayersAtPosition(player.Position) + incoming.Count(other => other.Position == player.Position)
-            - DepthChartManager.GetTargetNumberOfPlayersForPosition(player.Position);
-        if (surplus < 0 || LeavesNobody(player))
-            reasons.Add($"\"OUR {player.Position}s ARE AN IMPORTANT PART OF OUR TEAM.\"");
-        return ValuePerSurplusPlayer * surplus;
+        var cost = 0;
+        foreach (var (position, leaving) in outgoing.CountBy(static player => player.Position))
+        {
+            var left = after.Count(player => player.Position == position);
+            var missing = DepthChartManager.GetTargetNumberOfPlayersForPosition(position) - left;
+            var lost = Math.Min(missing, leaving - incoming.Count(player => player.Position == position));
+            if (lost <= 0)
+                continue;
+            reasons.Add($"\"OUR {position}s ARE AN IMPORTANT PART OF OUR TEAM.\"");
+            cost += CostPerMissingPlayer * lost;
+        }
+        return cost;
     }
 
-    static int Round(float value) => (int)MathF.Round(value);
+    bool LeavesNobody(RosterPlayer player) => !after.Exists(other => other.Position == player.Position);
 }
