@@ -7,7 +7,9 @@ sealed class PlayRecorder
     readonly PlayersManager players = PlayersManager.instance;
     readonly OddityWatch oddities = new();
     readonly PlayerWatch patience = new();
+    readonly SpectatorWatch spectator = new();
     PlayRecord? current, ruled;
+    readonly List<string> complaints = [];
     long snapFrame;
     Vector3 deadBall;
     float? returnStart;
@@ -22,8 +24,8 @@ sealed class PlayRecorder
 
     public List<PlayRecord> Plays { get; } = [];
 
-    /// <summary>What a player would object to, though the log is sound.</summary>
-    public List<string> Complaints { get; } = [];
+    /// <summary>What a player or a spectator would object to, though the log is sound.</summary>
+    public IEnumerable<string> Complaints => complaints.Concat(spectator.Complaints);
 
     static PlayDataOff Call => PlayManager.instance.savedOffPlay;
 
@@ -32,7 +34,10 @@ sealed class PlayRecorder
     {
         // The match stands still while the camera turns round.
         if (Game.IsPlayActive && World.Current.Clock.Delta > 0)
+        {
             oddities.Update();
+            spectator.Update();
+        }
         if (Game.IsPlayActive && patience.Update() is { } complaint)
             Complain(complaint);
         if (ruled is null || match.IsRulingOnPlay)
@@ -44,7 +49,7 @@ sealed class PlayRecorder
 
     bool HasLeftFieldUntouched => Game.PET_IsOOB && returnStart is null && deadBall.Z is > 0 and < FieldObjectsManager.GOAL_LINE;
 
-    void Complain(string complaint) => Complaints.Add($"Play {Plays.Count + 1}: {complaint}.");
+    void Complain(string complaint) => complaints.Add($"Play {Plays.Count + 1}: {complaint}.");
 
     static float InYards(float units) => MathF.Round(units / FieldObjectsManager.ONE_YARD_LENGTH, 2);
 
@@ -80,9 +85,11 @@ sealed class PlayRecorder
             returnStart = null;
             oddities.Begin();
             patience.Begin();
+            spectator.Begin();
         }
         else if (current is { Frames: 0 })
         {
+            spectator.End();
             var frames = (int)(frame - snapFrame);
             deadBall = match.ballScript.trans.Position;
             wasFlagged = PenaltyManager.instance.isPenaltyOnPlay; // a declined flag is forgotten before the ruling
