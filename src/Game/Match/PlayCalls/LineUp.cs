@@ -71,6 +71,8 @@ readonly record struct LineUp(PlayDataOff OffensivePlay, PlayDataDef DefensivePl
         {
             SortDeepZones(defenders);
             SetManDefenseAssignments(attackers, defenders);
+            if (audibleCaller is null && Game.IsRunOrPass && PlayCaller.IsAtGoalLine)
+                MoveOverReceivers(defenders);
         }
         for (var slot = 0; slot < Slot.Count; slot++)
         {
@@ -106,6 +108,19 @@ readonly record struct LineUp(PlayDataOff OffensivePlay, PlayDataDef DefensivePl
         if (returner.trans.Position.Z <= DeepestReturner)
             return;
         returner.SetPosition(new(Match.ballOnHash, 0, IsReturnerPinned ? PinnedReturner : DeepestReturner));
+    }
+
+    /// <summary>Nobody has the time to get from the middle to a receiver who needs but a step into the end zone.</summary>
+    static void MoveOverReceivers(List<PlayerAI> defenders)
+    {
+        const float LargestGap = 1, BackfieldDepth = 1.5f;
+        foreach (var defender in defenders.Where(static defender => defender.defType == DefenseType.ManCoverage))
+        {
+            var place = defender.trans.Position;
+            var receiver = defender.coverageOn!.trans.Position;
+            if (receiver.Z > Match.ballOn - BackfieldDepth)
+                defender.SetPosition(place with { X = Math.Clamp(place.X, receiver.X - LargestGap, receiver.X + LargestGap) });
+        }
     }
 
     /// <summary>
