@@ -203,6 +203,46 @@ public sealed class LivePlayTests : IDisposable
         Assert.InRange(Vector3.Dot(defender.trans.Forward, direction), .8f, 1);
     }
 
+    [Fact]
+    public void A_run_that_keeps_gaining_ground_is_read_sooner()
+    {
+        var first = PlayRun();
+        for (var i = 0; i < 4; i++)
+            PlayRun();
+        Assert.InRange(PlayRun(), 1, first / 2);
+
+        int PlayRun()
+        {
+            match.Situation(userHasBall: true, 20);
+            match.Snap(match.Run);
+            match.Until(() => match.Players.Carrier == Game.HandoffTarget);
+            var start = match.Director.playTimer;
+            match.Until(static () => Game.Defense.Eleven.Count(static defender => defender.killBH) >= 9);
+            var ticks = match.Director.playTimer - start;
+            match.Down(Game.HandoffTarget, 30);
+            match.AwaitRuling();
+            return ticks;
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)] // aimed with the pass circle
+    public void Whoever_has_been_beaten_by_a_pass_breaks_for_it_as_the_arm_goes_back(bool isButtonPassing)
+    {
+        match.Snap(match.Pass);
+        match.Until(() => match.Director.playTimer > 60);
+        var defender = Game.Defense.Eleven.First(static defender => defender.coverageOn is { blockType: BlockType.None });
+        var receiver = defender.coverageOn!;
+        match.Players.Memory.Remember(match.Pass, receiver);
+        match.Players.recTarget = isButtonPassing ? receiver : null;
+        match.Players.passDestination = receiver.trans.Position;
+        match.Players.throwStarted = true;
+        match.World.Run(.1f);
+
+        Assert.InRange(Vector3.Distance(defender.target, match.Players.GetPassLocation(receiver.trans) with { Y = 0 }), 0, 1);
+    }
+
     /// <summary>A snap is too fast for hands that follow it.</summary>
     [Fact]
     public void A_punters_hands_do_not_jump_while_the_snap_comes()

@@ -73,7 +73,10 @@ public sealed partial class PlayerAI
             GotoCatchPos(x, y, z);
     }
 
-    /// <summary>Seconds until he plays the ball: longer with his back to it, and when he is busy with another receiver.</summary>
+    /// <summary>
+    /// Seconds until he plays the ball: longer with his back to it, and when he is busy with another receiver. Whoever knows the pass
+    /// expects it.
+    /// </summary>
     float ReactionTime()
     {
         const float FacingDelayPerPoint = .005f, TurnedDelayPerPoint = .01f;
@@ -81,7 +84,7 @@ public sealed partial class PlayerAI
         var seconds = (100 - awareness) * (Alignment(BallLocation) >= 0 ? FacingDelayPerPoint : TurnedDelayPerPoint);
         if (players.passTargetScript is { } receiver && coverageOn && coverageOn != receiver && DistanceTo(receiver) > HelpRange)
             seconds += MathF.Min(DistanceTo(receiver) * DelayPerUnit, MaxDistanceDelay);
-        return seconds;
+        return onOffense || players.passTargetScript is null ? seconds : seconds / (1 + TimesBeatenBy(players.passTargetScript));
     }
 
     /// <summary>The intended receiver's try.</summary>

@@ -19,6 +19,13 @@ public sealed partial class PlayerAI
     const int MinReactionTicks = 5, MaxReactionTicks = 70;
     const float BlitzSpeedMod = -.2f;
 
+    /// <summary>How often the running play has lately beaten his team through this man.</summary>
+    int TimesBeatenBy(PlayerAI carrier) => players.Memory.CountGains(play.savedOffPlay, carrier);
+
+    /// <summary>The passer's arm goes back, and he knows the pass to the man whom he covers.</summary>
+    bool RecognizesPass => players.throwStarted && coverageOn && TimesBeatenBy(coverageOn) > 0
+        && coverageOn == players.FindIntendedReceiver();
+
     public void SetupDefPlay(short[] route, int flip, int index, Position formPosition)
     {
         SetUp(flip, index, formPosition, isOffense: false);
@@ -222,7 +229,7 @@ public sealed partial class PlayerAI
             killBH = true;
             return;
         }
-        reactionTimer = Math.Clamp(DrawReactionTicks() + MinReactionTicks, 1, MaxReactionTicks);
+        reactionTimer = Math.Clamp(DrawReactionTicks() / (1 + TimesBeatenBy(Carrier!)) + MinReactionTicks, 1, MaxReactionTicks);
         if (defType != DefenseType.Blitz && !isEngagedInBlock)
             StopLeavingRunner();
     }

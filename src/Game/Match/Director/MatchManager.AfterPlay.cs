@@ -221,6 +221,8 @@ public sealed partial class MatchManager
         if (Game.BallHolderIsNotNull || Game.IsPuntOrKickoff || fumbleOccured)
             SpotBall();
         LastPlay = DescribePlay();
+        if (LastPlay.HasBeatenDefense && Players.Carrier is { } carrier)
+            Players.Memory.Remember(Play.savedOffPlay, carrier);
         CommentOnPlay();
     }
 

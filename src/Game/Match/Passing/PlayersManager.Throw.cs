@@ -49,7 +49,7 @@ public sealed partial class PlayersManager
         Game.Offense.PlayerStats.qbAtt[passer.indexOnTeam]++;
         Game.Offense.Control.HideMarker();
         TurnIntoBlocker(passer);
-        passTargetScript = recTarget ?? FindUserReceiver(Game.Offense.Eleven);
+        passTargetScript = FindIntendedReceiver();
         if (passTargetScript is { } receiver)
             SendToCatch(receiver);
         ballHolder = null;
@@ -115,7 +115,9 @@ public sealed partial class PlayersManager
         Commentary.SetPassType(receiver);
     }
 
-    /// <summary>The route runner nearest to where the pass is aimed.</summary>
+    /// <summary>Of an aimed pass it is the route runner nearest to where it is going.</summary>
+    public PlayerAI? FindIntendedReceiver() => recTarget ?? FindUserReceiver(Game.Offense.Eleven);
+
     PlayerAI? FindUserReceiver(List<PlayerAI> players)
     {
         PlayerAI? nearest = null;

@@ -23,6 +23,8 @@ public sealed partial class PlayersManager : SingletonBehaviour<PlayersManager>
     /// <summary>Unset in a match without scenery.</summary>
     public SidelineManager? homeSideline, awaySideline;
 
+    public PlayMemory Memory { get; } = new();
+
     /// <summary>The defender credited with the tackle of this play.</summary>
     public PlayerAI? tackler;
 

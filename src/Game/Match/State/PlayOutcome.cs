@@ -9,6 +9,9 @@ public sealed record PlayOutcome
     /// <summary>A roster slot that stands for no player.</summary>
     public const int Nobody = -1;
 
+    /// <summary>Yards.</summary>
+    const float FairGain = 4;
+
     public PlayType Type { get; init; }
     public PlayEndType End { get; init; }
     public int Down { get; init; }
@@ -53,6 +56,9 @@ public sealed record PlayOutcome
     public bool IsCompletion => WasThrown && !IsTurnover && End != PlayEndType.Incomplete;
 
     public bool IsSack => Type == PlayType.Pass && !WasThrown && !WasFumbled && End == PlayEndType.Tackle && !IsTurnover && Yards <= 0;
+
+    /// <summary>The offense has gained what a defense doesn't want to give up.</summary>
+    public bool HasBeatenDefense => IsRunOrPass && !IsTurnover && (IsTouchdown || Yards >= FairGain);
 
     /// <summary>The offense kept the ball, and its carrier went down or out of bounds short of the goal line.</summary>
     public bool IsCarrierStopped => !IsTurnover && End is PlayEndType.Tackle or PlayEndType.OOB or PlayEndType.QBSlide;
