@@ -118,8 +118,8 @@ public sealed class DepthChartManagerTests : IDisposable
             }
             foreach (var group in PositionGroup.All)
             {
-                var weakest = group.Jobs.Min(job =>
-                    roster.GetOverall(DepthChartManager.GetPlayerIndexOfStarter(job, chart), group.Position));
+                var starters = group.Jobs.Select(job => DepthChartManager.GetPlayerIndexOfStarter(job, chart));
+                var weakest = starters.Min(slot => roster.pos[slot] == group.Position ? roster.GetOverall(slot) : 0);
                 Assert.DoesNotContain(Slots, slot => roster.pos[slot] == group.Position && roster.injury[slot] is null
                     && DepthChartManager.GetStartingPosition_Generic(chart, slot) == Position.None && roster.GetOverall(slot) > weakest);
             }

@@ -37,10 +37,10 @@ public sealed partial class DepthChartManager
     {
         var strength = StrengthOf(roster, recovered, group);
         var holder = GetPlayerIndexOfStarter(job, chart);
-        if (StrengthOf(roster, holder, group) <= strength)
+        if (StrengthOf(roster, holder, group).CompareTo(strength) <= 0)
             return holder;
         var weakest = FindWeakest(chart, roster, group, group.Jobs);
-        return StrengthOf(roster, weakest, group) < strength ? weakest : null;
+        return StrengthOf(roster, weakest, group).CompareTo(strength) < 0 ? weakest : null;
     }
 
     static int? FindWeakerStandIn(DepthChart chart, TeamAttributes roster, PositionGroup group, int reserve)
@@ -49,13 +49,13 @@ public sealed partial class DepthChartManager
         if (jobsOfTheHurt.Length == 0)
             return null;
         var standIn = FindWeakest(chart, roster, group, jobsOfTheHurt);
-        return StrengthOf(roster, standIn, group) < StrengthOf(roster, reserve, group) ? standIn : null;
+        return StrengthOf(roster, standIn, group).CompareTo(StrengthOf(roster, reserve, group)) < 0 ? standIn : null;
     }
 
     static int FindWeakest(DepthChart chart, TeamAttributes roster, PositionGroup group, StartingPosition[] jobs) =>
         jobs.Select(job => GetPlayerIndexOfStarter(job, chart)).MinBy(slot => StrengthOf(roster, slot, group));
 
-    /// <summary>-1 for somebody who can't play.</summary>
-    static int StrengthOf(TeamAttributes roster, int slot, PositionGroup group) =>
-        IsAvailable(roster, slot) ? roster.GetOverall(slot, group.Position) : -1;
+    /// <summary>Whoever can't play comes last, and a helper from another group after all players of this one.</summary>
+    static (bool IsAvailable, bool IsOfGroup, int Overall) StrengthOf(TeamAttributes roster, int slot, PositionGroup group) =>
+        (IsAvailable(roster, slot), roster.pos[slot] == group.Position, roster.GetOverall(slot, group.Position));
 }
