@@ -42,6 +42,7 @@ public sealed class DifficultyTests
         Assert.Equal(easy.DroppedInterceptions, hard.DroppedInterceptions);
         Assert.Equal(MeasureOtherRow(Easy), MeasureOtherRow(Expert));
     }
+
     [Theory]
     [InlineData(14, 7)]
     [InlineData(15, 6)]

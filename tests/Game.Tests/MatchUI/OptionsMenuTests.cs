@@ -136,6 +136,7 @@ public sealed class OptionsMenuTests : MatchFixture
         Play("key Escape");
         Assert.Equal(.75f, TimeScale, tolerance: .01f);
     }
+
     /// <param name="row">Its name, since every switch says just "On" or "Off".</param>
     void ClickSwitch(string row) => Session.Click(
         Session.ReadTexts().Where(static visible => visible.Control is Toggle)
