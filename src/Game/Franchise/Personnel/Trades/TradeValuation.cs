@@ -8,9 +8,6 @@ sealed class TradeValuation
     /// <summary>An offer that falls this much short is refused.</summary>
     const int Shortfall = 5;
 
-    /// <summary>A part that is dearer by so much is worth twice as much, so that many cheap ones don't buy a star.</summary>
-    const float DoublingValue = 2;
-
     /// <summary>Steeper than the ratings themselves: reserves as good as free agents must not buy high picks.</summary>
     const int ValuePerPoint = 2;
     const int WorthlessOverall = 42;
@@ -22,7 +19,6 @@ sealed class TradeValuation
     /// <summary>A newcomer counts less than an equal who is here, or a user could trade his way up in small steps.</summary>
     const int CostOfChange = 3;
 
-    const float ValuePerPointOfLineUp = 1.5f;
     const int IrreplaceableGap = 10;
     const int CostPerMissingPlayer = 3;
 
@@ -48,8 +44,9 @@ sealed class TradeValuation
     /// <summary>Each of them has counted against the offer.</summary>
     public string Reasons => string.Join('\n', reasons);
 
-    static float ValueOf(IEnumerable<float> players, List<DraftPick> picks) => DoublingValue
-        * MathF.Log2(players.Concat(picks.Select(static pick => (float)pick.Value)).Sum(static value => MathF.Pow(2, value / DoublingValue)));
+    /// <summary>Little more than the dearest part, or many cheap ones would buy a star: two equal ones are worth one point more.</summary>
+    static float ValueOf(IEnumerable<float> players, List<DraftPick> picks) =>
+        MathF.Log2(players.Concat(picks.Select(static pick => (float)pick.Value)).Sum(static value => MathF.Pow(2, value)));
 
     static float ValueOf(RosterPlayer player) =>
         ValuePerPoint * (player.Overall - WorthlessOverall) - CostPerYear * (player.Age - FullValueAge);
@@ -68,20 +65,20 @@ sealed class TradeValuation
         var needed = replaced.Append(FindStarters(after, player.Position)[^1]).Min();
         if (player.Overall < needed)
             reasons.Add($"\"WE HAVE LITTLE NEED FOR {player.ShortName}\".");
-        return ValueOf(player) - CostOfChange - ValuePerPointOfLineUp * Math.Max(0, needed - player.Overall);
+        return ValueOf(player) - CostOfChange - ValuePerPoint * Math.Max(0, needed - player.Overall);
     }
 
-    /// <summary>Newcomers may make up for the starters who leave, but a better line-up is worth nothing more: it would pay for reserves.</summary>
-    float CostOfLineUp()
+    /// <summary>Newcomers may make up for starters who leave. A better line-up is worth no more, or it would pay for reserves.</summary>
+    int CostOfLineUp()
     {
-        var losses = outgoing.Concat(incoming).Select(static player => player.Position).Distinct()
-            .ToDictionary(static position => position, position => FindStarters(before, position).Sum() - FindStarters(after, position).Sum());
+        var losses = outgoing.Concat(incoming).Select(static player => player.Position).Distinct().ToDictionary(
+            static position => position, position => FindStarters(before, position).Sum() - FindStarters(after, position).Sum());
         var loss = losses.Values.Sum();
         if (loss <= 0)
             return 0;
         foreach (var leaving in outgoing.GroupBy(static player => player.Position).Where(group => losses[group.Key] > IrreplaceableGap))
             reasons.Add($"\"{leaving.MaxBy(static player => player.Overall).ShortName} IS TOO VALUABLE TO US.\".");
-        return ValuePerPointOfLineUp * loss;
+        return ValuePerPoint * loss;
     }
 
     int CostOfShortages()
