@@ -58,6 +58,7 @@ public sealed partial class PlayerAI
 
     void SearchForBlock()
     {
+        const float BesideRange = 1;
         // While nobody has the ball, the zone is parked off the field.
         if (!inBlockZone && Carrier)
         {
@@ -73,7 +74,9 @@ public sealed partial class PlayerAI
         }
         target = point;
         reachedGoal = false;
-        if (match.playTimer >= FanTicks || !IsLineman || Game.IsPlayAction || MathF.Abs(Alignment(point)) >= .75f)
+        // A faked handoff leaves the passer with his back to a rusher in the gap.
+        var isNeededBeside = Game.IsPlayAction && DistanceTo(blockTarget!) < BesideRange;
+        if (match.playTimer >= FanTicks || !IsLineman || isNeededBeside || MathF.Abs(Alignment(point)) >= .75f)
             return;
         // Early on a lineman doesn't chase sideways: the five hold a fan.
         disableRotation = true;

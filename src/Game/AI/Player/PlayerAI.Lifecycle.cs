@@ -126,7 +126,7 @@ public sealed partial class PlayerAI
             StartQuarterback();
         else if (onOffense && Game.IsPitchPlayUnderCenter && this == Game.HandoffTarget)
             SetLookAtTarget(ballScript.trans, .7f);
-        // With the back to them, a passer who fakes a handoff has to be kept from rushers who come through the gaps.
+        // Nobody who steps straight ahead would see the rushers beside him.
         lookForBlockers |= isPlayActive && onOffense && IsLineman && Game.IsPlayAction && !IsPull(path);
         anim.SetBool(Parameter.PlayActive, isPlayActive);
     }

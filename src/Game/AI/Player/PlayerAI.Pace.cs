@@ -84,7 +84,7 @@ public sealed partial class PlayerAI
     {
         get
         {
-            const float BreakawayDepth = 14 * FieldObjectsManager.ONE_YARD_LENGTH, Near = 4 * FieldObjectsManager.ONE_YARD_LENGTH;
+            const float BreakawayDepth = 14 * FieldObjectsManager.ONE_YARD_LENGTH, Near = 6 * FieldObjectsManager.ONE_YARD_LENGTH;
             if (play.playType == PlayType.Run)
                 return Location.Z > match.ballOn + BreakawayDepth;
             // Asked every frame, so without a delegate that would be allocated each time.
