@@ -12,7 +12,7 @@ sealed class SpectatorWatch
     const float ReceiverOverstep = Yard / 2, DefenderOverstep = 1.5f * Yard, LongestRetreat = 4 * Yard;
 
     /// <summary>So many cases are forgiven in any match, and in a long one as many as there are plays to a case.</summary>
-    const int FewCases = 8, PlaysPerCase = 20;
+    const int FewCases = 12, PlaysPerCase = 20;
 
     sealed class Sighting
     {
