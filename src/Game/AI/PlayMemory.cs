@@ -6,7 +6,7 @@ namespace ZentrikFootball;
 /// </summary>
 public sealed class PlayMemory
 {
-    const int Length = 16;
+    const int Length = 24;
 
     readonly Queue<(PlayDataOff Play, PlayerAI Carrier)> gains = [];
 

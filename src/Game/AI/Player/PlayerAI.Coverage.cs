@@ -22,9 +22,14 @@ public sealed partial class PlayerAI
     /// <summary>How often the running play has lately beaten his team through this man.</summary>
     int TimesBeatenBy(PlayerAI carrier) => players.Memory.CountGains(play.savedOffPlay, carrier);
 
-    /// <summary>The passer's arm goes back, and he knows the pass to the man whom he covers.</summary>
-    bool RecognizesPass => players.throwStarted && coverageOn && TimesBeatenBy(coverageOn) > 0
-        && coverageOn == players.FindIntendedReceiver();
+    /// <summary>Where a pass will come down that he knows, to his man or into his zone, once the passer's arm goes back.</summary>
+    Vector3? FindKnownPass()
+    {
+        if (!players.throwStarted || players.FindIntendedReceiver() is not { } receiver || TimesBeatenBy(receiver) == 0)
+            return null;
+        var landing = InsideField(players.GetPassLocation(receiver.trans));
+        return coverageOn == receiver || defType == DefenseType.ZoneCoverage && IsInZone(landing) ? landing : null;
+    }
 
     public void SetupDefPlay(short[] route, int flip, int index, Position formPosition)
     {

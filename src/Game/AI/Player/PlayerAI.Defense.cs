@@ -79,8 +79,8 @@ public sealed partial class PlayerAI
             DefendPass();
         else if (players.ballThrown)
             return;
-        else if (RecognizesPass)
-            target = InsideField(players.GetPassLocation(coverageOn!.trans));
+        else if (FindKnownPass() is { } landing)
+            target = landing;
         else if (defType == DefenseType.ZoneCoverage)
             RunZoneDefense();
         else if (defType == DefenseType.ManCoverage)
