@@ -88,8 +88,10 @@ public sealed partial class PlayerAnimatorRules
 
     static void Run(Animator animator, AnimatorState state)
     {
+        // Whoever has the ball wants to get away, and is up to speed sooner.
+        const float CarrierMomentum = .12f;
         if (animator.State() != state)
-            animator.Enter(Base, state, null, .18f);
+            animator.Enter(Base, state, null, .18f, animator.GetBool(Parameter.HasBall) ? CarrierMomentum : null);
     }
 
     /// <summary>Sharp turns have clips of their own: pivots on the run, side starts from idle.</summary>

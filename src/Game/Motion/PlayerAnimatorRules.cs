@@ -20,6 +20,9 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
     /// <summary>Seconds in which a player who plants his feet, or runs into a block, comes to a stop.</summary>
     const float StopTime = .08f;
 
+    /// <summary>Seconds into a standing catch at which the ball is safe in both hands.</summary>
+    const float SecuringTime = .45f;
+
     /// <summary>Seconds into the snap from which the center is free to block.</summary>
     const float SnapTime = .12f;
 
@@ -140,10 +143,15 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
     /// <summary>Whether a non-looping clip is still playing.</summary>
     static bool IsBusy(Animator animator) => animator.State() == PlayerState.CenterSnap
         ? animator.StateTime() < SnapTime
-        : animator.Clip() is { Loops: false } && !animator.IsFinished() && !HasShedBlock(animator) && !IsRollingOut(animator);
+        : animator.Clip() is { Loops: false } && !animator.IsFinished() && !HasShedBlock(animator) && !IsRollingOut(animator)
+            && !HasSecuredBall(animator);
 
     /// <summary>A passer who sprints leaves his drop at once. Turned already, he would step back out of the other side.</summary>
     static bool IsRollingOut(Animator animator) => animator.State() == PlayerState.DropBack && !IsInPocket(animator);
+
+    /// <summary>Who has caught the ball sets off as he tucks it away, and doesn't stand there until that is done.</summary>
+    static bool HasSecuredBall(Animator animator) => animator.State() == PlayerState.MidCatch && animator.GetBool(Parameter.HasBall)
+        && animator.StateTime() > SecuringTime;
 
     /// <summary>A defender runs on as soon as his move out of a block is over: to follow through would give his lead away.</summary>
     static bool HasShedBlock(Animator animator) => animator.State() == PlayerState.Block

@@ -15,8 +15,8 @@ public sealed partial class PlayerAI
 
     const float TopSprintSpeed = 1.3f, PuntCoverageSpeed = 1.3f;
 
-    /// <summary>What is left of his speed to a player with the ball under his arm.</summary>
-    const float CarryFactor = .65f;
+    /// <summary>What is left of his speed to a player with the ball under his arm, on a run and after a pass.</summary>
+    const float CarryFactor = .65f, CatchFactor = .8f;
 
     /// <summary>The same for a returner. One who is much slower than his chasers never gets away.</summary>
     const float KickoffReturnFactor = .97f, PuntReturnFactor = 1;
@@ -76,7 +76,7 @@ public sealed partial class PlayerAI
         if (play.playType == PlayType.Punt)
             return PuntReturnFactor;
         var sprintsOnRun = play.playType == PlayType.Run && IsSprinting && sprint > 0;
-        return Location.Z < match.ballOn || sprintsOnRun || HasRoomToRun ? 1 : CarryFactor;
+        return Location.Z < match.ballOn || sprintsOnRun || HasRoomToRun ? 1 : play.playType == PlayType.Run ? CarryFactor : CatchFactor;
     }
 
     /// <summary>A back after some yards; anybody else while no defender is near.</summary>
