@@ -19,7 +19,7 @@ public sealed partial class PlayerAI
     const int MinReactionTicks = 5, MaxReactionTicks = 70;
     const float BlitzSpeedMod = -.2f;
 
-    /// <summary>How often the running play has lately beaten his team through this man.</summary>
+    /// <summary>How often the current play has lately beaten his team through this man.</summary>
     int TimesBeatenBy(PlayerAI carrier) => players.Memory.CountGains(play.savedOffPlay, carrier);
 
     /// <summary>Where a pass will come down that he knows, to his man or into his zone, once the passer's arm goes back.</summary>
