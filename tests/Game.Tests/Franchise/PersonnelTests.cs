@@ -2,6 +2,8 @@ namespace ZentrikFootball.Tests;
 
 public sealed class PersonnelTests : FranchiseTest
 {
+    const int Receiver = 3, Lineman = 9;
+
     [Theory]
     [InlineData(2_000_000, 1, false, null)]
     [InlineData(1_800_000, 3, false, null)]
@@ -141,29 +143,40 @@ public sealed class PersonnelTests : FranchiseTest
     [InlineData(78, 45, false)]
     public void A_club_gives_players_for_equals_but_not_for_worse_or_older_ones(int rating, int age, bool isAccepted, int players = 1)
     {
+        int[] slots = [Receiver, Lineman];
         var trade = TradeWith(1);
         for (var i = 0; i < players; i++)
         {
-            trade.User.Set(i, Make(League.UserRoster, i, rating, age, salary: 1_000_000));
-            trade.Comp.Set(i, Make(League.RosterOf(1), i, 75, 24, salary: 9_000_000));
+            trade.User.Set(i, Make(League.UserRoster, slots[i], rating, age, salary: 1_000_000));
+            trade.Comp.Set(i, Make(League.RosterOf(1), slots[i], 75, 24, salary: 9_000_000));
         }
         Data.availableFunds = 20_000_000;
 
         Assert.Equal(isAccepted ? null : "TRADE REJECTED", trade.OfferTrade()?.Title);
         // What is left of both salaries this season, and the payout for the two years after it.
         Assert.Equal(isAccepted ? 20_000_000 + players * (937_500 - 8_437_500 - 600_000) : 20_000_000, Data.availableFunds);
+    }
 
-        static RosterPlayer Make(TeamAttributes roster, int place, int rating, int age, int salary)
-        {
-            int[] slots = [3, 9]; // a receiver and a lineman
-            var slot = slots[place];
-            for (var i = 0; i < TeamAttributes.AttributeCount; i++)
-                roster.GetAttributeArrayByIndex(i)![slot] = rating;
-            roster.age[slot] = age;
-            var player = new RosterPlayer(roster, slot);
-            player.SetContract(salary, 3);
-            return player;
-        }
+    [Fact]
+    public void Lesser_players_buy_no_star_and_a_good_reserve_comes_along_only_for_one_as_good()
+    {
+        var team = League.RosterOf(1);
+        foreach (var slot in team.FilledSlots.Where(slot => team.pos[slot] == Position.OL))
+            Make(team, slot, 85, 24);
+        var trade = TradeWith(1);
+        trade.Comp.Set(0, Make(team, Receiver, 90, 24));
+        for (var i = 0; i < TradeSide.Slots; i++)
+            trade.User.Set(i, Make(League.UserRoster, Lineman + i, 85, 24));
+        Assert.Equal("TRADE REJECTED", trade.OfferTrade()?.Title);
+
+        trade = TradeWith(1);
+        trade.User.Set(0, Make(League.UserRoster, Receiver, 90, 24));
+        trade.Comp.Set(0, new RosterPlayer(team, Receiver));
+        trade.Comp.Set(1, Make(team, Lineman, 80, 21));
+        Assert.Equal("TRADE REJECTED", trade.OfferTrade()?.Title);
+
+        trade.User.Set(1, Make(League.UserRoster, Lineman, 80, 21));
+        Assert.Null(trade.OfferTrade());
     }
 
     [Fact]
@@ -253,6 +266,16 @@ public sealed class PersonnelTests : FranchiseTest
         Assert.Equal((yards, funds), (League.PlayerStatsOf(1).qbPassYards[arrived.Slot], Data.availableFunds));
         Assert.Equal(53 - given + received, League.Moves.UserPlayers.Count());
         AssertInvariants();
+    }
+
+    static RosterPlayer Make(TeamAttributes roster, int slot, int rating, int age, int salary = 1_000_000)
+    {
+        for (var i = 0; i < TeamAttributes.AttributeCount; i++)
+            roster.GetAttributeArrayByIndex(i)![slot] = rating;
+        roster.age[slot] = age;
+        var player = new RosterPlayer(roster, slot);
+        player.SetContract(salary, 3);
+        return player;
     }
 
     static ContractOffer Generous() => new(500_000, 2, 0, 0, isCoach: false);

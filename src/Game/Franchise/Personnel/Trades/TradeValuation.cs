@@ -13,11 +13,17 @@ sealed class TradeValuation
     const int WorthlessOverall = 42;
 
     /// <summary>About what a player loses by growing older. Too little, and a user would always swap old men for young ones.</summary>
-    const float CostPerYear = 1.5f;
+    const float CostPerYear = 1.75f;
     const int FullValueAge = 22;
 
-    /// <summary>A newcomer counts less than an equal who is here, or a user could trade his way up in small steps.</summary>
+    /// <summary>Players change clubs less easily than picks, or a user could trade his way up in small steps.</summary>
     const int CostOfChange = 3;
+
+    /// <summary>High, or a user could sell his whole bench every year.</summary>
+    const int CostPerUnneededPoint = 4;
+
+    /// <summary>Of a reserve. Whoever is worth no more may come along with the dearest part of a trade.</summary>
+    const float SmallValue = 64;
 
     const int IrreplaceableGap = 10;
     const int CostPerMissingPlayer = 3;
@@ -34,9 +40,12 @@ sealed class TradeValuation
         outgoing = comp.Players;
         before = [.. RosterPlayer.AllOf(comp.Roster)];
         after = [.. before.Except(outgoing), .. incoming];
-        var offered = ValueOf(incoming.Select(ValueOfNewcomer), user.Picks);
-        var asked = ValueOf(outgoing.Select(ValueOf), comp.Picks) + CostOfLineUp() + CostOfShortages();
-        IsAccepted = asked < offered + Shortfall && !outgoing.Exists(LeavesNobody);
+        var offered = ValuesOf(incoming.Select(ValueOfNewcomer), user.Picks);
+        var asked = ValuesOf(outgoing.Select(ValueOf), comp.Picks);
+        var cost = CostOfCompanions(asked, offered) + CostOfLineUp() + CostOfShortages();
+        if (incoming.Count + outgoing.Count > 0)
+            cost += CostOfChange;
+        IsAccepted = Sum(asked) + cost < Sum(offered) + Shortfall && !outgoing.Exists(LeavesNobody);
     }
 
     public bool IsAccepted { get; }
@@ -44,9 +53,16 @@ sealed class TradeValuation
     /// <summary>Each of them has counted against the offer.</summary>
     public string Reasons => string.Join('\n', reasons);
 
+    /// <summary>The dearest first.</summary>
+    static List<float> ValuesOf(IEnumerable<float> players, List<DraftPick> picks) =>
+        [.. players.Concat(picks.Select(static pick => (float)pick.Value)).OrderDescending()];
+
     /// <summary>Little more than the dearest part, or many cheap ones would buy a star: two equal ones are worth one point more.</summary>
-    static float ValueOf(IEnumerable<float> players, List<DraftPick> picks) =>
-        MathF.Log2(players.Concat(picks.Select(static pick => (float)pick.Value)).Sum(static value => MathF.Pow(2, value)));
+    static float Sum(List<float> values) => MathF.Log2(values.Sum(static value => MathF.Pow(2, value)));
+
+    /// <summary>For each further part the user must offer one as good, or he would get good young players on top of every trade.</summary>
+    static float CostOfCompanions(List<float> asked, List<float> offered) =>
+        asked.Skip(1).Select((value, i) => Math.Max(0, value - Math.Max(SmallValue, offered.ElementAtOrDefault(i + 1)))).Sum();
 
     static float ValueOf(RosterPlayer player) =>
         ValuePerPoint * (player.Overall - WorthlessOverall) - CostPerYear * (player.Age - FullValueAge);
@@ -65,7 +81,7 @@ sealed class TradeValuation
         var needed = replaced.Append(FindStarters(after, player.Position)[^1]).Min();
         if (player.Overall < needed)
             reasons.Add($"\"WE HAVE LITTLE NEED FOR {player.ShortName}\".");
-        return ValueOf(player) - CostOfChange - ValuePerPoint * Math.Max(0, needed - player.Overall);
+        return ValueOf(player) - CostPerUnneededPoint * Math.Max(0, needed - player.Overall);
     }
 
     /// <summary>Newcomers may make up for starters who leave. A better line-up is worth no more, or it would pay for reserves.</summary>
