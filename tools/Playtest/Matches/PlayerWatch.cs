@@ -33,7 +33,7 @@ sealed class PlayerWatch
             var hasMoved = man is null || Vector3.Distance(man.trans.Position, position) > Pace * seconds;
             position = man?.trans.Position ?? default;
             var isInBlock = man is { isEngagedInBlock: true };
-            standing = hasMoved || isInBlock != wasInBlock || !CanMove(man!) || !IsPushed ? 0 : standing + seconds;
+            standing = hasMoved || isInBlock != wasInBlock || !CanMove(man!) || !IsPushed || IsOutOfBounds ? 0 : standing + seconds;
             wasInBlock = isInBlock;
             alone = man is null && IsChasing ? alone + seconds : 0;
             if (alone > LongestAlone)
@@ -43,6 +43,9 @@ sealed class PlayerWatch
                 ? $"Slot {man!.indexInFormation}, in {man.anim.State().Name}, doesn't move for player {side.Control.User}"
                 : null;
         }
+
+        /// <summary>He can't follow a kick much farther.</summary>
+        bool IsOutOfBounds => MathF.Abs(position.X) > Field.HalfWidth;
 
         bool IsChasing => PlayersManager.instance.Carrier is { } carrier && carrier.onUserTeam != side.IsUser;
 
