@@ -64,9 +64,13 @@ public sealed class SeasonTests : FranchiseTest
         var relegated = League.Playoffs.DefenderAgainst(3);
         Array.Clear(League.UserRoster.coachingStaff!);
         Array.Clear(Data.scoutingPointsAvailable);
+        var computer = League.RosterOf(1);
+        foreach (var passer in computer.FilledSlots.Where(slot => computer.pos[slot] == Position.QB))
+            computer.throwingAccuracy[passer] = computer.throwingPower[passer] = 1;
 
         League.Seasons.StartNextSeason();
 
+        Assert.True(computer.GetOverall(League.DepthChartOf(1).GetStartingQB()) > 75, "The best free agent is far better.");
         Assert.Equal((2, true, 1), (Data.currentTier, League.Standings.IsTeamInTier(relegated, 3), Data.currentWeek));
         Assert.All(Data.practiceStrategy_Total, total => Assert.Equal(0, total));
         Assert.All(Data.scoutingPointsAvailable, points => Assert.Equal(3, points));

@@ -32,11 +32,39 @@ public sealed class FreeAgency(FranchiseLeague league)
             open >= 0 ? open : Pool.FindWorstPlayerAtPosition(player.Position, 0, null));
     }
 
+    /// <summary>
+    /// Between two seasons, the computer teams replace their weakest starters by far better free agents. Otherwise only the user would
+    /// profit from these, whom he could also trade on.
+    /// </summary>
+    internal void ReplaceWeakStarters()
+    {
+        const int LeastGain = 12;
+        var needs = league.Teams.Where(team => team != league.UserTeam).Select(team => (Team: team, Starter: FindWeakestStarter(team)));
+        foreach (var (team, starter) in needs.OrderBy(static need => need.Starter.Overall))
+        {
+            if (FindPlayers(starter.Position) is not [var best, ..] || best.Overall < starter.Overall + LeastGain)
+                continue;
+            starter.Roster.RemovePlayerFromTeam(starter.Roster.FindWorstPlayerAtPosition(starter.Position, 0, null));
+            SignForCompTeam(best, team);
+            league.Moves.SetBestStarters(team);
+        }
+    }
+
     /// <summary>Fills an open slot with the best free agent for the team's thinnest position. The pool must not be empty.</summary>
     internal void SignFreeAgentForCompTeam(int team)
     {
         var need = DepthChartManager.FindMostNeededBackupPosition(league.RosterOf(team));
-        var player = new RosterPlayer(Pool, Pool.FindBestPlayerAtPosition(need, null, isDraftClass: false));
+        SignForCompTeam(new(Pool, Pool.FindBestPlayerAtPosition(need, null, isDraftClass: false)), team);
+    }
+
+    RosterPlayer FindWeakestStarter(int team)
+    {
+        var roster = league.RosterOf(team);
+        return new(roster, roster.FindWorstStarter(league.DepthChartOf(team), null));
+    }
+
+    void SignForCompTeam(RosterPlayer player, int team)
+    {
         player.SetContract(
             ContractCalculator.GetDesiredYearlySalary(Pool, player.Slot, addVariance: false),
             ContractCalculator.GetDesiredYearsOnContract(player.Age, addVariance: true));

@@ -25,6 +25,7 @@ public sealed class SeasonChange(FranchiseLeague league)
         SwapTeamsThatWerePromoted();
         league.Morale.CalculateBeginningOfSeasonMorale();
         CreateNewSeason();
+        league.FreeAgency.ReplaceWeakStarters();
     }
 
     /// <summary>
