@@ -45,7 +45,7 @@ sealed class TradeValuation
         var cost = CostOfCompanions(asked, offered) + CostOfLineUp() + CostOfShortages();
         if (incoming.Count + outgoing.Count > 0)
             cost += CostOfChange;
-        IsAccepted = Sum(asked) + cost < Sum(offered) + Shortfall && !outgoing.Exists(LeavesNobody);
+        IsAccepted = Combine(asked) + cost < Combine(offered) + Shortfall && !outgoing.Exists(LeavesNobody);
     }
 
     public bool IsAccepted { get; }
@@ -58,7 +58,7 @@ sealed class TradeValuation
         [.. players.Concat(picks.Select(static pick => (float)pick.Value)).OrderDescending()];
 
     /// <summary>Little more than the dearest part, or many cheap ones would buy a star: two equal ones are worth one point more.</summary>
-    static float Sum(List<float> values) => MathF.Log2(values.Sum(static value => MathF.Pow(2, value)));
+    static float Combine(List<float> values) => MathF.Log2(values.Sum(static value => MathF.Pow(2, value)));
 
     /// <summary>For each further part the user must offer one as good, or he would get good young players on top of every trade.</summary>
     static float CostOfCompanions(List<float> asked, List<float> offered) =>
