@@ -184,12 +184,17 @@ public sealed partial class PlayerAI
         Unlock();
     }
 
-    /// <summary>The beaten blocker goes on pushing at air for a moment.</summary>
+    /// <summary>The beaten blocker stays in his clip for a moment. So that he doesn't push at air, he is seen to take his hands down.</summary>
     IEnumerator BreakOffensiveBlock(PlayerAI blocker)
     {
+        var belt = Vector3.UnitY * .5f;
+        var shownIK = blocker.rig.ShownIK;
         blocker.inBlockWith = null;
         blocker.isEngagedInBlock = false;
+        shownIK.ReachFor(blocker.trans, belt);
+        shownIK.Look.Clear();
         yield return Wait.Seconds(random.Float(.4f, .7f));
+        shownIK.ReachFor(null);
         blocker.anim.SetBool(Parameter.IsBlocking, blocker.isEngagedInBlock);
     }
 
