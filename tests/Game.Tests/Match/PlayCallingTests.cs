@@ -225,6 +225,25 @@ public sealed class PlayCallingTests : IDisposable
     }
 
     [Fact]
+    public void No_defender_lines_up_alone_near_the_sideline_or_on_a_teammates_spot()
+    {
+        const float Yard = FieldObjectsManager.ONE_YARD_LENGTH;
+        match.Situation(userHasBall: true, 46);
+        var formations = Plays.self.playbook_AllOffPlays.SelectMany(static set => set.GetPlays()).Cast<PlayDataOff>()
+            .Where(static play => play.playType <= PlayType.Pass).DistinctBy(static play => play.formation).ToList();
+        var defenses = Plays.self.playbook_AllDefPlays.Except([Plays.self.specialDefPlays]).SelectMany(static set => set.GetPlays());
+        foreach (var defense in defenses.Cast<PlayDataDef>())
+            foreach (var formation in formations)
+            {
+                match.Play.SetupPlay(formation, defense, flip: false, false, 0);
+                var defenders = Game.Defense.Eleven.ConvertAll(static defender => defender.trans.Position);
+                var attackers = Game.Offense.Eleven.ConvertAll(static attacker => attacker.trans.Position.X);
+                Assert.All(defenders, defender => Assert.Contains(attackers, x => MathF.Abs(x - defender.X) < 8 * Yard));
+                Assert.All(defenders, defender => Assert.Single(defenders, other => Vector3.Distance(other, defender) < .9f * Yard));
+            }
+    }
+
+    [Fact]
     public void An_onside_kick_finds_the_receivers_lined_up_for_it()
     {
         match.Situation(userHasBall: false, 16.8f);

@@ -29,6 +29,8 @@ readonly record struct LineUp(PlayDataOff OffensivePlay, PlayDataDef DefensivePl
         var shift = OffensivePlay.playType <= PlayType.Pass ? offense.GetDefensiveFormationVariation() : 0;
         Place(Game.Offense, offense, offense.GetXLocations(), offense.GetZLocations());
         Place(Game.Defense, defense, defense.GetXLocations(shift), defense.GetZLocations(shift));
+        if (OffensivePlay.playType <= PlayType.Pass)
+            MoveInFromSidelines();
     }
 
     /// <summary>Moves kicker, holder, punter and returner from their layout spots to where they work.</summary>
@@ -101,6 +103,20 @@ readonly record struct LineUp(PlayDataOff OffensivePlay, PlayDataDef DefensivePl
         }
     }
 
+    /// <summary>The layout leaves a corner alone near the sideline when the receivers stand close together.</summary>
+    static void MoveInFromSidelines()
+    {
+        // Beyond the leverage the layout is squeezed, so that nobody stands on a teammate's spot.
+        const float Leverage = 1.5f, Squeeze = .2f;
+        var left = Game.Offense.Eleven.Min(static player => player.trans.Position.X) - Leverage;
+        var right = Game.Offense.Eleven.Max(static player => player.trans.Position.X) + Leverage;
+        foreach (var defender in Game.Defense.Eleven)
+        {
+            var place = defender.trans.Position;
+            defender.SetPosition(place with { X = float.Lerp(Math.Clamp(place.X, left, right), place.X, Squeeze) });
+        }
+    }
+
     static void KeepPuntOnField(PlayerAI punter, PlayerAI returner)
     {
         if (punter.trans.Position.Z < DeepestPunter)
@@ -113,13 +129,18 @@ readonly record struct LineUp(PlayDataOff OffensivePlay, PlayDataDef DefensivePl
     /// <summary>Nobody has the time to get from the middle to a receiver who needs but a step into the end zone.</summary>
     static void MoveOverReceivers(List<PlayerAI> defenders)
     {
-        const float LargestGap = 1, BackfieldDepth = 1.5f;
+        const float LargestGap = 1, BackfieldDepth = 1.5f, Room = .5f;
         foreach (var defender in defenders.Where(static defender => defender.defType == DefenseType.ManCoverage))
         {
             var place = defender.trans.Position;
             var receiver = defender.coverageOn!.trans.Position;
-            if (receiver.Z > Match.ballOn - BackfieldDepth)
-                defender.SetPosition(place with { X = Math.Clamp(place.X, receiver.X - LargestGap, receiver.X + LargestGap) });
+            if (receiver.Z <= Match.ballOn - BackfieldDepth)
+                continue;
+            place.X = Math.Clamp(place.X, receiver.X - LargestGap, receiver.X + LargestGap);
+            // A teammate who rushes or has a zone may stand there already.
+            while (defenders.Exists(other => other != defender && Vector3.Distance(other.trans.Position, place) < Room))
+                place.Z += Room;
+            defender.SetPosition(place);
         }
     }
 
