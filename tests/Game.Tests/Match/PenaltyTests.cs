@@ -114,20 +114,23 @@ public sealed class PenaltyTests : IDisposable
     }
 
     [Theory]
-    [InlineData(3)]
-    [InlineData(4)]
-    public void The_computer_makes_a_passer_pay_for_grounding(int down)
+    [InlineData(PenaltyType.IntentionalGrounding, 3, 10, true)] // costs the down too
+    [InlineData(PenaltyType.IntentionalGrounding, 4, 10, true)]
+    [InlineData(PenaltyType.Holding, 2, 10, true)]
+    [InlineData(PenaltyType.Holding, 3, .5f, false)] // rather fourth and inches
+    public void The_computer_weighs_a_foul_of_the_offense_against_an_incomplete_pass(PenaltyType type, int down, float yardsToGo, bool accepts)
     {
         Penalty? accepted = null;
         match.Director.PlayRuled += penalty => accepted = penalty;
-        match.Situation(userHasBall: true, 24, down);
+        match.Situation(userHasBall: true, 24, down, yardsToGo * Field.Yard);
         match.Snap(match.Pass);
         match.Players.ballHolder = null;
-        match.Penalties.SetPenaltyOnPlay(Foul.IntentionalGrounding.By(MatchSide.User, MatchSide.User.RecordOf(0)));
+        var foul = type == PenaltyType.Holding ? Foul.Holding : Foul.IntentionalGrounding;
+        match.Penalties.SetPenaltyOnPlay(foul.By(MatchSide.User, MatchSide.User.RecordOf(0)));
         match.Director.EndPlay(PlayEndType.Incomplete);
         match.AwaitRuling();
 
-        Assert.NotNull(accepted);
+        Assert.Equal(accepts, accepted is not null);
     }
 
     [Theory]

@@ -109,8 +109,8 @@ public sealed partial class PenaltyManager : SingletonBehaviour<PenaltyManager>
             return decider.IsOnOffense != hasScored;
         if (decider.IsOnOffense)
             return PrefersPenalty(ifAccepted, ifDeclined);
-        var isStoppedShort = MathF.Min(Match.firstDown, GOAL_LINE) - ONE_YARD_LENGTH >= ifDeclined;
-        return !(Match.down == 3 && isStoppedShort) && ifAccepted <= ifDeclined;
+        var bringsFourthDown = Match.down == DownText.LastDown - 1 && !ReachesLineToGain(ifDeclined, Match.firstDown);
+        return !bringsFourthDown && ifAccepted <= ifDeclined;
     }
 
     /// <summary>To the offense a first down is worth more than any yards, and another third down more than a fourth.</summary>
