@@ -14,7 +14,8 @@ public sealed class PlayCallingTests : IDisposable
         [
             (2, 14, 0, 1, 32, false, PlayType.FG),
             (2, 15, 0, 1, 32, false, null),
-            (4, 14, 3, 1, 32, false, null),
+            (4, 14, 3, 1, 32, false, PlayType.FG),
+            (4, 14, 4, 1, 32, false, null),
             (3, 200, 0, 4, 31.2f, false, PlayType.Punt),
             (3, 200, 0, 4, 31.3f, false, PlayType.FG),
             (4, 40, 3, 4, 20, false, null),

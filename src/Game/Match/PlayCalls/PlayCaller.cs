@@ -38,7 +38,7 @@ static class PlayCaller
     static bool NeedsOnsideKick => Deficit >= 1 && TimeManager.isFourthQuarter && Match.MinutesLeft == 0;
 
     static bool KicksAsTimeExpires => Match.SecondsLeft < PlayManager.TIME_TO_KICK_FG && IsInRange
-        && (TimeManager.isSecondQuarter || TimeManager.isFourthQuarter && Deficit is >= 0 and <= 2);
+        && (TimeManager.isSecondQuarter || TimeManager.isFourthQuarter && Deficit is >= 0 and <= MatchManager.FieldGoalPoints);
 
     public static PlayDataOff CallOffense()
     {
