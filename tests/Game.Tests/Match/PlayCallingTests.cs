@@ -61,9 +61,44 @@ public sealed class PlayCallingTests : IDisposable
     public void The_computer_throws_no_bomb_inside_the_20(float ballOn, bool mayThrow)
     {
         match.Situation(userHasBall: false, ballOn, toGo: 9);
+        Plays.self.SetOffensivePlaybookP2("AIR RAID");
         var bombs = Plays.self.GetPlayCategory_Bomb(false).Except(Plays.self.GetPlayCategory_LongPass(false)).ToList();
 
         Assert.Equal(mayThrow, Enumerable.Range(0, 200).Any(_ => bombs.Contains(match.Play.GetOffPlay())));
+    }
+
+    [Theory]
+    [InlineData(2, 7, 0, true)]
+    [InlineData(2, 60, 0, false)]
+    [InlineData(3, 7, 4, false)]
+    [InlineData(4, 7, 4, true)]
+    [InlineData(4, 7, -4, false)]
+    public void The_computer_throws_a_hail_mary_only_as_a_half_ends(int quarter, int seconds, int deficit, bool throws)
+    {
+        match.Situation(userHasBall: false, 24, toGo: 13);
+        TimeManager.quarter = quarter;
+        TimeManager.SetClockTimer(match.Director.gameLength - seconds);
+        MatchSide.User.TeamStats.score = 10 + deficit;
+        MatchSide.Comp.TeamStats.score = 10;
+        const int Calls = 50;
+        var hailMarys = Enumerable.Range(0, Calls).Count(_ => match.Play.GetOffPlay().playConcept == PlayConcept.Hail_Mary);
+
+        Assert.Equal(throws ? Calls : 0, hailMarys);
+    }
+
+    [Fact]
+    public void The_computer_comes_out_in_the_goal_line_formation_only_for_the_last_yards()
+    {
+        foreach (var playbook in Plays.offensivePlaybookNames)
+        {
+            Plays.self.SetOffensivePlaybookP2(playbook);
+            foreach (var yardsToGo in new[] { 1, 2.5f, 4, 8 })
+            {
+                match.Situation(userHasBall: false, 24, toGo: yardsToGo * Field.Yard);
+                var formations = Enumerable.Range(0, 100).Select(_ => match.Play.GetOffPlay().GetFormation().GetBaseFormation());
+                Assert.Equal((playbook, yardsToGo, yardsToGo < 2), (playbook, yardsToGo, formations.Contains(BaseFormation.Goalline)));
+            }
+        }
     }
 
     [Theory]

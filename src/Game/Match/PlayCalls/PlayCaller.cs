@@ -10,10 +10,16 @@ static class PlayCaller
     /// <summary>From here on the offense is at the goal line, whatever the distance to go.</summary>
     const float GoalLineSpot = 45;
 
-    /// <summary>The opponent's 20-yard line. Beyond it nobody throws a Hail Mary.</summary>
+    /// <summary>The opponent's 20-yard line. Beyond it there is no room for the deepest passes.</summary>
     const float ShortFieldSpot = GOAL_LINE - 20 * ONE_YARD_LENGTH;
 
     const int BigDeficit = 14;
+
+    /// <summary>With at least so far to go, nobody comes out in the formation for the last yard.</summary>
+    const float GoalLineFormationLimit = 2 * ONE_YARD_LENGTH;
+
+    /// <summary>With fewer seconds left, the next play may be the last of the half.</summary>
+    const int LastPlaySeconds = 8;
 
     /// <summary>For the defense <see cref="Bomb"/> means prevent.</summary>
     enum Depth { Goal, Short, Mid, Long, Bomb }
@@ -40,6 +46,8 @@ static class PlayCaller
     static bool KicksAsTimeExpires => Match.SecondsLeft < PlayManager.TIME_TO_KICK_FG && IsInRange
         && (TimeManager.isSecondQuarter || TimeManager.isFourthQuarter && Deficit is >= 0 and <= MatchManager.FieldGoalPoints);
 
+    static bool IsHailMaryTime => TimeManager.quarter is 2 or 4 && Match.SecondsLeft < LastPlaySeconds && Deficit >= 0 && !IsInRange;
+
     public static PlayDataOff CallOffense()
     {
         var library = Plays.self;
@@ -53,10 +61,22 @@ static class PlayCaller
         var passScore = 15 * calls.conseqPassPlays + calls.totalPassPlays + 5;
         var runs = LeansToRun(passScore > runScore);
         var depth = DrawDepth();
-        if (MustCatchUp && !IsAtGoalLine || depth == Depth.Bomb && Match.ballOn > ShortFieldSpot)
+        if (IsHailMaryTime)
+            depth = Depth.Bomb;
+        else if (MustCatchUp && !IsAtGoalLine || depth == Depth.Bomb && Match.ballOn > ShortFieldSpot)
             depth = Depth.Long;
+        var plays = FindPlays(depth, runs);
+        if (plays.Count == 0)
+            plays = FindPlays(depth == Depth.Bomb ? Depth.Long : Depth.Mid, runs);
+        return Dice.Pick(plays);
+    }
+
+    /// <summary>None in a playbook that has such plays only from the goal-line formation, or no other bombs than Hail Marys.</summary>
+    static List<PlayDataOff> FindPlays(Depth depth, bool runs)
+    {
+        var library = Plays.self;
         var playerOne = Game.IsPlayerOneOnOffense;
-        return Dice.Pick(depth switch
+        var category = depth switch
         {
             Depth.Goal => library.GetPlayCategory_Goal(playerOne),
             Depth.Short when runs => library.GetPlayCategory_ShortRun(playerOne),
@@ -65,7 +85,10 @@ static class PlayCaller
             Depth.Mid => library.GetPlayCategory_MidPass(playerOne),
             Depth.Long => library.GetPlayCategory_LongPass(playerOne),
             _ => library.GetPlayCategory_Bomb(playerOne),
-        });
+        };
+        var isFarToGo = !IsAtGoalLine && Match.firstDown - Match.ballOn >= GoalLineFormationLimit;
+        return category.FindAll(play => play.playConcept == PlayConcept.Hail_Mary == IsHailMaryTime
+            && !(isFarToGo && play.GetFormation().GetBaseFormation() == BaseFormation.Goalline));
     }
 
     public static PlayDataDef CallDefense()
