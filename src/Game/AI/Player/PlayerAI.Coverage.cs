@@ -197,12 +197,20 @@ public sealed partial class PlayerAI
         {
             var receiver = Opponents[slot];
             var at = receiver.Location;
-            if (!IsInZone(at))
+            if (!IsInZone(at) || IsLeftToTeammate(receiver))
                 continue;
             if (!chosen || DistanceTo(at) < DistanceTo(chosen) && (playerPosition != Position.DB || at.Z > chosen.Location.Z))
                 chosen = receiver;
         }
         return chosen ? chosen.indexInFormation : -1;
+    }
+
+    /// <summary>Zones overlap. Two who covered the same receiver would run on one spot, and leave another free.</summary>
+    bool IsLeftToTeammate(PlayerAI receiver)
+    {
+        var distance = DistanceTo(receiver);
+        return Teammates.Exists(teammate => teammate != this && teammate.coverageOn == receiver
+            && teammate.defType == DefenseType.ZoneCoverage && !teammate.HasDeepZone && teammate.DistanceTo(receiver) < distance);
     }
 
     /// <summary>
