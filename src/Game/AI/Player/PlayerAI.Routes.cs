@@ -154,7 +154,7 @@ public sealed partial class PlayerAI
     /// <summary>Whatever had made him stop, a loose ball gets him going again.</summary>
     void ChaseBall()
     {
-        target = BallLocation;
+        target = match.ballState == BallState.Kick ? players.passDestination : BallLocation;
         reachedGoal = false;
         disableRotation &= isTackled || tackleType != TackleType.NoTackleType;
     }
