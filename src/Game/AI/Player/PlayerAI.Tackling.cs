@@ -14,6 +14,9 @@ public sealed partial class PlayerAI
     /// <summary>Energy below which he tackles and holds the ball worse.</summary>
     const float TiredBelow = 85;
 
+    /// <summary>Ticks by which a user's man gets over an interception before the others, or he would seem to refuse a tackle.</summary>
+    const int UsersHeadStart = 30;
+
     int tackleTimer = TackleReady;
     bool ableToTackle;
 
@@ -24,7 +27,7 @@ public sealed partial class PlayerAI
     public bool CheckForBeginTackle()
     {
         if (isEngagedInBlock || disableRotation || IsDown || IsInTackle || tackleType != TackleType.NoTackleType
-            || onOffense && match.playTimer < players.shockedUntil
+            || onOffense && match.playTimer < players.shockedUntil - (IsUserControlled ? UsersHeadStart : 0)
             || Carrier is not { isTackled: false } carrier || carrier.onUserTeam == onUserTeam || DistanceTo(carrier) >= TackleRange)
             return false;
         disableRotation = true;
