@@ -63,8 +63,10 @@ public sealed partial class PlayerAI
 
     public IEnumerator GotoCatchPosDelay(float x, float y, float z)
     {
+        // Farther than he gets until he reacts. A point beyond the field would turn him off his course.
+        const float RunOnDistance = 10;
         if (!onOffense && IsInLocomotion())
-            target = InsideField(Location + (coverageOn ? coverageOn : this).trans.Forward * 100);
+            target = InsideField(Location + (coverageOn ? coverageOn : this).trans.Forward * RunOnDistance);
         var delay = play.playType == PlayType.Punt && !onOffense && !IsReturner ? random.Float(.75f, 1.25f)
             : z < match.ballOn ? 0 : ReactionTime();
         yield return Wait.Seconds(delay);
