@@ -45,10 +45,20 @@ public sealed partial class PlayerAI
         if (reactionTimer > 0)
         {
             reactionTimer -= ElapsedTicks;
-            killBH |= reactionTimer <= 0;
+            killBH |= reactionTimer <= 0 || IsRunnerUponHim;
         }
         if (stunDur >= 0)
             stunDur -= ElapsedTicks;
+    }
+
+    /// <summary>However slowly he reads a run, he doesn't stand and watch the runner go past him.</summary>
+    bool IsRunnerUponHim
+    {
+        get
+        {
+            const float Near = 5 * FieldObjectsManager.ONE_YARD_LENGTH;
+            return Carrier is { onOffense: true } runner && runner.Location.Z > match.ballOn && DistanceTo(runner) < Near;
+        }
     }
 
     void ChooseDefensiveTarget()
