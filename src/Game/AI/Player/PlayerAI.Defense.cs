@@ -87,7 +87,8 @@ public sealed partial class PlayerAI
             FieldPunt();
         else if (match.ballState == BallState.InAirPass)
             DefendPass();
-        else if (players.ballThrown)
+        // A handoff counts as thrown too, but who comes through his gap then goes after the runner.
+        else if (players.ballThrown && !(Game.IsRun && defType == DefenseType.Blitz))
             return;
         else if (FindKnownPass() is { } landing)
             target = landing;
