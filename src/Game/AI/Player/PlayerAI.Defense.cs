@@ -149,7 +149,7 @@ public sealed partial class PlayerAI
     void FieldPunt()
     {
         // Any deeper and he lets it bounce into the end zone.
-        const float Deepest = 43;
+        const float Deepest = 43, Reach = .4f;
         if (!hasReactedToPass)
         {
             ReactToBallInAir();
@@ -160,7 +160,8 @@ public sealed partial class PlayerAI
             if (DistanceTo(target) < KickArrivalRadius)
                 SettleUnderBall();
         }
-        CheckForInt();
+        if (players.passDestination.Z < Deepest + Reach)
+            CheckForInt();
     }
 
     void DefendPass()
