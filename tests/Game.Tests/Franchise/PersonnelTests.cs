@@ -133,6 +133,31 @@ public sealed class PersonnelTests : FranchiseTest
         Assert.Equal(isAccepted ? null : "TRADE REJECTED", trade.OfferTrade()?.Title);
     }
 
+    /// <summary>Each pick is its round and how many drafts it is away.</summary>
+    [Theory]
+    [InlineData("1+0", "1+0 3+0 4+0 5+0", false)]
+    [InlineData("1+0", "1+0 5+0", false)]
+    [InlineData("1+0", "1+2 2+2", false)]
+    [InlineData("1+0 5+0", "1+0 5+0", true)]
+    [InlineData("1+0", "2+0 2+1", true)]
+    [InlineData("2+0 2+1", "1+2", true)]
+    [InlineData("2+0 2+1", "1+2 2+1", false)]
+    [InlineData("2+0 3+0", "1+2", false)]
+    [InlineData("1+0 2+0", "1+1 1+2", false)]
+    public void Picks_are_split_and_joined_but_none_comes_along_for_nothing(string offered, string asked, bool isAccepted)
+    {
+        var trade = TradeWith(1);
+        Fill(trade.User, offered);
+        Fill(trade.Comp, asked);
+        Assert.Equal(isAccepted ? null : "TRADE REJECTED", trade.OfferTrade()?.Title);
+
+        static void Fill(TradeSide side, string picks)
+        {
+            foreach (var (slot, pick) in picks.Split(' ').Index())
+                side.Set(slot, new DraftPick(pick[0] - '1', pick[2] - '0'));
+        }
+    }
+
     [Theory]
     [InlineData(80, 24, true)]
     [InlineData(75, 24, true)]

@@ -5,8 +5,8 @@ namespace ZentrikFootball;
 /// <summary>What a computer team thinks of a trade. Values are on the scale of <see cref="DraftPick.Value"/>.</summary>
 sealed class TradeValuation
 {
-    /// <summary>An offer that falls this much short is refused.</summary>
-    const int Shortfall = 5;
+    /// <summary>An offer that falls this much short is refused. At 5, any trifle on top of a pick would buy one of the round before.</summary>
+    const float Shortfall = 4.9f;
 
     /// <summary>Steeper than the ratings themselves: reserves as good as free agents must not buy high picks.</summary>
     const int ValuePerPoint = 2;
@@ -25,6 +25,9 @@ sealed class TradeValuation
     /// <summary>Of a reserve. Whoever is worth no more may come along with the dearest part of a trade.</summary>
     const float SmallValue = 64;
 
+    /// <summary>As a part of its value. Free picks on top of every trade would add up to whole drafts.</summary>
+    const float PriceOfFurtherPick = .15f;
+
     const int IrreplaceableGap = 10;
     const int CostPerMissingPlayer = 3;
 
@@ -40,12 +43,12 @@ sealed class TradeValuation
         outgoing = comp.Players;
         before = [.. RosterPlayer.AllOf(comp.Roster)];
         after = [.. before.Except(outgoing), .. incoming];
-        var offered = ValuesOf(incoming.Select(ValueOfNewcomer), user.Picks);
-        var asked = ValuesOf(outgoing.Select(ValueOf), comp.Picks);
+        var offered = PartsOf(incoming.Select(ValueOfNewcomer), user.Picks);
+        var asked = PartsOf(outgoing.Select(ValueOf), comp.Picks);
         var cost = CostOfCompanions(asked, offered) + CostOfLineUp() + CostOfShortages();
         if (incoming.Count + outgoing.Count > 0)
             cost += CostOfChange;
-        IsAccepted = Combine(asked) + cost < Combine(offered) + Shortfall && !outgoing.Exists(LeavesNobody);
+        IsAccepted = Combine(asked, offered) + cost < Combine(offered, asked) + Shortfall && !outgoing.Exists(LeavesNobody);
     }
 
     public bool IsAccepted { get; }
@@ -54,15 +57,30 @@ sealed class TradeValuation
     public string Reasons => string.Join('\n', reasons);
 
     /// <summary>The dearest first.</summary>
-    static List<float> ValuesOf(IEnumerable<float> players, List<DraftPick> picks) =>
-        [.. players.Concat(picks.Select(static pick => (float)pick.Value)).OrderDescending()];
+    static List<Part> PartsOf(IEnumerable<float> players, List<DraftPick> picks) =>
+    [
+        .. players.Select(static value => new Part(value, 0))
+            .Concat(picks.Select(static pick => new Part(pick.Value, PriceOfFurtherPick * pick.Value)))
+            .OrderByDescending(static part => part.Value),
+    ];
 
     /// <summary>Little more than the dearest part, or many cheap ones would buy a star: two equal ones are worth one point more.</summary>
-    static float Combine(List<float> values) => MathF.Log2(values.Sum(static value => MathF.Pow(2, value)));
+    /// <remarks>Leaves out further parts that face one of the other side: what pays for a companion must not count twice.</remarks>
+    static float Combine(List<Part> side, List<Part> other) =>
+        MathF.Log2(side.Where((_, i) => i == 0 || i >= other.Count).Sum(static part => MathF.Pow(2, part.Value)));
 
     /// <summary>For each further part the user must offer one as good, or he would get good young players on top of every trade.</summary>
-    static float CostOfCompanions(List<float> asked, List<float> offered) =>
-        asked.Skip(1).Select((value, i) => Math.Max(0, value - Math.Max(SmallValue, offered.ElementAtOrDefault(i + 1)))).Sum();
+    static float CostOfCompanions(List<Part> asked, List<Part> offered)
+    {
+        var cost = 0f;
+        for (var i = 1; i < asked.Count; i++)
+        {
+            var match = offered.ElementAtOrDefault(i).Value;
+            if (asked[i].Value > match)
+                cost += Math.Max(asked[i].LeastCost, asked[i].Value - Math.Max(SmallValue, match));
+        }
+        return cost;
+    }
 
     static float ValueOf(RosterPlayer player) =>
         ValuePerPoint * (player.Overall - WorthlessOverall) - CostPerYear * (player.Age - FullValueAge);
@@ -114,4 +132,7 @@ sealed class TradeValuation
     }
 
     bool LeavesNobody(RosterPlayer player) => !after.Exists(other => other.Position == player.Position);
+
+    /// <param name="LeastCost">When it comes along and the user offers nothing as good for it.</param>
+    readonly record struct Part(float Value, float LeastCost);
 }
