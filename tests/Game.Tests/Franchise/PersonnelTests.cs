@@ -159,6 +159,21 @@ public sealed class PersonnelTests : FranchiseTest
     }
 
     [Theory]
+    [InlineData(65, 6, 2, true)]
+    [InlineData(50, 6, 2, false)]
+    [InlineData(80, 4, 0, false)]
+    public void A_reserve_buys_a_late_pick(int rating, int round, int year, bool isAccepted)
+    {
+        var team = League.RosterOf(1);
+        foreach (var slot in team.FilledSlots.Where(slot => team.pos[slot] == Position.OL))
+            Make(team, slot, 90, 24);
+        var trade = TradeWith(1);
+        trade.User.Set(0, Make(League.UserRoster, Lineman, rating, 24));
+        trade.Comp.Set(0, new DraftPick(round, year));
+        Assert.Equal(isAccepted ? null : "TRADE REJECTED", trade.OfferTrade()?.Title);
+    }
+
+    [Theory]
     [InlineData(80, 24, true)]
     [InlineData(75, 24, true)]
     [InlineData(75, 24, true, 2)]

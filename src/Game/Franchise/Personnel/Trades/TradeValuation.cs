@@ -19,7 +19,7 @@ sealed class TradeValuation
     /// <summary>Players change clubs less easily than picks, or a user could trade his way up in small steps.</summary>
     const int CostOfChange = 3;
 
-    /// <summary>High, or a user could sell his whole bench every year.</summary>
+    /// <summary>High, or clubs would pay nearly as much for a good reserve as for a starter.</summary>
     const int CostPerUnneededPoint = 4;
 
     /// <summary>Of a reserve. Whoever is worth no more may come along with the dearest part of a trade.</summary>
@@ -92,14 +92,15 @@ sealed class TradeValuation
             .Take(DepthChartManager.GetNumberOfStartersForPosition(position)),
     ];
 
-    /// <summary>Whoever neither starts nor replaces somebody as weak is needed less.</summary>
+    /// <summary>Whoever neither starts nor replaces somebody as weak is needed less, but worth half his value at least.</summary>
     float ValueOfNewcomer(RosterPlayer player)
     {
         var replaced = outgoing.Where(own => own.Position == player.Position).Select(static own => own.Overall);
         var needed = replaced.Append(FindStarters(after, player.Position)[^1]).Min();
         if (player.Overall < needed)
             reasons.Add($"\"WE HAVE LITTLE NEED FOR {player.ShortName}\".");
-        return ValueOf(player) - CostPerUnneededPoint * Math.Max(0, needed - player.Overall);
+        var value = ValueOf(player);
+        return value - Math.Min(CostPerUnneededPoint * Math.Max(0, needed - player.Overall), Math.Max(0, value / 2));
     }
 
     /// <summary>Newcomers may make up for starters who leave. A better line-up is worth no more, or it would pay for reserves.</summary>
