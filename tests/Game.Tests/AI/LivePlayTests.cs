@@ -188,6 +188,65 @@ public sealed class LivePlayTests : IDisposable
     }
 
     [Fact]
+    public void A_defender_runs_on_with_his_receiver_until_he_reacts_to_a_pass()
+    {
+        match.Snap(match.Pass);
+        var defender = Game.Defense.Eleven[9];
+        var receiver = Game.Offense.Eleven[10];
+        defender.SetManDefense(10);
+        match.Until(defender.IsInLocomotion);
+        defender.SetPosition(new(-6, 0, 25));
+        receiver.SetRotation(new Vector3(0, -60, 0));
+        defender.StartRoutine(defender.GotoCatchPosDelay(0, 0, 40));
+
+        var course = Vector3.Normalize(defender.target - defender.trans.Position);
+        Assert.InRange(Vector3.Dot(course, receiver.trans.Forward), .9f, 1);
+    }
+
+    /// <summary>Their zones overlap in the middle.</summary>
+    [Fact]
+    public void Two_zone_defenders_do_not_cover_the_same_receiver()
+    {
+        match.Snap(match.Pass);
+        var receiver = Game.Offense.Eleven[10];
+        var (near, far) = (Game.Defense.Eleven[4], Game.Defense.Eleven[5]);
+        foreach (var other in Game.Offense.Eleven.Skip(6).Except([receiver]))
+            other.SetPosition(new(0, 0, 10));
+        receiver.SetPosition(new(0, 0, 25));
+        far.SetPosition(new(2, 0, 25));
+        near.SetPosition(new(1, 0, 25));
+        foreach (var defender in new[] { far, near })
+        {
+            defender.SetZoneDefense(Plays.self.midZone2of3.GetRoutePoints());
+            defender.coverageOn = receiver;
+        }
+
+        Assert.Equal((-1, 10), (far.FindReceiverInZone(), near.FindReceiverInZone()));
+    }
+
+    [Theory]
+    [InlineData(false, 30, 60)]
+    [InlineData(true, 5, 25)] // he is steered, and would seem to refuse
+    public void An_interceptor_is_tackled_but_not_at_once(bool isUser, int fewestTicks, int mostTicks)
+    {
+        PersistentData.quickMatchType = QuickMatchType.PlayerVsAI;
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Pass);
+        match.Players.recTarget = Game.Offense.Eleven[9];
+        match.Players.ExecuteThrow();
+        var thief = Game.Defense.Eleven[9];
+        var tackler = Game.Offense.Eleven[10];
+        match.Players.SetBallHolder(9, thief.onUserTeam);
+        Game.Offense.Control.Take(isUser ? 10 : UserControl.Nobody);
+        tackler.SetPosition(thief.trans.Position + Vector3.UnitZ);
+        var caughtAt = match.Director.playTimer;
+        while (!tackler.CheckForBeginTackle() && match.Director.playTimer < caughtAt + mostTicks)
+            match.Director.playTimer++;
+
+        Assert.InRange(match.Director.playTimer - caughtAt, fewestTicks, mostTicks - 1);
+    }
+
+    [Fact]
     public void A_defender_who_has_not_read_the_run_yet_watches_the_runner_go_by()
     {
         match.Snap(match.Run);
@@ -201,6 +260,30 @@ public sealed class LivePlayTests : IDisposable
 
         var direction = Vector3.Normalize(runner.trans.Position - defender.trans.Position);
         Assert.InRange(Vector3.Dot(defender.trans.Forward, direction), .8f, 1);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_defender_goes_after_a_runner_whom_he_meets_however_slowly_he_reads_the_run(bool hasComeThroughHisGap)
+    {
+        match.Snap(match.Run);
+        var defender = Game.Defense.Eleven[9];
+        defender.awareness = -300;
+        match.Until(() => match.Players.Carrier == Game.HandoffTarget);
+        if (hasComeThroughHisGap)
+        {
+            defender.SetBlitzDefense(Plays.self.blitzHole0.GetRoutePoints());
+            defender.SetPosition(defender.target);
+        }
+        else
+        {
+            Game.HandoffTarget.SetPosition(new(0, 0, match.Director.ballOn + 2));
+            defender.SetPosition(new(2, 0, match.Director.ballOn + 3));
+        }
+        match.World.Run(.2f);
+
+        Assert.True(defender.killBH);
     }
 
     [Fact]

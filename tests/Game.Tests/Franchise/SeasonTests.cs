@@ -65,11 +65,15 @@ public sealed class SeasonTests : FranchiseTest
         Array.Clear(League.UserRoster.coachingStaff!);
         Array.Clear(Data.scoutingPointsAvailable);
         var computer = League.RosterOf(1);
-        foreach (var passer in computer.FilledSlots.Where(slot => computer.pos[slot] == Position.QB))
-            computer.throwingAccuracy[passer] = computer.throwingPower[passer] = 1;
+        foreach (var team in new[] { computer, League.UserRoster })
+            foreach (var passer in team.FilledSlots.Where(slot => team.pos[slot] == Position.QB))
+                team.throwingAccuracy[passer] = team.throwingPower[passer] = 1;
+        List<string> OwnPlayers() => [.. RosterPlayer.AllOf(League.UserRoster).Select(static player => player.ShortName)];
+        var own = OwnPlayers();
 
         League.Seasons.StartNextSeason();
 
+        Assert.Equal(own, OwnPlayers());
         Assert.True(computer.GetOverall(League.DepthChartOf(1).GetStartingQB()) > 75, "The best free agent is far better.");
         Assert.Equal((2, true, 1), (Data.currentTier, League.Standings.IsTeamInTier(relegated, 3), Data.currentWeek));
         Assert.All(Data.practiceStrategy_Total, total => Assert.Equal(0, total));

@@ -11,8 +11,8 @@ sealed class SpectatorWatch
     /// <summary>Field units that a receiver and a defender may step over a line, and that a defender may run away from a run.</summary>
     const float ReceiverOverstep = Yard / 2, DefenderOverstep = 1.5f * Yard, LongestRetreat = 4 * Yard;
 
-    /// <summary>So many cases are forgiven in any match, and in a long one as many as there are plays to a case.</summary>
-    const int FewCases = 12, PlaysPerCase = 20;
+    /// <summary>A longer match has more cases of everything.</summary>
+    const float UsualPlays = 100;
 
     sealed class Sighting
     {
@@ -22,12 +22,13 @@ sealed class SpectatorWatch
 
     readonly PlayersManager players = PlayersManager.instance;
     readonly Dictionary<PlayerAI, Sighting> men = [];
-    readonly Dictionary<string, int> cases = [];
+    readonly Dictionary<string, (int Cases, int Forgiven)> sights = [];
     PlayerAI? runner;
     int plays;
 
-    public IEnumerable<string> Complaints => cases.Where(found => found.Value > Math.Max(FewCases, plays / PlaysPerCase))
-        .Select(static found => $"{found.Value} times {found.Key}.");
+    public IEnumerable<string> Complaints => sights
+        .Where(sight => sight.Value.Cases > sight.Value.Forgiven * MathF.Max(1, plays / UsualPlays))
+        .Select(static sight => $"{sight.Value.Cases} times {sight.Key}.");
 
     public void Begin()
     {
@@ -66,12 +67,14 @@ sealed class SpectatorWatch
         if (!Game.IsRunOrPass)
             return;
         plays++;
-        Count("a receiver left the field", man => man.onOffense && Game.IsPass && men[man].Outside > ReceiverOverstep);
-        Count("a defender left the field", man => !man.onOffense && men[man].Outside > DefenderOverstep);
-        Count("a defender ran away from a run", man => men[man].Retreat >= LongestRetreat);
-        Count("a quarterback turned his back on a run", man => runner is not null && man.IsQB
+        Count("a receiver left the field", forgiven: 5, man => man.onOffense && Game.IsPass && men[man].Outside > ReceiverOverstep);
+        Count("a defender left the field", forgiven: 3, man => !man.onOffense && men[man].Outside > DefenderOverstep);
+        Count("a defender ran away from a run", forgiven: 6, man => men[man].Retreat >= LongestRetreat);
+        Count("a quarterback turned his back on a run", forgiven: 5, man => runner is not null && man.IsQB
             && Vector3.Dot(man.trans.Forward, runner.trans.Position - man.trans.Position) < 0);
     }
 
-    void Count(string what, Func<PlayerAI, bool> isSeen) => cases[what] = cases.GetValueOrDefault(what) + men.Keys.Count(isSeen);
+    /// <param name="forgiven">About twice what the worst of a hundred sound matches had.</param>
+    void Count(string what, int forgiven, Func<PlayerAI, bool> isSeen) =>
+        sights[what] = (sights.GetValueOrDefault(what).Cases + men.Keys.Count(isSeen), forgiven);
 }
