@@ -15,6 +15,9 @@ public sealed partial class PlayerAI
 
     int pathIndex;
 
+    /// <summary>As the play or a hot route gave it to him, neither moved nor mirrored.</summary>
+    public short[] Route { get; private set; } = [];
+
     bool IsLineman => indexInFormation < Slot.Quarterback;
 
     float OppositeSide => Location.X < 0 ? FarSide : -FarSide;
@@ -76,6 +79,7 @@ public sealed partial class PlayerAI
 
     public void SetRecPath(short[] route)
     {
+        Route = route;
         SetBlockType((BlockType)route[0]);
         var start = RouteStart;
         var side = RunsMirrored ? -1 : 1;
