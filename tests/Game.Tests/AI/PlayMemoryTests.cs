@@ -38,6 +38,26 @@ public sealed class PlayMemoryTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void A_defender_who_was_beaten_twice_does_not_wait_for_the_arm_to_go_back(int gains, bool isAhead)
+    {
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Pass);
+        static bool CoversManAtLastCut(PlayerAI defender) => defender.coverageOn?.FindLastLeg() is not null;
+        match.Until(static () => Game.Defense.Eleven.Exists(CoversManAtLastCut));
+        var defender = Game.Defense.Eleven.First(CoversManAtLastCut);
+        var receiver = defender.coverageOn!;
+        for (var i = 0; i < gains; i++)
+            match.Players.Memory.Remember(match.Pass, receiver);
+        match.World.Run(.1f);
+
+        var (start, direction) = receiver.FindLastLeg()!.Value;
+        var landing = PassLead.Find(Game.OffensiveQB.trans.Position, start, direction, isBullet: false) with { Y = 0 };
+        Assert.Equal(isAhead, Vector3.Distance(defender.target, landing) < 1);
+    }
+
     static void GiveHotRoute(PlayerAI receiver)
     {
         const int Fly = 4;

@@ -22,13 +22,27 @@ public sealed partial class PlayerAI
     /// <summary>How often the current play has lately beaten his team through this man.</summary>
     int TimesBeatenBy(PlayerAI carrier) => players.Memory.CountGains(play.savedOffPlay, carrier);
 
-    /// <summary>Where a pass will come down that he knows, to his man or into his zone, once the passer's arm goes back.</summary>
+    /// <summary>Where a pass will come down that he knows, to his man or into his zone.</summary>
     Vector3? FindKnownPass()
     {
-        if (!players.throwStarted || players.FindIntendedReceiver() is not { } receiver || TimesBeatenBy(receiver) == 0)
+        if (!players.throwStarted)
+            return FindExpectedPass();
+        if (players.FindIntendedReceiver() is not { } receiver || TimesBeatenBy(receiver) == 0)
             return null;
         var landing = InsideField(players.GetPassLocation(receiver.trans));
         return coverageOn == receiver || defType == DefenseType.ZoneCoverage && IsInZone(landing) ? landing : null;
+    }
+
+    /// <summary>
+    /// Where the pass to his man would come down after the last cut, if that has beaten the defense more than once. On a deep pass it would
+    /// be too late to wait for the passer's arm, however well he knew it.
+    /// </summary>
+    Vector3? FindExpectedPass()
+    {
+        if (Carrier is not { IsQB: true } passer || coverageOn is not { } receiver || TimesBeatenBy(receiver) <= 1)
+            return null;
+        return receiver.FindLastLeg() is var (start, direction)
+            ? InsideField(PassLead.Find(passer.Location, start, direction, players.bulletPass)) : null;
     }
 
     public void SetupDefPlay(short[] route, int flip, int index, Position formPosition)

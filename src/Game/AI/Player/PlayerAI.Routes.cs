@@ -244,8 +244,24 @@ public sealed partial class PlayerAI
 
     void HeadForPoint(int index)
     {
-        target = new(path[index] * Field.HalfUnit + match.ballOnHash, 0, path[index + 1] * Field.HalfUnit + match.ballOn);
+        target = PointAt(index);
         speedMod = path[index + 2] * .1f;
+    }
+
+    Vector3 PointAt(int index) =>
+        new(path[index] * Field.HalfUnit + match.ballOnHash, 0, path[index + 1] * Field.HalfUnit + match.ballOn);
+
+    /// <summary>Where a receiver's last leg begins and leads; null until he is near his last cut.</summary>
+    public (Vector3 Start, Vector3 Direction)? FindLastLeg()
+    {
+        const float Near = 3;
+        var last = path.Length - PointSize;
+        if (blockType != BlockType.None || !Game.IsPass)
+            return null;
+        if (pathIndex >= last)
+            return (Location, trans.Forward);
+        var cut = PointAt(last - PointSize);
+        return pathIndex == last - PointSize && DistanceTo(cut) < Near ? (cut, Vector3.Normalize(PointAt(last) - cut)) : null;
     }
 
     /// <summary>Ticks for which a receiver's cut freezes the defender who covers him.</summary>
