@@ -28,11 +28,16 @@ public sealed class PlayMemory
     /// </summary>
     public int CountGains(PlayDataOff play, PlayerAI carrier)
     {
-        var samePlay = gains.Count(gain => gain.Play == play && gain.Carrier == carrier);
-        if (play.playType != PlayType.Pass)
-            return samePlay;
-        var sameRoute = gains.Count(gain => gain.Play.playType == PlayType.Pass && gain.Carrier.onUserTeam == carrier.onUserTeam
-            && gain.Route.SequenceEqual(carrier.Route));
-        return Math.Max(samePlay, sameRoute - Coincidence);
+        var (samePlay, sameRoute) = (0, 0);
+        // Defenders ask all the time, and a query would allocate.
+        foreach (var gain in gains)
+        {
+            if (gain.Play == play && gain.Carrier == carrier)
+                samePlay++;
+            if (gain.Play.playType == PlayType.Pass && gain.Carrier.onUserTeam == carrier.onUserTeam
+                && gain.Route.AsSpan().SequenceEqual(carrier.Route))
+                sameRoute++;
+        }
+        return play.playType == PlayType.Pass ? Math.Max(samePlay, sameRoute - Coincidence) : samePlay;
     }
 }
