@@ -6,6 +6,18 @@ public sealed class PlayMemoryTests : IDisposable
 
     public void Dispose() => match.Dispose();
 
+    [Fact]
+    public void A_pass_that_gains_ground_is_remembered()
+    {
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Pass);
+        var receiver = Game.Offense.Eleven[10];
+        match.Down(receiver, 30);
+        match.AwaitRuling();
+
+        Assert.Equal(1, match.Players.Memory.CountGains(match.Pass, receiver));
+    }
+
     [Theory]
     [InlineData(PlayType.Pass, false, 1)]
     [InlineData(PlayType.Pass, true, 1)]
