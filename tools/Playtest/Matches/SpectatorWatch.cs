@@ -53,7 +53,9 @@ sealed class SpectatorWatch
         if (man != players.Carrier && man is { isTackled: false, isTackling: false })
             seen.Outside = MathF.Max(seen.Outside,
                 MathF.Max(MathF.Abs(at.X) - FieldObjectsManager.RIGHT_OUT_OF_BOUNDS, at.Z - FieldObjectsManager.BACK_OF_ENDZONE_NORTH));
-        if (runner is not null && man is { onOffense: false, isEngagedInBlock: false } && Game.IsNotTurnover && seen.Retreat < LongestRetreat)
+        // Once he has lost the ball, they run after somebody else.
+        if (runner is not null && runner == players.Carrier && Game.IsNotTurnover
+            && man is { onOffense: false, isEngagedInBlock: false } && seen.Retreat < LongestRetreat)
         {
             var step = Vector3.Dot(at - seen.Place, Vector3.Normalize(at - runner.trans.Position));
             seen.Retreat = step > 0 ? seen.Retreat + step : 0;
