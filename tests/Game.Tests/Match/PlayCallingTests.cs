@@ -164,6 +164,25 @@ public sealed class PlayCallingTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(1, 0, true)]
+    [InlineData(12, 0, false)]
+    [InlineData(1, 3, false)]
+    public void Whoever_repeats_a_pass_meets_the_defense_that_has_held_it(int yards, int otherPlays, bool again)
+    {
+        match.Situation(userHasBall: true, 20);
+        var defense = Plays.self.GetPlayCategory_DefensiveLongPass(false)[^1];
+        match.LineUp(match.Pass, defense);
+        match.Director.SnapBall(default);
+        match.Until(static () => Game.BallHolderIsNotNull);
+        match.Down(Game.Offense.Eleven[Slot.Count - 1], 20 + yards * FieldObjectsManager.ONE_YARD_LENGTH);
+        match.AwaitRuling();
+        Game.Offense.TeamStats.totalRunPlays = otherPlays;
+
+        match.Play.savedOffPlay = match.Pass;
+        Assert.Equal(again, Enumerable.Range(0, 20).All(_ => match.Play.GetDefPlay() == defense));
+    }
+
     /// <summary>A timeout gives back the seconds since the whistle, and so do a failed fourth down and a safety.</summary>
     [Theory]
     [InlineData(true, 4, 50, -3, 1, 20, 21, 2, 50)]

@@ -107,6 +107,10 @@ static class PlayCaller
             runScore += calls.totalRunPlays + calls.totalPassPlays / 10;
         var runs = LeansToRun(runScore > passScore);
         var playerOne = Game.IsPlayerOneOnDefense;
+        if (!IsAtGoalLine && Play.PassLog.IsFavorite(Game.Offense, Play.savedOffPlay) && Play.PassLog.FindBest(Play.savedOffPlay,
+            [.. library.GetPlayCategory_DefensiveMidPass(playerOne), .. library.GetPlayCategory_DefensiveLongPass(playerOne)]) is { } answer)
+            return answer;
+
         return Dice.Pick(DrawDepth() switch
         {
             Depth.Goal => library.GetPlayCategory_DefensiveGoal(playerOne),
