@@ -165,11 +165,13 @@ public sealed class PlayCallingTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, 0, true)]
-    [InlineData(12, 0, false)]
-    [InlineData(1, 3, false)]
-    public void Whoever_repeats_a_pass_meets_the_defense_that_has_held_it(int yards, int otherPlays, bool again)
+    [InlineData(7, 1, 0, true)]
+    [InlineData(7, 12, 0, false)]
+    [InlineData(7, 1, 3, false)]
+    [InlineData(10, 1, 0, false)]
+    public void Whoever_repeats_a_pass_meets_the_defense_that_has_held_it(int difficulty, int yards, int otherPlays, bool again)
     {
+        PersistentData.offDifficulty = difficulty;
         match.Situation(userHasBall: true, 20);
         var defense = Plays.self.GetPlayCategory_DefensiveLongPass(false)[^1];
         match.LineUp(match.Pass, defense);

@@ -15,6 +15,8 @@ static class PlayCaller
 
     const int BigDeficit = 14;
 
+    const int EasyDifficulty = 10;
+
     /// <summary>With at least so far to go, nobody comes out in the formation for the last yard.</summary>
     const float GoalLineFormationLimit = 2 * ONE_YARD_LENGTH;
 
@@ -45,6 +47,10 @@ static class PlayCaller
 
     static bool KicksAsTimeExpires => Match.SecondsLeft < PlayManager.TIME_TO_KICK_FG && IsInRange
         && (TimeManager.isSecondQuarter || TimeManager.isFourthQuarter && Deficit is >= 0 and <= MatchManager.FieldGoalPoints);
+
+    /// <summary>On "Easy" a beginner may call his favorite as often as he likes.</summary>
+    static bool ExpectsFavorite => PersistentData.offDifficulty < EasyDifficulty && !IsAtGoalLine
+        && Play.PassLog.IsFavorite(Game.Offense, Play.savedOffPlay);
 
     static bool IsHailMaryTime => TimeManager.quarter is 2 or 4 && Match.SecondsLeft < LastPlaySeconds && Deficit >= 0 && !IsInRange;
 
@@ -107,7 +113,7 @@ static class PlayCaller
             runScore += calls.totalRunPlays + calls.totalPassPlays / 10;
         var runs = LeansToRun(runScore > passScore);
         var playerOne = Game.IsPlayerOneOnDefense;
-        if (!IsAtGoalLine && Play.PassLog.IsFavorite(Game.Offense, Play.savedOffPlay) && Play.PassLog.FindBest(Play.savedOffPlay,
+        if (ExpectsFavorite && Play.PassLog.FindBest(Play.savedOffPlay,
             [.. library.GetPlayCategory_DefensiveMidPass(playerOne), .. library.GetPlayCategory_DefensiveLongPass(playerOne)]) is { } answer)
             return answer;
 
