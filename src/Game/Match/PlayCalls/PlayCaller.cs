@@ -48,9 +48,9 @@ static class PlayCaller
     static bool KicksAsTimeExpires => Match.SecondsLeft < PlayManager.TIME_TO_KICK_FG && IsInRange
         && (TimeManager.isSecondQuarter || TimeManager.isFourthQuarter && Deficit is >= 0 and <= MatchManager.FieldGoalPoints);
 
-    /// <summary>On "Easy" a beginner may call his favorite as often as he likes.</summary>
-    static bool ExpectsFavorite => PersistentData.offDifficulty < EasyDifficulty && !IsAtGoalLine
-        && Play.PassLog.IsFavorite(Game.Offense, Play.savedOffPlay);
+    /// <summary>A person calls one pass again and again. On "Easy" a beginner may.</summary>
+    static bool ExpectsFavorite => Game.IsAgainstComputer && Game.IsPlayerOneOnOffense && PersistentData.offDifficulty < EasyDifficulty
+        && !IsAtGoalLine && Play.PassLog.IsFavorite(Game.Offense, Play.savedOffPlay);
 
     static bool IsHailMaryTime => TimeManager.quarter is 2 or 4 && Match.SecondsLeft < LastPlaySeconds && Deficit >= 0 && !IsInRange;
 
