@@ -48,7 +48,7 @@ static class PlayCaller
     static bool KicksAsTimeExpires => Match.SecondsLeft < PlayManager.TIME_TO_KICK_FG && IsInRange
         && (TimeManager.isSecondQuarter || TimeManager.isFourthQuarter && Deficit is >= 0 and <= MatchManager.FieldGoalPoints);
 
-    /// <summary>A person calls one pass again and again. On "Easy" a beginner may.</summary>
+    /// <summary>Only a person calls one pass again and again. On "Easy" that goes on working, for beginners.</summary>
     static bool ExpectsFavorite => Game.IsAgainstComputer && Game.IsPlayerOneOnOffense && PersistentData.offDifficulty < EasyDifficulty
         && !IsAtGoalLine && Play.PassLog.IsFavorite(Game.Offense, Play.savedOffPlay);
 
