@@ -174,9 +174,7 @@ public sealed class PlayCallingTests : IDisposable
         PersistentData.offDifficulty = difficulty;
         match.Situation(userHasBall: true, 20);
         var defense = Plays.self.GetPlayCategory_DefensiveLongPass(false)[^1];
-        match.LineUp(match.Pass, defense);
-        match.Director.SnapBall(default);
-        match.Until(static () => Game.BallHolderIsNotNull);
+        match.Snap(match.Pass, defense);
         match.Down(Game.Offense.Eleven[Slot.Count - 1], 20 + yards * FieldObjectsManager.ONE_YARD_LENGTH);
         match.AwaitRuling();
         Game.Offense.TeamStats.totalRunPlays = otherPlays;

@@ -60,9 +60,9 @@ sealed class StagedMatch : IDisposable
     }
 
     /// <summary>Plays on until somebody has the snap in his hands.</summary>
-    public void Snap(PlayDataOff play)
+    public void Snap(PlayDataOff play, PlayDataDef? defense = null)
     {
-        LineUp(play);
+        LineUp(play, defense);
         Director.SnapBall(default);
         Until(static () => Game.BallHolderIsNotNull);
     }
