@@ -2,19 +2,11 @@ using System;
 
 namespace ZentrikFootball;
 
-// The ball carrier: finding the hole, and cutting away from tacklers.
+// The ball carrier: through the line, and away from tacklers.
 public sealed partial class PlayerAI
 {
-    /// <summary>The line of scrimmage is probed in narrow lanes, with the ball in the middle one.</summary>
-    const int Lanes = 75, MiddleLane = Lanes / 2;
-
-    const float LaneWidth = .3f;
-
     /// <summary>Where a runner heads in the open field, and a returner: well inside the end zones.</summary>
     const float RunnerGoal = 52, ReturnerGoal = -2;
-
-    /// <summary>What stands in a lane; the value is what the lane adds to its neighbours' score.</summary>
-    enum Lane { Defender, Blocker, Teammate, Open }
 
     /// <summary>A quarterback who picks up a fumble leaves his pocket, and the slow steps of a handoff.</summary>
     public void ForgetPlay()
@@ -37,7 +29,7 @@ public sealed partial class PlayerAI
         // Whoever has caught a pass there is far outside, and would run back along the line to the holes.
         else if (Location.Z < match.ballOn - BackfieldDepth && !(play.playType == PlayType.Pass && players.ballThrown))
         {
-            target = FindHole();
+            target = RunLanes.FindHole(this);
             if (IsQB)
                 anim.SetInteger(Parameter.Stance, 0);
             return;
@@ -77,78 +69,4 @@ public sealed partial class PlayerAI
         }
         return threat;
     }
-
-    /// <summary>The point that a runner behind the line aims at.</summary>
-    Vector3 FindHole()
-    {
-        var ownLane = (int)MathF.Floor((Location.X - LaneX(0)) / LaneWidth) + 1;
-        var designed = play.runnerHoleOffset == 0 ? ownLane : MiddleLane + play.runnerHoleOffset * flipVal;
-        var lane = BestLaneAround(Math.Clamp(designed, 0, Lanes - 1));
-        // For a hole far to the side he moves along the line first.
-        var lanesAway = Math.Abs(ownLane - lane);
-        var depthAllowance = lanesAway < 3 ? 0 : lanesAway * LaneWidth;
-        return new(LaneX(lane), 0, MathF.Max(match.ballOn - depthAllowance + .1f, Location.Z));
-    }
-
-    int BestLaneAround(int center)
-    {
-        const int Window = 4, GoodHole = 10, Bounce = 3;
-        var first = Math.Max(center - Window, 0);
-        var last = Math.Min(center + Window, Lanes - 1);
-        // Only the window and its neighbours can decide, so only they are probed.
-        Span<Lane> lanes = stackalloc Lane[Lanes];
-        for (var lane = Math.Max(first - 2, 0); lane <= Math.Min(last + 2, Lanes - 1); lane++)
-            lanes[lane] = Probe(lane);
-
-        var best = 0;
-        var bestScore = int.MinValue;
-        for (var lane = first; lane <= last; lane++)
-        {
-            var score = HoleScore(lanes, lane);
-            if (score == 0 && lane > center)
-                break;
-            // Without a designed hole the window moves with him: always taking the leftmost would lead him along the whole line.
-            var winsTie = score == bestScore && play.runnerHoleOffset == 0 && lane <= center;
-            if (score > 0 && (score > bestScore || winsTie))
-                bestScore = score;
-            else if (score > 0 || lane == center)
-                continue;
-            best = lane;
-        }
-        if (bestScore >= GoodHole)
-            return best;
-        return center < MiddleLane ? Math.Max(first - Bounce, 0) : Math.Min(last + Bounce, Lanes - 1);
-    }
-
-    static int HoleScore(ReadOnlySpan<Lane> lanes, int lane) => lane is >= 2 and <= Lanes - 4 && lanes[lane] == Lane.Open
-        ? (int)lanes[lane - 2] + (int)lanes[lane - 1] + (int)lanes[lane + 1] + (int)lanes[lane + 2]
-        : 0;
-
-    Lane Probe(int lane)
-    {
-        if (FirstInLane(LaneX(lane)) is not { } player || player == this)
-            return Lane.Open;
-        return !player.onOffense ? Lane.Defender : player.isEngagedInBlock ? Lane.Blocker : Lane.Teammate;
-    }
-
-    /// <summary>
-    /// Only the middle of a body closes a lane. At its full width there is never a gap between two linemen, and every inside run would
-    /// bounce outside.
-    /// </summary>
-    PlayerAI? FirstInLane(float x)
-    {
-        const float SetBack = 1.5f, Length = 2.75f, ClosingPart = .4f;
-        var nearest = Length;
-        PlayerAI? first = null;
-        foreach (var player in players.Everyone)
-        {
-            var depth = player.Location.Z - (match.ballOn - SetBack);
-            var isInLane = MathF.Abs(player.Location.X - x) < player.capCollider.Radius * ClosingPart;
-            if (isInLane && player.capCollider.IsActiveAndEnabled && depth >= 0 && depth < nearest)
-                (first, nearest) = (player, depth);
-        }
-        return first;
-    }
-
-    float LaneX(int lane) => match.ballOnHash + (lane - MiddleLane) * LaneWidth;
 }
