@@ -93,14 +93,10 @@ public sealed partial class PlayerAI
     {
         const int InsideRunBonus = 25;
         const float PointsPerUnit = 1000, MaxDrive = .015f;
-        var power = blocking + weight + height + (play.savedOffPlay!.GetPlayConcept() == PlayConcept.Inside_Run ? InsideRunBonus : 0);
-        var opposition = defender.blockBreaking + defender.weight + defender.height;
-        if (Game.IsAgainstComputer)
-        {
-            var edge = (onUserTeam ? 1 : -1) * (Game.ComputerHandicap - 10);
-            power += edge;
-            opposition -= edge;
-        }
+        var isInsideRun = play.savedOffPlay!.GetPlayConcept() == PlayConcept.Inside_Run;
+        var edge = Difficulty.BlockingEdge(Side);
+        var power = blocking + weight + height + (isInsideRun ? InsideRunBonus : 0) + edge;
+        var opposition = defender.blockBreaking + defender.weight + defender.height - edge;
         return Math.Clamp((power - opposition) / PointsPerUnit, -MaxDrive, MaxDrive);
     }
 

@@ -274,9 +274,7 @@ public sealed partial class PlayerAI
         if (Location.Z < match.ballOn + 1)
             return 1;
         var lapse = random.Int(0, 100 - awareness);
-        // The difficulty is the computer's business: a user's own men always read a run as they do on "Normal".
-        const int NormalDifficulty = 7;
-        var byDifficulty = Math.Max(1, 3 * (onUserTeam ? NormalDifficulty : PersistentData.offDifficulty) - 30 + lapse);
+        var byDifficulty = Difficulty.ReactionTicks(Side, lapse);
         if (defType == DefenseType.ManCoverage && coverageOn && coverageOn.Location.Z < match.ballOn)
             return Game.IsAgainstComputer ? byDifficulty : lapse;
         // A string of passes lulls him.

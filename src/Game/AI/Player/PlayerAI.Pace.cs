@@ -28,7 +28,7 @@ public sealed partial class PlayerAI
         if (anim.State() == PlayerState.Hold)
             return 1;
         var freshness = Math.Clamp((fatigue + 25) / 100, .95f, 1);
-        var cruising = freshness * (DifficultyBonus + speed + speedMod);
+        var cruising = freshness * (match.Difficulty.SpeedBonus(Side) + speed + speedMod);
         if (play.playType == PlayType.Run && !players.ballThrown && onOffense)
             return this == play.handOffTarget ? 1 + speedMod : IsQB ? runPlaySpeed + speedMod : cruising;
         if (play.playType == PlayType.Punt && !players.ballHolder && players.ballThrown)
@@ -92,18 +92,6 @@ public sealed partial class PlayerAI
                 if (!defender.isEngagedInBlock && DistanceTo(defender) < Near)
                     return false;
             return true;
-        }
-    }
-
-    float DifficultyBonus
-    {
-        get
-        {
-            const float Levels = 13, LargestBonus = .1f;
-            if (!Game.IsAgainstComputer)
-                return 0;
-            var steps = onUserTeam ? match.UserAdvantage - 1 : Levels - Game.ComputerHandicap;
-            return steps / Levels * LargestBonus;
         }
     }
 

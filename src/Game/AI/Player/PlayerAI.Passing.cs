@@ -88,7 +88,7 @@ public sealed partial class PlayerAI
     (int Slot, int Score) ReadField()
     {
         const int ReadRoll = 105, NoticeRoll = 120;
-        var vision = awareness + (UserDefends ? 10 - PersistentData.defDifficulty : 0);
+        var vision = awareness + Difficulty.PasserVision;
         if (vision < random.Int(0, ReadRoll))
             return (Slot.FirstEligible + random.Int(0, Receivers), THROW_NOW_THRESHOLD);
         var best = (Slot: Slot.FirstEligible, Score: 0);
@@ -97,8 +97,6 @@ public sealed partial class PlayerAI
                 best = (slot, score);
         return best;
     }
-
-    static bool UserDefends => Game.IsPlayerOneOnDefense && Game.IsAgainstComputer;
 
     int ReceiverScore(PlayerAI receiver)
     {
@@ -136,7 +134,7 @@ public sealed partial class PlayerAI
             return 132 - throwingPower;
         if (receiverZPos < firstDown)
             return 185 - throwingPower;
-        var caution = UserDefends ? Math.Max(PersistentData.defDifficulty, 1) * .5f : 2.5f;
+        var caution = Difficulty.PasserCaution;
         return depth < DeepPass
             ? throwingPower - 60 + Round(Range / MathF.Min(3, caution))
             : (throwingPower - 80) * 2 + Round(Range / caution);

@@ -88,10 +88,7 @@ public sealed partial class PlayerAI
             return false;
         var edge = tackleBreak - tackle - (IsStrafing ? StrafingBonus : 0);
         var chance = Round(MathF.Max(tackleBreak * MinChancePerPoint, edge * ChancePerPoint));
-        if (UserDefends)
-            chance += random.Int(0, 33 - 3 * PersistentData.defDifficulty);
-        else if (Game.IsAgainstComputer)
-            chance -= random.Int(0, 33 - 3 * PersistentData.offDifficulty);
+        chance += Difficulty.DrawTackleBreak();
         chance += Tiredness / 2 - carrier.Tiredness / 2 + (gain < 0 ? BackfieldBonus : 0) - PenaltyPerBrokenTackle * match.brokenTackles;
         return random.Chance(chance);
     }

@@ -50,10 +50,7 @@ public sealed partial class BallScript
         var dropChance = (int)(BaseDropChance - receiverScore * DropChancePerPoint);
         var isUserPassing = Game.IsPlayerOneOnOffense && Game.IsAgainstComputer;
         if (player.onOffense)
-        {
-            var difficultyModifier = isUserPassing ? 10 - PersistentData.offDifficulty : 0;
-            return Math.Min(MaxReceiverDropChance, dropChance + Contest(player, receiverScore - difficultyModifier));
-        }
+            return Math.Min(MaxReceiverDropChance, dropChance + Contest(player, receiverScore - Difficulty.CatchHandicap));
         dropChance += Contest(player, receiverScore - (isUserPassing ? InterceptionHandicap : 0));
         if (player.trans.Position.Z - match.savedLineOfScrim < NearLineDepth)
             dropChance = Math.Max(dropChance, NearLineDropChance);

@@ -3,7 +3,7 @@ using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
 
-// Points, changes of possession, and the difficulty that follows the score.
+// Points and changes of possession.
 public sealed partial class MatchManager
 {
     public const int TouchdownPoints = 6, FieldGoalPoints = 3, ConversionPoints = 2, ExtraPoint = 1;
@@ -11,28 +11,10 @@ public sealed partial class MatchManager
     /// <summary>Passed to <see cref="AddScore"/>: two points for the defense.</summary>
     public const int Safety = -2;
 
-    const int MaxRubberBand = 5, RubberBandLead = 7, BlowoutLead = 15;
-
     /// <summary>A dead ball is never spotted on a goal line or beyond.</summary>
     const float GoalLineClearance = .1f;
 
-    /// <summary>What the score adds to both difficulties.</summary>
-    public int dynamicDif;
-
-    /// <summary>Widens the aim of the computer's field goals.</summary>
-    public int userDifficulty;
-
-    /// <summary>The two rows of the set-up, as they were at the kickoff.</summary>
-    int kickoffOffense, kickoffDefense;
-
-    /// <summary>What the user's own attackers and pass circle owe to the difficulty. Higher values favour him.</summary>
-    public int OffenseAdvantage => kickoffOffense + dynamicDif;
-
-    /// <summary>The same for his own defenders, and against the computer's punts.</summary>
-    public int DefenseAdvantage => kickoffDefense + dynamicDif;
-
-    /// <summary>The one of the two that counts in this play.</summary>
-    public int UserAdvantage => Game.IsPlayerOneOnOffense ? OffenseAdvantage : DefenseAdvantage;
+    public Difficulty Difficulty { get; private set; } = null!;
 
     public void AddScore(int amt)
     {
@@ -46,13 +28,13 @@ public sealed partial class MatchManager
             Analyst.PlayScoreUpdate(amt);
         }
         if (Game.IsNotPlayerVsPlayer)
-            ApplyRubberBand(amt);
+            Difficulty.FollowScore(amt);
     }
 
     /// <param name="ballLocation">The new spot; only for <see cref="ChangePosType.Location"/>.</param>
     public void ChangePossession(ChangePosType type, float ballLocation = MIDFIELD)
     {
-        ChangeDifficultyDynamically();
+        Difficulty.ChangeDifficultyDynamically();
         Stats.EndDrive();
         FatigueManager.ResetAllFatigueVales();
         runClock = runningPat = extendTime = false;
@@ -96,25 +78,5 @@ public sealed partial class MatchManager
         // A field goal missed from close range mustn't pin the opponent.
         var nearest = Game.PET_IsMissedFG ? TWENTY_YARD_LINE : GoalLineClearance;
         return Math.Clamp(GOAL_LINE - depth, nearest, GOAL_LINE - GoalLineClearance);
-    }
-
-    void ApplyRubberBand(int amt)
-    {
-        var userLead = MatchSide.User.Lead;
-        if (dynamicDif > 0 && userLead > 0 || dynamicDif < 0 && UserAdvantage > 1 && userLead < 0)
-            dynamicDif = 0;
-        var change = Game.IsPlayerOneOnOffense ? -1 : 1;
-        var isPullingAway = amt >= FieldGoalPoints && Game.Offense.Lead > RubberBandLead;
-        if (isPullingAway && UserAdvantage >= 1 && Math.Abs(dynamicDif + change) <= MaxRubberBand)
-            dynamicDif += change;
-    }
-
-    static void ChangeDifficultyDynamically()
-    {
-        var userLead = MatchSide.User.Lead;
-        if (!Game.IsAgainstComputer || Math.Abs(userLead) < BlowoutLead)
-            return;
-        PersistentData.offDifficulty -= Math.Sign(userLead);
-        PersistentData.defDifficulty -= Math.Sign(userLead);
     }
 }

@@ -118,9 +118,7 @@ public sealed partial class MatchManager
 
     IEnumerator QBWaitToThrow()
     {
-        var handicap = PersistentData.defDifficulty / 10f;
-        var facesPlayerOne = Game.IsPlayerOneOnDefense && Game.IsNotAIvsAI;
-        yield return WaitInGameTime(facesPlayerOne ? Dice.Float(handicap + 1.5f, handicap + 2) : Dice.Float(2, 3));
+        yield return WaitInGameTime(Difficulty.DrawThrowDelay());
         if (Game.BallIsNotThrown)
             qbWaitToThrow = false;
     }

@@ -16,8 +16,7 @@ public sealed partial class MatchManager
 
     protected override void OnCreated()
     {
-        (kickoffOffense, kickoffDefense) = (PersistentData.offDifficulty, PersistentData.defDifficulty);
-        userDifficulty = Game.HasHumanControl ? kickoffDefense : kickoffDefense / 3 + 1;
+        Difficulty = new();
         gameLength = PersistentData.QuarterSeconds;
         GUIManager.ResumeTime();
         playclockTimeManager.ResetPlayClock();

@@ -49,11 +49,11 @@ readonly record struct KickPlan(Vector3 Target, float Angle)
         var power = (kickingPower + Dice.Int(95, 99)) / 2f;
         if (ballOn > ShortKickSpot)
             power -= MathF.Round(ballOn / 2.5f);
-        var spread = Game.IsFG ? ComputerFieldGoalError + Match.userDifficulty / 20f : ComputerKickError;
+        var spread = Game.IsFG ? ComputerFieldGoalError + Match.Difficulty.FieldGoalError : ComputerKickError;
         var x = Dice.Float(-spread, spread);
         if (Game.IsPunt && ballOn > CoffinCornerSpot)
         {
-            power -= (ballOn - CoffinCornerSpot) * 4 + Dice.Int(-Match.DefenseAdvantage, Match.DefenseAdvantage);
+            power -= (ballOn - CoffinCornerSpot) * 4 + Dice.Int(-Match.Difficulty.PuntError, Match.Difficulty.PuntError);
             x = (Dice.Chance(50) ? -CornerX : CornerX) + Dice.Float(-CornerError, CornerError);
         }
         var target = FindTarget(x, power, 0);

@@ -11,9 +11,6 @@ public sealed class PassCircle : Component
     /// <summary>Per tick, and how near its target size counts as reached.</summary>
     const float Growth = .06f, Tolerance = .05f;
 
-    /// <summary>The advantage at which moving and throwing backwards would cost no accuracy. The most on offer is 10.</summary>
-    const int AdvantageWithoutSpread = 14;
-
     const float MovingSpread = .15f, SprintingSpread = .2f, BackwardsSpread = .15f;
 
     /// <summary>Field units per frame at full deflection of the stick: the least, and more at full sensitivity.</summary>
@@ -84,7 +81,7 @@ public sealed class PassCircle : Component
 
     float FindSize(PlayerAI passer)
     {
-        var handicap = AdvantageWithoutSpread - Match.OffenseAdvantage;
+        var handicap = Match.Difficulty.AimHandicap;
         var offset = Transform.Position - passer.trans.Position;
         var distance = offset.Length();
         var size = BaseSize + SizePerUnit * distance;

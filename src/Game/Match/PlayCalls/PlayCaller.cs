@@ -15,8 +15,6 @@ static class PlayCaller
 
     const int BigDeficit = 14;
 
-    const int EasyDifficulty = 10;
-
     /// <summary>With at least so far to go, nobody comes out in the formation for the last yard.</summary>
     const float GoalLineFormationLimit = 2 * ONE_YARD_LENGTH;
 
@@ -49,8 +47,7 @@ static class PlayCaller
         && (TimeManager.isSecondQuarter || TimeManager.isFourthQuarter && Deficit is >= 0 and <= MatchManager.FieldGoalPoints);
 
     /// <summary>Only a person calls one pass again and again. On "Easy" that goes on working, for beginners.</summary>
-    static bool ExpectsFavorite => Game.IsAgainstComputer && Game.IsPlayerOneOnOffense && PersistentData.offDifficulty < EasyDifficulty
-        && !IsAtGoalLine && Play.PassLog.IsFavorite(Game.Offense, Play.savedOffPlay);
+    static bool ExpectsFavorite => !Difficulty.AllowsFavorite && !IsAtGoalLine && Play.PassLog.IsFavorite(Game.Offense, Play.savedOffPlay);
 
     static bool IsHailMaryTime => TimeManager.quarter is 2 or 4 && Match.SecondsLeft < LastPlaySeconds && Deficit >= 0 && !IsInRange;
 

@@ -26,9 +26,6 @@ public static partial class Game
     /// <summary>Whether a person steers or coaches against the computer. Only then does the difficulty favor a team.</summary>
     public static bool IsAgainstComputer => PersistentData.quickMatchType is QuickMatchType.PlayerVsAI or QuickMatchType.CoachMode;
 
-    /// <summary>What the set-up's row for player one's offense or defense takes from the computer now.</summary>
-    public static int ComputerHandicap => IsPlayerOneOnOffense ? PersistentData.offDifficulty : PersistentData.defDifficulty;
-
     public static bool IsPlayerOneOnOffense => Match.currentMatchState == MatchState.UserOnOffense;
 
     /// <summary>Also true before the coin toss.</summary>
