@@ -45,7 +45,7 @@ public sealed partial class PlayerAI
     void FinishPassSet()
     {
         SetBlockType(BlockType.PassBlockNormal);
-        disableRotation = true;
+        SetDisableRotation(true, TurnLock.PassSet);
         target = Location;
         Run(EnableNormalBlocking());
     }
@@ -66,7 +66,7 @@ public sealed partial class PlayerAI
             target = players.blockZone.Position + blockZoneOffset;
             return;
         }
-        disableRotation = false;
+        SetDisableRotation(false);
         if (FindBlockTarget() is not { } point)
         {
             WaitForWork();
@@ -79,7 +79,7 @@ public sealed partial class PlayerAI
         if (match.playTimer >= FanTicks || !IsLineman || isNeededBeside || MathF.Abs(Alignment(point)) >= .75f)
             return;
         // Early on a lineman doesn't chase sideways: the five hold a fan.
-        disableRotation = true;
+        SetDisableRotation(true, TurnLock.Fan);
         SetRotation(new Vector3(0, (indexInFormation - Slot.Center) * FanStep * flipVal, 0));
         target = Location;
     }

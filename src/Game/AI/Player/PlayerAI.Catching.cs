@@ -142,7 +142,7 @@ public sealed partial class PlayerAI
         // He can't be steered to the inch, so his reach makes up for it.
         rigidbd.Parts = PlayerParts.All;
         // He goes on turning where he is steered, and once he stands, to the ball.
-        disableRotation = isStanding;
+        SetDisableRotation(isStanding, TurnLock.Catch);
         // Nobody has sent him to the ball, which is what makes the others reach for it.
         if (!isReachingForBall && match.ballState == BallState.InAirPass)
             Run(_ReachForBall());
@@ -170,7 +170,7 @@ public sealed partial class PlayerAI
         }
         if (play.playType == PlayType.Run)
             return;
-        disableRotation = true;
+        SetDisableRotation(true, TurnLock.Catch);
         if (i == CatchAnimation.JumpCatch)
         {
             capCollider.Radius = .4f;
@@ -257,7 +257,7 @@ public sealed partial class PlayerAI
         for (var passed = 0f; passed < ticksToWait; passed += GameTick.Elapsed)
             yield return null;
         reachedGoal = false;
-        disableRotation = false;
+        SetDisableRotation(false, TurnLock.Catch);
         Run(TempIncreaseTurnSpeed(3));
         anim.SetFloat(Parameter.Speed, 1);
         DisablePivot();

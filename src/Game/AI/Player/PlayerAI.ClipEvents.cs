@@ -53,7 +53,7 @@ public sealed partial class PlayerAI : IPlayerClipEvents
 
     public void AllowRotation()
     {
-        disableRotation = false;
+        SetDisableRotation(false);
         SetOffGround();
     }
 

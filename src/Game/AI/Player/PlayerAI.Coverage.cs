@@ -48,7 +48,7 @@ public sealed partial class PlayerAI
     public void SetupDefPlay(short[] route, int flip, int index, Position formPosition)
     {
         SetUp(flip, index, formPosition, isOffense: false);
-        disableRotation = false;
+        SetDisableRotation(false);
         hasReactedToPass = false;
         hasDeflectedPass = false;
         hasAttemptedCatch = false;

@@ -43,6 +43,6 @@ public sealed partial class PlayerAI
         isGettingUp = true;
         isTackled = false;
         isTackling = false;
-        disableRotation = false;
+        SetDisableRotation(false);
     }
 }

@@ -50,7 +50,7 @@ public sealed partial class PlayerAI
         startingPos = Location;
         stoppedAt = null;
         killBH = false;
-        disableRotation = false;
+        SetDisableRotation(false);
         savedStance = stance;
         anim.SetBool(Parameter.PlayOver, false);
         anim.SetBool(Parameter.IsBallThrown, false);
@@ -91,7 +91,6 @@ public sealed partial class PlayerAI
         affectedByMove = false;
         isDiving = isAirborne = false;
         isLocalAvoiding = false;
-        isTurningOut = false;
         isReachingForBall = false;
         justCaughtPass = false;
         SetCapsules(true);

@@ -33,7 +33,6 @@ public sealed partial class PlayerAI
         anim.SetBool(Parameter.TakeHandoff, false);
         if (blockType == BlockType.PassBlockBegin)
         {
-            disableRotation = true;
             turnSpeed = PassSetTurnSpeed;
             // The tackles give most ground and the center least, which shapes the pocket.
             passBlockSpeed = index switch { 1 or 3 => .017f, Slot.Center => .015f, _ => .025f };
@@ -160,7 +159,8 @@ public sealed partial class PlayerAI
     {
         target = match.ballState == BallState.Kick ? players.passDestination : BallLocation;
         reachedGoal = false;
-        disableRotation &= isTackled || tackleType != TackleType.NoTackleType;
+        if (!isTackled && tackleType == TackleType.NoTackleType)
+            SetDisableRotation(false);
     }
 
     void FollowRoute()
@@ -230,7 +230,7 @@ public sealed partial class PlayerAI
         else if (blockType == BlockType.QBOnRunPlay)
         {
             Arrive();
-            disableRotation = true;
+            SetDisableRotation(true, TurnLock.Handoff);
             lookForBlockers = false;
         }
         else

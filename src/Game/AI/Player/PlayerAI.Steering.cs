@@ -22,13 +22,20 @@ public sealed partial class PlayerAI
 
     static readonly Wait turnBoostTime = Wait.Seconds(.5f), pivotBanTime = Wait.Seconds(1), knockedAsideTime = Wait.Seconds(.5f);
 
-    bool isTurningOut;
+    TurnLock turnLocks;
+
+    /// <summary>While set, steering does not turn him.</summary>
+    public bool disableRotation => turnLocks != TurnLock.None;
 
     /// <summary>Field units a tick that a pass blocker backpedals.</summary>
     float passBlockSpeed;
 
     /// <summary>The target that he last stood on. Momentum carries him past it, and he must not turn back for it.</summary>
     Vector3? stoppedAt;
+
+    /// <summary>Without a reason, false lifts all locks: something new begins for him.</summary>
+    public void SetDisableRotation(bool value, TurnLock reason = TurnLock.Any) =>
+        turnLocks = value ? turnLocks | reason : turnLocks & ~reason;
 
     public void MovementManagement()
     {
@@ -43,7 +50,7 @@ public sealed partial class PlayerAI
         }
         SquareUp();
 
-        if (isTurningOut && disableRotation) // until he gets the ball
+        if ((turnLocks & TurnLock.PullBack) != 0) // until he gets the ball
             target = Location;
         var offset = (target - Location) with { Y = 0 };
         if (offset == Vector3.Zero)
@@ -283,22 +290,22 @@ public sealed partial class PlayerAI
     IEnumerator TurnBy(float degrees)
     {
         const int Ticks = 10;
-        disableRotation = true;
+        SetDisableRotation(true, TurnLock.Rollout);
         for (var passed = 0f; passed < Ticks; passed += GameTick.Elapsed)
         {
             SetRotationAdditive(Angles.ToRotation(0, degrees / Ticks * GameTick.Elapsed, 0));
             yield return null;
         }
-        disableRotation = false;
+        SetDisableRotation(false, TurnLock.Rollout);
     }
 
     /// <summary>Who pulls back from a block can't turn for a while, and until then he has to stand.</summary>
     public IEnumerator TurnOutOfBlock()
     {
         const int Ticks = 50;
-        disableRotation = isTurningOut = true;
+        SetDisableRotation(true, TurnLock.PullBack);
         yield return GameTick.Wait(Ticks);
-        disableRotation = isTurningOut = false;
+        SetDisableRotation(false, TurnLock.PullBack);
     }
 
     public IEnumerator SetAffectedByMove()

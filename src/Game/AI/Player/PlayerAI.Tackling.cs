@@ -30,7 +30,7 @@ public sealed partial class PlayerAI
             || onOffense && match.playTimer < players.shockedUntil - (IsUserControlled ? UsersHeadStart : 0)
             || Carrier is not { isTackled: false } carrier || carrier.onUserTeam == onUserTeam || DistanceTo(carrier) >= TackleRange)
             return false;
-        disableRotation = true;
+        SetDisableRotation(true, TurnLock.Tackle);
         ableToTackle = true;
         tackleTimer = 0;
         SetLookAtTarget(null, 0);
@@ -117,7 +117,7 @@ public sealed partial class PlayerAI
         players.tackler = this;
         FatigueManager.BreakTackle(carrier);
         FatigueManager.MakeTackle(this);
-        disableRotation = true;
+        SetDisableRotation(true, TurnLock.Tackle);
         carrier.isTackled = true;
         // Whoever meets a diver head on stops him in the air; from behind he only goes along.
         if (carrier.isAirborne)
@@ -207,7 +207,7 @@ public sealed partial class PlayerAI
         Move = RunnerAction.None;
         if (t == TackleType.NoTackleType)
             return;
-        disableRotation = true;
+        SetDisableRotation(true, TurnLock.Tackle);
         Run(ResetTackleType(t < 0 ? tacklingTime : tackledTime));
     }
 

@@ -58,7 +58,7 @@ public sealed partial class PlayerAI : Component
     // Steering.
     public Vector3 target;
     public float turnSpeed = savedTurnSpeed;
-    public bool reachedGoal, disableRotation, isLocalAvoiding, affectedByMove, isDiving;
+    public bool reachedGoal, isLocalAvoiding, affectedByMove, isDiving;
 
     /// <summary>He has taken off for a dive and not landed yet. After that he slides, still diving.</summary>
     public bool isAirborne;
@@ -149,8 +149,6 @@ public sealed partial class PlayerAI : Component
     public void SetRotation(Vector3 r) => trans.EulerAngles = r;
 
     public void SetRotationAdditive(Quaternion addedAngle) => trans.Rotation *= addedAngle;
-
-    public void SetDisableRotation(bool value) => disableRotation = value;
 
     public void SetVolume(float vol) => aud.Volume = vol;
 

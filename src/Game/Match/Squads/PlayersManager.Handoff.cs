@@ -82,6 +82,6 @@ public sealed partial class PlayersManager
         if (Game.IsPlayAction)
             return;
         quarterback.reachedGoal = true;
-        quarterback.SetDisableRotation(true);
+        quarterback.SetDisableRotation(true, TurnLock.Handoff);
     }
 }
