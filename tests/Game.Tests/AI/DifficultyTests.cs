@@ -18,7 +18,7 @@ public sealed class DifficultyTests
         // Nearly equals, so that the drive stays within its limits.
         var (blocker, rusher) = (attackers[Slot.Center], defenders[0]);
         (blocker.weight, blocker.height, blocker.blocking) = (rusher.weight, rusher.height, rusher.blockBreaking);
-        var drive = blocker.LinemanDrive(rusher) * (userHasBall ? 1 : -1);
+        var drive = Block.LinemanDrive(blocker, rusher) * (userHasBall ? 1 : -1);
         var (receiver, back) = (attackers[9], defenders[9]);
         (receiver.catching, back.coverage, back.catching) = (60, 95, 60);
         receiver.SetPosition(new(0, 0, 45));

@@ -8,14 +8,14 @@ public sealed partial class PlayerAI
     /// <summary>How long the moves of a ball carrier last, and the move out of a block.</summary>
     internal const float CutSeconds = .2f, SpinSeconds = .5f, ShedSeconds = .3f;
 
-    /// <summary>From this tick of a play on, rushers get past their blockers.</summary>
-    const int LateTick = 100;
+    /// <summary>His last block. He can't grab the same man again after one that has run out.</summary>
+    Block? block;
 
-    /// <summary>Decisions left of a block; after a turnover, ticks.</summary>
-    float blockDuration;
+    public bool isEngagedInBlock => block is { IsOver: false };
 
-    /// <summary>Field units a physics step that he gains in a block; below 0 he is driven back.</summary>
-    float blockDirection;
+    public PlayerAI? inBlockWithScript => block?.OpponentOf(this);
+
+    public SceneObject? inBlockWith => inBlockWithScript?.mainGO;
 
     /// <summary>One of his limbs has touched another player.</summary>
     public void HandleCollisionEnter(SceneObject hitObject, PlayerAI? other)
@@ -44,12 +44,11 @@ public sealed partial class PlayerAI
             SetBlockType(BlockType.MoveToBallHolder);
         lookForBlockers = true;
         reachedGoal = true;
-        LockWith(defender);
-        defender.LockWith(this);
+        block = defender.block = new(this, defender);
+        BeginBlock();
+        defender.BeginBlock();
         // The blocker takes his place in front of him, and must not be drawn through him to get there.
         defender.Face(Location);
-        blockDuration = GetBlockDuration(defender);
-        defender.blockDuration = blockDuration;
         if (Carrier is { } carrier)
             defender.anim.SetBool(Parameter.LeftSideOfBlocker, Vector3.Dot(carrier.trans.Right, defender.Location - Location) < 0);
         if (blockTarget)
@@ -59,125 +58,25 @@ public sealed partial class PlayerAI
         LeaveBlockFormation();
     }
 
-    void LockWith(PlayerAI other)
+    void BeginBlock()
     {
-        isEngagedInBlock = true;
         ResetIK();
         SetIsStrafing(false);
-        inBlockWith = other.mainGO;
-        inBlockWithScript = other;
         anim.SetBool(Parameter.IsBlocking, true);
         FatigueManager.EngageBlock(this);
-    }
-
-    /// <summary>Draws the length of a block, and sets how far it drifts.</summary>
-    float GetBlockDuration(PlayerAI defender)
-    {
-        const int BaseDuration = 100, DurationPerPoint = 4, ReturnHandicap = 25, MaxOnPunts = 60, TooShort = 14;
-        // A person finds the gap more often than the computer, and would break away too often.
-        const int MaxOnKickoffs = 90, MaxOnPersonsReturns = 60;
-        var holdBonus = match.qbWaitToThrow ? random.Int(10, 30) : 0;
-        var swing = DurationPerPoint * (blocking - defender.blockBreaking - (match.turnover ? ReturnHandicap : 0));
-        var duration = BaseDuration + holdBonus + random.Int(Math.Min(swing, 0), Math.Max(swing, 0));
-        blockDirection = playerPosition == Position.OL && !IsPassBeforeThrow ? LinemanDrive(defender) : 0;
-        defender.blockDirection = -blockDirection;
-        if (play.playType == PlayType.Kickoff)
-            duration = Math.Min(duration, Side.IsHumanControlled ? MaxOnPersonsReturns : MaxOnKickoffs);
-        else if (play.playType == PlayType.Punt)
-            duration = Math.Min(duration, MaxOnPunts);
-        return duration <= TooShort ? random.Int(25, 30) : duration;
-    }
-
-    /// <summary>Field units a physics step.</summary>
-    internal float LinemanDrive(PlayerAI defender)
-    {
-        const int InsideRunBonus = 25;
-        const float PointsPerUnit = 1000, MaxDrive = .015f;
-        var isInsideRun = play.savedOffPlay!.GetPlayConcept() == PlayConcept.Inside_Run;
-        var edge = Difficulty.BlockingEdge(Side);
-        var power = blocking + weight + height + (isInsideRun ? InsideRunBonus : 0) + edge;
-        var opposition = defender.blockBreaking + defender.weight + defender.height - edge;
-        return Math.Clamp((power - opposition) / PointsPerUnit, -MaxDrive, MaxDrive);
-    }
-
-    /// <summary>The blocker's decision while engaged: he keeps himself in front of his opponent until the block runs out.</summary>
-    void HoldBlock()
-    {
-        var defender = inBlockWithScript!;
-        blockDuration--;
-        if (IsPassBeforeThrow && match.playTimer >= LateTick && !defender.IsUserControlled)
-            GiveWayTo(defender);
-        SquareUpTo(defender);
-        defender.CheckForBlockDisengage();
-        if (blockDuration > 0)
-            return;
-        reachedGoal = false;
-        Unlock();
-        defender.Unlock();
-        defender.BreakOutOfBlock();
-    }
-
-    /// <summary>
-    /// A pass rusher works his way round on the passer's side, faster and faster, until he is past the blocker and slips off. If the two
-    /// stood still, a passer could wait in his pocket until every receiver is open.
-    /// </summary>
-    void GiveWayTo(PlayerAI rusher)
-    {
-        // Field units in the whole length of a block.
-        const float RushDistance = 2.7f;
-        var duration = rusher.blockDuration; // only the blocker counts it down
-        var step = 2 * RushDistance * (duration - blockDuration) / (duration * duration);
-        var isPasserToTheRight = Vector3.Dot(rusher.trans.Right, Quarterback.Location - rusher.Location) > 0;
-        rusher.trans.Position += rusher.trans.Right * (isPasserToTheRight ? step : -step);
-    }
-
-    void SquareUpTo(PlayerAI opponent)
-    {
-        const float BlockDistance = .5f, LerpFactor = .3f;
-        trans.Position = Vector3.Lerp(Location, opponent.Location + opponent.trans.Forward * BlockDistance, LerpFactor);
-        Face(opponent.Location);
-    }
-
-    /// <summary>After a turnover it is the blocked chaser who counts the block down.</summary>
-    void FightOffBlocker()
-    {
-        const float BreakDistance = 1.5f;
-        var blocker = inBlockWithScript!;
-        Face(blocker.Location);
-        if (!blocker.IsUserControlled)
-            blocker.SquareUpTo(this);
-        blockDuration -= ElapsedTicks;
-        if (blockDuration > 0 && DistanceTo(blocker) <= BreakDistance)
-            return;
-        reachedGoal = false;
-        Unlock();
-        blocker.Unlock();
-    }
-
-    void Unlock()
-    {
-        isEngagedInBlock = false;
-        anim.SetBool(Parameter.IsBlocking, false);
-    }
-
-    /// <summary>Late in a play a defender who has been turned away from the quarterback slips off.</summary>
-    void CheckForBlockDisengage()
-    {
-        const float TurnedAway = .2f;
-        if (match.playTimer >= LateTick && Alignment(Quarterback.Location) < TurnedAway)
-            DisengageBlock();
     }
 
     public void DisengageBlock()
     {
         if (!isEngagedInBlock)
             return;
-        Run(BreakOffensiveBlock(inBlockWithScript!));
+        var blocker = inBlockWithScript!;
+        block = blocker.block = null;
+        Run(BreakOffensiveBlock(blocker));
         reachedGoal = false;
-        inBlockWith = null;
         // His target was the blocker, whom he would go on running into.
         target = Location;
-        Unlock();
+        anim.SetBool(Parameter.IsBlocking, false);
     }
 
     /// <summary>The beaten blocker stays in his clip for a moment. So that he doesn't push at air, he is seen to take his hands down.</summary>
@@ -185,8 +84,6 @@ public sealed partial class PlayerAI
     {
         var belt = Vector3.UnitY * .5f;
         var shownIK = blocker.rig.ShownIK;
-        blocker.inBlockWith = null;
-        blocker.isEngagedInBlock = false;
         shownIK.ReachFor(blocker.trans, belt);
         shownIK.Look.Clear();
         yield return Wait.Seconds(random.Float(.4f, .7f));
@@ -194,7 +91,7 @@ public sealed partial class PlayerAI
         blocker.anim.SetBool(Parameter.IsBlocking, blocker.isEngagedInBlock);
     }
 
-    void BreakOutOfBlock()
+    internal void BreakOutOfBlock()
     {
         var move = (RunnerAction)random.Between((int)RunnerAction.SwimLeft, (int)RunnerAction.SwimRight);
         StartMove(move, ShedSeconds, disableColliders: true);

@@ -91,10 +91,10 @@ public sealed partial class PlayerAI
         new(Math.Clamp(point.X, -SideLimit, SideLimit), 0, Math.Clamp(point.Z, BackLimit, deepLimit));
 
     /// <summary>The cosine of the angle between his facing and the direction to a point.</summary>
-    float Alignment(Vector3 point) => Vector3.Dot(trans.Forward, DirectionTo(point));
+    internal float Alignment(Vector3 point) => Vector3.Dot(trans.Forward, DirectionTo(point));
 
     /// <summary>Turns him to a point at once, staying upright.</summary>
-    void Face(Vector3 point) => TurnTowards(point - Location, 1);
+    internal void Face(Vector3 point) => TurnTowards(point - Location, 1);
 
     void TurnTowards(Vector3 direction, float t)
     {

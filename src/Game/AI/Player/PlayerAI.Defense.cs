@@ -19,7 +19,7 @@ public sealed partial class PlayerAI
         if (!onOffense)
             CountReaction();
         else if (match.turnover && isEngagedInBlock && Move == RunnerAction.None)
-            FightOffBlocker();
+            block!.FightOff(this);
     }
 
     public void RunDefense()

@@ -23,7 +23,7 @@ public sealed partial class PlayerAI
         if (tackle < 0)
             Lunge(tackle);
         else if (isEngagedInBlock)
-            DriveBlock();
+            block!.Push(this);
         else if (Move == RunnerAction.Jump)
             capCollider.Height = MathF.Max(CapsuleHeight, anim.GetFloat(Parameter.ColliderHeight));
         else if (Drift() is var drift && drift != Vector2.Zero)
@@ -36,16 +36,6 @@ public sealed partial class PlayerAI
         // From behind he needs some of the carrier's own speed to get there.
         if (savedDot < 0 && Carrier is { } carrier)
             trans.Position += carrier.trans.Forward * (savedDot * -.04f);
-    }
-
-    /// <summary>The stronger player gains ground. One of the two moves both.</summary>
-    void DriveBlock()
-    {
-        if (!onOffense || !inBlockWithScript)
-            return;
-        var push = trans.Forward * blockDirection;
-        trans.Position += push;
-        inBlockWithScript.trans.Position += push;
     }
 
     /// <summary>Field units a second to his right and ahead.</summary>

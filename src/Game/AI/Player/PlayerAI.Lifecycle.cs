@@ -67,10 +67,8 @@ public sealed partial class PlayerAI
         isTackled = false;
         isTackling = false;
         isGoingForThrownBall = false;
-        isEngagedInBlock = false;
         isGettingUp = false;
-        inBlockWith = null;
-        inBlockWithScript = null;
+        block = null;
         blockTarget = null;
         tackleTimer = TackleReady;
     }

@@ -128,7 +128,7 @@ public sealed partial class PlayerAI
         }
         else if (isEngagedInBlock)
         {
-            HoldBlock();
+            block!.Hold();
         }
         else if (match.ballState == BallState.KickHitGround || players.ballThrown && match.onsideKick)
         {
@@ -281,7 +281,7 @@ public sealed partial class PlayerAI
     void ChaseAfterTurnover()
     {
         if (isEngagedInBlock && Move == RunnerAction.None)
-            FightOffBlocker();
+            block!.FightOff(this);
         else if (!CheckForBeginTackle() && !CheckForApplyTackle())
             target = Carrier is { } carrier
                 ? PursuitPoint(carrier, -Vector3.UnitZ, DeepLimit, leads: carrier.anim.GetFloat(Parameter.Speed) != 0)

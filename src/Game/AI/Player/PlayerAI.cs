@@ -70,9 +70,8 @@ public sealed partial class PlayerAI : Component
     public float sprint;
 
     // Blocking.
-    public bool lookForBlockers, isEngagedInBlock;
-    public SceneObject? inBlockWith;
-    public PlayerAI? inBlockWithScript, blockTarget;
+    public bool lookForBlockers;
+    public PlayerAI? blockTarget;
 
     // Pursuit, tackles and catches.
     public TackleType tackleType;
