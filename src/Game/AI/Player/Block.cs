@@ -80,7 +80,7 @@ sealed class Block
     void End(PlayerAI attacker)
     {
         IsOver = true;
-        attacker.reachedGoal = false;
+        attacker.Resume();
         blocker.anim.SetBool(Parameter.IsBlocking, false);
         opponent.anim.SetBool(Parameter.IsBlocking, false);
     }

@@ -92,8 +92,7 @@ public sealed partial class PlayerAI
         topRight = Point(1 - left);
         botLeft = Point(2 + left);
         botRight = Point(3 - left);
-        homePos = Point(4);
-        homePos.Z = MathF.Min(homePos.Z, DeepestCover);
+        homePos = NoDeeper(Point(4));
         anim.SetInteger(Parameter.DefenseType, (int)defType);
         target = homePos;
     }
@@ -148,9 +147,9 @@ public sealed partial class PlayerAI
         const float TicksPerUnit = 35, LateLead = .5f, BaseCushion = 3, YardsPerSpeedGap = 10, InsideShade = .5f;
         var lead = match.playTimer >= ClosingTicks ? LateLead : (ClosingTicks - match.playTimer) / TicksPerUnit;
         var cushion = BaseCushion + MathF.Max(receiver.speed - speed, 0) * YardsPerSpeedGap * FieldObjectsManager.ONE_YARD_LENGTH;
-        target = receiver.Location + receiver.trans.Forward + new Vector3(0, 0, lead + cushion);
-        target.X += target.X > 0 ? -InsideShade : InsideShade;
-        target.Z = MathF.Min(target.Z, DeepestCover);
+        var point = receiver.Location + receiver.trans.Forward + new Vector3(0, 0, lead + cushion);
+        point.X += point.X > 0 ? -InsideShade : InsideShade;
+        target = NoDeeper(point);
     }
 
     /// <summary>
@@ -160,9 +159,10 @@ public sealed partial class PlayerAI
     void CutOff(PlayerAI receiver)
     {
         const float Lead = 3;
-        target = receiver.Location + receiver.trans.Forward * Lead;
-        target.Z = MathF.Min(target.Z, DeepestCover);
+        target = NoDeeper(receiver.Location + receiver.trans.Forward * Lead);
     }
+
+    static Vector3 NoDeeper(Vector3 point) => point with { Z = MathF.Min(point.Z, DeepestCover) };
 
     void RunZoneDefense()
     {
@@ -196,9 +196,10 @@ public sealed partial class PlayerAI
             return;
         }
         const float DeepCushion = 3;
-        target = receiver.Location + receiver.trans.Forward + new Vector3(homePos.X > 0 ? -1 : 1, 0, 0);
+        var point = receiver.Location + receiver.trans.Forward + new Vector3(homePos.X > 0 ? -1 : 1, 0, 0);
         if (HasDeepZone)
-            target.Z = Math.Clamp(target.Z + DeepCushion, homePos.Z, DeepestCover);
+            point.Z = Math.Clamp(point.Z + DeepCushion, homePos.Z, DeepestCover);
+        target = point;
     }
 
     /// <summary>

@@ -30,13 +30,16 @@ public sealed partial class PlayerAI
             FindOpenReceiver(imminentDanger: true);
             return;
         }
-        target = Location;
         if (!rush.First)
+        {
+            target = Location;
             return;
-        target += new Vector3(rush.First.Location.X > Location.X ? -1 : 1, 0, -Retreat);
+        }
+        var refuge = Location + new Vector3(rush.First.Location.X > Location.X ? -1 : 1, 0, -Retreat);
         // Flushed far out of the pocket, he works back up to the line.
         if (MathF.Abs(Location.X) > FlushedX)
-            target.Z += StepUp;
+            refuge.Z += StepUp;
+        target = refuge;
     }
 
     /// <summary>

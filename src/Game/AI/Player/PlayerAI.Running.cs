@@ -9,7 +9,7 @@ public sealed partial class PlayerAI
     const float RunnerGoal = 52, ReturnerGoal = -2;
 
     /// <summary>A quarterback who picks up a fumble leaves his pocket, and the slow steps of a handoff.</summary>
-    public void ForgetPlay()
+    void ForgetPlay()
     {
         speed = savedSpeed;
         SetStance(StanceAnimation.NoStance);

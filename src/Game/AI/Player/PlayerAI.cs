@@ -40,46 +40,60 @@ public sealed partial class PlayerAI : Component
     public float speed, savedSpeed;
 
     // His assignment in this play.
-    public int indexInFormation;
-    public Position formationPosition;
-    public bool onOffense;
-    public StanceAnimation savedStance;
-    public BlockType blockType;
-    public DefenseType defType;
-    public Vector3 startingPos;
-    public Vector3 homePos, topLeft, topRight, botLeft, botRight;
+    public int indexInFormation { get; private set; }
+    public Position formationPosition { get; private set; }
+    public bool onOffense { get; private set; }
+    public StanceAnimation savedStance { get; private set; }
+    public BlockType blockType { get; internal set; }
+    public DefenseType defType { get; private set; }
+    public Vector3 startingPos { get; private set; }
+    public Vector3 homePos { get; private set; }
+    public Vector3 topLeft { get; private set; }
+    public Vector3 topRight { get; private set; }
+    public Vector3 botLeft { get; private set; }
+    public Vector3 botRight { get; private set; }
 
     /// <summary>On offense his route, x measured from the ball; on defense the assignment as the play library has it.</summary>
-    public short[] path = [];
+    public short[] path { get; private set; } = [];
 
     /// <summary>On defense the receiver he covers; on offense the defender who covers him man to man.</summary>
-    public PlayerAI? coverageOn, coveringPlayerScript;
+    public PlayerAI? coverageOn { get; internal set; }
+
+    public PlayerAI? coveringPlayerScript { get; private set; }
 
     // Steering.
-    public Vector3 target;
-    public float turnSpeed = savedTurnSpeed;
-    public bool reachedGoal, isLocalAvoiding, affectedByMove, isDiving;
+    public Vector3 target { get; private set; }
+    public float turnSpeed { get; private set; } = savedTurnSpeed;
+    public bool reachedGoal { get; private set; }
+    public bool isLocalAvoiding { get; private set; }
+    public bool affectedByMove { get; private set; }
+    public bool isDiving { get; private set; }
 
     /// <summary>He has taken off for a dive and not landed yet. After that he slides, still diving.</summary>
-    public bool isAirborne;
+    public bool isAirborne { get; private set; }
 
     /// <summary>Added to <see cref="speed"/> on the current leg of a route.</summary>
-    public float speedMod;
+    public float speedMod { get; private set; }
 
     /// <summary>Ticks of sprint left in this play.</summary>
-    public float sprint;
+    public float sprint { get; internal set; }
 
     // Blocking.
-    public bool lookForBlockers;
-    public PlayerAI? blockTarget;
+    public bool lookForBlockers { get; private set; }
+    public PlayerAI? blockTarget { get; private set; }
 
     // Pursuit, tackles and catches.
-    public TackleType tackleType;
-    public bool isTackled, isTackling, isGettingUp;
-    public bool hasDeflectedPass, hasAttemptedCatch, hasReactedToPass, droppedPass;
+    public TackleType tackleType { get; private set; }
+    public bool isTackled { get; internal set; }
+    public bool isTackling { get; private set; }
+    public bool isGettingUp { get; private set; }
+    public bool hasDeflectedPass { get; private set; }
+    public bool hasAttemptedCatch { get; private set; }
+    public bool hasReactedToPass { get; internal set; }
+    public bool droppedPass { get; private set; }
 
     /// <summary>Set when a defender has dropped his assignment and pursues the ball carrier.</summary>
-    public bool killBH;
+    public bool killBH { get; private set; }
 
     static readonly WorldSlot<SharedState> shared = new();
 
@@ -88,7 +102,7 @@ public sealed partial class PlayerAI : Component
     public bool isGoingForThrownBall
     {
         get;
-        set
+        private set
         {
             field = value;
             IsGoingForThrownBallEvent?.Invoke(value);

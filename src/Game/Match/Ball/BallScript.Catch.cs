@@ -39,7 +39,7 @@ public sealed partial class BallScript
         if (isDefender && recScript.hasAttemptedCatch)
             return false;
         if (isDefender)
-            recScript.hasAttemptedCatch = true;
+            recScript.UseUpCatchAttempt();
         return Dice.Int(0, CatchRoll) > DropChance(recScript);
     }
 

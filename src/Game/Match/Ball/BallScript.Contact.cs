@@ -114,7 +114,7 @@ public sealed partial class BallScript
         Crowd.WatchLoosePass(player);
         if (!player.onOffense && !player.hasDeflectedPass)
         {
-            player.hasDeflectedPass = true;
+            player.DeflectPass();
             player.Stats.knockDowns[player.indexOnTeam]++;
             Commentary.defPlayerReference = player;
             Players.tackler = player;

@@ -142,7 +142,7 @@ public sealed partial class UserControl
         player.StartRoutine(player._ResetRunnerAction(seconds, disableColliders: true));
         if (move != RunnerAction.Dive)
             return;
-        player.isDiving = player.isAirborne = true;
+        player.Dive();
         Ball.SetParent(player.leftHandFinger);
     }
 

@@ -40,7 +40,7 @@ public sealed partial class UserControl(Player user)
         Current = index < 0 ? null : Side.Eleven[index];
         if (Current is not { } player)
             return;
-        player.reachedGoal = false;
+        player.Resume();
         player.anim.SetBool(Parameter.ControlledByUser, Side.IsHumanControlled);
         ShowMarker(player);
     }

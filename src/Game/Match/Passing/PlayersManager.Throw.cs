@@ -48,7 +48,7 @@ public sealed partial class PlayersManager
         Launch(passer);
         Game.Offense.PlayerStats.qbAtt[passer.indexOnTeam]++;
         Game.Offense.Control.HideMarker();
-        TurnIntoBlocker(passer);
+        passer.FinishThrow();
         passTargetScript = FindIntendedReceiver();
         if (passTargetScript is { } receiver)
             SendToCatch(receiver);
@@ -91,16 +91,6 @@ public sealed partial class PlayersManager
         landingSpot.ShowPassLocation(passDestination);
         Ball.Throw(passDestination, distance, bulletPass, passer.throwingPower);
         passer.SetRotation(Angles.LookRotation((passDestination - passer.trans.Position) with { Y = 0 }, Vector3.UnitY));
-    }
-
-    static void TurnIntoBlocker(PlayerAI passer)
-    {
-        passer.anim.SetBool(Parameter.HasBall, false);
-        passer.anim.SetBool(Parameter.IsBallThrown, false);
-        passer.ResetSpeedFloat();
-        passer.reachedGoal = passer.lookForBlockers = true;
-        passer.blockType = BlockType.MoveToBallHolder;
-        passer.SetDisableRotation(false);
     }
 
     void SendToCatch(PlayerAI receiver)

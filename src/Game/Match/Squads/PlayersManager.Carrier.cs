@@ -8,7 +8,7 @@ public sealed partial class PlayersManager
     /// <summary>Above this value of the animator's "Speed" the carrier tucks the ball.</summary>
     const float TuckSpeed = .1f;
 
-    const float CapsuleHeight = 1.2f, RunTargetDepth = 52;
+    const float RunTargetDepth = 52;
 
     public enum BallPos { hand, arm }
 
@@ -108,8 +108,7 @@ public sealed partial class PlayersManager
         foreach (var player in Everyone)
         {
             player.SetCatchType(CatchAnimation.NotCatching);
-            player.SetDisableRotation(false);
-            player.reachedGoal = false;
+            player.StartAfresh();
             if (player.indexInFormation != Slot.Quarterback)
                 continue;
             player.anim.SetBool(Parameter.IsBallThrown, false);
@@ -125,7 +124,7 @@ public sealed partial class PlayersManager
             ResetCatchTypes();
             DisableAllReceiverPivoting();
             foreach (var player in Everyone)
-                player.isGoingForThrownBall = false;
+                player.GiveUpThrownBall();
         }
         if (Game.IsPassInAir && side.IsOnOffense)
         {
@@ -155,15 +154,7 @@ public sealed partial class PlayersManager
     void PrepareCarrier(PlayerAI carrier)
     {
         var isQuarterback = IsQuarterback(carrier);
-        if (Game.IsNotRun || !isQuarterback)
-            carrier.blockType = BlockType.None;
-        if (Game.FumbleOccured)
-            carrier.ForgetPlay();
-        carrier.lookForBlockers = carrier.reachedGoal = false;
-        carrier.capCollider.Height = CapsuleHeight;
-        carrier.SetPosition(carrier.trans.Position with { Y = 0 });
-        carrier.SetDisableRotation(false);
-        carrier.ResetIK();
+        carrier.TakeBall(handsOff: Game.IsRun && isQuarterback);
         ballHolderAnim = carrier.anim;
         ballHolderAnim.SetLayerWeight(PlayerAnimatorRules.BallCarry, 1);
         ballHolderAnim.SetBool(Parameter.HasBall, !isQuarterback && carrier.savedStance != StanceAnimation.KickerBeforePlay);

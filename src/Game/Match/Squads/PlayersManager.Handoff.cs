@@ -56,7 +56,7 @@ public sealed partial class PlayersManager
         if (Game.IsPlayInactive || Carrier != quarterback)
             return;
         var back = Play.handOffTarget;
-        quarterback.reachedGoal = true;
+        quarterback.Halt();
         quarterback.anim.SetLayerWeight(PlayerAnimatorRules.UpperBody, 1);
         quarterback.anim.SetBool(Parameter.HasBall, false);
         Game.Offense.PlayerStats.rushes[back.indexOnTeam]++;
@@ -81,7 +81,7 @@ public sealed partial class PlayersManager
         quarterback.StartRoutine(quarterback.DisableColliderAfterHandoff());
         if (Game.IsPlayAction)
             return;
-        quarterback.reachedGoal = true;
+        quarterback.Halt();
         quarterback.SetDisableRotation(true, TurnLock.Handoff);
     }
 }

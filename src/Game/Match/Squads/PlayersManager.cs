@@ -129,10 +129,7 @@ public sealed partial class PlayersManager : SingletonBehaviour<PlayersManager>
     static void SetBlockers(List<PlayerAI> players, bool blocks)
     {
         foreach (var player in players)
-        {
-            player.lookForBlockers = blocks;
-            player.blockType = blocks ? BlockType.MoveToBallHolder : BlockType.None;
-        }
+            player.SetBlocker(blocks);
     }
 
     static IEnumerator EndAudible(Animator animator)
