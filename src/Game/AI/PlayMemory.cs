@@ -19,7 +19,7 @@ public sealed class PlayMemory
     {
         if (gains.Count == Length)
             gains.Dequeue();
-        gains.Enqueue((play, carrier, carrier.Route));
+        gains.Enqueue((play, carrier, carrier.Route.Drawn));
     }
 
     /// <summary>
@@ -35,7 +35,7 @@ public sealed class PlayMemory
             if (gain.Play == play && gain.Carrier == carrier)
                 samePlay++;
             if (gain.Play.playType == PlayType.Pass && gain.Carrier.onUserTeam == carrier.onUserTeam
-                && gain.Route.AsSpan().SequenceEqual(carrier.Route))
+                && gain.Route.AsSpan().SequenceEqual(carrier.Route.Drawn))
                 sameRoute++;
         }
         return play.playType == PlayType.Pass ? Math.Max(samePlay, sameRoute - Coincidence) : samePlay;

@@ -124,7 +124,7 @@ public sealed partial class PlayerAI
         else if (onOffense && Game.IsPitchPlayUnderCenter && this == Game.HandoffTarget)
             SetLookAtTarget(ballScript.trans, .7f);
         // Nobody who steps straight ahead would see the rushers beside him.
-        lookForBlockers |= isPlayActive && onOffense && IsLineman && Game.IsPlayAction && !IsPull(path);
+        lookForBlockers |= isPlayActive && onOffense && IsLineman && Game.IsPlayAction && !Route.IsPull(path);
         anim.SetBool(Parameter.PlayActive, isPlayActive);
     }
 

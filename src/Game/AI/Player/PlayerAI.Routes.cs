@@ -5,18 +5,12 @@ namespace ZentrikFootball;
 // An offensive player without the ball: his set-up and his route.
 public sealed partial class PlayerAI
 {
-    /// <summary>A route is its assignment followed by three numbers a point: x, z and speed.</summary>
-    const int PointSize = 3;
-
     /// <summary>Well beyond a sideline: where a receiver heads once his route has run out.</summary>
     const float FarSide = 18;
 
     const float PassSetTurnSpeed = 10, PullTurnSpeed = 3, FreeBlockerTurnSpeed = 14;
 
-    int pathIndex;
-
-    /// <summary>As the play or a hot route gave it to him, neither moved nor mirrored.</summary>
-    public short[] Route { get; private set; } = [];
+    public Route Route { get; private set; } = new([0], 0, isMirrored: false);
 
     bool IsLineman => indexInFormation < Slot.Quarterback;
 
@@ -26,8 +20,7 @@ public sealed partial class PlayerAI
     {
         SetUp(flip, index, formPosition, isOffense: true);
         reachedGoal = false;
-        SetRecPath(index == Slot.Center && Game.IsRun && !IsPull(route) ? BlockBack(route) : route);
-        pathIndex = 1;
+        SetRecPath(index == Slot.Center && Game.IsRun && !Route.IsPull(route) ? BlockBack(route) : route);
         anim.SetBool(Parameter.AllowPivot, blockType == BlockType.None && Game.IsPass);
         anim.SetFloat(Parameter.MovementType, blockType == BlockType.None ? 0 : 1);
         anim.SetBool(Parameter.TakeHandoff, false);
@@ -37,7 +30,7 @@ public sealed partial class PlayerAI
             // The tackles give most ground and the center least, which shapes the pocket.
             passBlockSpeed = index switch { 1 or 3 => .017f, Slot.Center => .015f, _ => .025f };
         }
-        if (IsLineman && IsPull(route))
+        if (IsLineman && Route.IsPull(route))
         {
             FatigueManager.PullLineman(this);
             turnSpeed = PullTurnSpeed;
@@ -46,16 +39,13 @@ public sealed partial class PlayerAI
             SetUpQuarterback();
     }
 
-    /// <summary>A lineman who has more than one step to go pulls: he leads the runner round the others.</summary>
-    static bool IsPull(short[] route) => route.Length > 1 + PointSize;
-
     /// <summary>
     /// The center steps into the gap that a pulling guard leaves, or the man in front of it would be first to the runner.
     /// </summary>
     short[] BlockBack(short[] route)
     {
         const short GuardSpot = 2;
-        bool Pulls(int slot) => IsPull(play.savedOffPlay!.GetRoute(slot));
+        bool Pulls(int slot) => Route.IsPull(play.savedOffPlay!.GetRoute(slot));
         return Pulls(Slot.Center - 1) ? [route[0], -GuardSpot, 0, 0] : Pulls(Slot.Center + 1) ? [route[0], GuardSpot, 0, 0] : route;
     }
 
@@ -78,14 +68,10 @@ public sealed partial class PlayerAI
 
     public void SetRecPath(short[] route)
     {
-        Route = route;
         SetBlockType((BlockType)route[0]);
-        var start = RouteStart;
-        var side = RunsMirrored ? -1 : 1;
-        path = [0, .. route.AsSpan(1)];
-        for (var i = 1; i < path.Length; i += PointSize)
-            path[i] = (short)Round(start + route[i] * side);
-        HeadForPoint(1);
+        Route = new(route, RouteStart, RunsMirrored);
+        path = Route.Path;
+        HeadForNextPoint();
     }
 
     /// <summary>A tight end kept in by a hot route has furthest to backpedal.</summary>
@@ -187,7 +173,7 @@ public sealed partial class PlayerAI
         const float Near = 1.5f, NearToPull = .55f;
         var distance = DistanceTo(target);
         // The first step of a pull leads back. If it counted as behind him already, he would run into his teammates.
-        if (IsLineman && IsPull(path))
+        if (IsLineman && Route.IsPull(path))
             return distance <= NearToPull;
         return distance <= (isLocalAvoiding ? Near : radiusOfSatisfaction)
             || distance < Near && blockType != BlockType.PassBlockBegin && Alignment(target) < 0;
@@ -205,15 +191,15 @@ public sealed partial class PlayerAI
     void AdvanceOnRoute()
     {
         const float RunOnDistance = 2;
-        pathIndex += PointSize;
+        Route.Advance();
         var runsPassRoute = blockType == BlockType.None && play.playType == PlayType.Pass;
         if (runsPassRoute)
             anim.SetBool(Parameter.AllowPivot, true);
-        if (pathIndex < path.Length)
+        if (!Route.HasEnded)
         {
             if (coveringPlayerScript && Location.Z > match.ballOn)
                 coveringPlayerScript.stunDur = GetStunDuration(coveringPlayerScript.agility);
-            HeadForPoint(pathIndex);
+            HeadForNextPoint();
             return;
         }
         if (Game.IsPitchPlay && this == Game.HandoffTarget)
@@ -242,27 +228,15 @@ public sealed partial class PlayerAI
         }
     }
 
-    void HeadForPoint(int index)
+    void HeadForNextPoint()
     {
-        target = PointAt(index);
-        speedMod = path[index + 2] * .1f;
+        target = Route.NextPoint;
+        speedMod = Route.SpeedMod;
     }
 
-    Vector3 PointAt(int index) =>
-        new(path[index] * Field.HalfUnit + match.ballOnHash, 0, path[index + 1] * Field.HalfUnit + match.ballOn);
-
-    /// <summary>Where a receiver's last leg begins and leads; null until he is near his last cut.</summary>
-    public (Vector3 Start, Vector3 Direction)? FindLastLeg()
-    {
-        const float Near = 3;
-        var last = path.Length - PointSize;
-        if (blockType != BlockType.None || !Game.IsPass)
-            return null;
-        if (pathIndex >= last)
-            return (Location, trans.Forward);
-        var cut = PointAt(last - PointSize);
-        return pathIndex == last - PointSize && DistanceTo(cut) < Near ? (cut, Vector3.Normalize(PointAt(last) - cut)) : null;
-    }
+    /// <summary>Of a receiver's route. Null until he is near his last cut.</summary>
+    public (Vector3 Start, Vector3 Direction)? FindLastLeg() =>
+        blockType == BlockType.None && Game.IsPass ? Route.FindLastLeg(trans) : null;
 
     /// <summary>Ticks for which a receiver's cut freezes the defender who covers him.</summary>
     public static int GetStunDuration(int agility) => Math.Clamp((int)MathF.Ceiling((130 - agility) / 25f), 1, 3);
