@@ -8,9 +8,6 @@ public sealed partial class PlayerAI
     /// <summary>Ticks until he pursues a runner.</summary>
     float reactionTimer;
 
-    /// <summary>Nobody gets behind a defender who stands here, so none has to drop any deeper.</summary>
-    const float DeepestCover = FieldObjectsManager.BACK_OF_ENDZONE_NORTH - 2;
-
     /// <summary>The home spot of a deep zone lies at least this far behind the line of scrimmage.</summary>
     const float DeepZoneDepth = 5;
 
@@ -30,7 +27,7 @@ public sealed partial class PlayerAI
         if (players.FindIntendedReceiver() is not { } receiver || TimesBeatenBy(receiver) == 0)
             return null;
         var landing = InsideField(players.GetPassLocation(receiver.trans));
-        return coverageOn == receiver || defType == DefenseType.ZoneCoverage && IsInZone(landing) ? landing : null;
+        return coverageOn == receiver || defType == DefenseType.ZoneCoverage && zone.Contains(landing) ? landing : null;
     }
 
     /// <summary>
@@ -78,21 +75,12 @@ public sealed partial class PlayerAI
         target = coverageOn.Location + new Vector3(0, 0, 2);
     }
 
-    /// <param name="route">The assignment, then x and z of the four corners and of the home spot, in whole units.</param>
     public void SetZoneDefense(short[] route)
     {
-        Vector3 Point(int i) => new(match.ballOnHash + route[1 + 2 * i] * flipVal, 0, match.ballOn + route[2 + 2 * i]);
-
         defType = DefenseType.ZoneCoverage;
         speedMod = 0;
         coverageOn = null;
-        // Mirroring swaps left and right.
-        var left = flipVal == -1 ? 1 : 0;
-        topLeft = Point(left);
-        topRight = Point(1 - left);
-        botLeft = Point(2 + left);
-        botRight = Point(3 - left);
-        homePos = NoDeeper(Point(4));
+        zone = Zone.Read(route);
         anim.SetInteger(Parameter.DefenseType, (int)defType);
         target = homePos;
     }
@@ -149,7 +137,7 @@ public sealed partial class PlayerAI
         var cushion = BaseCushion + MathF.Max(receiver.speed - speed, 0) * YardsPerSpeedGap * FieldObjectsManager.ONE_YARD_LENGTH;
         var point = receiver.Location + receiver.trans.Forward + new Vector3(0, 0, lead + cushion);
         point.X += point.X > 0 ? -InsideShade : InsideShade;
-        target = NoDeeper(point);
+        target = Zone.NoDeeper(point);
     }
 
     /// <summary>
@@ -159,10 +147,8 @@ public sealed partial class PlayerAI
     void CutOff(PlayerAI receiver)
     {
         const float Lead = 3;
-        target = NoDeeper(receiver.Location + receiver.trans.Forward * Lead);
+        target = Zone.NoDeeper(receiver.Location + receiver.trans.Forward * Lead);
     }
-
-    static Vector3 NoDeeper(Vector3 point) => point with { Z = MathF.Min(point.Z, DeepestCover) };
 
     void RunZoneDefense()
     {
@@ -198,7 +184,7 @@ public sealed partial class PlayerAI
         const float DeepCushion = 3;
         var point = receiver.Location + receiver.trans.Forward + new Vector3(homePos.X > 0 ? -1 : 1, 0, 0);
         if (HasDeepZone)
-            point.Z = Math.Clamp(point.Z + DeepCushion, homePos.Z, DeepestCover);
+            point = Zone.NoDeeper(point with { Z = MathF.Max(point.Z + DeepCushion, homePos.Z) });
         target = point;
     }
 
@@ -212,7 +198,7 @@ public sealed partial class PlayerAI
         {
             var receiver = Opponents[slot];
             var at = receiver.Location;
-            if (!IsInZone(at) || IsLeftToTeammate(receiver))
+            if (!zone.Contains(at) || IsLeftToTeammate(receiver))
                 continue;
             if (!chosen || DistanceTo(at) < DistanceTo(chosen) && (playerPosition != Position.DB || at.Z > chosen.Location.Z))
                 chosen = receiver;
@@ -240,13 +226,11 @@ public sealed partial class PlayerAI
         {
             var receiver = Opponents[slot];
             var nextDepth = receiver.Location.Z + Lead * receiver.trans.Forward.Z;
-            if (IsInZone(receiver.Location) && (threat < 0 || nextDepth > depth))
+            if (zone.Contains(receiver.Location) && (threat < 0 || nextDepth > depth))
                 (threat, depth) = (slot, nextDepth);
         }
         return threat;
     }
-
-    bool IsInZone(Vector3 point) => point.X > topLeft.X && point.X < topRight.X && point.Z > botLeft.Z && point.Z < topLeft.Z;
 
     /// <summary>The ball has gone to a runner, or the quarterback has become one.</summary>
     public void DetectHandoff()

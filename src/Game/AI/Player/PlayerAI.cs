@@ -47,11 +47,8 @@ public sealed partial class PlayerAI : Component
     public BlockType blockType { get; internal set; }
     public DefenseType defType { get; private set; }
     public Vector3 startingPos { get; private set; }
-    public Vector3 homePos { get; private set; }
-    public Vector3 topLeft { get; private set; }
-    public Vector3 topRight { get; private set; }
-    public Vector3 botLeft { get; private set; }
-    public Vector3 botRight { get; private set; }
+    public Zone zone { get; private set; }
+    public Vector3 homePos => zone.homePos;
 
     /// <summary>On offense his route, x measured from the ball; on defense the assignment as the play library has it.</summary>
     public short[] path { get; private set; } = [];
