@@ -287,6 +287,20 @@ public sealed class LivePlayTests : IDisposable
     }
 
     [Fact]
+    public void A_string_of_passes_costs_a_defender_half_a_second_until_he_reads_a_run()
+    {
+        match.Snap(match.Run);
+        var safety = Game.Defense.Eleven.First(static defender => defender.HasDeepZone);
+        safety.awareness = 100;
+        Game.Offense.TeamStats.conseqPassPlays = 10;
+        match.Until(() => match.Players.Carrier == Game.HandoffTarget);
+        var handoff = match.World.Clock.Time;
+        match.Until(() => safety.killBH);
+
+        Assert.InRange(match.World.Clock.Time - handoff, .45, .57);
+    }
+
+    [Fact]
     public void A_run_that_keeps_gaining_ground_is_read_sooner()
     {
         var first = PlayRun();

@@ -17,9 +17,10 @@ sealed class Block
     /// <summary>Field units a physics step that the blocker gains; below 0 he is driven back.</summary>
     readonly float blockDirection;
 
-    /// <summary>Decisions of the man on offense.</summary>
+    /// <summary>How many decisions of the blocker it lasts.</summary>
     readonly float duration;
 
+    /// <summary>What is left of <see cref="duration"/>.</summary>
     float blockDuration;
 
     public bool IsOver { get; private set; }
@@ -54,15 +55,17 @@ sealed class Block
         opponent.BreakOutOfBlock();
     }
 
-    /// <summary>The decision of a chaser who is blocked after a turnover. He gets away sooner than a pass rusher.</summary>
+    /// <summary>
+    /// The decision of a chaser who is blocked after a turnover. He counts thirtieths of a second, so he gets away sooner than a pass rusher.
+    /// </summary>
     public void FightOff(PlayerAI chaser)
     {
-        const float BreakDistance = 1.5f, Wear = 1.3f;
+        const float BreakDistance = 1.5f;
         var other = OpponentOf(chaser);
         chaser.Face(other.trans.Position);
         if (!other.IsUserControlled)
             SquareUp(other, chaser);
-        blockDuration -= Wear;
+        blockDuration -= PlayerAI.ThirtiethsPerDecision;
         if (blockDuration <= 0 || Vector3.Distance(chaser.trans.Position, other.trans.Position) > BreakDistance)
             End(chaser);
     }

@@ -9,9 +9,6 @@ public sealed partial class PlayerAI
     /// <summary>Nearer than this to a point, a player has arrived.</summary>
     const float radiusOfSatisfaction = .25f;
 
-    /// <summary>Ticks a second of the reaction and stun timers.</summary>
-    const float baseTimerCountdown = 30;
-
     /// <summary>Players aim no further out than this: just inside the sidelines and the end lines.</summary>
     const float SideLimit = 12.7f, DeepLimit = 52.5f, BackLimit = -4.5f;
 
@@ -52,9 +49,6 @@ public sealed partial class PlayerAI
     Vector3 BallLocation => ballScript.trans.Position;
 
     bool IsPassBeforeThrow => play.playType == PlayType.Pass && !players.ballThrown;
-
-    /// <summary>Timer ticks since the last decision.</summary>
-    float ElapsedTicks => GameTick.Length * MatchManager.aiActionInterval * baseTimerCountdown;
 
     RunnerAction Move
     {

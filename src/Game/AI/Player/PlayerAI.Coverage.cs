@@ -2,18 +2,14 @@ using System;
 
 namespace ZentrikFootball;
 
-// A defender's set-up, man and zone coverage, and how soon he reads a run.
+// A defender's set-up, and man and zone coverage.
 public sealed partial class PlayerAI
 {
-    /// <summary>Ticks until he pursues a runner.</summary>
-    float reactionTimer;
-
     /// <summary>The home spot of a deep zone lies at least this far behind the line of scrimmage.</summary>
     const float DeepZoneDepth = 5;
 
     public bool HasDeepZone => defType == DefenseType.ZoneCoverage && homePos.Z - match.ballOn >= DeepZoneDepth;
 
-    const int MinReactionTicks = 5, MaxReactionTicks = 70;
     const float BlitzSpeedMod = -.2f;
 
     /// <summary>How often the current play has lately beaten his team through this man.</summary>
@@ -230,39 +226,5 @@ public sealed partial class PlayerAI
                 (threat, depth) = (slot, nextDepth);
         }
         return threat;
-    }
-
-    /// <summary>The ball has gone to a runner, or the quarterback has become one.</summary>
-    public void DetectHandoff()
-    {
-        speedMod = 0;
-        if (play.playType == PlayType.Pass)
-        {
-            killBH = true;
-            return;
-        }
-        reactionTimer = Math.Clamp(DrawReactionTicks() / (1 + TimesBeatenBy(Carrier!)) + MinReactionTicks, 1, MaxReactionTicks);
-        if (defType != DefenseType.Blitz && !isEngagedInBlock)
-            StopLeavingRunner();
-    }
-
-    /// <summary>Until he has read the run he watches it. He covers nobody any more, and must not run on to where he was going.</summary>
-    void StopLeavingRunner()
-    {
-        const float BrakingDistance = 1.2f;
-        if (Carrier is { } runner && Vector3.Distance(target, runner.Location) > DistanceTo(runner) && DistanceTo(target) > BrakingDistance)
-            target = Location + DirectionTo(target) * BrakingDistance;
-    }
-
-    int DrawReactionTicks()
-    {
-        if (Location.Z < match.ballOn + 1)
-            return 1;
-        var lapse = random.Int(0, 100 - awareness);
-        var byDifficulty = Difficulty.ReactionTicks(Side, lapse);
-        if (defType == DefenseType.ManCoverage && coverageOn && coverageOn.Location.Z < match.ballOn)
-            return Game.IsAgainstComputer ? byDifficulty : lapse;
-        // A string of passes lulls him.
-        return Game.IsAgainstComputer && !onUserTeam ? byDifficulty : Math.Min(10, Quarterback.Side.TeamStats.conseqPassPlays) + 2 * lapse;
     }
 }

@@ -8,9 +8,6 @@ public sealed partial class PlayerAI
     /// <summary>How near a returner has to be to settle under a kick.</summary>
     const float KickArrivalRadius = radiusOfSatisfaction + .4f;
 
-    /// <summary>Ticks for which he stays beaten after his receiver's cut; below 0 he is free.</summary>
-    float stunDur;
-
     bool IsReturner => defType == DefenseType.PuntKickReceive;
 
     /// <summary>What goes on in a player while a user steers him, so that he isn't left behind when the user goes on to another.</summary>
@@ -37,28 +34,6 @@ public sealed partial class PlayerAI
         reachedGoal = DistanceTo(target) <= radiusOfSatisfaction;
         if (reachedGoal)
             target = Location;
-    }
-
-    /// <summary>He reads a run, and gets over his receiver's cut.</summary>
-    void CountReaction()
-    {
-        if (reactionTimer > 0)
-        {
-            reactionTimer -= ElapsedTicks;
-            killBH |= reactionTimer <= 0 || IsRunnerUponHim;
-        }
-        if (stunDur >= 0)
-            stunDur -= ElapsedTicks;
-    }
-
-    /// <summary>However slowly he reads a run, he doesn't stand and watch the runner go past him.</summary>
-    bool IsRunnerUponHim
-    {
-        get
-        {
-            const float Near = 5 * FieldObjectsManager.ONE_YARD_LENGTH;
-            return Carrier is { onOffense: true } runner && runner.Location.Z > match.ballOn && DistanceTo(runner) < Near;
-        }
     }
 
     void ChooseDefensiveTarget()

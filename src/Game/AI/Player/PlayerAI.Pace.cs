@@ -5,6 +5,7 @@ namespace ZentrikFootball;
 // How fast his clips play, and with them how fast he runs.
 public sealed partial class PlayerAI
 {
+    /// <summary>Game ticks for which everybody can sprint in a play.</summary>
     internal const int SprintTicks = 90;
 
     /// <summary>The quarterback's playback speed until he has handed off.</summary>

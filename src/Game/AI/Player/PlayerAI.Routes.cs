@@ -238,9 +238,6 @@ public sealed partial class PlayerAI
     public (Vector3 Start, Vector3 Direction)? FindLastLeg() =>
         blockType == BlockType.None && Game.IsPass ? Route.FindLastLeg(trans) : null;
 
-    /// <summary>Ticks for which a receiver's cut freezes the defender who covers him.</summary>
-    public static int GetStunDuration(int agility) => Math.Clamp((int)MathF.Ceiling((130 - agility) / 25f), 1, 3);
-
     /// <summary>The scramble drill: a receiver who is about to run out of field crosses back over it.</summary>
     void StayInBounds()
     {

@@ -14,7 +14,7 @@ public sealed partial class PlayerAI
     /// <summary>Energy below which he tackles and holds the ball worse.</summary>
     const float TiredBelow = 85;
 
-    /// <summary>Ticks by which a user's man gets over an interception before the others, or he would seem to refuse a tackle.</summary>
+    /// <summary>Game ticks by which a user's man gets over an interception before the others, or he would seem to refuse a tackle.</summary>
     const int UsersHeadStart = 30;
 
     int tackleTimer = TackleReady;

@@ -72,7 +72,7 @@ public sealed partial class PlayerAI : Component
     /// <summary>Added to <see cref="speed"/> on the current leg of a route.</summary>
     public float speedMod { get; private set; }
 
-    /// <summary>Ticks of sprint left in this play.</summary>
+    /// <summary>Game ticks of sprint left in this play.</summary>
     public float sprint { get; internal set; }
 
     // Blocking.

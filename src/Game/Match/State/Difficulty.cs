@@ -43,8 +43,8 @@ public sealed class Difficulty
     /// <summary>Points of power that a lineman has more than by his ratings, and his opponent fewer.</summary>
     public static int BlockingEdge(MatchSide side) => Game.IsAgainstComputer ? (side.IsUser ? 1 : -1) * (Row - Easy) : 0;
 
-    /// <summary>How late a defender reads a run. Player one's own men always do as on "Normal".</summary>
-    public static int ReactionTicks(MatchSide side, int lapse) =>
+    /// <summary>Thirtieths of a second until a defender has read a run. Player one's own men always do as on "Normal".</summary>
+    public static int Reaction(MatchSide side, int lapse) =>
         Math.Max(1, 3 * (side.IsUser ? Normal : PersistentData.offDifficulty) - 30 + lapse);
 
     /// <summary>Points of chance that a ball carrier runs through a tackle.</summary>
