@@ -12,7 +12,8 @@ public static class Precompiler
     const BindingFlags Declared =
         BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 
-    static readonly Assembly[] assemblies = [typeof(World).Assembly, typeof(GameStart).Assembly, typeof(Jitter2.World).Assembly];
+    static readonly Assembly[] assemblies =
+        [typeof(World).Assembly, typeof(Vanta.SceneManager).Assembly, typeof(GameStart).Assembly, typeof(Jitter2.World).Assembly];
 
     public static Task Start() => Task.Factory.StartNew(CompileAll, TaskCreationOptions.LongRunning);
 

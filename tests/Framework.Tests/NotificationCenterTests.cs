@@ -1,7 +1,6 @@
-using Vanta;
 using static Vanta.NotificationInternal;
 
-namespace ZentrikFootball.Tests;
+namespace Vanta.Tests;
 
 public sealed class NotificationCenterTests : IDisposable
 {

@@ -1,6 +1,6 @@
-using Vanta;
+using ZentrikFootball;
 
-namespace ZentrikFootball.Tests;
+namespace Vanta.Tests;
 
 public sealed class ContainerTests : IDisposable
 {

@@ -1,6 +1,4 @@
-using Vanta;
-
-namespace ZentrikFootball.Tests;
+namespace Vanta.Tests;
 
 public sealed class SingletonTests : IDisposable
 {

@@ -1,20 +1,17 @@
-using Vanta;
-using ZentrikFootball.Playtest;
-
-namespace ZentrikFootball.Tests;
+namespace Vanta.Tests;
 
 public sealed class AudioPlayerTests : IDisposable
 {
-    readonly TemporaryFolder folder = new();
+    readonly string folder = Directory.CreateTempSubdirectory("zentrik-").FullName;
     readonly World world;
     readonly List<string> heard = [];
 
-    public AudioPlayerTests() => world = new(new() { DataFolder = folder.Path });
+    public AudioPlayerTests() => world = new(new() { DataFolder = folder });
 
     public void Dispose()
     {
         world.Dispose();
-        folder.Dispose();
+        Directory.Delete(folder, recursive: true);
     }
 
     [Fact]
@@ -101,7 +98,7 @@ public sealed class AudioPlayerTests : IDisposable
         Assert.Equal((3, 1, .25f), (read.GetInt("volumeMaster"), read.GetFloat("volumeMaster", 1), read.GetFloat("volumeMusic")));
         Assert.Equal("Zoë", read.GetString("name"));
 
-        var path = Path.Combine(folder.Path, FileUserData.FileName);
+        var path = Path.Combine(folder, FileUserData.FileName);
         File.WriteAllBytes(path, File.ReadAllBytes(path)[..^2]);
         string[] ids = ["volumeChange", "sfxVolumeChange", "musicVolumeChange"];
         foreach (var id in ids)

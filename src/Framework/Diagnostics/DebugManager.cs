@@ -36,13 +36,13 @@ public sealed class DebugManager : SerializedSingletonBehaviour<DebugManager>
         typeof(T) == typeof(DebugManager) ? DebugCategories.IsOnByDefault(category) : StateForKey(category);
 
     /// <summary>Logs that a method of the framework was called, if the category is on.</summary>
-    internal static void Trace(string category, object caller, string? detail = null, [CallerMemberName] string method = "")
+    public static void Trace(string category, object caller, string? detail = null, [CallerMemberName] string method = "")
     {
         if (StateForKey(category))
             Log.Info($"{caller.GetType().Name} at {method}{(detail is null ? "" : ": " + detail)}");
     }
 
-    internal static void Info(string category, string text)
+    public static void Info(string category, string text)
     {
         if (StateForKey(category))
             Log.Info(text);

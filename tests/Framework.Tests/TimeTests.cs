@@ -1,9 +1,6 @@
 using System.Collections;
-using Vanta;
-using Task = Vanta.Task;
-using Timer = Vanta.Timer;
 
-namespace ZentrikFootball.Tests;
+namespace Vanta.Tests;
 
 public sealed class TimeTests : IDisposable
 {
