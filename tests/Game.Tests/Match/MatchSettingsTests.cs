@@ -108,7 +108,7 @@ public sealed class MatchSettingsTests
         match.Director.playclockTimeManager.runPlayClock = true;
         match.Until(() =>
         {
-            MobileControllerManager.RunClockIfAllowed(.2f);
+            TimeManager.RunClockIfAllowed(.2f);
             return match.Director.playclockTimeManager.GetTime() < 3;
         });
         Assert.InRange(TimeManager.ClockTimer(), 37, 39);

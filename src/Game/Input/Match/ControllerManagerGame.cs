@@ -121,6 +121,6 @@ public sealed class ControllerManagerGame : Component
         var window = Game.Offense.PrePlayWindow;
         var isOpen = Game.IsNotAIvsAI && Game.Offense.HasUser && gui.AcceptsMatchInput && !window.IsAdjusting;
         if (isOpen && Users.Action3IsPressed(window.player))
-            MobileControllerManager.RunClockIfAllowed(RunClockStep);
+            TimeManager.RunClockIfAllowed(RunClockStep);
     }
 }

@@ -6,9 +6,6 @@ public sealed class MobileControllerManager : GestureDetector<MobileControllerMa
     /// <summary>Clock seconds that one press of the button runs off.</summary>
     const float RunClockStep = 1;
 
-    /// <summary>The play clock's seconds from which it can be run on.</summary>
-    const int ShortestPlayClock = 3;
-
     /// <summary>The fraction of the screen's height below which new touches are ignored.</summary>
     public float yThreshholdPercent;
 
@@ -27,17 +24,6 @@ public sealed class MobileControllerManager : GestureDetector<MobileControllerMa
     public bool ShowsOnScreenControls { get; private set; }
 
     protected override bool IsEnabled => enableTouch;
-
-    /// <summary>While the offense could snap and has the time for that.</summary>
-    public static bool CanRunClock => MatchManager.instance is { allowSnap: true } match && match.IsGameClockRunning()
-        && match.playclockTimeManager.GetTime() >= ShortestPlayClock;
-
-    /// <summary>Runs the game and play clocks on.</summary>
-    public static void RunClockIfAllowed(float seconds)
-    {
-        if (CanRunClock)
-            TimeManager.instance.PlayerGuidedRunClock(seconds);
-    }
 
     public void ShowOnScreenControls(bool show)
     {
@@ -59,7 +45,7 @@ public sealed class MobileControllerManager : GestureDetector<MobileControllerMa
         return keys != Vector2.Zero ? Vector2.Normalize(keys) : UserManager.instance.LeftStick(Player.One);
     }
 
-    public void PlayerRunClock() => RunClockIfAllowed(RunClockStep);
+    public void PlayerRunClock() => TimeManager.RunClockIfAllowed(RunClockStep);
 
     public bool IsAboveThreshhold(Touch touch) => touch.Position.Y >= yThreshholdPercent * SceneObject.World.Display.Size.Y;
 

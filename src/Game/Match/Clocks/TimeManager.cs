@@ -8,6 +8,9 @@ public sealed class TimeManager : SingletonBehaviour<TimeManager>
 {
     const int OvertimeSeconds = 59;
 
+    /// <summary>The play clock's seconds from which a player can run it on.</summary>
+    const int ShortestPlayClock = 3;
+
     float clockTimer;
 
     /// <summary>The clock when the last play of a drive ended; not above 0 if that was in an earlier quarter.</summary>
@@ -21,6 +24,10 @@ public sealed class TimeManager : SingletonBehaviour<TimeManager>
     public static bool isSecondQuarter => quarter == 2;
     public static bool isThirdQuarter => quarter == 3;
     public static bool isFourthQuarter => quarter == 4;
+
+    /// <summary>While the offense could snap and has the time for that.</summary>
+    public static bool CanRunClock =>
+        Match.allowSnap && Match.IsGameClockRunning() && Match.playclockTimeManager.GetTime() >= ShortestPlayClock;
 
     /// <summary>Until the last play of a quarter has been ruled on, the clock runs past its end.</summary>
     static float TimeOfDown => MathF.Min(instance.clockTimer, Match.gameLength);
@@ -79,6 +86,12 @@ public sealed class TimeManager : SingletonBehaviour<TimeManager>
         var now = TimeOfDown;
         Stats.driveTimeInSeconds += (int)(MathF.Ceiling(now) - MathF.Ceiling(instance.clockLastDown));
         instance.clockLastDown = now;
+    }
+
+    public static void RunClockIfAllowed(float seconds)
+    {
+        if (CanRunClock)
+            instance.PlayerGuidedRunClock(seconds);
     }
 
     /// <summary>Runs the game clock and the play clock on together.</summary>

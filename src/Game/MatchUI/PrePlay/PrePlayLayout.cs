@@ -113,7 +113,7 @@ sealed class PrePlayLayout
         var shift = new Row("Shift", window.ShowShiftPlayersControls, Glyphs.Action3, Key.X);
         var camera = new Row("Camera", () => GUIManager.instance.ToggleCameraType(), Glyphs.Action2, Key.Z);
         var runClock = new Row("Run the clock", () => MobileControllerManager.instance.PlayerRunClock(), Glyphs.Action3, Key.X,
-            IsPossible: static () => MobileControllerManager.CanRunClock);
+            IsPossible: static () => TimeManager.CanRunClock);
         var hardCount = new Row("Hard count", () => NotificationCenter<Player>.Broadcast(NotificationIDs.leftStickButtonWasPressed, player),
             Glyphs.LeftStickButton, Key.Z);
         Row[] common =
