@@ -2,14 +2,11 @@ using System.Collections;
 
 namespace ZentrikFootball;
 
-/// <summary>The controller's part in the match screen: pause, back, turning pages and running the clock down.</summary>
+/// <summary>The controller's part in the match screen: pause, back and turning pages.</summary>
 public sealed class ControllerManagerGame : Component
 {
     /// <summary>Real seconds after a menu in which a button can't snap the ball.</summary>
     const float PlaySelectDelay = .4f;
-
-    /// <summary>Clock seconds for each frame in which the button is held.</summary>
-    const float RunClockStep = .2f;
 
     static readonly WorldSlot<ControllerManagerGame> current = new();
 
@@ -54,7 +51,6 @@ public sealed class ControllerManagerGame : Component
         TurnControlPages();
         if (WentBack(Player.One) || WentBack(Player.Two))
             gui.CloseTopWindow();
-        CheckForRunClock();
     }
 
     /// <summary>The match pauses when a player loses the controller that he uses.</summary>
@@ -114,13 +110,5 @@ public sealed class ControllerManagerGame : Component
             gui.pauseWindow.ShowPrevControlLayout();
         else if (step == Direction.Right)
             gui.pauseWindow.ShowNextControlLayout();
-    }
-
-    static void CheckForRunClock()
-    {
-        var window = Game.Offense.PrePlayWindow;
-        var isOpen = Game.IsNotAIvsAI && Game.Offense.HasUser && gui.AcceptsMatchInput && !window.IsAdjusting;
-        if (isOpen && Users.Action3IsPressed(window.player))
-            TimeManager.RunClockIfAllowed(RunClockStep);
     }
 }

@@ -1,18 +1,63 @@
+using System;
+
 namespace ZentrikFootball;
 
 // The player's controller. Keys and clicks reach the window through its buttons.
 public sealed partial class GUI_PrePlayWindow
 {
+    const float HardCountInterval = .5f;
+
+    /// <summary>Clock seconds for each frame in which the button is held.</summary>
+    const float RunClockStep = .2f;
+
+    /// <summary>Real seconds between two bumpers that are pressed together.</summary>
+    const double ChordInterval = .1;
+
     readonly StickRepeater stick = new();
+    readonly List<Action> unsubscribe = [];
+    double lastHardCount;
+    (bool IsLeft, double At) lastBumper;
 
     static UserManager Users => UserManager.instance;
 
     /// <summary>The controller's button for the snap applies a strategy instead.</summary>
     public bool UsesSnapButton => IsChoosingStrategy && Users.IsUsingController(player);
 
+    /// <summary>Before a kick too, where this window is closed.</summary>
+    bool CanRunClock => Game.IsNotAIvsAI && IsOnOffense() && MatchSide.Of(player).HasUser && !IsAdjusting;
+
+    public void RunHardCountCadence()
+    {
+        var now = SceneObject.World.Clock.Time;
+        if (Game.IsPlayActive || Game.DoNotAllowSnap || !IsOnOffense() || now - lastHardCount <= HardCountInterval)
+            return;
+        lastHardCount = now;
+        AudioManager.self.qbAudio.PlaySnap();
+    }
+
+    /// <summary>The event bus tells of a button before any window acts on it, so the one that closes a menu does nothing here.</summary>
+    protected override void OnEnabled()
+    {
+        Listen(NotificationIDs.action2WasPressed, ToggleCamera);
+        Listen(NotificationIDs.leftStickButtonWasPressed, RunHardCountCadence);
+        Listen(NotificationIDs.leftBumperWasPressed, LeftBumperWasPressed);
+        Listen(NotificationIDs.rightBumperWasPressed, () => CallsTimeout(isLeft: false));
+        Listen(NotificationIDs.rightStickButtonWasPressed, ToggleWindowCollapse);
+    }
+
+    protected override void OnDisabled()
+    {
+        unsubscribe.ForEach(static remove => remove());
+        unsubscribe.Clear();
+    }
+
     protected override void OnFrame()
     {
-        if (!mainWindow.IsActive || !GUIManager.instance.AcceptsMatchInput)
+        if (!GUIManager.instance.AcceptsMatchInput)
+            return;
+        if (CanRunClock && Users.Action3IsPressed(player))
+            TimeManager.RunClockIfAllowed(RunClockStep);
+        if (!mainWindow.IsActive)
             return;
         if (IsChoosingStrategy)
             ReadStrategyInput();
@@ -22,6 +67,51 @@ public sealed partial class GUI_PrePlayWindow
             ReadOffenseInput();
         else if (defensiveControls.IsActive || defensiveControlsCoachMode.IsActive)
             ReadDefenseInput();
+    }
+
+    void Listen(string id, Action action)
+    {
+        Callback<Player> handler = user =>
+        {
+            if (user == player && MatchSide.Of(player).HasUser)
+                action();
+        };
+        NotificationCenter<Player>.AddListener(id, handler);
+        unsubscribe.Add(() => NotificationCenter<Player>.RemoveListener(id, handler));
+    }
+
+    void ToggleCamera()
+    {
+        if (offensiveControlsCoachMode.IsActive || defensiveControlsCoachMode.IsActive || spectatorControls.IsActive)
+            GUIManager.instance.ToggleCameraType();
+    }
+
+    void LeftBumperWasPressed()
+    {
+        if (CallsTimeout(isLeft: true) || !mainWindow.IsActive || IsChoosingStrategy || Game.IsAIvsAI)
+            return;
+        if (IsAdjusting)
+            CancelAdjustment();
+        else if (!isCollapsed)
+            MatchUIManager.instance.audibleSelection.ShowAudibles((int)player + 1);
+    }
+
+    /// <summary>Both bumpers call a timeout. Whichever came first may have opened the audibles or the strategies by now.</summary>
+    bool CallsTimeout(bool isLeft)
+    {
+        var now = SceneObject.World.Clock.RealTime;
+        var last = lastBumper;
+        lastBumper = (isLeft, now);
+        var isChord = last.IsLeft != isLeft && now <= last.At + ChordInterval || !isLeft && Users.LeftBumperIsPressed(player);
+        if (!isChord || Game.IsPlayActive || Game.IsAIvsAI)
+            return false;
+        var playCalling = MatchSide.Of(player).PlayCalling;
+        if (playCalling.IsShowingAudibles)
+            playCalling.CancelAudible();
+        CancelAdjustment();
+        if (mainWindow.IsActive)
+            TimeoutManager.CallTimeOut(player == Player.One ? Team.Player1 : Team.Player2);
+        return true;
     }
 
     void ReadStrategyInput()

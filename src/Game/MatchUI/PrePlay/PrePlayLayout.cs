@@ -16,7 +16,7 @@ sealed class PrePlayLayout
     const float RowStep = Measures.ControlHeight + 4;
     const float RowWidth = PanelWidth - 2 * Padding;
 
-    /// <param name="Key">Shown as the hint.</param>
+    /// <param name="Pad">Only the hint: <see cref="GUI_PrePlayWindow"/> reads the controller.</param>
     /// <param name="IsKeyReadElsewhere">The adjustment's own component reads the key, so the button must not.</param>
     /// <param name="IsPossible">The button is off while this is false.</param>
     sealed record Row(
@@ -114,8 +114,7 @@ sealed class PrePlayLayout
         var camera = new Row("Camera", () => GUIManager.instance.ToggleCameraType(), Glyphs.Action2, Key.Z);
         var runClock = new Row("Run the clock", () => MobileControllerManager.instance.PlayerRunClock(), Glyphs.Action3, Key.X,
             IsPossible: static () => TimeManager.CanRunClock);
-        var hardCount = new Row("Hard count", () => NotificationCenter<Player>.Broadcast(NotificationIDs.leftStickButtonWasPressed, player),
-            Glyphs.LeftStickButton, Key.Z);
+        var hardCount = new Row("Hard count", window.RunHardCountCadence, Glyphs.LeftStickButton, Key.Z);
         Row[] common =
         [
             new("Audible", () => hud.audibleSelection.ShowAudibles((int)player + 1), Glyphs.LeftBumper, Key.V),
