@@ -15,6 +15,15 @@ public static class Field
     /// <summary>From midfield to the back of an end zone.</summary>
     public const float MidfieldToEndLine = 28.8f;
 
+    /// <summary>Players stand and run no nearer to the end lines.</summary>
+    public const float DeepLimit = 52.5f, BackLimit = -4.5f;
+
+    /// <summary>In the end zone, with a step to spare before the limit.</summary>
+    public const float BackOfEndZone = 52;
+
+    /// <summary>A punt that comes down any deeper is left to bounce into the end zone.</summary>
+    public const float DeepestPuntReturn = 43;
+
     public const float Width = 25.5f, HalfWidth = Width / 2;
 
     /// <summary>Distance of the hash marks from the middle, unless the home club's file gives another.</summary>

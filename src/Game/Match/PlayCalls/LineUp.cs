@@ -14,12 +14,8 @@ readonly record struct LineUp(PlayDataOff OffensivePlay, PlayDataDef DefensivePl
     /// <summary>Brings the quarterback from his layout spot up to the snap.</summary>
     public static readonly Vector3 QuarterbackOffset = new(.05f, 0, .3f);
 
-    /// <summary>Where a punt's returner stands when it is kicked from beyond his usual place.</summary>
-    public const float PinnedReturner = 52;
-
-    const float DeepestDefender = 52.5f, DeepestPunter = -4.5f, DeepestReturner = 43;
-
-    public static bool IsReturnerPinned => Match.ballOn > DeepestReturner;
+    /// <summary>The punt is kicked from beyond its returner's usual place, so he stands in his end zone.</summary>
+    public static bool IsReturnerPinned => Match.ballOn > Field.DeepestPuntReturn;
 
     public void PlacePlayers()
     {
@@ -97,7 +93,7 @@ readonly record struct LineUp(PlayDataOff OffensivePlay, PlayDataDef DefensivePl
             var player = side.Eleven[slot];
             side.Roster.TransferAttributes(rosterSlots[slot], player, side.Uniform, side.UniformType);
             var x = Match.ballOnHash + across[slot] * Field.HalfUnit * FlipSign;
-            var z = MathF.Min(line + along[slot] * Field.HalfUnit, DeepestDefender);
+            var z = MathF.Min(line + along[slot] * Field.HalfUnit, Field.DeepLimit);
             player.trans.Place(new(x, 0, z), facing);
             player.mainGO.SetActive(true);
         }
@@ -119,11 +115,11 @@ readonly record struct LineUp(PlayDataOff OffensivePlay, PlayDataDef DefensivePl
 
     static void KeepPuntOnField(PlayerAI punter, PlayerAI returner)
     {
-        if (punter.trans.Position.Z < DeepestPunter)
-            punter.SetPosition(new(Match.ballOnHash, 0, DeepestPunter));
-        if (returner.trans.Position.Z <= DeepestReturner)
+        if (punter.trans.Position.Z < Field.BackLimit)
+            punter.SetPosition(new(Match.ballOnHash, 0, Field.BackLimit));
+        if (returner.trans.Position.Z <= Field.DeepestPuntReturn)
             return;
-        returner.SetPosition(new(Match.ballOnHash, 0, IsReturnerPinned ? PinnedReturner : DeepestReturner));
+        returner.SetPosition(new(Match.ballOnHash, 0, IsReturnerPinned ? Field.BackOfEndZone : Field.DeepestPuntReturn));
     }
 
     /// <summary>Nobody has the time to get from the middle to a receiver who needs but a step into the end zone.</summary>

@@ -8,8 +8,6 @@ public sealed partial class PlayersManager
     /// <summary>Above this value of the animator's "Speed" the carrier tucks the ball.</summary>
     const float TuckSpeed = .1f;
 
-    const float RunTargetDepth = 52;
-
     public enum BallPos { hand, arm }
 
     public SceneObject? ballHolder;
@@ -66,7 +64,7 @@ public sealed partial class PlayersManager
         if (isTurnover && Match.cameraScript.cameraType != CameraType.Flip)
             Announcer.PlayCommentAfterCameraFlip(); // the camera at the sideline doesn't swing
         if (Game.IsNotPlayerVsPlayer && Game.IsPlayerOneOnDefense && side.IsOnOffense && Game.IsNotRun && ballThrown)
-            carrier.SetTarget(carrier.trans.Position with { Y = 0, Z = RunTargetDepth });
+            carrier.SetTarget(carrier.trans.Position with { Y = 0, Z = Field.BackOfEndZone });
     }
 
     /// <summary>Moves the ball between the carrier's hands and the crook of his arm.</summary>
