@@ -3,7 +3,7 @@ using static ZentrikFootball.AudioAddition;
 namespace ZentrikFootball;
 
 /// <summary>What announcer and analyst share: naming players by last name, number or position.</summary>
-public abstract partial class BoothVoice(string rootFolder) : CommentaryVoice(rootFolder)
+public abstract partial class BoothVoice(string title, string rootFolder) : CommentaryVoice(rootFolder)
 {
     const int ClipOfNumber = 9, ClipOfFor = 3, ClipOfZero = 100;
 
@@ -101,7 +101,7 @@ public abstract partial class BoothVoice(string rootFolder) : CommentaryVoice(ro
     }
 
     protected void LogMissingPlayer() =>
-        Log.Info($"{(this is AnalystAudio ? "Analyst" : "Announcer")} is attempting to name a player when PlayerAI reference is null.");
+        Log.Info($"{title} is attempting to name a player when PlayerAI reference is null.");
 
     protected override void PlaySlot(SpeechSlot slot, AudioAddition addition, in SpeechCue cue)
     {

@@ -4,7 +4,7 @@ using static ZentrikFootball.MatchContext;
 namespace ZentrikFootball;
 
 /// <summary>The color analyst. This file holds how he names players and teams, and his share of the set pieces.</summary>
-public sealed partial class AnalystAudio() : BoothVoice("analystaudio/")
+public sealed partial class AnalystAudio() : BoothVoice("Analyst", "analystaudio/")
 {
     /// <summary>A penalty this close to the offense's own goal line backs it up against its end zone.</summary>
     const float NearOwnEndzone = 4;

@@ -5,7 +5,7 @@ using static ZentrikFootball.MatchContext;
 namespace ZentrikFootball;
 
 /// <summary>The play-by-play voice. This file holds its state and the parts that its sentences are made of.</summary>
-public sealed partial class AnnouncerAudio() : BoothVoice("announceraudio/")
+public sealed partial class AnnouncerAudio() : BoothVoice("Announcer", "announceraudio/")
 {
     const float PauseBetweenScores = .05f, PauseAfterOrdinal = .07f;
 
