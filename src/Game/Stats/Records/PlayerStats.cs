@@ -3,7 +3,9 @@ namespace ZentrikFootball;
 /// <summary>What the players of one team did, by roster slot. A player who left has -1 everywhere.</summary>
 public sealed partial class PlayerStats
 {
-    // A new counter also belongs in Totals or Longest; to be shown, in GetStatOrder and PlayerStatLine.GetValues.
+    // A new counter goes last, or older saved games would be misread. It also belongs in Totals or Longest. To be shown, it needs an
+    // abbreviation, which goes last too, and a place in GetStatOrder and PlayerStatLine.GetValues. The table has nine columns, which
+    // passing fills.
     public int[] qbComp;
     public int[] qbAtt;
     public int[] qbPassYards;
