@@ -72,7 +72,7 @@ public sealed partial class FranchiseManager
         if (TryBookWaitingMatch(league))
             bookedLeague.Value = league;
         else
-            FranchiseLeague.Load(); // Nothing may save half a week.
+            SavedGameManager.self.RevertFranchise(); // Nothing may save half a week.
     }
 
     /// <summary>Shows why the roster is not fit for a game, if it isn't.</summary>

@@ -56,6 +56,9 @@ public sealed partial class SavedGameManager
         return save is not null;
     }
 
+    /// <summary>Drops all changes since the last save.</summary>
+    public void RevertFranchise() => LoadFranchise();
+
     /// <summary>Replaces the held records; null empties them.</summary>
     public void SetFranchise(FranchiseSave? save)
     {
