@@ -21,7 +21,7 @@ public sealed class ControllerNotice : Component
 
     /// <param name="needsTwo">Whether a two-player match is being set up.</param>
     public static void BuildForTitle(Layout screen, Func<bool> needsTwo) =>
-        Build(screen, () => FindBlockingMessage(needsTwo(), "With mouse or keyboard, "));
+        Build(screen, () => FindBlockingMessage(needsTwo()));
 
     protected override void OnFrame()
     {
@@ -38,12 +38,14 @@ public sealed class ControllerNotice : Component
         notice.strip = strip.Hidden();
     }
 
-    /// <param name="firstStep">What must be done before the option can be changed.</param>
-    static string FindBlockingMessage(bool needsTwo, string firstStep)
+    static string FindBlockingMessage(bool needsTwo)
     {
+        var isInMatch = ControllerManagerGame.self; // the option can't be changed there
         if (needsTwo && !UserManager.instance.IsControllerAttached(Player.Two))
-            return AreIgnored ? "Two controllers are needed. " + firstStep + WhereToChange : DescribeMissing();
-        return IsInUse && AreIgnored ? "This controller is being ignored. " + firstStep + WhereToChange : "";
+            return !AreIgnored ? DescribeMissing()
+                : "Two controllers are needed. To allow them, " + (isInMatch ? "leave the match and " : "") + WhereToChange;
+        return !IsInUse || !AreIgnored ? ""
+            : "This controller is being ignored. " + (isInMatch ? "Leave the match and " : "With mouse or keyboard, ") + WhereToChange;
     }
 
     /// <summary>In a match player one can also play with keyboard and mouse.</summary>
@@ -58,7 +60,7 @@ public sealed class ControllerNotice : Component
 
     static string FindMatchMessage()
     {
-        var message = FindBlockingMessage(Game.IsPlayerVsPlayer, "Leave the match and ");
+        var message = FindBlockingMessage(Game.IsPlayerVsPlayer);
         if (message.Length > 0)
             return message;
         if (ControllerManagerGame.self.AwaitsController)
