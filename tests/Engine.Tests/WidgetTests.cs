@@ -407,6 +407,29 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void Tab_walks_through_a_form_and_back()
+    {
+        AddButton(100, 300, "send");
+        Tap(Key.Tab);
+        Assert.Null(world.System<WidgetHost>().Focus.Current); // without a field it is free for other uses
+
+        var name = screen.Field(100, 100, 300, 5);
+        var text = screen.Field(100, 200, 300, 5);
+        Click(200, 120);
+        world.Devices.PostText("a");
+        Tap(Key.Tab);
+        world.Devices.PostText("b");
+        world.Step();
+        Assert.Equal(("a", "b"), (name.Value, text.Value));
+
+        Tap(Key.Tab, Key.Enter);
+        Assert.Equal(["send"], told);
+        world.Devices.PostKey(Key.LeftShift, true);
+        Tap(Key.Tab, Key.Tab);
+        Assert.True(name.IsFocused);
+    }
+
+    [Fact]
     public void A_list_scrolls_by_wheel_bar_finger_and_focus()
     {
         var list = screen.List(100, 100, 320, 200, out var bar);

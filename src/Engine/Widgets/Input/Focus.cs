@@ -110,6 +110,15 @@ public sealed class Focus
             Select(next);
     }
 
+    /// <returns>False in a window without text fields, where Tab may mean something else.</returns>
+    internal bool StepThroughForm(bool isBack)
+    {
+        if (finder.FindInForm(Current, isBack ? -1 : 1) is not { } next)
+            return false;
+        Select(next);
+        return true;
+    }
+
     void Begin(Direction direction, bool isRepeat)
     {
         if (FindStart() is { } first)

@@ -36,6 +36,8 @@ sealed class FocusNavigator(WidgetHost host)
             current.OnKeys(devices);
         if (IsConfirmed())
             Confirm(FindOutlined(pointed));
+        if (WasPressed(Key.Tab) && host.Focus.StepThroughForm(devices.Keys.IsHeld(Key.LeftShift) || devices.Keys.IsHeld(Key.RightShift)))
+            host.Focus.WasChosenByPlayer = true;
         if (FindDirection(devices) is { } direction)
             Step(direction, pointed);
         else

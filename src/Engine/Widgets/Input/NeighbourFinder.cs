@@ -28,6 +28,20 @@ sealed class NeighbourFinder(WidgetHost host)
         return best;
     }
 
+    /// <summary>The next or previous control of a window in which somebody types, from the last on to the first. Null in any other.</summary>
+    public Control? FindInForm(Control? from, int step)
+    {
+        Read();
+        List<Control> controls = [];
+        for (var i = 0; i < list.Items.Length; i++)
+            if (list.Items[i].Widget is Control { CanTakeFocus: true } control && IsReachable(i))
+                controls.Add(control);
+        if (!controls.Exists(static control => control is TextField))
+            return null;
+        var start = from ? controls.IndexOf(from) : -1;
+        return controls[start < 0 ? 0 : (start + step + controls.Count) % controls.Count];
+    }
+
     public bool CanReach(Control control)
     {
         Read();
