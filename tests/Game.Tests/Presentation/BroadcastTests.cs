@@ -27,8 +27,7 @@ public sealed class BroadcastTests
         Assert.Empty(match.Errors);
         Assert.Empty(unrecorded);
         Assert.Empty(audit.Check());
-        // A kickoff that is called at once is told of before the welcome.
-        Assert.Contains(said.Take(2), static sentence => sentence.Text.Contains("Houston"));
+        Assert.Contains("Houston", said[0].Text);
         Assert.DoesNotContain(said, sentence => sentence.Text.Contains("Mexico")); // a club without words is "the visitors"
         Assert.All(said.Where(sentence => sentence.Voice == "reporter"), sentence => Assert.Equal(3, sentence.Quarter));
         Assert.EndsWith($"{score.Max()} {(score.Min() == 0 ? "nothing" : score.Min())}.", said[^2].Text);

@@ -13,6 +13,7 @@ public sealed partial class CommentaryManager
 
     public void PlayPregameIntro()
     {
+        IsOnAir = true;
         announcer.PlayPregameGeneric();
         announcer.PlayAnnouncerIntroduction();
         PlayPreview();

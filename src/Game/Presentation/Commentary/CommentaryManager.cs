@@ -40,6 +40,9 @@ public sealed partial class CommentaryManager : Component
     /// <summary>All draws of the commentary. Never the generator of the rules: what is said must not change the match.</summary>
     public Rng Random { get; set; } = World.Current.EffectsRandom;
 
+    /// <summary>The welcome has opened the broadcast. The announcer could speak a second earlier.</summary>
+    public bool IsOnAir { get; private set; }
+
     double Now => SceneObject.World.Clock.RealTime;
 
     public void Init() => StartRoutine(LoadAllAudioPaths());

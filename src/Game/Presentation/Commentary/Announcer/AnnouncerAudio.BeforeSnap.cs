@@ -33,7 +33,7 @@ public sealed partial class AnnouncerAudio
         // Told now or never: after a foul before the snap the ball lies elsewhere.
         var isFirstOfDrive = isDriveDue && Game.IsRunOrPass;
         isDriveDue &= !isFirstOfDrive;
-        if (IsBusy || commentary.analyst.IsWatchingDrop || Chance(40))
+        if (IsBusy || !commentary.IsOnAir || commentary.analyst.IsWatchingDrop || Chance(40))
             return;
         var formation = Play.savedOffPlay.GetFormation();
         var roll = Roll();
