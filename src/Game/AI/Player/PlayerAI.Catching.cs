@@ -52,7 +52,7 @@ public sealed partial class PlayerAI
         reachedGoal = false;
         DisablePivot();
         speedMod = 0;
-        var point = new Vector3(Math.Clamp(x, -CatchSideLimit, CatchSideLimit), y, MathF.Min(z, DeepLimit));
+        var point = new Vector3(Math.Clamp(x, -CatchSideLimit, CatchSideLimit), y, MathF.Min(z, Field.DeepLimit));
         // Defenders misjudge the flight a little.
         if (!onOffense && play.playType == PlayType.Pass)
             point += ballScript.trans.Forward * random.Float(-.2f, .2f);
@@ -97,7 +97,7 @@ public sealed partial class PlayerAI
             return;
         if (IsBallInReach)
             SetCatchType(isStanding ? CatchAnimation.MidCatch : CatchAnimation.CatchType6);
-        else if (target.Z == DeepLimit && DistanceTo(target) < .5f && DistanceTo(BallLocation) < distAdj + 8)
+        else if (target.Z == Field.DeepLimit && DistanceTo(target) < .5f && DistanceTo(BallLocation) < distAdj + 8)
             SetCatchType(CatchAnimation.JumpCatch);
         if (isStanding)
             FaceBall();
@@ -128,7 +128,7 @@ public sealed partial class PlayerAI
     void StepInbounds()
     {
         const float LongestStep = .5f, StepSpeed = 1.5f;
-        var inside = new Vector3(Math.Clamp(Location.X, -SideLimit, SideLimit), Location.Y, MathF.Min(Location.Z, DeepLimit));
+        var inside = new Vector3(Math.Clamp(Location.X, -SideLimit, SideLimit), Location.Y, MathF.Min(Location.Z, Field.DeepLimit));
         var distance = DistanceTo(inside);
         if (distance is > 0 and < LongestStep)
             trans.Position += (inside - Location) * MathF.Min(StepSpeed * clock.Delta / distance, 1);

@@ -9,8 +9,8 @@ public sealed partial class PlayerAI
     /// <summary>Nearer than this to a point, a player has arrived.</summary>
     const float radiusOfSatisfaction = .25f;
 
-    /// <summary>Players aim no further out than this: just inside the sidelines and the end lines.</summary>
-    const float SideLimit = 12.7f, DeepLimit = 52.5f, BackLimit = -4.5f;
+    /// <summary>Players aim no further out than this: just inside the sidelines.</summary>
+    const float SideLimit = 12.7f;
 
     const int layerMask = 1 << PhysicsLayer.PlayerCapsule;
 
@@ -81,8 +81,8 @@ public sealed partial class PlayerAI
 
     Vector3 DirectionTo(Vector3 point) => (point - Location).Normalized();
 
-    static Vector3 InsideField(Vector3 point, float deepLimit = DeepLimit) =>
-        new(Math.Clamp(point.X, -SideLimit, SideLimit), 0, Math.Clamp(point.Z, BackLimit, deepLimit));
+    static Vector3 InsideField(Vector3 point, float deepLimit = Field.DeepLimit) =>
+        new(Math.Clamp(point.X, -SideLimit, SideLimit), 0, Math.Clamp(point.Z, Field.BackLimit, deepLimit));
 
     /// <summary>The cosine of the angle between his facing and the direction to a point.</summary>
     internal float Alignment(Vector3 point) => Vector3.Dot(trans.Forward, DirectionTo(point));

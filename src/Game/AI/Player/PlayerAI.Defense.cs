@@ -124,7 +124,7 @@ public sealed partial class PlayerAI
     void FieldPunt()
     {
         // Any deeper and he lets it bounce into the end zone.
-        const float Deepest = 43, Reach = .4f;
+        const float Deepest = Field.DeepestPuntReturn, Reach = .4f;
         if (!hasReactedToPass)
         {
             ReactToBallInAir();

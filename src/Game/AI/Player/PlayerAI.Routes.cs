@@ -243,8 +243,8 @@ public sealed partial class PlayerAI
     {
         const float TurningTime = .2f;
         var next = Location + rigidbd.Velocity * TurningTime;
-        if (next.Z > DeepLimit)
-            target = new(OppositeSide, 0, 52 - random.Float(0, 4.3f));
+        if (next.Z > Field.DeepLimit)
+            target = new(OppositeSide, 0, Field.BackOfEndZone - random.Float(0, 4.3f));
         else if (MathF.Abs(next.X) > SideLimit)
             target = new(OppositeSide, 0, MathF.Max(match.ballOn, Location.Z + random.Float(0, 10)));
     }
@@ -255,7 +255,7 @@ public sealed partial class PlayerAI
             block!.FightOff(this);
         else if (!CheckForBeginTackle() && !CheckForApplyTackle())
             target = Carrier is { } carrier
-                ? PursuitPoint(carrier, -Vector3.UnitZ, DeepLimit, leads: carrier.anim.GetFloat(Parameter.Speed) != 0)
+                ? PursuitPoint(carrier, -Vector3.UnitZ, Field.DeepLimit, leads: carrier.anim.GetFloat(Parameter.Speed) != 0)
                 : BallLocation;
         if (DistanceTo(target) <= radiusOfSatisfaction)
             target = Location;

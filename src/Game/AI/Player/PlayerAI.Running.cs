@@ -6,7 +6,7 @@ namespace ZentrikFootball;
 public sealed partial class PlayerAI
 {
     /// <summary>Where a runner heads in the open field, and a returner: well inside the end zones.</summary>
-    const float RunnerGoal = 52, ReturnerGoal = -2;
+    const float RunnerGoal = Field.BackOfEndZone, ReturnerGoal = -2;
 
     /// <summary>A quarterback who picks up a fumble leaves his pocket, and the slow steps of a handoff.</summary>
     void ForgetPlay()
