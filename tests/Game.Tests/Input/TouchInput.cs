@@ -37,6 +37,8 @@ sealed class TouchInput(World world) : HintedInput(world)
 
     public override void Steer(Vector2 direction)
     {
+        if (!isSteering && direction == Vector2.Zero)
+            return; // a thumb that lifts off nothing would press what lies there
         var center = MiddleOf(MobileControllerManager.instance.onScreenJoystick!);
         if (!isSteering)
             Post(Thumb, TouchPhase.Began, center);

@@ -123,11 +123,11 @@ sealed class PrePlayLayout
             new("Timeout", () => TimeoutManager.CallTimeOut(team), Glyphs.BothBumpers, Key.T,
                 IsPossible: () => TimeoutManager.CanCallTimeOut(team)),
         ];
-        window.offensiveControls = AddPanel("Offense", [hotRoute, .. common, hardCount, runClock]).Hidden();
-        window.defensiveControls = AddPanel("Defense", [assignment, shift, .. common]).Hidden();
-        window.offensiveControlsCoachMode = AddPanel("Offense", [hotRoute, .. common, camera, runClock]).Hidden();
-        window.defensiveControlsCoachMode = AddPanel("Defense", [assignment, shift, .. common, camera]).Hidden();
-        window.spectatorControls = AddPanel("Spectator", [camera]).Hidden();
+        window.offensiveControls = AddMainPanel([hotRoute, .. common, hardCount, runClock]).Hidden();
+        window.defensiveControls = AddMainPanel([assignment, shift, .. common]).Hidden();
+        window.offensiveControlsCoachMode = AddMainPanel([hotRoute, .. common, camera, runClock]).Hidden();
+        window.defensiveControlsCoachMode = AddMainPanel([assignment, shift, .. common, camera]).Hidden();
+        window.spectatorControls = AddMainPanel([camera]).Hidden();
     }
 
     void AddHotRoutes()
@@ -220,15 +220,20 @@ sealed class PrePlayLayout
         }
     }
 
+    /// <summary>It is open while a player looks over the field, so it stays below the receivers: without a heading or gaps.</summary>
+    Layout AddMainPanel(Row[] rows) => AddPanel("", rows, Padding, Measures.ControlHeight);
+
     /// <param name="room">Height left free between the heading and the rows.</param>
-    Layout AddPanel(string title, Row[] rows, float room = 0)
+    Layout AddPanel(string title, Row[] rows, float room = 0) => AddPanel(title, rows, HeadHeight + room, RowStep);
+
+    Layout AddPanel(string title, Row[] rows, float top, float step)
     {
-        var height = HeadHeight + room + rows.Length * RowStep + Padding / 2;
+        var height = top + rows.Length * step + Padding / 2;
         var panel = root.Panel(0, -height - PanelLift, PanelWidth, height, title).SlidingIn(takesPressesAtOnce: true);
         for (var i = 0; i < rows.Length; i++)
         {
             var row = rows[i];
-            var button = panel.Button(Padding, HeadHeight + room + i * RowStep, RowWidth, row.Text, row.Action).LeftAligned();
+            var button = panel.Button(Padding, top + i * step, RowWidth, row.Text, row.Action).LeftAligned();
             if (row.IsPossible is not null)
                 button.EnabledWhile(row.IsPossible);
             button.WithHint(row.Pad, KeyOf(row.Key)).PressedBy(row.IsKeyReadElsewhere ? Key.None : KeyOf(row.Key));
