@@ -90,6 +90,29 @@ public sealed class CameraTests : IDisposable
         }
     }
 
+    /// <summary>The camera comes so near to him that it looked down at his feet.</summary>
+    [Theory]
+    [InlineData(.3f, .4f)]
+    [InlineData(.3f, 0)]
+    [InlineData(1, .4f)]
+    public void A_carrier_who_stands_still_sees_who_comes(float height, float distance)
+    {
+        match.Director.cameraScript.ChangeCameraHeight(height);
+        match.Director.cameraScript.ChangeCameraDepth(distance);
+        match.Situation(userHasBall: true, 24);
+        match.Snap(match.Run);
+        match.Players.SetBallHolder(Slot.FirstEligible, onUserTeam: true);
+        var carrier = match.Players.Carrier!;
+        for (var frame = 0; frame < 2 * Clock.FramesPerSecond; frame++)
+        {
+            carrier.SetPosition(new(0, 0, 10));
+            match.World.Step();
+        }
+
+        Assert.InRange(HeightInPicture(carrier.trans.Position), .1f, .5f);
+        Assert.InRange(HeightInPicture(new(0, 1, 18)), .5f, 1);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -100,10 +123,9 @@ public sealed class CameraTests : IDisposable
         match.LineUp(isPunt ? Plays.self.spc_puntLeft : Plays.self.spc_kickoffMid);
         match.World.Run(3);
 
-        var camera = match.Director.mainCamera;
         var arrow = match.Director.kickScript.kickArrow.Transform;
         foreach (var end in (Vector3[])[arrow.Position, arrow.Position + arrow.Up])
-            Assert.InRange(camera.ToScreen(end).Y / camera.Size.Y, .1f, .9f);
+            Assert.InRange(HeightInPicture(end), .1f, .9f);
     }
 
     [Theory]
@@ -157,5 +179,12 @@ public sealed class CameraTests : IDisposable
         start = camera.trans.Position;
         match.World.Run(1);
         Assert.Equal((0, start), (match.World.Clock.Delta, camera.trans.Position));
+    }
+
+    /// <returns>0 at the lower edge, 1 at the upper one.</returns>
+    float HeightInPicture(Vector3 place)
+    {
+        var camera = match.Director.mainCamera;
+        return camera.ToScreen(place).Y / camera.Size.Y;
     }
 }

@@ -34,13 +34,19 @@ sealed class CameraLens(Camera camera)
     const float ZoomRate = 20;
 
     /// <summary>
+    /// Degrees below the horizon down to which it looks up from a ball carrier's feet, and by how many at most. The rig comes so near to one
+    /// who stands or turns back that he would see turf instead of who comes.
+    /// </summary>
+    const float CarrierDescent = 20, MaxCarrierLift = 20;
+
+    /// <summary>
     /// Field units that it moves aside and back at most to show the split receivers, and the room that it leaves beside them. The passer
     /// stays near the middle, so that he sees the rush from both sides.
     /// </summary>
     const float MaxSidestep = 2, MaxSetback = 4, ReceiverMargin = .6f;
 
-    /// <summary>Seconds by which it lags behind the receivers.</summary>
-    const float ReceiverSmoothTime = .25f;
+    /// <summary>Seconds by which it lags behind receivers and carriers.</summary>
+    const float SmoothTime = .25f;
 
     /// <summary>It rises by this fraction of the ball's height above the second value, so that it sees both ball and field.</summary>
     const float CraneFactor = .7f, CraneStartHeight = 2.5f;
@@ -58,6 +64,9 @@ sealed class CameraLens(Camera camera)
     const float ReturnRate = 4;
 
     float fieldOfView = FieldOfView;
+
+    /// <summary>Degrees, and degrees per second.</summary>
+    float carrierLift, carrierLiftVelocity;
 
     /// <summary>Makes up for the distance by which the sideline camera lags behind a carrier.</summary>
     float magnification = 1;
@@ -93,7 +102,7 @@ sealed class CameraLens(Camera camera)
         var t = 1 - MathF.Exp(-ReturnRate * seconds);
         var canPass = !isKick && !Game.BallIsThrown && !Game.IsCoverageOnBall && (Game.BS_IsBeforeSnap || Game.IsPlayActive);
         receiverOffset = receiverOffset.SmoothDamped(type == CameraType.Normal && canPass ? OffsetForReceivers() : default,
-            ref receiverOffsetVelocity, ReceiverSmoothTime, seconds);
+            ref receiverOffsetVelocity, SmoothTime, seconds);
 
         var ball = MatchManager.instance.ballScript.trans.Position;
         var isLive = Game.IsPlayActive && type is CameraType.Normal or CameraType.Coach;
@@ -106,6 +115,9 @@ sealed class CameraLens(Camera camera)
         position += Vector3.Transform(receiverOffset + trailOffset, Rig.Rotation);
         if (type is CameraType.Normal or CameraType.Flip)
             (position, rotation) = PoseInFrontOfWall(position);
+        var showsCarrier = type == CameraType.Normal && isLive && Game.BallHolderIsNotNull && Game.IsCoverageOnBall;
+        carrierLift = carrierLift.SmoothDamped(showsCarrier ? LiftFromCarrier(rotation) : 0, ref carrierLiftVelocity, SmoothTime, seconds);
+        rotation *= Angles.ToRotation(-carrierLift, 0, 0);
         trackingTurn = isLive ? TrackingTurn(rotation, ball - position) : Quaternion.Slerp(trackingTurn, Quaternion.Identity, t);
         camera.Transform.Place(position, rotation * trackingTurn);
     }
@@ -115,6 +127,7 @@ sealed class CameraLens(Camera camera)
     {
         receiverOffset = receiverOffsetVelocity = trailOffset = default;
         trackingTurn = Quaternion.Identity;
+        carrierLift = carrierLiftVelocity = 0;
         magnification = 1;
     }
 
@@ -153,7 +166,7 @@ sealed class CameraLens(Camera camera)
         {
             if (!player.mainGO.IsActive)
                 continue;
-            var place = player.trans.Position + player.rigidbd.Velocity * ReceiverSmoothTime;
+            var place = player.trans.Position + player.rigidbd.Velocity * SmoothTime;
             place.X = Math.Clamp(place.X, -Field.HalfWidth, Field.HalfWidth);
             var seen = ToRig(place + Vector3.UnitY - Rig.Position);
             var edge = seen.Z * halfWidth - ReceiverMargin;
@@ -164,6 +177,13 @@ sealed class CameraLens(Camera camera)
         var sidestep = Math.Clamp(MathF.Max(beyondRight - apart, MathF.Min(apart - beyondLeft, 0)), -MaxSidestep, MaxSidestep);
         var setback = MathF.Max(beyondRight - sidestep, beyondLeft + sidestep) / halfWidth;
         return new(sidestep, 0, -Math.Clamp(setback, 0, MaxSetback));
+    }
+
+    static float LiftFromCarrier(Quaternion view)
+    {
+        var forward = Vector3.Transform(Vector3.UnitZ, view);
+        var descent = float.RadiansToDegrees(MathF.Atan2(-forward.Y, forward.XZ().Length()));
+        return Math.Clamp(descent - CarrierDescent, 0, MaxCarrierLift);
     }
 
     /// <summary>The sideline camera only rises: the stands are right behind it.</summary>
