@@ -114,6 +114,21 @@ public sealed class CameraTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false, 16.8f)]
+    [InlineData(true, 38)]
+    public void The_kicker_is_in_the_picture_as_soon_as_he_has_lined_up(bool isFieldGoal, float ballOn)
+    {
+        match.Director.cameraScript.ChangeCameraDepth(0);
+        match.Situation(userHasBall: true, ballOn);
+        match.World.Run(1);
+        match.Play.SetupPlay(isFieldGoal ? Plays.self.spc_fieldGoal : Plays.self.spc_kickoffMid, match.Defense, false, false, 0);
+        match.World.Step();
+
+        var kicker = Game.Offense.Eleven[Slot.Kicker].trans.Position;
+        Assert.InRange(HeightInPicture(kicker + Vector3.UnitY / 2), .1f, .5f);
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void The_kick_arrow_is_in_the_picture_at_the_shortest_distance(bool isPunt)

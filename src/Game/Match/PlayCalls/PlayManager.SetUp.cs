@@ -46,7 +46,10 @@ public sealed partial class PlayManager
             Game.OffensiveQB.SetPositionAdditive(LineUp.QuarterbackOffset);
         HandOutControl(audible);
         if (!audible)
+        {
+            Match.cameraScript.ShowLineUp();
             Announcer.PlayCommentAfterPlaySelection();
+        }
         else if (!isDefensesAudible)
             CallAudible();
         Gridiron.SetYardLine();

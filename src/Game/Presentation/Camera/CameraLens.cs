@@ -63,6 +63,10 @@ sealed class CameraLens(Camera camera)
     /// <summary>Rate per second at which it returns to the rig.</summary>
     const float ReturnRate = 4;
 
+    /// <summary>Longer than any of its moves takes.</summary>
+    const float CutSeconds = 100;
+
+    bool isCut;
     float fieldOfView = FieldOfView;
 
     /// <summary>Degrees, and degrees per second.</summary>
@@ -95,6 +99,9 @@ sealed class CameraLens(Camera camera)
     /// <param name="sidelineDistance">From which it is seen from the sideline, unless the rig lags behind.</param>
     public void Update(CameraType type, Vector3 target, float sidelineDistance, float seconds)
     {
+        if (isCut)
+            seconds = CutSeconds;
+        isCut = false;
         var isKick = Game.IsSpecialTeamsPlay;
         var isLinedUp = type == CameraType.Normal && (isKick ? !Game.BallIsThrown : Game.BS_IsBeforeSnap);
         var wideness = Zoom(isLinedUp, seconds);
@@ -122,12 +129,10 @@ sealed class CameraLens(Camera camera)
         camera.Transform.Place(position, rotation * trackingTurn);
     }
 
-    /// <summary>For a cut.</summary>
-    public void Recenter()
+    /// <summary>The next picture shows at once what the moment asks for.</summary>
+    public void Cut()
     {
-        receiverOffset = receiverOffsetVelocity = trailOffset = default;
-        trackingTurn = Quaternion.Identity;
-        carrierLift = carrierLiftVelocity = 0;
+        isCut = true;
         magnification = 1;
     }
 

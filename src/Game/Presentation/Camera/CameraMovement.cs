@@ -13,8 +13,8 @@ public sealed partial class CameraMovement : Component
     // Added while play art or a player selection needs the whole formation in view.
     static readonly Vector3 hotRouteCamAdj = new(0, 4, -4), hotRouteCamAdjCoach = new(-2, 1, 0);
 
-    /// <summary>The least distance setting for kicks. Any nearer, the kicker and his arrow would be behind the camera.</summary>
-    const float MinKickZoom = .25f;
+    /// <summary>The least distance setting for kicks. Any nearer, the score bar would hide the kicker.</summary>
+    const float MinKickZoom = .4f;
 
     /// <summary>Field units, and the units per second at which it makes way for whoever has come nearer.</summary>
     const float MinBallDistance = 1.5f, RetreatSpeed = 30;
@@ -109,6 +109,13 @@ public sealed partial class CameraMovement : Component
             CutTo(ApplyCameraZoom(preSnapView));
     }
 
+    /// <summary>Cuts to the line-up of a kick. The kicker stands so far back that the camera would glide to him for a second or two.</summary>
+    public void ShowLineUp()
+    {
+        if (cameraType == CameraType.Normal && Game.IsSpecialTeamsPlay)
+            CutTo(LineUpOffset());
+    }
+
     public void resetCamera()
     {
         if (cameraType == CameraType.Normal)
@@ -137,7 +144,7 @@ public sealed partial class CameraMovement : Component
         target = SetCamTargetTrans();
         trans.Position = target + offset;
         trans.LookAt(target);
-        lens.Recenter();
+        lens.Cut();
     }
 
     /// <summary>
@@ -184,9 +191,7 @@ public sealed partial class CameraMovement : Component
         }
         else if (Game.IsPlayInactive)
         {
-            var view = Game.IsPuntOrKickoff ? prePuntView : Game.IsFG ? preFGView : preSnapView;
-            var minDepth = Game.IsSpecialTeamsPlay ? MinKickZoom : 0;
-            newPos = target + ApplyCameraZoom(view, minDepth) + (IsOverlayUp ? hotRouteCamAdj : default);
+            newPos = target + LineUpOffset() + (IsOverlayUp ? hotRouteCamAdj : default);
         }
         else if (Game.BallHolderIsNotNull && !Game.IsCoverageOnBall)
         {
@@ -200,6 +205,12 @@ public sealed partial class CameraMovement : Component
                 smooth = 3;
             newPos = target + ApplyCameraZoom(runnerView);
         }
+    }
+
+    Vector3 LineUpOffset()
+    {
+        var view = Game.IsPuntOrKickoff ? prePuntView : Game.IsFG ? preFGView : preSnapView;
+        return ApplyCameraZoom(view, Game.IsSpecialTeamsPlay ? MinKickZoom : 0);
     }
 
     /// <summary>
