@@ -32,6 +32,29 @@ public sealed class CameraTests : IDisposable
         Assert.InRange((head.Y - feet.Y) / camera.Size.Y, .06f, .2f);
     }
 
+    /// <summary>Also right after a long change of spot.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_sideline_camera_shows_every_receiver_until_the_throw(bool isOnRightHash)
+    {
+        match.Situation(userHasBall: true, 44);
+        match.Director.cameraScript.SetCameraType(CameraType.Coach);
+        match.Director.ballOnHash = isOnRightHash ? FieldObjectsManager.RIGHT_HASH_XPOS : FieldObjectsManager.LEFT_HASH_XPOS;
+        match.Situation(userHasBall: true, 10);
+        match.Snap(match.Pass);
+        for (var frame = 0; frame < 1.5f * Clock.FramesPerSecond; frame++)
+        {
+            match.World.Step();
+            foreach (var player in Game.Offense.Eleven)
+            {
+                var place = player.trans.Position + Vector3.UnitY / 2;
+                Assert.InRange(match.Director.mainCamera.ToScreen(place).X / match.Director.mainCamera.Size.X, 0, 1);
+                Assert.InRange(HeightInPicture(place), .1f, 1);
+            }
+        }
+    }
+
     [Theory]
     [InlineData(CameraType.Normal)]
     [InlineData(CameraType.Coach)]

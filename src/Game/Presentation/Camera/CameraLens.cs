@@ -45,8 +45,14 @@ sealed class CameraLens(Camera camera)
     /// </summary>
     const float MaxSidestep = 2, MaxSetback = 4, ReceiverMargin = .6f;
 
-    /// <summary>Seconds by which it lags behind receivers and carriers.</summary>
-    const float SmoothTime = .25f;
+    /// <summary>
+    /// From the sideline it moves back by so many field units for them, and turns upfield by so many degrees for each. Else half of the
+    /// picture would be turf behind the passer.
+    /// </summary>
+    const float SidelineSetback = 3, SidelineLead = 6.5f;
+
+    /// <summary>Seconds by which it lags behind receivers and carriers, and in which the sideline camera comes nearer.</summary>
+    const float SmoothTime = .25f, SidelineSmoothTime = .8f;
 
     /// <summary>It rises by this fraction of the ball's height above the second value, so that it sees both ball and field.</summary>
     const float CraneFactor = .7f, CraneStartHeight = 2.5f;
@@ -102,26 +108,35 @@ sealed class CameraLens(Camera camera)
         if (isCut)
             seconds = CutSeconds;
         isCut = false;
+        var isFromSideline = type == CameraType.Coach;
         var isKick = Game.IsSpecialTeamsPlay;
         var isLinedUp = type == CameraType.Normal && (isKick ? !Game.BallIsThrown : Game.BS_IsBeforeSnap);
         var wideness = Zoom(isLinedUp, seconds);
-        camera.LensShift = type == CameraType.Coach ? CoachLensShift : (Game.IsFG ? FieldGoalLensShift : LineUpLensShift) * wideness;
+        camera.LensShift = isFromSideline ? CoachLensShift : (Game.IsFG ? FieldGoalLensShift : LineUpLensShift) * wideness;
         var t = 1 - MathF.Exp(-ReturnRate * seconds);
         var canPass = !isKick && !Game.BallIsThrown && !Game.IsCoverageOnBall && (Game.BS_IsBeforeSnap || Game.IsPlayActive);
-        receiverOffset = receiverOffset.SmoothDamped(type == CameraType.Normal && canPass ? OffsetForReceivers() : default,
-            ref receiverOffsetVelocity, SmoothTime, seconds);
+        var wantedOffset = type switch
+        {
+            CameraType.Normal when canPass => OffsetForReceivers(),
+            CameraType.Coach when canPass => new(0, 0, -SidelineSetback),
+            _ => default,
+        };
+        var smoothTime = isFromSideline ? SidelineSmoothTime : SmoothTime;
+        receiverOffset = receiverOffset.SmoothDamped(wantedOffset, ref receiverOffsetVelocity, smoothTime, seconds);
 
         var ball = MatchManager.instance.ballScript.trans.Position;
         var isLive = Game.IsPlayActive && type is CameraType.Normal or CameraType.Coach;
         var isInFlight = isLive && (Game.BS_IsInAirPass || Game.BS_IsKick && !Game.IsFG);
         trailOffset = isInFlight ? TrailOffset(ball, type) : trailOffset * (1 - t);
 
-        var (position, rotation) = type == CameraType.Coach ? PoseInFrontOfWall(Rig.Position) : (Rig.Position, Rig.Rotation);
-        var distance = type == CameraType.Coach && isLive && !isInFlight ? Vector3.Distance(position, target) : 0;
-        magnification = float.Lerp(magnification, MathF.Max(distance / sidelineDistance, 1), t);
-        position += Vector3.Transform(receiverOffset + trailOffset, Rig.Rotation);
-        if (type is CameraType.Normal or CameraType.Flip)
+        var rotation = Rig.Rotation;
+        var position = Rig.Position + Vector3.Transform(receiverOffset + trailOffset, rotation);
+        if (type != CameraType.Pan)
             (position, rotation) = PoseInFrontOfWall(position);
+        if (isFromSideline)
+            rotation = Angles.ToRotation(0, SidelineLead * receiverOffset.Z, 0) * rotation;
+        var distance = isFromSideline && isLive && !isInFlight && !canPass ? Vector3.Distance(position, target) : 0;
+        magnification = float.Lerp(magnification, MathF.Max(distance / sidelineDistance, 1), t);
         var showsCarrier = type == CameraType.Normal && isLive && Game.BallHolderIsNotNull && Game.IsCoverageOnBall;
         carrierLift = carrierLift.SmoothDamped(showsCarrier ? LiftFromCarrier(rotation) : 0, ref carrierLiftVelocity, SmoothTime, seconds);
         rotation *= Angles.ToRotation(-carrierLift, 0, 0);

@@ -109,10 +109,15 @@ public sealed partial class CameraMovement : Component
             CutTo(ApplyCameraZoom(preSnapView));
     }
 
-    /// <summary>Cuts to the line-up of a kick. The kicker stands so far back that the camera would glide to him for a second or two.</summary>
+    /// <summary>
+    /// Cuts to a line-up to which the camera would glide for a second or two: to a kick's, because the kicker stands so far back, and to any
+    /// along the sideline.
+    /// </summary>
     public void ShowLineUp()
     {
-        if (cameraType == CameraType.Normal && Game.IsSpecialTeamsPlay)
+        if (cameraType == CameraType.Coach)
+            CutTo(ApplyCameraZoomCoach(coachModeAdj));
+        else if (cameraType == CameraType.Normal && Game.IsSpecialTeamsPlay)
             CutTo(LineUpOffset());
     }
 
