@@ -418,6 +418,7 @@ public sealed class LivePlayTests : IDisposable
         Assert.InRange(held.Y, 0, .2f);
         var foot = BoneSocket.Joint(Bone.RightFoot).GetTransform(kicker.Figure, kicker.Place).Position;
         Assert.InRange(Vector3.Distance(foot, held), 0, .25f);
+        Assert.All(Game.Offense.Eleven, static protector => Assert.InRange(protector.trans.Position.Z, 0, MatchManager.instance.ballOn));
     }
 
     [Fact]

@@ -20,6 +20,9 @@ public sealed partial class PlayerAI
     {
         SetUp(flip, index, formPosition, isOffense: true);
         reachedGoal = false;
+        // The play would send three of them upfield, and leave the kicker to the rush.
+        if (Game.IsFG && index > Slot.Kicker)
+            route = Plays.self.passBlockTE.route;
         SetRecPath(index == Slot.Center && Game.IsRun && !Route.IsPull(route) ? BlockBack(route) : route);
         anim.SetBool(Parameter.AllowPivot, blockType == BlockType.None && Game.IsPass);
         anim.SetFloat(Parameter.MovementType, blockType == BlockType.None ? 0 : 1);
