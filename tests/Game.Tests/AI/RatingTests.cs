@@ -127,7 +127,7 @@ public sealed class RatingTests : IDisposable
             receiver.SetRecPath([0, 0, 80, 0]);
         match.Director.SnapBall(default);
         foreach (var rusher in Game.Defense.Eleven.Where(static defender => defender.defType == DefenseType.Blitz))
-            rusher.SetPosition(new(0, 0, -4));
+            rusher.SetPosition(new(10, 0, -4));
         match.Until(() => match.Director.playTimer > 180);
 
         var covering = Game.Defense.Eleven.FindAll(static defender => defender.defType == DefenseType.ZoneCoverage && defender.coverageOn);
