@@ -42,6 +42,22 @@ public sealed partial class PlayerAI
         }
     }
 
+    /// <summary>On a run somebody comes through the gap beside him while he still takes his step ahead.</summary>
+    bool IsPassedInGap
+    {
+        get
+        {
+            const float GapWidth = .8f;
+            if (!IsLineman || !Game.IsRun || lookForBlockers || Route.IsPull(path))
+                return false;
+            // Everybody asks in every decision, and a query would allocate.
+            foreach (var rusher in Opponents)
+                if (DistanceTo(rusher) is var distance and < GapWidth && NeedsBlocking(rusher, distance))
+                    return true;
+            return false;
+        }
+    }
+
     void FinishPassSet()
     {
         SetBlockType(BlockType.PassBlockNormal);
@@ -74,8 +90,8 @@ public sealed partial class PlayerAI
         }
         target = point;
         reachedGoal = false;
-        // A faked handoff leaves the passer with his back to a rusher in the gap.
-        var isNeededBeside = Game.IsPlayAction && DistanceTo(blockTarget!) < BesideRange;
+        // Who comes through the gap meets a runner at once, and after a faked handoff the passer has his back to him.
+        var isNeededBeside = (Game.IsRun || Game.IsPlayAction) && DistanceTo(blockTarget!) < BesideRange;
         if (match.playTimer >= FanTicks || !IsLineman || isNeededBeside || MathF.Abs(Alignment(point)) >= .75f)
             return;
         // Early on a lineman doesn't chase sideways: the five hold a fan.

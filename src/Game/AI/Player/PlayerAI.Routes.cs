@@ -164,7 +164,7 @@ public sealed partial class PlayerAI
             if (DistanceTo(target) <= radiusOfSatisfaction)
                 WaitForPass();
         }
-        else if (HasReachedPoint() || IsPassedInSet)
+        else if (HasReachedPoint() || IsPassedInSet || IsPassedInGap)
         {
             AdvanceOnRoute();
         }
