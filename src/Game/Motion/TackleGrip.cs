@@ -46,10 +46,10 @@ public sealed class TackleGrip : Component
             Hold(held, World.Current.Clock.Delta);
     }
 
-    /// <summary>Until he is down, the target can break the tackle or outlast it.</summary>
+    /// <summary>Until he is down, the target can break the tackle or outlast it. A passer goes down when he has thrown.</summary>
     bool Escapes(PlayerRig target) =>
         !IsTackled(target) && (target.Animator.GetInteger(Parameter.RunnerAction) > 0
-            || rig.Animator.GetInteger(Parameter.TackleType) == 0);
+            || rig.Animator.GetInteger(Parameter.TackleType) == 0 && target.Animator.State() != PlayerState.Throw);
 
     /// <summary>Grabs the ball carrier on contact, or a player who has just been hit.</summary>
     void TryGrab()

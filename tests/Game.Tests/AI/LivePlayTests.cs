@@ -56,6 +56,17 @@ public sealed class LivePlayTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Who_is_hit_as_he_throws_goes_down_and_his_pass_counts()
+    {
+        match.Snap(match.Pass);
+        match.Until(() => match.Players.throwStarted);
+        var passer = Game.OffensiveQB;
+        Game.Defense.Eleven[^1].SetPosition(passer.trans.Position - Vector3.UnitZ); // behind him nobody blocks
+        match.Until(() => passer.isTackled);
+        Assert.True(Game.IsPlayActive && Game.BS_IsInAirPass);
+    }
+
     /// <summary>Metres between his feet.</summary>
     static float Stance(Animator animator)
     {

@@ -59,6 +59,7 @@ public sealed partial class PlayerAI
     /// <summary>Makes or loses a started tackle once he has got to the carrier, and says whether he has.</summary>
     public bool CheckForApplyTackle()
     {
+        FinishHitOnPasser();
         if (tackleType >= 0 || !ableToTackle || isEngagedInBlock || Carrier is not { isTackled: false } carrier
             || DistanceTo(carrier) >= distToAllowTackle || carrier.anim.State() == PlayerState.Throw)
             return false;
@@ -73,6 +74,18 @@ public sealed partial class PlayerAI
         else
             FinishTackle();
         return true;
+    }
+
+    /// <summary>Nobody sacks a passer whose arm is coming forward. But who has got to him takes him down once the ball is away.</summary>
+    void FinishHitOnPasser()
+    {
+        var passer = Quarterback;
+        if (!IsInTackle || !ableToTackle || onOffense || !players.ballThrown || passer.isTackled || DistanceTo(passer) >= distToAllowTackle
+            || passer.anim.State() != PlayerState.Throw && passer.anim.State() != PlayerState.ThrowEnd)
+            return;
+        passer.isTackled = true;
+        passer.SetTackleType(DrawFall());
+        PlaySound(PlayerSound.Tackle);
     }
 
     /// <summary>Rolls whether the ball carrier runs through this player's tackle.</summary>
