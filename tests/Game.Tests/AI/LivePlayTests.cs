@@ -324,6 +324,7 @@ public sealed class LivePlayTests : IDisposable
             match.Situation(userHasBall: true, 20);
             match.Snap(match.Run);
             match.Until(() => match.Players.Carrier == Game.HandoffTarget);
+            Game.HandoffTarget.SetPosition(new(0, 0, 5)); // so far back he passes nobody
             var start = match.Director.playTimer;
             match.Until(static () => Game.Defense.Eleven.Count(static defender => defender.killBH) >= 9);
             var ticks = match.Director.playTimer - start;

@@ -31,13 +31,14 @@ public sealed partial class PlayerAI
             stunDur -= ThirtiethsPerDecision;
     }
 
-    /// <summary>However slowly he reads a run, he doesn't stand and watch the runner go past him.</summary>
+    /// <summary>However slowly he reads a run, he doesn't stand and watch a runner who is through the line.</summary>
     bool IsRunnerUponHim
     {
         get
         {
             const float Near = 5 * FieldObjectsManager.ONE_YARD_LENGTH;
-            return Carrier is { onOffense: true } runner && runner.Location.Z > match.ballOn && DistanceTo(runner) < Near;
+            return Carrier is { onOffense: true } runner && runner.Location.Z > match.ballOn
+                && (DistanceTo(runner) < Near || runner.Location.Z > Location.Z);
         }
     }
 
