@@ -56,7 +56,9 @@ public sealed partial class PlayerAI
             return false;
         if (IsStrafing)
             return true;
-        if (defender.isLocalAvoiding || defender == Carrier || onOffense && blockType != BlockType.None && defender == blockTarget)
+        if (defender == Carrier)
+            return onOffense && defender.IsQBInPocket; // his drop may cross a back's route
+        if (defender.isLocalAvoiding || onOffense && blockType != BlockType.None && defender == blockTarget)
             return false;
         return defender.Alignment(Location) > .6f;
     }
