@@ -146,7 +146,7 @@ public sealed partial class PlayerAI
     /// <summary>Whatever had made him stop, a loose ball gets him going again.</summary>
     void ChaseBall()
     {
-        target = match.ballState == BallState.Kick ? players.passDestination : BallLocation;
+        target = match.ballState == BallState.Kick && !match.onsideKick ? players.passDestination : BallLocation;
         reachedGoal = false;
         if (!isTackled && tackleType == TackleType.NoTackleType)
             SetDisableRotation(false);
