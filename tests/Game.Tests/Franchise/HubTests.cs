@@ -108,6 +108,25 @@ public sealed class HubTests
         Assert.Equal(second, chart.playerLines[0].playerName.Text);
     }
 
+    [Theory]
+    [InlineData("key Enter Enter Enter")]
+    [InlineData("pad 1 South South South")]
+    public void Items_added_one_after_the_other_all_stay_in_the_offer(string addPlayer)
+    {
+        using var user = new HubUser(usesPad: true);
+        user.CreateFranchise();
+        user.Use("Personnel", "RightTrigger RightTrigger");
+        user.Press("Trades");
+        user.Session.Play($"{addPlayer}\n{addPlayer}");
+        AssertFree(6);
+        user.Press("ADD TRADE ITEM", "Draft pick", "1ST ROUND", "ADD TRADE ITEM", "Draft pick", "2ND ROUND");
+        user.Session.Play($"{addPlayer}\n{addPlayer}");
+        AssertFree(2);
+
+        void AssertFree(int slots) =>
+            Assert.Equal(slots, user.Session.ReadTexts().Count(static text => text.Text == "ADD TRADE ITEM"));
+    }
+
     [Fact]
     public void The_dashboard_tells_home_from_away_and_the_clubs_own_score_and_place()
     {

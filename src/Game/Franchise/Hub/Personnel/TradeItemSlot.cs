@@ -34,7 +34,7 @@ sealed class TradeItemSlot
 
     public void Show(TradeSide side, int nextDraftYear)
     {
-        var isEmpty = side.PlayerAt(SlotIndex) is null && side.PickAt(SlotIndex) is null;
+        var isEmpty = side.IsFree(SlotIndex);
         addText.Enabled = isEmpty;
         deleteButton.SceneObject.SetActive(!isEmpty);
         display.Hide();

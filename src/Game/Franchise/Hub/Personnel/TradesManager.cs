@@ -13,7 +13,7 @@ public sealed partial class TradesManager : HubWindow
     protected override Control? DefaultControl =>
         playerPage.ActiveSelf ? browser.Table.SelectedButton : pickPage.ActiveSelf ? null : highlightedSlot.OpenButton;
 
-    TradeSide HighlightedSide => highlightedSlot.IsUserTeam ? trade.User : trade.Comp;
+    TradeSide HighlightedSide => SideOf(highlightedSlot);
 
     protected override void Open()
     {
@@ -31,6 +31,8 @@ public sealed partial class TradesManager : HubWindow
 
     static void ShowAmount(Label label, long amount, Color color) =>
         label.Show(amount == 0 ? "$0" : Money.Short(amount), amount == 0 ? Color.White : color);
+
+    TradeSide SideOf(TradeItemSlot slot) => slot.IsUserTeam ? trade.User : trade.Comp;
 
     void StartOffer(int compTeam)
     {
@@ -105,7 +107,7 @@ public sealed partial class TradesManager : HubWindow
     void AddPlayerToTrade()
     {
         HighlightedSide.Set(highlightedSlot.SlotIndex, browser.Table.Selected);
-        ShowTradeSummaryWindow();
+        GoOnToFreeSlot();
     }
 
     void SelectAddDraftPick()
@@ -129,6 +131,15 @@ public sealed partial class TradesManager : HubWindow
         if (HighlightedSide.FindNumberOfDraftPicksInRound(pick) == 0)
             return;
         HighlightedSide.Set(highlightedSlot.SlotIndex, pick);
+        GoOnToFreeSlot();
+    }
+
+    /// <summary>If possible on the same side. If the focus stayed, the next item would replace the one just added.</summary>
+    void GoOnToFreeSlot()
+    {
+        highlightedSlot = userColumn.Slots.Concat(compColumn.Slots)
+            .OrderBy(slot => slot.IsUserTeam != highlightedSlot.IsUserTeam)
+            .FirstOrDefault(slot => SideOf(slot).IsFree(slot.SlotIndex), highlightedSlot);
         ShowTradeSummaryWindow();
     }
 

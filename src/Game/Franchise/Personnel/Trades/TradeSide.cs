@@ -22,6 +22,8 @@ public sealed class TradeSide(FranchiseLeague league, int team)
 
     public DraftPick? PickAt(int slot) => picks[slot];
 
+    public bool IsFree(int slot) => players[slot] is null && picks[slot] is null;
+
     /// <summary>Healthy players under contract who are not in the offer yet.</summary>
     public List<RosterPlayer> FindTradablePlayers(Position position) =>
     [
