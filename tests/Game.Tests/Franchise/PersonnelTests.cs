@@ -174,6 +174,34 @@ public sealed class PersonnelTests : FranchiseTest
     }
 
     [Theory]
+    [InlineData(null, true)]
+    [InlineData(0, false)]
+    [InlineData(4, false)]
+    [InlineData(5, true)]
+    public void A_free_agent_buys_neither_a_high_pick_nor_a_star_before_his_sixth_season(int? seasonsSinceSigned, bool isAccepted)
+    {
+        var player = Make(League.UserRoster, Receiver, 78, 24);
+        var star = Make(League.RosterOf(1), Receiver, 79, 24);
+        if (seasonsSinceSigned is { } seasons)
+        {
+            Data.availableFunds = 20_000_000;
+            var name = player.FullName;
+            League.Contracts.ReleasePlayer(player);
+            League.FreeAgency.OfferContract(League.FreeAgency.FindPlayers(Position.WR).Find(agent => agent.FullName == name), Generous());
+            for (var i = 0; i < seasons; i++)
+                League.Seasons.CreateNewSeason();
+        }
+
+        var (forPick, forStar) = (TradeWith(1), TradeWith(1));
+        forPick.User.Set(0, player);
+        forPick.Comp.Set(0, new DraftPick(1, 0));
+        forStar.User.Set(0, player);
+        forStar.User.Set(1, new DraftPick(0, 0));
+        forStar.Comp.Set(0, star);
+        Assert.All([forPick, forStar], trade => Assert.Equal(isAccepted, new TradeValuation(trade.User, trade.Comp).IsAccepted));
+    }
+
+    [Theory]
     [InlineData(80, 24, true)]
     [InlineData(75, 24, true)]
     [InlineData(75, 24, true, 2)]

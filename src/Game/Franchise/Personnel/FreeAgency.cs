@@ -9,6 +9,12 @@ public sealed class FreeAgency(FranchiseLeague league)
     public List<RosterPlayer> FindPlayers(Position position) =>
         RosterPlayer.AllOf(Pool).Where(player => player.Position == position).SelectionSortDescending(static player => player.Overall);
 
+    /// <summary>
+    /// Whether the user's club signed him in this season or the four before. With fewer seasons it would pay to sign a bench of young
+    /// players only to sell them later.
+    /// </summary>
+    public bool WasFreeAgent(RosterPlayer player) => league.Data.signedFreeAgents.Any(season => season.Contains(player.FullName));
+
     /// <returns>Null when he has signed with the user's club.</returns>
     public Refusal? OfferContract(RosterPlayer player, ContractOffer offer)
     {
@@ -17,6 +23,7 @@ public sealed class FreeAgency(FranchiseLeague league)
         if (league.Moves.FreePlaces == 0)
             return Refusal.NoRosterSpot;
         player.SetContract(offer.Salary, offer.Years);
+        league.Data.signedFreeAgents[0].Add(player.FullName);
         league.Moves.AddNewPlayerToUsersRoster(player);
         Pool.RemovePlayerFromTeam(player.Slot);
         league.Finances.ChangeFunds(-offer.Salary, FinancialCategory.PlayerSalaries);

@@ -110,6 +110,7 @@ public sealed class SeasonChange(FranchiseLeague league)
         var freeAgents = new TeamAttributes(TeamAssetManager.NUMBER_OF_PLAYERS_IN_FREE_AGENCY);
         freeAgents.CopyTeamDataFromTeamCharacteristics(TeamAssetManager.LoadFreeAgentClass(Data.seasonNumber));
         league.Records.Rosters.SaveFreeAgency(freeAgents);
+        Data.signedFreeAgents = [[], .. Data.signedFreeAgents[..^1]];
     }
 
     void ResetSeasonStats()

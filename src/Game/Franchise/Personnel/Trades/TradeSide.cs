@@ -12,6 +12,8 @@ public sealed class TradeSide(FranchiseLeague league, int team)
 
     public TeamAttributes Roster => league.RosterOf(team);
 
+    public FreeAgency FreeAgency => league.FreeAgency;
+
     public List<RosterPlayer> Players => [.. players.OfType<RosterPlayer>()];
 
     public List<DraftPick> Picks => [.. picks.OfType<DraftPick>()];

@@ -32,17 +32,22 @@ sealed class TradeValuation
     const int CostPerMissingPlayer = 3;
 
     readonly List<string> reasons = ["\"WE WOULD LIKE A BETTER OFFER.\""];
+    readonly FreeAgency freeAgency;
     readonly List<RosterPlayer> before;
+
+    /// <summary>Without those who were free agents. If they made up for a star who leaves, he would cost just a pick.</summary>
     readonly List<RosterPlayer> after;
+
     readonly List<RosterPlayer> incoming;
     readonly List<RosterPlayer> outgoing;
 
     public TradeValuation(TradeSide user, TradeSide comp)
     {
+        freeAgency = user.FreeAgency;
         incoming = user.Players;
         outgoing = comp.Players;
         before = [.. RosterPlayer.AllOf(comp.Roster)];
-        after = [.. before.Except(outgoing), .. incoming];
+        after = [.. before.Except(outgoing), .. incoming.Where(player => !freeAgency.WasFreeAgent(player))];
         var offered = PartsOf(incoming.Select(ValueOfNewcomer), user.Picks);
         var asked = PartsOf(outgoing.Select(ValueOf), comp.Picks);
         var cost = CostOfCompanions(asked, offered) + CostOfLineUp() + CostOfShortages();
@@ -93,14 +98,21 @@ sealed class TradeValuation
     ];
 
     /// <summary>Whoever neither starts nor replaces somebody as weak is needed less, but worth half his value at least.</summary>
+    /// <remarks>Whoever was a free agent brings only that half, or the user would sign and sell a dozen in every season.</remarks>
     float ValueOfNewcomer(RosterPlayer player)
     {
+        var value = ValueOf(player);
+        var half = Math.Max(0, value / 2);
+        if (freeAgency.WasFreeAgent(player))
+        {
+            reasons.Add($"\"ANY CLUB COULD HAVE SIGNED {player.ShortName}.\"");
+            return value - half;
+        }
         var replaced = outgoing.Where(own => own.Position == player.Position).Select(static own => own.Overall);
         var needed = replaced.Append(FindStarters(after, player.Position)[^1]).Min();
         if (player.Overall < needed)
             reasons.Add($"\"WE HAVE LITTLE NEED FOR {player.ShortName}\".");
-        var value = ValueOf(player);
-        return value - Math.Min(CostPerUnneededPoint * Math.Max(0, needed - player.Overall), Math.Max(0, value / 2));
+        return value - Math.Min(CostPerUnneededPoint * Math.Max(0, needed - player.Overall), half);
     }
 
     /// <summary>Newcomers may make up for starters who leave. A better line-up is worth no more, or it would pay for reserves.</summary>

@@ -49,7 +49,7 @@ public sealed partial class SGD_FranchiseData
         && practiceStrategy_Index is >= 0 and < PracticeIntensities
         && scoutingPointsAvailable.Length == scoutingFocusList.Length
         && practiceStrategy_Current.Concat(scoutingPointsAvailable).All(static points => points is >= 0 and <= HighestPoints)
-        && Array.TrueForAll(Finances, static years => years.Length == 3);
+        && Array.TrueForAll(Finances, static years => years.Length == 3) && signedFreeAgents.Length == 5;
 
     bool AreCountsValid() => AreIndexesOrOpen(
             [champion_tier1, champion_tier2, champion_tier3, winner_tier12Game, winner_tier23Game], teamsInFranchise)

@@ -144,4 +144,7 @@ public sealed partial class SGD_FranchiseData : SavedGameData
     /// <summary>Positions that the scout of each region looks for.</summary>
     public List<Position>[] scoutingFocusList = [];
     public bool scoutingReportPurchased;
+
+    /// <summary>Full names of those whom the user's club has signed, by season: this one and the four before.</summary>
+    public List<string>[] signedFreeAgents = [[], [], [], [], []];
 }
