@@ -15,6 +15,9 @@ static class PlayCaller
 
     const int BigDeficit = 14;
 
+    /// <summary>The mid runs all go outside, and most are tosses. So often a short one is called instead, which goes inside.</summary>
+    const int InsidePercent = 43;
+
     /// <summary>With at least so far to go, nobody comes out in the formation for the last yard.</summary>
     const float GoalLineFormationLimit = 2 * ONE_YARD_LENGTH;
 
@@ -68,11 +71,17 @@ static class PlayCaller
             depth = Depth.Bomb;
         else if (MustCatchUp && !IsAtGoalLine || depth == Depth.Bomb && Match.ballOn > ShortFieldSpot)
             depth = Depth.Long;
+        else if (runs && depth == Depth.Mid && Dice.Chance(InsidePercent))
+            depth = Depth.Short;
         var plays = FindPlays(depth, runs);
         if (plays.Count == 0)
             plays = FindPlays(depth == Depth.Bomb ? Depth.Long : Depth.Mid, runs);
-        return Dice.Pick(plays);
+        return runs ? PickByName(plays) : Dice.Pick(plays);
     }
+
+    /// <summary>A playbook has the same dive and the same toss for many formations, and little else would be called.</summary>
+    static PlayDataOff PickByName(List<PlayDataOff> plays) =>
+        Dice.Pick(Dice.Pick(plays.GroupBy(static play => play.playName).ToList()).ToList());
 
     /// <summary>None in a playbook that has such plays only from the goal-line formation, or no other bombs than Hail Marys.</summary>
     static List<PlayDataOff> FindPlays(Depth depth, bool runs)
