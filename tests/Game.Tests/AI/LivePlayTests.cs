@@ -212,6 +212,22 @@ public sealed class LivePlayTests : IDisposable
 
         var course = Vector3.Normalize(defender.target - defender.trans.Position);
         Assert.InRange(Vector3.Dot(course, receiver.trans.Forward), .9f, 1);
+        Assert.True(Vector3.Distance(defender.target, defender.trans.Position) > 5, "He stops before he reacts.");
+    }
+
+    [Fact]
+    public void A_beaten_blocker_takes_his_hands_down_for_a_moment()
+    {
+        match.Snap(match.Pass);
+        var blocker = Game.Offense.Eleven[Slot.Center];
+        var hand = blocker.rig.ShownIK.LeftHand;
+        match.Until(() => blocker.isEngagedInBlock);
+        blocker.inBlockWithScript!.DisengageBlock();
+        foreach (var rusher in Game.Defense.Eleven)
+            rusher.SetPosition(new(0, 0, 45)); // or the next block would clear his hands too
+        Assert.NotNull(hand.Target);
+        match.World.Run(1);
+        Assert.Null(hand.Target);
     }
 
     /// <summary>Their zones overlap in the middle.</summary>

@@ -280,12 +280,22 @@ public sealed class PlayCallingTests : IDisposable
     }
 
     [Fact]
-    public void No_defender_lines_up_alone_near_the_sideline_or_on_a_teammates_spot()
+    public void The_computer_mixes_its_runs()
+    {
+        match.Situation(userHasBall: true, 20);
+        match.Play.savedOffPlay = match.Run;
+        var runs = Enumerable.Range(0, 1000).Select(_ => match.Play.GetOffPlay()).Where(static play => play.playType == PlayType.Run).ToList();
+        foreach (var kinds in new string[][] { ["DIVE"], ["TOSS", "PITCH", "FLIP"] })
+            Assert.InRange(runs.Count(run => kinds.Any(run.playName.Contains)), runs.Count * .2f, runs.Count * .42f);
+    }
+
+    [Fact]
+    public void Defenders_line_up_near_the_receivers_and_never_on_a_teammates_spot()
     {
         const float Yard = FieldObjectsManager.ONE_YARD_LENGTH;
         match.Situation(userHasBall: true, 46);
         var formations = Plays.self.playbook_AllOffPlays.SelectMany(static set => set.GetPlays()).Cast<PlayDataOff>()
-            .Where(static play => play.playType <= PlayType.Pass).DistinctBy(static play => play.formation).ToList();
+            .Where(static play => play.playType <= PlayType.Pass).DistinctBy(static play => (play.formation, play.playType)).ToList();
         var defenses = Plays.self.playbook_AllDefPlays.Except([Plays.self.specialDefPlays]).SelectMany(static set => set.GetPlays());
         foreach (var defense in defenses.Cast<PlayDataDef>())
             foreach (var formation in formations)
@@ -295,6 +305,9 @@ public sealed class PlayCallingTests : IDisposable
                 var attackers = Game.Offense.Eleven.ConvertAll(static attacker => attacker.trans.Position.X);
                 Assert.All(defenders, defender => Assert.Contains(attackers, x => MathF.Abs(x - defender.X) < 8 * Yard));
                 Assert.All(defenders, defender => Assert.Single(defenders, other => Vector3.Distance(other, defender) < .9f * Yard));
+                foreach (var defender in Game.Defense.Eleven.Where(static defender => defender.defType == DefenseType.ManCoverage))
+                    if (defender.coverageOn!.trans.Position is var receiver && receiver.Z > 46 - 3 * Yard)
+                        Assert.InRange(MathF.Abs(receiver.X - defender.trans.Position.X), 0, 2.5f * Yard);
             }
     }
 
