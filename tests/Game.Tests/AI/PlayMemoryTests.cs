@@ -53,7 +53,8 @@ public sealed class PlayMemoryTests : IDisposable
     [Theory]
     [InlineData(1, false)]
     [InlineData(2, true)]
-    public void A_defender_who_was_beaten_twice_does_not_wait_for_the_arm_to_go_back(int gains, bool isAhead)
+    [InlineData(2, false, true)] // that is for a teammate
+    public void A_defender_who_was_beaten_twice_does_not_wait_for_the_arm_to_go_back(int gains, bool isAhead, bool isOutsideHisZone = false)
     {
         match.Situation(userHasBall: true, 20);
         match.Snap(match.Pass);
@@ -61,6 +62,8 @@ public sealed class PlayMemoryTests : IDisposable
         match.Until(static () => Game.Defense.Eleven.Exists(CoversManAtLastCut));
         var defender = Game.Defense.Eleven.First(CoversManAtLastCut);
         var receiver = defender.coverageOn!;
+        if (!isOutsideHisZone)
+            defender.SetManDefense(receiver.indexInFormation);
         for (var i = 0; i < gains; i++)
             match.Players.Memory.Remember(match.Pass, receiver);
         match.World.Run(.1f);

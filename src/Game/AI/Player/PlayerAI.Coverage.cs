@@ -34,8 +34,10 @@ public sealed partial class PlayerAI
     {
         if (Carrier is not { IsQB: true } passer || coverageOn is not { } receiver || TimesBeatenBy(receiver) <= 1)
             return null;
-        return receiver.FindLastLeg() is var (start, direction)
-            ? InsideField(PassLead.Find(passer.Location, start, direction, players.bulletPass)) : null;
+        if (receiver.FindLastLeg() is not var (start, direction))
+            return null;
+        var landing = InsideField(PassLead.Find(passer.Location, start, direction, players.bulletPass));
+        return defType == DefenseType.ZoneCoverage && !zone.Contains(landing) ? null : landing;
     }
 
     public void SetupDefPlay(short[] route, int flip, int index, Position formPosition)
