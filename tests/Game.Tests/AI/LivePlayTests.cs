@@ -249,6 +249,10 @@ public sealed class LivePlayTests : IDisposable
         }
 
         Assert.Equal((-1, 10), (far.FindReceiverInZone(), near.FindReceiverInZone()));
+
+        PersistentData.quickMatchType = QuickMatchType.PlayerVsPlayer;
+        Game.Defense.Control.Take(near.indexInFormation);
+        Assert.Equal(10, far.FindReceiverInZone()); // a person may run anywhere with him
     }
 
     [Theory]

@@ -204,11 +204,14 @@ public sealed partial class PlayerAI
         return chosen ? chosen.indexInFormation : -1;
     }
 
-    /// <summary>Zones overlap. Two who covered the same receiver would run on one spot, and leave another free.</summary>
+    /// <summary>
+    /// Zones overlap. Two who covered the same receiver would run on one spot, and leave another free. Where a person steers his man,
+    /// nobody knows.
+    /// </summary>
     bool IsLeftToTeammate(PlayerAI receiver)
     {
         var distance = DistanceTo(receiver);
-        return Teammates.Exists(teammate => teammate != this && teammate.coverageOn == receiver
+        return Teammates.Exists(teammate => teammate != this && teammate.coverageOn == receiver && !teammate.IsUserControlled
             && teammate.defType == DefenseType.ZoneCoverage && !teammate.HasDeepZone && teammate.DistanceTo(receiver) < distance);
     }
 
