@@ -63,7 +63,7 @@ public sealed partial class BallScript
         if (player.onOffense && Game.IsPunt)
         {
             // The kicking team downs it.
-            match.EndPlay(PlayEndType.OOB);
+            match.EndPlay(trans.Position.Z > FieldObjectsManager.GOAL_LINE ? PlayEndType.OOB_In_Endzone : PlayEndType.OOB);
             return;
         }
         if (!Game.IsPuntOrKickoff && match.fumbleTimer < FumbleTicks)
