@@ -144,7 +144,7 @@ sealed class TradeValuation
         return cost;
     }
 
-    bool LeavesNobody(RosterPlayer player) => !after.Exists(other => other.Position == player.Position);
+    bool LeavesNobody(RosterPlayer player) => !after.Concat(incoming).Any(other => other.Position == player.Position);
 
     /// <param name="LeastCost">When it comes along and the user offers nothing as good for it.</param>
     readonly record struct Part(float Value, float LeastCost);
