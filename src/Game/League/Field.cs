@@ -19,7 +19,7 @@ public static class Field
     public const float DeepLimit = 52.5f, BackLimit = -4.5f;
 
     /// <summary>In the end zone, with a step to spare before the limit.</summary>
-    public const float BackOfEndZone = 52;
+    public const float DeepestRun = 52;
 
     /// <summary>A punt that comes down any deeper is left to bounce into the end zone.</summary>
     public const float DeepestPuntReturn = 43;

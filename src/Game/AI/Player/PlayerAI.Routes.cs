@@ -127,8 +127,8 @@ public sealed partial class PlayerAI
         {
             CoverPunt();
         }
-        // A back who had stayed in to block may be thrown to, and then stays under the ball.
-        else if (lookForBlockers && !isGoingForThrownBall)
+        // A back who had stayed in to block may be thrown to, and then stays under the ball. A passer may lie where he was hit.
+        else if (lookForBlockers && !isGoingForThrownBall && !IsDown)
         {
             SearchForBlock();
         }
@@ -247,7 +247,7 @@ public sealed partial class PlayerAI
         const float TurningTime = .2f;
         var next = Location + rigidbd.Velocity * TurningTime;
         if (next.Z > Field.DeepLimit)
-            target = new(OppositeSide, 0, Field.BackOfEndZone - random.Float(0, 4.3f));
+            target = new(OppositeSide, 0, Field.DeepestRun - random.Float(0, 4.3f));
         else if (MathF.Abs(next.X) > SideLimit)
             target = new(OppositeSide, 0, MathF.Max(match.ballOn, Location.Z + random.Float(0, 10)));
     }

@@ -1,12 +1,10 @@
-using System;
-
 namespace ZentrikFootball;
 
 // The ball carrier: through the line, and away from tacklers.
 public sealed partial class PlayerAI
 {
     /// <summary>Where a runner heads in the open field, and a returner: well inside the end zones.</summary>
-    const float RunnerGoal = Field.BackOfEndZone, ReturnerGoal = -2;
+    const float RunnerGoal = Field.DeepestRun, ReturnerGoal = -2;
 
     /// <summary>A quarterback who picks up a fumble leaves his pocket, and the slow steps of a handoff.</summary>
     void ForgetPlay()

@@ -57,7 +57,7 @@ public sealed partial class PlayersManager
         if (Game.IsPunt && Game.IsPuntDefense && receiving.IsHumanControlled)
         {
             returner.DisengageBlock();
-            var waitDepth = LineUp.IsReturnerPinned ? Field.BackOfEndZone : PuntWaitDepth;
+            var waitDepth = LineUp.IsReturnerPinned ? Field.DeepestRun : PuntWaitDepth;
             var spot = target.Z < DeepestFieldedPunt ? target + new Vector3(-.2f, 0, .4f) : target with { Z = waitDepth };
             returner.SetPosition(AdjustToBeInbounds(spot));
             returner.SetRotation(DEFENSE_TOWARDS_LOS_QUATERNION);

@@ -119,7 +119,7 @@ readonly record struct LineUp(PlayDataOff OffensivePlay, PlayDataDef DefensivePl
             punter.SetPosition(new(Match.ballOnHash, 0, Field.BackLimit));
         if (returner.trans.Position.Z <= Field.DeepestPuntReturn)
             return;
-        returner.SetPosition(new(Match.ballOnHash, 0, IsReturnerPinned ? Field.BackOfEndZone : Field.DeepestPuntReturn));
+        returner.SetPosition(new(Match.ballOnHash, 0, IsReturnerPinned ? Field.DeepestRun : Field.DeepestPuntReturn));
     }
 
     /// <summary>Nobody has the time to get from the middle to a receiver who needs but a step into the end zone.</summary>

@@ -64,7 +64,7 @@ public sealed partial class PlayersManager
         if (isTurnover && Match.cameraScript.cameraType != CameraType.Flip)
             Announcer.PlayCommentAfterCameraFlip(); // the camera at the sideline doesn't swing
         if (Game.IsNotPlayerVsPlayer && Game.IsPlayerOneOnDefense && side.IsOnOffense && Game.IsNotRun && ballThrown)
-            carrier.SetTarget(carrier.trans.Position with { Y = 0, Z = Field.BackOfEndZone });
+            carrier.SetTarget(carrier.trans.Position with { Y = 0, Z = Field.DeepestRun });
     }
 
     /// <summary>Moves the ball between the carrier's hands and the crook of his arm.</summary>
