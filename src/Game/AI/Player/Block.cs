@@ -33,6 +33,8 @@ sealed class Block
         blockDirection = blocker.playerPosition == Position.OL && !IsPassBeforeThrow ? LinemanDrive(blocker, opponent) : 0;
     }
 
+    static bool IsLate => Match.playTimer >= LateTick;
+
     static bool IsPassBeforeThrow => Game.IsPass && Game.BallIsNotThrown;
 
     public PlayerAI OpponentOf(PlayerAI player) => player == blocker ? opponent : blocker;
@@ -40,15 +42,11 @@ sealed class Block
     /// <summary>The blocker's decision: he keeps himself in front of his opponent until the block runs out.</summary>
     public void Hold()
     {
-        const float TurnedAway = .2f;
-        var isLate = Match.playTimer >= LateTick;
         blockDuration--;
-        if (isLate && IsPassBeforeThrow && !opponent.IsUserControlled)
+        if (IsLate && IsPassBeforeThrow && !opponent.IsUserControlled)
             GiveWay();
         SquareUp(blocker, opponent);
-        // Who has been turned away from the quarterback slips off.
-        if (isLate && opponent.Alignment(Game.OffensiveQB.trans.Position) < TurnedAway)
-            opponent.DisengageBlock();
+        CheckForBlockDisengage();
         if (blockDuration > 0)
             return;
         End(blocker);
@@ -78,6 +76,14 @@ sealed class Block
         var push = player.trans.Forward * (player == blocker ? blockDirection : -blockDirection);
         blocker.trans.Position += push;
         opponent.trans.Position += push;
+    }
+
+    /// <summary>Late in a play a defender who has been turned away from the quarterback slips off.</summary>
+    void CheckForBlockDisengage()
+    {
+        const float TurnedAway = .2f;
+        if (IsLate && opponent.Alignment(Game.OffensiveQB.trans.Position) < TurnedAway)
+            opponent.DisengageBlock();
     }
 
     void End(PlayerAI attacker)

@@ -53,7 +53,7 @@ static class PasserReads
     }
 
     /// <summary>What a receiver's depth is worth: on late downs only the marker counts, else a strong arm favours the deep ball.</summary>
-    static int GetReceiverFieldValue(PlayerAI passer, float receiverZPos, int down, float firstDown, float lineOfScrimmage)
+    public static int GetReceiverFieldValue(PlayerAI passer, float receiverZPos, int down, float firstDown, float lineOfScrimmage)
     {
         const int Range = THROW_NOW_THRESHOLD - TIMER_QB_THROW_OK;
         const float MarkerMargin = 2, DeepPass = 15 * FieldObjectsManager.ONE_YARD_LENGTH;

@@ -31,7 +31,7 @@ public sealed partial class PlayerAI
         ResetIK();
     }
 
-    /// <summary>Only a play that goes on after a fumble lasts long enough for this.</summary>
+    /// <summary>Only a play that goes on after a fumble, or after a hit on the passer, lasts long enough for this.</summary>
     IEnumerator _RagdollGetUp()
     {
         yield return getUpDelay;

@@ -25,14 +25,14 @@ public sealed partial class PlayerAI
         if (reactionTimer > 0)
         {
             reactionTimer -= ThirtiethsPerDecision;
-            killBH |= reactionTimer <= 0 || IsRunnerUponHim;
+            killBH |= reactionTimer <= 0 || IsRunnerThrough;
         }
         if (stunDur >= 0)
             stunDur -= ThirtiethsPerDecision;
     }
 
     /// <summary>However slowly he reads a run, he doesn't stand and watch a runner who is through the line.</summary>
-    bool IsRunnerUponHim
+    bool IsRunnerThrough
     {
         get
         {

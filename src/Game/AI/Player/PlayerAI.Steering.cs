@@ -33,7 +33,7 @@ public sealed partial class PlayerAI
     /// <summary>The target that he last stood on. Momentum carries him past it, and he must not turn back for it.</summary>
     Vector3? stoppedAt;
 
-    /// <summary>Without a reason, false lifts all locks: something new begins for him.</summary>
+    /// <summary>Without a reason, false lifts all locks: something new begins for him. True needs a reason.</summary>
     public void SetDisableRotation(bool value, TurnLock reason = TurnLock.Any) =>
         turnLocks = value ? turnLocks | reason : turnLocks & ~reason;
 

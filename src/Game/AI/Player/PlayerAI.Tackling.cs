@@ -56,7 +56,9 @@ public sealed partial class PlayerAI
         return random.Chance(50) ? TackleType.TacklingFromFront2 : TackleType.TacklingByDiving;
     }
 
-    /// <summary>Makes or loses a started tackle once he has got to the carrier, and says whether he has.</summary>
+    /// <summary>
+    /// Makes or loses a started tackle once he has got to the carrier, and says whether he has. Also ends one on a passer who has thrown.
+    /// </summary>
     public bool CheckForApplyTackle()
     {
         FinishHitOnPasser();

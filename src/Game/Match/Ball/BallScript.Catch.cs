@@ -22,9 +22,6 @@ public sealed partial class BallScript
     /// <summary>The least that a close and a nearby opponent add to the drop chance.</summary>
     const int CloseContest = 35, NearbyContest = 10;
 
-    /// <summary>Taken off the skill of the computer's defenders at every difficulty.</summary>
-    const int InterceptionHandicap = 2;
-
     /// <summary>Added to the skill of a receiver who breaks up an interception.</summary>
     const int BreakUpBonus = 40;
 
@@ -48,10 +45,9 @@ public sealed partial class BallScript
     {
         var receiverScore = Skill(player.catching, player);
         var dropChance = (int)(BaseDropChance - receiverScore * DropChancePerPoint);
-        var isUserPassing = Game.IsPlayerOneOnOffense && Game.IsAgainstComputer;
         if (player.onOffense)
             return Math.Min(MaxReceiverDropChance, dropChance + Contest(player, receiverScore - Difficulty.CatchHandicap));
-        dropChance += Contest(player, receiverScore - (isUserPassing ? InterceptionHandicap : 0));
+        dropChance += Contest(player, receiverScore - Difficulty.InterceptionHandicap);
         if (player.trans.Position.Z - match.savedLineOfScrim < NearLineDepth)
             dropChance = Math.Max(dropChance, NearLineDropChance);
         return Math.Min(MaxDefenderDropChance, dropChance);

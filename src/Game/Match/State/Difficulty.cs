@@ -57,6 +57,9 @@ public sealed class Difficulty
     /// <summary>Taken from the catching of player one's receivers.</summary>
     public static int CatchHandicap => IsUserAttacking ? Easy - PersistentData.offDifficulty : 0;
 
+    /// <summary>Taken from the catching of the computer's defenders, on every level.</summary>
+    public static int InterceptionHandicap => IsUserAttacking ? 2 : 0;
+
     /// <summary>Added to the awareness of the computer's passer.</summary>
     public static int PasserVision => IsUserDefending ? Easy - PersistentData.defDifficulty : 0;
 
@@ -77,9 +80,10 @@ public sealed class Difficulty
     /// <summary>What moving and throwing backwards cost player one's accuracy. At 14 they would cost nothing.</summary>
     public int AimHandicap => 14 - kickoffOffense - dynamicDif;
 
-    /// <summary>Field units by which the computer misses the middle of the goal, and its corner on a punt.</summary>
+    /// <summary>Field units by which the computer misses the middle of the goal.</summary>
     public float FieldGoalError => userDifficulty / 20f;
 
+    /// <summary>Points of power by which the computer's punts at a corner vary.</summary>
     public int PuntError => kickoffDefense + dynamicDif;
 
     /// <summary>After a score: whoever pulls away has it harder, until the lead changes.</summary>

@@ -24,7 +24,8 @@ public sealed partial class GUI_PrePlayWindow
     public bool UsesSnapButton => IsChoosingStrategy && Users.IsUsingController(player);
 
     /// <summary>Before a kick too, where this window is closed.</summary>
-    bool CanRunClock => Game.IsNotAIvsAI && IsOnOffense() && MatchSide.Of(player).HasUser && !IsAdjusting;
+    bool HoldsRunClock => Game.IsNotAIvsAI && IsOnOffense() && MatchSide.Of(player).HasUser && !IsAdjusting
+        && Users.Action3IsPressed(player);
 
     public void RunHardCountCadence()
     {
@@ -55,7 +56,7 @@ public sealed partial class GUI_PrePlayWindow
     {
         if (!GUIManager.instance.AcceptsMatchInput)
             return;
-        if (CanRunClock && Users.Action3IsPressed(player))
+        if (HoldsRunClock)
             TimeManager.RunClockIfAllowed(RunClockStep);
         if (!mainWindow.IsActive)
             return;
