@@ -165,21 +165,25 @@ public sealed class PlayCallingTests : IDisposable
     }
 
     [Theory]
-    [InlineData(7, 1, 0, true)]
-    [InlineData(7, 12, 0, false)]
-    [InlineData(7, 1, 3, false)]
-    [InlineData(10, 1, 0, false)]
-    public void Whoever_repeats_a_pass_meets_the_defense_that_has_held_it(int difficulty, int yards, int otherPlays, bool again)
+    [InlineData(PlayType.Pass, 7, 1, 0, true)]
+    [InlineData(PlayType.Pass, 7, 12, 0, false)]
+    [InlineData(PlayType.Pass, 7, 1, 3, false)]
+    [InlineData(PlayType.Pass, 10, 1, 0, false)]
+    [InlineData(PlayType.Run, 7, 1, 0, true)]
+    public void Whoever_repeats_a_play_meets_the_defense_that_has_held_it(PlayType type, int difficulty, int yards, int otherPlays, bool again)
     {
         PersistentData.offDifficulty = difficulty;
         match.Situation(userHasBall: true, 20);
-        var defense = Plays.self.GetPlayCategory_DefensiveLongPass(false)[^1];
-        match.Snap(match.Pass, defense);
+        var (offense, defenses) = type == PlayType.Run
+            ? (match.Run, Plays.self.GetPlayCategory_DefensiveMidRun(false))
+            : (match.Pass, Plays.self.GetPlayCategory_DefensiveLongPass(false));
+        var defense = defenses[^1];
+        match.Snap(offense, defense);
         match.Down(Game.Offense.Eleven[Slot.Count - 1], 20 + yards * FieldObjectsManager.ONE_YARD_LENGTH);
         match.AwaitRuling();
         Game.Offense.TeamStats.totalRunPlays = otherPlays;
 
-        match.Play.savedOffPlay = match.Pass;
+        match.Play.savedOffPlay = offense;
         Assert.Equal(again, Enumerable.Range(0, 20).All(_ => match.Play.GetDefPlay() == defense));
     }
 

@@ -223,8 +223,8 @@ public sealed partial class MatchManager
         LastPlay = DescribePlay();
         if (LastPlay.HasBeatenDefense && Players.Carrier is { } carrier)
             Players.Memory.Remember(Play.savedOffPlay, carrier);
-        if (Game.IsPass)
-            Play.PassLog.Add(Game.Offense, Play.savedOffPlay, Play.savedDefPlay, LastPlay.Yards);
+        if (Game.IsRunOrPass)
+            Play.CallLog.Add(Game.Offense, Play.savedOffPlay, Play.savedDefPlay, LastPlay.Yards);
         CommentOnPlay();
     }
 

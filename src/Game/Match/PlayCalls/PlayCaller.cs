@@ -49,8 +49,8 @@ static class PlayCaller
     static bool KicksAsTimeExpires => Match.SecondsLeft < PlayManager.TIME_TO_KICK_FG && IsInRange
         && (TimeManager.isSecondQuarter || TimeManager.isFourthQuarter && Deficit is >= 0 and <= MatchManager.FieldGoalPoints);
 
-    /// <summary>Only a person calls one pass again and again. On "Easy" that goes on working, for beginners.</summary>
-    static bool ExpectsFavorite => !Difficulty.AllowsFavorite && !IsAtGoalLine && Play.PassLog.IsFavorite(Game.Offense, Play.savedOffPlay);
+    /// <summary>Only a person calls one play again and again. On "Easy" that goes on working, for beginners.</summary>
+    static bool ExpectsFavorite => !Difficulty.AllowsFavorite && !IsAtGoalLine && Play.CallLog.IsFavorite(Game.Offense, Play.savedOffPlay);
 
     static bool IsHailMaryTime => TimeManager.quarter is 2 or 4 && Match.SecondsLeft < LastPlaySeconds && Deficit >= 0 && !IsInRange;
 
@@ -119,8 +119,9 @@ static class PlayCaller
             runScore += calls.totalRunPlays + calls.totalPassPlays / 10;
         var runs = LeansToRun(runScore > passScore);
         var playerOne = Game.IsPlayerOneOnDefense;
-        if (ExpectsFavorite && Play.PassLog.FindBest(Play.savedOffPlay,
-            [.. library.GetPlayCategory_DefensiveMidPass(playerOne), .. library.GetPlayCategory_DefensiveLongPass(playerOne)]) is { } answer)
+        if (ExpectsFavorite && Play.CallLog.FindBest(Play.savedOffPlay, Play.savedOffPlay.playType == PlayType.Run
+            ? [.. library.GetPlayCategory_DefensiveShortRun(playerOne), .. library.GetPlayCategory_DefensiveMidRun(playerOne)]
+            : [.. library.GetPlayCategory_DefensiveMidPass(playerOne), .. library.GetPlayCategory_DefensiveLongPass(playerOne)]) is { } answer)
             return answer;
 
         return Dice.Pick(DrawDepth() switch

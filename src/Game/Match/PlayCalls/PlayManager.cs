@@ -27,7 +27,7 @@ public sealed partial class PlayManager : SingletonBehaviour<PlayManager>
     public PlayDataOff savedOffPlay = null!;
     public PlayDataDef savedDefPlay = null!;
 
-    public PassLog PassLog { get; } = new();
+    public CallLog CallLog { get; } = new();
 
     /// <summary>In a two-player match: which side has picked already.</summary>
     public bool playSelectedOff, playSelectedDef;

@@ -74,7 +74,7 @@ public sealed class Difficulty
         return facesPlayerOne ? Dice.Float(handicap + 1.5f, handicap + 2) : Dice.Float(2, 3);
     }
 
-    /// <summary>The computer doesn't learn which pass player one likes best.</summary>
+    /// <summary>The computer doesn't learn which play player one likes best.</summary>
     public static bool AllowsFavorite => !IsUserAttacking || PersistentData.offDifficulty >= Easy;
 
     /// <summary>What moving and throwing backwards cost player one's accuracy. At 14 they would cost nothing.</summary>
