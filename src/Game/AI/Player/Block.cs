@@ -101,7 +101,7 @@ sealed class Block
     void GiveWay()
     {
         // Field units in the whole length of a block.
-        const float RushDistance = 5.5f;
+        const float RushDistance = 2.7f;
         var step = 2 * RushDistance * (duration - blockDuration) / (duration * duration);
         var toPasser = Game.OffensiveQB.trans.Position - opponent.trans.Position;
         var isPasserToTheRight = Vector3.Dot(opponent.trans.Right, toPasser) > 0;

@@ -17,7 +17,7 @@ public sealed partial class PlayerAI
     const float TopSprintSpeed = 1.3f, PuntCoverageSpeed = 1.3f;
 
     /// <summary>What is left of his speed to a player with the ball under his arm, on a run and after a pass.</summary>
-    const float CarryFactor = .54f, CatchFactor = .64f;
+    const float CarryFactor = .54f, CatchFactor = .6f;
 
     /// <summary>The same for a returner. One who is much slower than his chasers never gets away.</summary>
     const float KickoffReturnFactor = .97f, PuntReturnFactor = 1;
