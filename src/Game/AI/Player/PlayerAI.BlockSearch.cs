@@ -187,9 +187,6 @@ public sealed partial class PlayerAI
         if (blockTarget is { IsUserControlled: true })
             blockTarget.distanceToBlocker = Unclaimed;
         blockTarget = null;
-        // A beaten blocker is still in his clip, and would keep the others from the rusher who has got past him.
-        if (IsPassBeforeThrow && anim.GetBool(Parameter.IsBlocking))
-            return null;
         foreach (var opponent in Opponents)
         {
             var distance = DistanceTo(opponent);
