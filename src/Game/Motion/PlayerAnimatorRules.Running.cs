@@ -24,7 +24,7 @@ public sealed partial class PlayerAnimatorRules
     /// What is left of his speed to a player who keeps his eyes on a pass, and to a back who waits for a toss, which has to catch up with
     /// him. A longer throw leads by more, so deep passes are often overthrown.
     /// </summary>
-    const float ReceiverTrackingFactor = .9f, DefenderTrackingFactor = .957f, TossTrackingFactor = .7f;
+    const float ReceiverTrackingFactor = .9f, DefenderTrackingFactor = .96f, TossTrackingFactor = .7f;
 
     /// <summary>
     /// By how much a man of the kicking team may be faster or slower than usual, drawn for each kick. If they always arrived in the same

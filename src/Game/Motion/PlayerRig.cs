@@ -4,7 +4,7 @@ namespace ZentrikFootball;
 public sealed class PlayerRig : Component
 {
     /// <summary>Field units from his middle at which an opponent's limb starts a block.</summary>
-    const float BlockRadius = .235f;
+    const float BlockRadius = .22f;
 
     public Animator Animator { get; private set; } = null!;
     public BodyIK IK { get; private set; } = null!;

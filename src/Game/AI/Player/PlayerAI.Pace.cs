@@ -85,7 +85,7 @@ public sealed partial class PlayerAI
     {
         get
         {
-            const float BreakawayDepth = 9.5f * FieldObjectsManager.ONE_YARD_LENGTH, Near = 6 * FieldObjectsManager.ONE_YARD_LENGTH;
+            const float BreakawayDepth = 9 * FieldObjectsManager.ONE_YARD_LENGTH, Near = 6 * FieldObjectsManager.ONE_YARD_LENGTH;
             if (play.playType == PlayType.Run)
                 return Location.Z > match.ballOn + BreakawayDepth;
             // Asked every frame, so without a delegate that would be allocated each time.
