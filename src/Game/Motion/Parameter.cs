@@ -43,6 +43,7 @@ public static class Parameter
     public static readonly int AllowPivot = Of("AllowPivot");
     public static readonly int IsSprinting = Of("IsSprinting");
     public static readonly int OnOffense = Of("OnOffense");
+    public static readonly int FacesComputer = Of("FacesComputer");
     public static readonly int LeftSideOfBall = Of("LeftSideOfBall");
     public static readonly int LeftSideOfBlocker = Of("LeftSideOfBlocker");
     public static readonly int ControlledByUser = Of("ControlledByUser");

@@ -27,6 +27,12 @@ public sealed partial class PlayerAnimatorRules
     const float ReceiverTrackingFactor = .9f, DefenderTrackingFactor = .96f, TossTrackingFactor = .7f;
 
     /// <summary>
+    /// The same for the defenders of a person who plays the computer, apart from the one whom he steers. He is hardly ever sacked and makes
+    /// nearly every kick, and would win too often.
+    /// </summary>
+    const float PersonsDefenderTrackingFactor = .88f;
+
+    /// <summary>
     /// By how much a man of the kicking team may be faster or slower than usual, drawn for each kick. If they always arrived in the same
     /// order, a returner would find the same gap at every kick of a club.
     /// </summary>
@@ -153,7 +159,9 @@ public sealed partial class PlayerAnimatorRules
     }
 
     static float TrackingFactor(Animator animator) => animator.PlayType == PlayType.Run ? TossTrackingFactor
-        : animator.GetBool(Parameter.OnOffense) ? ReceiverTrackingFactor : DefenderTrackingFactor;
+        : animator.GetBool(Parameter.OnOffense) ? ReceiverTrackingFactor
+        : animator.GetBool(Parameter.FacesComputer) && !animator.GetBool(Parameter.ControlledByUser) ? PersonsDefenderTrackingFactor
+        : DefenderTrackingFactor;
 
     /// <summary>Whoever a user takes over runs at his usual speed.</summary>
     static bool CoversKick(Animator animator) => animator.PlayType is PlayType.Kickoff or PlayType.Punt

@@ -163,6 +163,7 @@ public sealed partial class PlayerAI
         LeaveBlockFormation();
         anim.SetBool(Parameter.ForceIdle, false);
         anim.SetBool(Parameter.OnOffense, isOffense);
+        anim.SetBool(Parameter.FacesComputer, Side.IsHumanControlled && Game.IsAgainstComputer);
         anim.SetInteger(Parameter.IndexInFormation, index);
         anim.SetLayerWeight(PlayerAnimatorRules.UpperBody, 1);
         anim.PlaybackSpeed = 1;
