@@ -27,8 +27,8 @@ public sealed partial class PlayerAnimatorRules
     const float ReceiverTrackingFactor = .9f, DefenderTrackingFactor = .96f, TossTrackingFactor = .7f;
 
     /// <summary>
-    /// The same for the defenders of a person who plays the computer, apart from the one whom he steers. He is hardly ever sacked and makes
-    /// nearly every kick, and would win too often.
+    /// The same for the defenders of a person who plays the computer, apart from the one whom he steers. A person is hardly ever sacked and
+    /// makes nearly every kick, and would win too often.
     /// </summary>
     const float PersonsDefenderTrackingFactor = .88f;
 
