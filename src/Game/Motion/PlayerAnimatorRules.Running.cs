@@ -24,13 +24,13 @@ public sealed partial class PlayerAnimatorRules
     /// What is left of his speed to a player who keeps his eyes on a pass, and to a back who waits for a toss, which has to catch up with
     /// him. A longer throw leads by more, so deep passes are often overthrown.
     /// </summary>
-    const float ReceiverTrackingFactor = .9f, DefenderTrackingFactor = .96f, TossTrackingFactor = .7f;
+    const float ReceiverTrackingFactor = .89f, DefenderTrackingFactor = .96f, TossTrackingFactor = .7f;
 
     /// <summary>
     /// The same for the defenders of a person who plays the computer, apart from the one whom he steers. A person is hardly ever sacked and
     /// makes nearly every kick, and would win too often.
     /// </summary>
-    const float PersonsDefenderTrackingFactor = .88f;
+    const float PersonsDefenderTrackingFactor = .86f;
 
     /// <summary>
     /// By how much a man of the kicking team may be faster or slower than usual, drawn for each kick. If they always arrived in the same

@@ -16,7 +16,7 @@ static class PlayerParts
     /// <summary>
     /// With a receiver's reach, defenders would take most of the passes that they run beside. One that only brushes them flies on.
     /// </summary>
-    public static readonly BoneCollider[] Defender = [.. All.Select(static part => part with { Reach = part.Radius * .58f })];
+    public static readonly BoneCollider[] Defender = [.. All.Select(static part => part with { Reach = part.Radius * .48f })];
 
     static BoneCollider[] Limbs(Side side)
     {

@@ -67,6 +67,21 @@ public sealed class LivePlayTests : IDisposable
         Assert.True(Game.IsPlayActive && Game.BS_IsInAirPass);
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(.1f, false)]
+    public void A_tackle_takes_hold_of_a_passer_only_until_his_arm_comes_forward(float intoThrow, bool takesHold)
+    {
+        match.Snap(match.Pass);
+        var passer = Game.OffensiveQB;
+        match.Until(() => passer.anim.State() == PlayerState.Throw && passer.anim.StateTime() >= intoThrow);
+        var rusher = Game.Defense.Eleven[^1];
+        rusher.SetPosition(passer.trans.Position - Vector3.UnitZ * .5f);
+
+        Assert.True(rusher.CheckForBeginTackle());
+        Assert.Equal(takesHold, rusher.CheckForApplyTackle());
+    }
+
     /// <summary>Metres between his feet.</summary>
     static float Stance(Animator animator)
     {

@@ -35,6 +35,9 @@ public sealed partial class PlayerAI
 
     public bool IsQBInPocketIdle() => IsInQBIdle && IsHardlyShuffling;
 
+    /// <summary>His arm is coming forward. While he still winds up, he can be sacked.</summary>
+    bool IsReleasing => anim.State() == PlayerState.Throw && anim.StateTime() >= WindUpTime;
+
     public bool IsInLocomotion() => anim.State() == PlayerState.Locomotion;
 
     /// <summary>The end of a catch clip frees his rotation even when he has dived meanwhile and lies on the turf.</summary>

@@ -11,6 +11,9 @@ public sealed partial class PlayerAI
 
     static readonly Wait tacklingTime = Wait.Seconds(.25f), tackledTime = Wait.Seconds(.75f);
 
+    /// <summary>Seconds into his throw for which a passer can still be stopped.</summary>
+    const float WindUpTime = .07f;
+
     /// <summary>Energy below which he tackles and holds the ball worse.</summary>
     const float TiredBelow = 85;
 
@@ -63,7 +66,7 @@ public sealed partial class PlayerAI
     {
         FinishHitOnPasser();
         if (tackleType >= 0 || !ableToTackle || isEngagedInBlock || Carrier is not { isTackled: false } carrier
-            || DistanceTo(carrier) >= distToAllowTackle || carrier.anim.State() == PlayerState.Throw)
+            || DistanceTo(carrier) >= distToAllowTackle || carrier.IsReleasing)
             return false;
         if (IsTackleBroken(carrier.tackleBreaking, tackling))
         {
