@@ -30,7 +30,7 @@ public sealed partial class PlayerAnimatorRules
     /// The same for the defenders of a person who plays the computer, apart from the one whom he steers. A person is hardly ever sacked and
     /// makes nearly every kick, and would win too often.
     /// </summary>
-    const float PersonsDefenderTrackingFactor = .86f;
+    const float PersonsDefenderTrackingFactor = .85f;
 
     /// <summary>
     /// By how much a man of the kicking team may be faster or slower than usual, drawn for each kick. If they always arrived in the same
