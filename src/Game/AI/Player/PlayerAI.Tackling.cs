@@ -11,7 +11,7 @@ public sealed partial class PlayerAI
 
     static readonly Wait tacklingTime = Wait.Seconds(.25f), tackledTime = Wait.Seconds(.75f);
 
-    /// <summary>Seconds into his throw for which a passer can still be stopped.</summary>
+    /// <summary>Seconds into his throw for which a passer can still be stopped: he is only changing over from his stance.</summary>
     const float WindUpTime = .07f;
 
     /// <summary>Energy below which he tackles and holds the ball worse.</summary>
