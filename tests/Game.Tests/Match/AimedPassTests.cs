@@ -90,12 +90,13 @@ public sealed class AimedPassTests
     [InlineData(true)]
     public void Another_pass_system_counts_from_the_next_snap(bool aimsFirst)
     {
+        var awayFromReceivers = new Vector3(0, 0, 26); // a click on a receiver's mark would count
         using var match = new StagedMatch(aimsPasses: aimsFirst);
         bool Throws(bool byCircle)
         {
             if (byCircle)
             {
-                match.World.Devices.PostPointer(match.Director.mainCamera.ToScreen(new(4, 0, 26)).AsVector2());
+                match.World.Devices.PostPointer(match.Director.mainCamera.ToScreen(awayFromReceivers).AsVector2());
                 match.World.Devices.PostPointer(PointerButton.Left, true);
             }
             match.World.Devices.PostKey(Key.Digit2, !byCircle);

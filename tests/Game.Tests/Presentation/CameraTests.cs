@@ -85,14 +85,10 @@ public sealed class CameraTests : IDisposable
         var stadium = new SceneObject("stadium").Add<StadiumManager>();
         stadium.audioSrc = stadium.Add<AudioSource>();
         stadium.fgUprights = [new("own goal"), new("far goal")];
-        match.Situation(userHasBall: true, 24);
+        match.Situation(userHasBall: true, depth);
         match.Director.cameraScript.SetCameraType(type);
         match.LineUp(Plays.self.spc_fieldGoal);
-        for (var frame = 0; frame < 3 * Clock.FramesPerSecond; frame++)
-        {
-            match.Director.ballScript.trans.Position = new(0, 1, depth);
-            match.World.Step();
-        }
+        match.World.Run(3);
 
         Assert.Equal(areBothShown, stadium.fgUprights.All(static goal => goal.ActiveSelf));
     }

@@ -21,14 +21,11 @@ public sealed partial class MatchManager
     /// <summary>Follows the carrier who was diving at the whistle, if he was.</summary>
     Routine? diveRoutine;
 
-    /// <summary>A play has been snapped and its ruling hasn't begun: however many whistles follow, it is ruled on once.</summary>
-    bool isRulingPending;
-
     /// <summary>Raised when a play or a foul before the snap has been ruled on, with the accepted penalty, before the clean-up.</summary>
     public event Action<Penalty?>? PlayRuled;
 
     /// <summary>True from the whistle until the play has been cleaned up.</summary>
-    public bool IsRulingOnPlay { get; private set; }
+    public bool IsRulingOnPlay => Play.Phase == PlayPhase.Ruling;
 
     /// <summary>The play that has just been ruled on counts, although a penalty was accepted.</summary>
     public bool HasKeptGain { get; private set; }
@@ -43,7 +40,7 @@ public sealed partial class MatchManager
     public void ResetPlay()
     {
         DisallowSnap();
-        Play.playOver = true;
+        Play.Abandon();
         FatigueManager.RecoverAllPlayers();
         Devices.Pointer.IsVisible = true;
         Players.FinishPlayForAllPlayers();
@@ -58,7 +55,7 @@ public sealed partial class MatchManager
         // The clean-up is about to offer the next play anyway.
         if (IsRulingOnPlay)
             return;
-        Play.playOver = true;
+        Play.Abandon();
         Players.DeactivatePlayers();
         PopupStats.self.HideWindow();
         ReopenPlayCalling();
@@ -82,15 +79,6 @@ public sealed partial class MatchManager
         Hud.HideActivePlayerNameAndStatus();
         Hud.HideActivePlayerNameAndStatusP2();
         kickScript.Deactivate();
-    }
-
-    void BeginRuling()
-    {
-        if (IsRulingOnPlay || !isRulingPending && !penaltyManager.IsPrePlayPenalty)
-            return;
-        isRulingPending = false;
-        IsRulingOnPlay = true;
-        afterPlayRoutine = SceneObject.World.Scheduler.Run(_PlayIsOver());
     }
 
     IEnumerator _PlayIsOver()
@@ -204,8 +192,6 @@ public sealed partial class MatchManager
                 ApplyPenalty();
         }
         extendTime &= runningPat;
-        // A foul before the snap changes the situation too, so the computer has to call its play anew.
-        Play.playIsCleanedUp = false;
         penaltyManager.ClearPenalty();
         EndPlay(PlayEndType.Penalty);
         ChooseNewPlay();
@@ -302,7 +288,6 @@ public sealed partial class MatchManager
         PopupStats.self.UpdateStats();
         if (Game.IsAIvsAI && !Game.IsPuntOrKickoff && Stats.currentDrivePlays >= 1)
             PopupStats.self.ShowWindow();
-        IsRulingOnPlay = false;
         Play.SetUpRequestedPlay();
     }
 }

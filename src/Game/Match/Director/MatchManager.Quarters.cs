@@ -27,7 +27,7 @@ public sealed partial class MatchManager
         Players.ReleaseUserPlayers();
         HidePreSnapControls();
         DisallowSnap();
-        Play.playOver = true;
+        Play.Abandon();
         Play.playSelectedOff = Play.playSelectedDef = false;
         Devices.Pointer.IsVisible = true;
         runClock = false;

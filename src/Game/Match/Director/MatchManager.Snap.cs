@@ -50,7 +50,7 @@ public sealed partial class MatchManager
         if (Game.IsKickoff && Game.Defense.IsHumanControlled)
             Game.Defense.Control.Take(Slot.Returner);
 
-        Play.playActive = true;
+        Play.Snap();
         foreach (var player in Players.Everyone)
             player.SetPlayActive(true);
         if (Game.IsNotKickoff)
@@ -63,9 +63,7 @@ public sealed partial class MatchManager
         playclockTimeManager.StopAndReset();
         PlayerAI.finishPAHandoff = false;
         checkedForInjuriesAlready = false;
-        Play.playIsCleanedUp = false;
         checkForEnd = false;
-        isRulingPending = true;
         Stats.RememberBeforeSnap();
         if (Game.IsNotKickoff && !runningPat)
         {

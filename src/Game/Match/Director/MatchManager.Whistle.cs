@@ -34,8 +34,8 @@ public sealed partial class MatchManager
         ApplyClockRule(type);
         Players.EndPassing();
 
-        Play.playOver = true;
-        Play.playActive = false;
+        if (Play.Whistle(penaltyManager.IsPrePlayPenalty))
+            afterPlayRoutine = SceneObject.World.Scheduler.Run(_PlayIsOver());
         Play.playEndType = type;
         PlayerAI.finishPAHandoff = false;
         Players.controlP1.ReleaseButtons();
@@ -56,8 +56,6 @@ public sealed partial class MatchManager
     {
         if (isActive)
             liveRoutine = SceneObject.World.Scheduler.Run(_PlayIsActive());
-        else
-            BeginRuling();
     }
 
     IEnumerator _PlayIsActive()

@@ -6,12 +6,11 @@ namespace ZentrikFootball;
 // After the ruling: scores the play, hands the ball over, and offers the next call.
 public sealed partial class PlayManager
 {
-    /// <summary>Runs once per snap. Spot and down have been ruled on by now.</summary>
+    /// <summary>Ends the ruling. Spot and down have been settled by now.</summary>
     public void CleanUpPlay()
     {
-        if (playIsCleanedUp)
+        if (Phase != PlayPhase.Ruling)
             return;
-        playIsCleanedUp = true;
         Match.checkForEnd = true;
         ClearField();
         var isKickoffNext = false;
@@ -27,6 +26,7 @@ public sealed partial class PlayManager
         Ball.ResetColliderSize();
         Players.ballHolder = null;
         OfferNextPlay(isKickoffNext);
+        Phase = PlayPhase.Calling;
     }
 
     void ClearField()

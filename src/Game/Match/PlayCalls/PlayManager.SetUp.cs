@@ -110,7 +110,7 @@ public sealed partial class PlayManager
         Match.turnover = false;
         Match.SetBallState(BallState.BeforeSnap);
         Match.playTicks = Match.playTimer = 0;
-        playOver = false;
+        Phase = PlayPhase.LinedUp;
     }
 
     static void HandOutControl(bool audible)

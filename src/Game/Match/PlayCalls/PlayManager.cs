@@ -16,7 +16,6 @@ public sealed partial class PlayManager : SingletonBehaviour<PlayManager>
     public PlayType playType;
     public PlayTypeSpecific playTypeSpecific;
     public PlayEndType playEndType;
-    public bool playOver, playIsCleanedUp;
     public int runnerHoleOffset;
 
     /// <summary>Who takes the handoff, or the fake of a play-action pass.</summary>
@@ -40,18 +39,41 @@ public sealed partial class PlayManager : SingletonBehaviour<PlayManager>
 
     public delegate void OnPlayActiveEvent(bool isActive);
 
-    /// <summary>Raised on every write of <see cref="playActive"/>, also of the same value.</summary>
+    /// <summary>Raised at the snap and at every whistle, also at a second one for the same play.</summary>
     public event OnPlayActiveEvent? PlayActiveEvent;
 
+    public PlayPhase Phase { get; private set; }
+
     /// <summary>True from the snap to the whistle.</summary>
-    public bool playActive
+    public bool playActive => Phase == PlayPhase.Live;
+
+    public bool playOver => Phase is PlayPhase.Ruling or PlayPhase.Calling;
+
+    public bool playIsCleanedUp => Phase is PlayPhase.Calling or PlayPhase.LinedUp;
+
+    public void Snap()
     {
-        get;
-        set
-        {
-            field = value;
-            PlayActiveEvent?.Invoke(value);
-        }
+        Phase = PlayPhase.Live;
+        PlayActiveEvent?.Invoke(true);
+    }
+
+    /// <returns>Whether a ruling begins: however many whistles follow a snap, it is ruled on once.</returns>
+    public bool Whistle(bool isFoulBeforeSnap)
+    {
+        var beginsRuling = Phase == PlayPhase.Live || isFoulBeforeSnap && Phase != PlayPhase.Ruling;
+        if (beginsRuling)
+            Phase = PlayPhase.Ruling;
+        else
+            Abandon();
+        PlayActiveEvent?.Invoke(false);
+        return beginsRuling;
+    }
+
+    /// <summary>A play that has been set up won't be snapped. One that is live or being ruled on goes on.</summary>
+    public void Abandon()
+    {
+        if (Phase == PlayPhase.LinedUp)
+            Phase = PlayPhase.Calling;
     }
 
     public void ShowKickoffPlays() => OpenHalf(MatchSide.User);
