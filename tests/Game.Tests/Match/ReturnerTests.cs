@@ -26,4 +26,20 @@ public sealed class ReturnerTests
         Assert.InRange(returner.trans.Position.X, FieldObjectsManager.LEFT_OUT_OF_BOUNDS, FieldObjectsManager.RIGHT_OUT_OF_BOUNDS);
         Assert.InRange(returner.trans.Position.Z, ballOn + 1, FieldObjectsManager.BACK_OF_ENDZONE_NORTH);
     }
+
+    [Theory]
+    [InlineData(Key.W, true)]
+    [InlineData(Key.D, false)]
+    public void A_persons_returner_leaves_a_kick_only_to_the_side(Key key, bool isCaught)
+    {
+        using var match = new StagedMatch();
+        match.Situation(userHasBall: false, 16.8f);
+        match.LineUp(Plays.self.spc_kickoffMid, Plays.self.dspc_kickRetMid);
+        match.Director.SnapBall(default);
+        match.Until(static () => Game.BS_IsKick);
+        match.World.Devices.PostKey(key, true);
+        match.Until(static () => !Game.BS_IsKick);
+
+        Assert.Equal(isCaught, Game.BallHolderIsNotNull);
+    }
 }

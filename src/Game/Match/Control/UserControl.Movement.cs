@@ -1,3 +1,4 @@
+using System;
 using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
@@ -50,6 +51,8 @@ public sealed partial class UserControl
         var isChoosing = awaitsSnap && (Users.Action1IsPressed(user) || Users.Action2IsPressed(user) || Users.Action4IsPressed(user));
         // Whoever dives flies where he has thrown himself.
         var input = player.isDiving ? player.trans.Forward : isChoosing ? Vector3.Zero : ReadDirection();
+        if (LeadsAwayFromKick(player, input))
+            input = Vector3.Zero;
         var isDefending = Side.IsOnOffense == Game.IsTurnover;
         if (isDefending && Game.IsPlayActive)
         {
@@ -90,6 +93,20 @@ public sealed partial class UserControl
     {
         var stick = IsPlayerOne ? MobileControllerManager.instance.GetAnologInput() : Users.LeftStick(user);
         return new Vector3(stick.X, 0, stick.Y) * Match.cameraScript.cameraDirection;
+    }
+
+    /// <summary>
+    /// Many hold the stick up for the run to come. Until the camera has swung round, that leads the returner away from the ball, so he
+    /// leaves a kick that comes down on him only to the side.
+    /// </summary>
+    static bool LeadsAwayFromKick(PlayerAI player, Vector3 input)
+    {
+        const float Near = 1.5f;
+        if (!Game.BS_IsKick || !Game.IsPuntOrKickoff || player != Game.Defense.Eleven[Slot.Returner])
+            return false;
+        var offset = Players.passDestination - player.trans.Position;
+        var goesAside = MathF.Abs(input.X) > 2 * MathF.Abs(input.Z);
+        return offset.Length() < Near && offset.Z * input.Z <= 0 && !goesAside;
     }
 
     bool TryCallEncroachment(PlayerAI player)
