@@ -158,7 +158,7 @@ public sealed partial class PlayerAnimatorRules
         return MathF.Min(animator.GetFloat(Parameter.Speed), 1) * RunSpeed * strained * tracking * carrying * covering;
     }
 
-    static float TrackingFactor(Animator animator) => animator.PlayType == PlayType.Run ? TossTrackingFactor
+    static float TrackingFactor(Animator animator) => animator.PlayType == PlayType.Run && !animator.IsPlayAction ? TossTrackingFactor
         : animator.GetBool(Parameter.OnOffense) ? ReceiverTrackingFactor
         : animator.GetBool(Parameter.FacesComputer) && !animator.GetBool(Parameter.ControlledByUser) ? PersonsDefenderTrackingFactor
         : DefenderTrackingFactor;

@@ -42,6 +42,20 @@ public sealed class RunningSpeedTests : IDisposable
             Assert.True(Run(defender, rating, true, "Speed").Playback >= Run(defender, rating, false, "Speed").Playback, $"Speed {rating}");
     }
 
+    [Fact]
+    public void A_back_who_has_faked_a_run_gets_to_a_pass_as_fast_as_any_receiver()
+    {
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(match.PlayAction);
+        float Track(PlayerAI player)
+        {
+            player.anim.SetBool(Parameter.PlayActive, true);
+            return Run(player, 85, false, "TracksBall").Speed;
+        }
+
+        Assert.Equal(Track(Game.Offense.Eleven.Last(static player => player != Game.HandoffTarget)), Track(Game.HandoffTarget), .01f);
+    }
+
     /// <summary>Lets him run straight ahead, and measures his speed once he is up to it.</summary>
     (int Rating, bool Sprints, float Playback, float Speed) Run(PlayerAI player, int rating, bool sprints, string doing)
     {

@@ -53,8 +53,7 @@ public sealed class AimedPassTests
         var pad = new Gamepad("pad");
         using var match = new StagedMatch(aimsPasses: true, controllers: pad);
         match.Situation(userHasBall: true, 20);
-        match.Snap(Plays.self.playbook_AllOffPlays.SelectMany(static set => set.GetPlays()).OfType<PlayDataOff>()
-            .First(static play => play.playTypeSpecific == PlayTypeSpecific.PlayAction));
+        match.Snap(match.PlayAction);
         Assert.False(PlayerAI.finishPAHandoff);
         new ControllerInput(match.World, pad).Press("RB");
         match.Until(static () => PlayerAI.finishPAHandoff);
@@ -72,8 +71,7 @@ public sealed class AimedPassTests
         var pads = Enumerable.Range(1, player).Select(static number => new Gamepad($"pad {number}")).ToArray();
         using var match = new StagedMatch(player == 1 ? QuickMatchType.PlayerVsAI : QuickMatchType.PlayerVsPlayer, controllers: pads);
         match.Situation(userHasBall: player == 1, 20);
-        match.LineUp(Plays.self.playbook_AllOffPlays.SelectMany(static set => set.GetPlays()).OfType<PlayDataOff>()
-            .First(static play => play.playTypeSpecific == PlayTypeSpecific.PlayAction));
+        match.LineUp(match.PlayAction);
         void Press(GamepadButton pressed) => match.World.Devices.PostButton(pads[^1], pressed, true);
         Press(GamepadButton.South);
         match.World.Run(.3f);

@@ -39,6 +39,8 @@ sealed class StagedMatch : IDisposable
         Plays.self.GetPlayCategory_MidRun(true).First(static play => play.playType == PlayType.Run);
     public PlayDataOff Pass =>
         Plays.self.GetPlayCategory_MidPass(true).First(static play => play.playTypeSpecific == PlayTypeSpecific.NormalPass);
+    public PlayDataOff PlayAction => Plays.self.playbook_AllOffPlays.SelectMany(static set => set.GetPlays()).OfType<PlayDataOff>()
+        .First(static play => play.playTypeSpecific == PlayTypeSpecific.PlayAction);
     public PlayDataDef Defense => Plays.self.GetPlayCategory_DefensivePrevent(true)[0];
 
     public void Situation(bool userHasBall, float ballOn, int down = 1, float toGo = 4.8f)
