@@ -88,6 +88,7 @@ public sealed partial class PlayerAI
         if (!IsInTackle || !ableToTackle || onOffense || !players.ballThrown || passer.isTackled || DistanceTo(passer) >= distToAllowTackle
             || passer.anim.State() != PlayerState.Throw && passer.anim.State() != PlayerState.ThrowEnd)
             return;
+        passer.DisengageBlock();
         passer.isTackled = true;
         passer.SetTackleType(DrawFall());
         PlaySound(PlayerSound.Tackle);
