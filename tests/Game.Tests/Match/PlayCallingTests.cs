@@ -183,7 +183,8 @@ public sealed class PlayCallingTests : IDisposable
         match.AwaitRuling();
         Game.Offense.TeamStats.totalRunPlays = otherPlays;
 
-        match.Play.savedOffPlay = offense;
+        match.Play.savedOffPlay = Plays.self.playbook_AllOffPlays.SelectMany(static set => set.GetPlays()).OfType<PlayDataOff>()
+            .Last(play => play.playName == offense.playName); // from another formation
         Assert.Equal(again, Enumerable.Range(0, 20).All(_ => match.Play.GetDefPlay() == defense));
     }
 
