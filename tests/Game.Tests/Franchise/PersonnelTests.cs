@@ -202,6 +202,21 @@ public sealed class PersonnelTests : FranchiseTest
     }
 
     [Theory]
+    [InlineData(Position.QB)]
+    [InlineData(Position.K)] // a club has only one
+    public void A_club_swaps_its_man_for_a_much_better_one_who_was_a_free_agent(Position position)
+    {
+        int Find(TeamAttributes roster) => roster.FilledSlots.First(slot => roster.pos[slot] == position);
+        var team = League.RosterOf(1);
+        var player = Make(League.UserRoster, Find(League.UserRoster), 85, 25);
+        Data.signedFreeAgents[0].Add(player.FullName);
+        var trade = TradeWith(1);
+        trade.User.Set(0, player);
+        trade.Comp.Set(0, Make(team, Find(team), 70, 29));
+        Assert.Null(trade.OfferTrade());
+    }
+
+    [Theory]
     [InlineData(80, 24, true)]
     [InlineData(75, 24, true)]
     [InlineData(75, 24, true, 2)]

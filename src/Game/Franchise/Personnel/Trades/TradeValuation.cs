@@ -22,6 +22,9 @@ sealed class TradeValuation
     /// <summary>High, or clubs would pay nearly as much for a good reserve as for a starter.</summary>
     const int CostPerUnneededPoint = 4;
 
+    /// <summary>Two rounds of the draft. With less, the user would sign and sell a dozen free agents in every season.</summary>
+    const int FreeAgentDiscount = 22;
+
     /// <summary>Of a reserve. Whoever is worth no more may come along with the dearest part of a trade.</summary>
     const float SmallValue = 64;
 
@@ -97,22 +100,26 @@ sealed class TradeValuation
             .Take(DepthChartManager.GetNumberOfStartersForPosition(position)),
     ];
 
-    /// <summary>Whoever neither starts nor replaces somebody as weak is needed less, but worth half his value at least.</summary>
-    /// <remarks>Whoever was a free agent brings only that half, or the user would sign and sell a dozen in every season.</remarks>
+    /// <summary>
+    /// Whoever neither starts nor replaces somebody as weak is needed less, and anybody could have had a free agent. But each is worth half
+    /// his value at least.
+    /// </summary>
     float ValueOfNewcomer(RosterPlayer player)
     {
-        var value = ValueOf(player);
-        var half = Math.Max(0, value / 2);
+        var replaced = outgoing.Where(own => own.Position == player.Position).Select(static own => own.Overall);
+        // A former free agent may replace the only one at his position.
+        var weakestStarter = FindStarters(after, player.Position).TakeLast(1);
+        var needed = replaced.Concat(weakestStarter).DefaultIfEmpty().Min();
+        var discount = CostPerUnneededPoint * Math.Max(0, needed - player.Overall);
+        if (discount > 0)
+            reasons.Add($"\"WE HAVE LITTLE NEED FOR {player.ShortName}\".");
         if (freeAgency.WasFreeAgent(player))
         {
             reasons.Add($"\"ANY CLUB COULD HAVE SIGNED {player.ShortName}.\"");
-            return value - half;
+            discount += FreeAgentDiscount;
         }
-        var replaced = outgoing.Where(own => own.Position == player.Position).Select(static own => own.Overall);
-        var needed = replaced.Append(FindStarters(after, player.Position)[^1]).Min();
-        if (player.Overall < needed)
-            reasons.Add($"\"WE HAVE LITTLE NEED FOR {player.ShortName}\".");
-        return value - Math.Min(CostPerUnneededPoint * Math.Max(0, needed - player.Overall), half);
+        var value = ValueOf(player);
+        return value - Math.Min(discount, Math.Max(0, value / 2));
     }
 
     /// <summary>Newcomers may make up for starters who leave. A better line-up is worth no more, or it would pay for reserves.</summary>
