@@ -194,6 +194,17 @@ public sealed class LivePlayTests : IDisposable
         Assert.InRange(blocked, 5, 6);
     }
 
+    [Fact]
+    public void A_tackle_who_lines_up_in_a_gap_is_blocked_before_the_handoff()
+    {
+        match.LineUp(match.Run, Plays.self.playbook_AllDefPlays.SelectMany(static set => set.GetPlays()).Cast<PlayDataDef>()
+            .First(static play => play.formation.GetBaseFormation() == BaseFormation.Six_Two));
+        match.Director.SnapBall(default);
+        match.Until(() => match.Players.Carrier == Game.HandoffTarget);
+
+        Assert.True(Game.Defense.Eleven[2].isEngagedInBlock);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -310,8 +321,10 @@ public sealed class LivePlayTests : IDisposable
 
     [Theory]
     [InlineData(true)]
-    [InlineData(false)]
-    public void A_defender_goes_after_a_runner_whom_he_meets_however_slowly_he_reads_the_run(bool hasComeThroughHisGap)
+    [InlineData(false, 2, 3)]
+    [InlineData(false, 9, 1)] // the runner has passed him
+    public void A_defender_goes_after_a_runner_whom_he_meets_however_slowly_he_reads_the_run(
+        bool hasComeThroughHisGap, float across = 0, float depth = 0)
     {
         match.Snap(match.Run);
         var defender = Game.Defense.Eleven[9];
@@ -325,7 +338,7 @@ public sealed class LivePlayTests : IDisposable
         else
         {
             Game.HandoffTarget.SetPosition(new(0, 0, match.Director.ballOn + 2));
-            defender.SetPosition(new(2, 0, match.Director.ballOn + 3));
+            defender.SetPosition(new(across, 0, match.Director.ballOn + depth));
         }
         match.World.Run(.2f);
 

@@ -42,8 +42,15 @@ public sealed class CameraTests : IDisposable
         match.Director.cameraScript.SetCameraType(CameraType.Coach);
         match.Director.ballOnHash = isOnRightHash ? FieldObjectsManager.RIGHT_HASH_XPOS : FieldObjectsManager.LEFT_HASH_XPOS;
         match.Situation(userHasBall: true, 10);
+        match.Play.SetupPlay(match.Pass, match.Defense, false, false, 0);
+        WatchReceivers(1);
         match.Snap(match.Pass);
-        for (var frame = 0; frame < 1.5f * Clock.FramesPerSecond; frame++)
+        WatchReceivers(1.5f * Clock.FramesPerSecond);
+    }
+
+    void WatchReceivers(float frames)
+    {
+        for (var frame = 0; frame < frames; frame++)
         {
             match.World.Step();
             foreach (var player in Game.Offense.Eleven)
