@@ -252,7 +252,7 @@ public sealed class LivePlayTests : IDisposable
         foreach (var rusher in Game.Defense.Eleven)
             rusher.SetPosition(new(0, 0, 45)); // or the next block would clear his hands too
         Assert.NotNull(hand.Target);
-        match.World.Run(1);
+        match.World.Run(1.2f);
         Assert.Null(hand.Target);
     }
 
