@@ -11,7 +11,7 @@ public static class Parameter
     public static readonly int Right = Of("Right");
     public static readonly int Forward = Of("Forward");
     public static readonly int MovementType = Of("MovementType");
-    public static readonly int CarryPace = Of("CarryPace", 1);
+    public static readonly int Effort = Of("Effort", 1);
     public static readonly int ColliderHeight = Of("ColliderHeight", 1.2f);
 
     public static readonly int Stance = Of("Stance", (int)StanceAnimation.NoStance);

@@ -151,11 +151,12 @@ public sealed partial class PlayerAnimatorRules
     static float RunningSpeed(Animator animator)
     {
         var tracking = animator.GetBool(Parameter.TracksBall) ? TrackingFactor(animator) : 1;
-        var carrying = animator.GetBool(Parameter.HasBall) ? animator.GetFloat(Parameter.CarryPace) : 1;
         var covering = CoversKick(animator) ? CoveringFactor(animator) : 1;
-        var excess = MathF.Max(animator.PlaybackSpeed - 1, 0);
-        var strained = (1 + excess / (1 + Strain * excess)) / (1 + excess);
-        return MathF.Min(animator.GetFloat(Parameter.Speed), 1) * RunSpeed * strained * tracking * carrying * covering;
+        var effort = animator.GetFloat(Parameter.Effort);
+        var excess = animator.PlaybackSpeed * effort - 1;
+        if (excess > 0)
+            effort = (1 + excess / (1 + Strain * excess)) / animator.PlaybackSpeed;
+        return MathF.Min(animator.GetFloat(Parameter.Speed), 1) * RunSpeed * effort * tracking * covering;
     }
 
     static float TrackingFactor(Animator animator) => animator.PlayType == PlayType.Run && !animator.IsPlayAction ? TossTrackingFactor

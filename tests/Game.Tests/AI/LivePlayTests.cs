@@ -137,21 +137,23 @@ public sealed class LivePlayTests : IDisposable
         Assert.Equal(-side, MathF.Sign(runner.target.X - runner.trans.Position.X));
     }
 
-    [Theory]
-    [InlineData(22, true)]
-    [InlineData(28, false)]
-    [InlineData(40, true)]
-    public void A_receiver_runs_freely_until_a_defender_is_near(float lastDefender, bool runsFreely)
+    [Fact]
+    public void A_runner_keeps_his_speed_and_whoever_can_still_stop_him_runs_harder()
     {
         match.Snap(match.Pass);
         var runner = Game.Offense.Eleven[10];
         runner.SetPosition(new(0, 0, 26));
         foreach (var defender in Game.Defense.Eleven)
-            defender.SetPosition(defender.indexInFormation == 9 ? new(1, 0, lastDefender) : new(defender.indexInFormation - 5, 0, 18));
+            defender.SetPosition(new(defender.indexInFormation - 5, 0, 24));
+        var (beaten, ahead) = (Game.Defense.Eleven[9], Game.Defense.Eleven[10]);
+        ahead.SetPosition(new(12, 0, 34));
         match.Players.SetBallHolder(runner.indexInFormation, runner.onUserTeam);
-        match.World.Run(1);
+        match.World.Run(.8f);
+        var speed = runner.rigidbd.Velocity.Length();
+        match.World.Run(.8f);
 
-        Assert.Equal(runsFreely, runner.anim.GetFloat(Parameter.CarryPace) == 1);
+        Assert.True(runner.rigidbd.Velocity.Length() > .95f * speed);
+        Assert.True(ahead.anim.GetFloat(Parameter.Effort) > beaten.anim.GetFloat(Parameter.Effort));
     }
 
     [Theory]

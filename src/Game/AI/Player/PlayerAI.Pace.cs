@@ -16,11 +16,8 @@ public sealed partial class PlayerAI
 
     const float TopSprintSpeed = 1.3f, PuntCoverageSpeed = 1.3f;
 
-    /// <summary>What is left of his speed to a player with the ball under his arm, on a run and after a pass.</summary>
-    const float CarryFactor = .54f, CatchFactor = .6f;
-
-    /// <summary>The same for a returner. One who is much slower than his chasers never gets away.</summary>
-    const float KickoffReturnFactor = .97f, PuntReturnFactor = 1;
+    /// <summary>Of a carrier in the open field, of one who returns a kickoff, and of those who can still stop a carrier.</summary>
+    const float CarrierEffort = .9f, KickoffReturnEffort = .95f, ChaserEffort = 1.5f;
 
     /// <summary>Works out this frame's playback speed. A sprint uses itself up, if it makes him any faster.</summary>
     float NextPlaybackSpeed()
@@ -62,38 +59,19 @@ public sealed partial class PlayerAI
             : MathF.Min((speed + agility * SpeedPerPoint) / 2 * BurstFactor, 1);
     }
 
-    /// <summary>A carrier's pace changes so gradually that nobody sees him brake.</summary>
-    float NextCarryPace()
+    /// <summary>
+    /// Past the line defenders run harder until the carrier has got by them. Slowing him down until they catch him would look as if he
+    /// braked.
+    /// </summary>
+    float FindEffort()
     {
-        const float ChangePerSecond = .4f;
-        return Carrier == this ? anim.GetFloat(Parameter.CarryPace).MovedTowards(FindCarryPace(), ChangePerSecond * clock.Delta) : 1;
-    }
-
-    /// <summary>The ball slows nobody down behind the line, nor a back who sprints, nor anybody who has room to run.</summary>
-    float FindCarryPace()
-    {
-        if (play.playType == PlayType.Kickoff)
-            return KickoffReturnFactor;
-        if (play.playType == PlayType.Punt)
-            return PuntReturnFactor;
-        var sprintsOnRun = play.playType == PlayType.Run && IsSprinting && sprint > 0;
-        return Location.Z < match.ballOn || sprintsOnRun || HasRoomToRun ? 1 : play.playType == PlayType.Run ? CarryFactor : CatchFactor;
-    }
-
-    /// <summary>A back after some yards; anybody else while no defender is near.</summary>
-    bool HasRoomToRun
-    {
-        get
-        {
-            const float BreakawayDepth = 9 * FieldObjectsManager.ONE_YARD_LENGTH, Near = 6 * FieldObjectsManager.ONE_YARD_LENGTH;
-            if (play.playType == PlayType.Run)
-                return Location.Z > match.ballOn + BreakawayDepth;
-            // Asked every frame, so without a delegate that would be allocated each time.
-            foreach (var defender in Opponents)
-                if (!defender.isEngagedInBlock && DistanceTo(defender) < Near)
-                    return false;
-            return true;
-        }
+        if (Game.IsPunt || Carrier is not { } carrier || carrier.onOffense && carrier.Location.Z < match.ballOn)
+            return 1;
+        if (carrier == this) // a user would feel himself held back
+            return Game.IsKickoff ? KickoffReturnEffort : IsUserControlled ? 1 : CarrierEffort;
+        var lead = (carrier.Location.Z - Location.Z) * (carrier.onOffense ? 1 : -1);
+        var canStopHim = onUserTeam != carrier.onUserTeam && lead < 2 * FieldObjectsManager.ONE_YARD_LENGTH;
+        return canStopHim && Game.IsNotKickoff ? ChaserEffort : 1;
     }
 
     /// <summary>Nudges the receiver's speed towards the one at which he and the ball arrive together.</summary>

@@ -78,7 +78,7 @@ public sealed partial class PlayerAI
 
         anim.PlaybackSpeed = NextPlaybackSpeed();
         anim.SetBool(Parameter.TracksBall, IsTrackingBall);
-        anim.SetFloat(Parameter.CarryPace, NextCarryPace());
+        anim.SetFloat(Parameter.Effort, FindEffort(), speedDampTime, clock.Delta);
         if (Location.Y > 0)
             trans.Position = Location with { Y = 0 };
     }
