@@ -65,13 +65,15 @@ public sealed partial class PlayerAI
     /// </summary>
     float FindEffort()
     {
-        if (Game.IsPunt || Carrier is not { } carrier || carrier.onOffense && carrier.Location.Z < match.ballOn)
+        if (Carrier is not { } carrier || carrier.onOffense && carrier.Location.Z < match.ballOn)
             return 1;
-        if (carrier == this) // a user would feel himself held back
-            return Game.IsKickoff ? KickoffReturnEffort : IsUserControlled ? 1 : CarrierEffort;
+        if (Game.IsPuntOrKickoff)
+            return Game.IsKickoff && carrier == this ? KickoffReturnEffort : 1;
+        if (carrier == this)
+            return IsUserControlled ? 1 : CarrierEffort; // a user would feel himself held back
         var lead = (carrier.Location.Z - Location.Z) * (carrier.onOffense ? 1 : -1);
         var canStopHim = onUserTeam != carrier.onUserTeam && lead < 2 * FieldObjectsManager.ONE_YARD_LENGTH;
-        return canStopHim && Game.IsNotKickoff ? ChaserEffort : 1;
+        return canStopHim ? ChaserEffort : 1;
     }
 
     /// <summary>Nudges the receiver's speed towards the one at which he and the ball arrive together.</summary>
