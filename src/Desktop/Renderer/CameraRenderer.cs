@@ -18,7 +18,7 @@ sealed class CameraRenderer(GL gl) : IDisposable
     {
         var renderSystem = world.System<RenderSystem>();
         var place = camera.GetInterpolatedMatrix(blend);
-        var projection = camera.Projection;
+        var projection = camera.GetInterpolatedProjection(blend);
         var atmosphere = renderSystem.Atmosphere;
         var sun = atmosphere.Sun;
         var seconds = (float)(world.Clock.Time % 3600); // wrapped, to keep float precision in the shaders

@@ -26,12 +26,13 @@ sealed unsafe class InterfaceLayer : IDisposable
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, 0);
     }
 
-    public void Draw(World world, int width, int height)
+    /// <param name="blend">Interpolation factor between the last two logic frames, 0 to 1.</param>
+    public void Draw(World world, int width, int height, float blend = 1)
     {
         gl.ActiveTexture(TextureUnit.Texture0);
         gl.BindTexture(TextureTarget.Texture2D, texture);
         var isNewSize = surface.Width != width || surface.Height != height;
-        var changed = surface.Update(world, width, height);
+        var changed = surface.Update(world, width, height, blend);
         if (isNewSize)
             gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0,
                 format, PixelType.UnsignedByte, null);

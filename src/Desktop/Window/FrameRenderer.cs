@@ -30,7 +30,7 @@ sealed class FrameRenderer : IDisposable
         window.GL.ClearColor(0, 0, 0, 1);
         window.GL.Clear(Silk.NET.OpenGL.ClearBufferMask.ColorBufferBit);
         scene.Draw(world, width, height, blend);
-        layer.Draw(world, width, height);
+        layer.Draw(world, width, height, blend);
     }
 
     public void Dispose()

@@ -6,6 +6,7 @@ namespace Engine;
 sealed class WidgetList
 {
     readonly List<WidgetItem> items = [];
+    float blend = 1;
 
     /// <summary>Also lists widgets that are clipped or outside the window.</summary>
     public bool IncludesClipped { get; init; }
@@ -15,8 +16,10 @@ sealed class WidgetList
 
     public ReadOnlySpan<WidgetItem> Items => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(items);
 
-    public void Read(IReadOnlyList<ScreenLayer> layers, Vector2 windowSize)
+    /// <param name="blend">Interpolation factor between the last two logic frames, 0 to 1.</param>
+    public void Read(IReadOnlyList<ScreenLayer> layers, Vector2 windowSize, float blend = 1)
     {
+        this.blend = blend;
         items.Clear();
         for (var i = 0; i < layers.Count; i++)
             Add(layers[i].Box, layers[i].ToPixels(windowSize), windowSize);
@@ -48,6 +51,8 @@ sealed class WidgetList
         if (!transform.SceneObject.IsActive)
             return;
         var position = transform.LocalPosition;
+        if (transform is Box box)
+            position -= new Vector3(box.FrameDisplacement * (1 - blend), 0);
         var scale = transform.LocalScale;
         var rotation = transform.LocalRotation;
         if (rotation.IsIdentity)

@@ -30,10 +30,11 @@ public sealed class WidgetSurface : IDisposable
     /// <summary>Regions that don't overlap, outside which all pixels are transparent.</summary>
     public IReadOnlyList<SKRectI> Covered => covered.All;
 
+    /// <param name="blend">Interpolation factor between the last two logic frames, 0 to 1.</param>
     /// <returns>The regions that were redrawn; empty when nothing changed.</returns>
-    public IReadOnlyList<SKRectI> Update(World world, int width, int height)
+    public IReadOnlyList<SKRectI> Update(World world, int width, int height, float blend = 1)
     {
-        list.Read(world.System<WidgetHost>().Layers, new(width, height));
+        list.Read(world.System<WidgetHost>().Layers, new(width, height), blend);
         return Update(world.Clock, width, height);
     }
 

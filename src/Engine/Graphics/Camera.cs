@@ -6,6 +6,7 @@ public sealed class Camera : Component
     public const string MainTag = "MainCamera";
 
     TransformSnapshot previous, current;
+    Matrix4x4 previousProjection, currentProjection;
 
     public float Depth { get; set; }
 
@@ -82,6 +83,11 @@ public sealed class Camera : Component
     /// <summary>The world matrix interpolated between the last two logic frames; 1 is the current one.</summary>
     public Matrix4x4 GetInterpolatedMatrix(float blend) => TransformSnapshot.Interpolate(previous, current, blend) ?? Transform.Matrix;
 
+    /// <summary>The same for the projection, which changes while the camera zooms.</summary>
+    public Matrix4x4 GetInterpolatedProjection(float blend) => blend < 1 && TransformSnapshot.AreContinuous(previous, current)
+        ? Matrix4x4.Lerp(previousProjection, currentProjection, blend)
+        : Projection;
+
     public static Matrix4x4 CreateView(Matrix4x4 place)
     {
         var position = place.Translation;
@@ -105,6 +111,8 @@ public sealed class Camera : Component
     {
         previous = current;
         current = new(Transform.Matrix);
+        previousProjection = currentProjection;
+        currentProjection = Projection;
     }
 
     Vector2 Corner => Target is null ? SceneObject.World.Display.Size * new Vector2(Viewport.X, Viewport.Y) : default;

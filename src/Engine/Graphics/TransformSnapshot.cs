@@ -14,8 +14,10 @@ readonly struct TransformSnapshot(Matrix4x4 matrix)
     {
         if (!current.isKnown)
             return null;
-        var distance = Vector3.Distance(previous.Matrix.Translation, current.Matrix.Translation);
-        var snaps = blend >= 1 || !previous.isKnown || distance > TeleportDistance;
-        return snaps ? current.Matrix : Matrix4x4.Lerp(previous.Matrix, current.Matrix, blend);
+        return blend < 1 && AreContinuous(previous, current) ? Matrix4x4.Lerp(previous.Matrix, current.Matrix, blend) : current.Matrix;
     }
+
+    /// <summary>Whether it moved from one place to the other, and was not put there.</summary>
+    public static bool AreContinuous(in TransformSnapshot previous, in TransformSnapshot current) =>
+        previous.isKnown && Vector3.Distance(previous.Matrix.Translation, current.Matrix.Translation) <= TeleportDistance;
 }

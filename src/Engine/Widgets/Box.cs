@@ -45,6 +45,11 @@ public sealed class Box : Transform
         }
     }
 
+    /// <summary>
+    /// How far it moved in the last logic frame to stay with something in the 3D scene. The move is interpolated like the scene's.
+    /// </summary>
+    public Vector2 FrameDisplacement { get; set; }
+
     /// <summary>0 to 1 of the parent's size, from its lower left corner. Set both before the position.</summary>
     public Vector2 AnchorMin { get; set; } = new(.5f);
 

@@ -29,6 +29,39 @@ public sealed class PlayerMarkerTests
         Assert.All(FindMarked(), player => Assert.True(player == carrier || player.Side.Control.IsSteering(player)));
     }
 
+    /// <summary>A fast display shows the scene between two logic frames, and the markers must stay with their players.</summary>
+    [Fact]
+    public void Markers_and_zoom_are_interpolated_like_the_scene()
+    {
+        using var match = new StagedMatch();
+        match.World.System<RenderSystem>().IsRendered = true;
+        match.Situation(userHasBall: true, 15);
+        match.Snap(match.Pass);
+        match.World.Run(.1f);
+        var camera = match.Director.mainCamera;
+        var button = MatchUIManager.instance.receiverButtons[0];
+        var list = new WidgetList();
+        for (var frame = 0; frame < 30; frame++)
+        {
+            var (projection, place) = (camera.Projection, FindDrawn(blend: 1));
+            match.World.Step();
+            Assert.NotEqual(projection, camera.Projection);
+            Assert.Equal(projection, camera.GetInterpolatedProjection(0));
+            Assert.Equal(0, Vector2.Distance(place, FindDrawn(blend: 0)), .01f);
+        }
+
+        var spot = button.assignedRec!.trans.Position;
+        button.assignedRec = match.Players.Everyone.OrderBy(player => Vector3.Distance(player.trans.Position, spot)).ElementAt(1);
+        match.World.Step();
+        Assert.Equal(FindDrawn(blend: 1), FindDrawn(blend: 0)); // It jumps, even to the next player.
+
+        Vector2 FindDrawn(float blend)
+        {
+            list.Read(match.World.System<WidgetHost>().Layers, match.World.Display.Size, blend);
+            return list.Items.ToArray().First(item => item.Widget.Transform.Parent == button.Transform).ToPixels.Translation;
+        }
+    }
+
     static PlayerAI[] FindMarked()
     {
         var hud = MatchUIManager.instance;

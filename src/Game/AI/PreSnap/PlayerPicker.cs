@@ -40,7 +40,7 @@ static class PlayerPicker
             if (isFromSideline && !isOnOffense)
                 marker.PlaceBeside(players[i], onRight: changesSide);
             else if (isOnOffense && !alwaysAbove && !changesSide)
-                marker.PlaceBelow(players[i].trans.Position);
+                marker.PlaceBelow(players[i], players[i].trans.Position);
             else
                 marker.PlaceAbove(players[i]);
         }

@@ -16,6 +16,9 @@ public sealed class FieldMarker : Component
     /// <summary>The opacity in front of another player, and how much it changes in a frame.</summary>
     const float CoveringAlpha = .55f, FadeStep = .08f;
 
+    /// <summary>Layout units. A longer move within one logic frame is a cut of the camera and is not interpolated.</summary>
+    const float CutDistance = 80;
+
     const float ScreenPadding = 16;
     const float TailWidth = 20;
     const float TailLength = 12;
@@ -34,7 +37,10 @@ public sealed class FieldMarker : Component
     bool isRound;
 
     /// <summary>In the units of its layer.</summary>
-    Vector2 center;
+    Vector2 center, previousCenter;
+
+    /// <summary>Whose marker it is, and on which side of him. A change makes the widget jump, which is not interpolated.</summary>
+    (PlayerAI Player, Vector2 Side)? anchor, previousAnchor;
 
     public Color TailColor
     {
@@ -58,15 +64,28 @@ public sealed class FieldMarker : Component
         return marker;
     }
 
-    public void PlaceAbove(PlayerAI player) => Place(player.rig.Head.Position + Vector3.UnitY * HelmetHeight, Vector2.UnitY);
+    public void PlaceAbove(PlayerAI player) => Place(player, player.rig.Head.Position + Vector3.UnitY * HelmetHeight, Vector2.UnitY);
 
+    /// <param name="point">Where the widget hangs.</param>
     /// <returns>False when the score bar leaves no room there.</returns>
-    public bool PlaceBelow(Vector3 point) => Place(point, -Vector2.UnitY);
+    public bool PlaceBelow(PlayerAI player, Vector3 point) => Place(player, point, -Vector2.UnitY);
 
-    public void PlaceBeside(PlayerAI player, bool onRight) => Place(player.rig.Hips.Position, onRight ? Vector2.UnitX : -Vector2.UnitX);
+    public void PlaceBeside(PlayerAI player, bool onRight) =>
+        Place(player, player.rig.Hips.Position, onRight ? Vector2.UnitX : -Vector2.UnitX);
+
+    protected override void OnDisabled()
+    {
+        previousAnchor = null;
+        ((Box)Transform).FrameDisplacement = default;
+    }
 
     protected override void OnLateFrame()
     {
+        var displacement = center - previousCenter;
+        var isContinuous = anchor == previousAnchor && displacement.Length() < CutDistance;
+        ((Box)Transform).FrameDisplacement = isContinuous ? displacement : default;
+        (previousCenter, previousAnchor) = (center, anchor);
+
         var step = Game.IsPlayActive && CoversPlayer() ? -FadeStep : FadeStep;
         group.Alpha = Math.Clamp(group.Alpha + step, CoveringAlpha, 1);
     }
@@ -89,8 +108,9 @@ public sealed class FieldMarker : Component
 
     /// <param name="side">The direction from the point to the widget.</param>
     /// <returns>Whether the widget came to lie on that side.</returns>
-    bool Place(Vector3 point, Vector2 side)
+    bool Place(PlayerAI player, Vector3 point, Vector2 side)
     {
+        anchor = (player, side);
         var box = (Box)Transform;
         var layer = SceneObject.InParents<ScreenLayer>()!;
         var target = layer.ToLayout(Project(point));

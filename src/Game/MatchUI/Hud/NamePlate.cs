@@ -45,7 +45,7 @@ public sealed class NamePlate : Component
         nameText.Text = player.playerName;
         plate.Box.Width = nameText.NaturalWidth + 2 * Padding;
         var hasPossession = player.Side.IsOnOffense != Game.IsTurnover;
-        if (!hasPossession || !marker.PlaceBelow(below))
+        if (!hasPossession || !marker.PlaceBelow(player, below))
             marker.PlaceAbove(player);
     }
 }
