@@ -62,6 +62,24 @@ public sealed class PlayerMarkerTests
         }
     }
 
+    [Fact]
+    public void A_name_plate_fades_where_it_would_hide_somebody()
+    {
+        using var match = new StagedMatch();
+        match.World.System<RenderSystem>().IsRendered = true;
+        match.Situation(userHasBall: true, 15);
+        match.Snap(match.Pass);
+        match.World.Run(1);
+        var below = match.Players.Carrier!.trans.Position - Vector3.UnitZ;
+        Game.Offense.Eleven[0].SetPosition(below);
+        match.World.Run(.1f);
+
+        var plate = MatchUIManager.instance.playerStatus.namePlate.plate;
+        var list = new WidgetList();
+        list.Read(match.World.System<WidgetHost>().Layers, match.World.Display.Size);
+        Assert.InRange(list.Items.ToArray().Single(item => item.Widget == plate).Alpha, .5f, .8f);
+    }
+
     static PlayerAI[] FindMarked()
     {
         var hud = MatchUIManager.instance;

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Applies an opacity, and optionally an entrance animation, to all widgets in and below its object.</summary>
+/// <summary>
+/// Applies an opacity, and optionally an entrance animation, to all widgets below its object, and to those on it that were added later.
+/// </summary>
 public sealed class Group : InvisibleWidget
 {
     const float SlideDuration = .18f;

@@ -13,8 +13,11 @@ public sealed class FieldMarker : Component
     /// <summary>Field units from the head's joint to just above the helmet.</summary>
     const float HelmetHeight = .16f;
 
-    /// <summary>The opacity in front of another player, and how much it changes in a frame.</summary>
-    const float CoveringAlpha = .55f, FadeStep = .08f;
+    /// <summary>
+    /// The opacity in front of another player, and how much it falls and rises in a frame. It rises slowly, or the widget would flicker
+    /// in front of a pile of players.
+    /// </summary>
+    const float CoveringAlpha = .55f, FadeStep = .08f, ReturnStep = .02f;
 
     /// <summary>Layout units. A longer move within one logic frame is a cut of the camera and is not interpolated.</summary>
     const float CutDistance = 80;
@@ -75,6 +78,7 @@ public sealed class FieldMarker : Component
 
     protected override void OnDisabled()
     {
+        group.Alpha = 1;
         previousAnchor = null;
         ((Box)Transform).FrameDisplacement = default;
     }
@@ -86,7 +90,7 @@ public sealed class FieldMarker : Component
         ((Box)Transform).FrameDisplacement = isContinuous ? displacement : default;
         (previousCenter, previousAnchor) = (center, anchor);
 
-        var step = Game.IsPlayActive && CoversPlayer() ? -FadeStep : FadeStep;
+        var step = Game.IsPlayActive && CoversPlayer() ? -FadeStep : ReturnStep;
         group.Alpha = Math.Clamp(group.Alpha + step, CoveringAlpha, 1);
     }
 
