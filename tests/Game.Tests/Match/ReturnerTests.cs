@@ -14,9 +14,7 @@ public sealed class ReturnerTests
     {
         using var match = new StagedMatch(QuickMatchType.PlayerVsPlayer);
         match.Situation(isPlayerOneKicking, ballOn);
-        var isPunt = type == PlayType.Punt;
-        match.LineUp(isPunt ? Plays.self.spc_puntLeft : Plays.self.spc_kickoffMid,
-            isPunt ? Plays.self.dspc_puntReturnLeft : Plays.self.dspc_kickRetMid);
+        LineUp(match, type);
         var returner = Game.Defense.Eleven[Slot.Returner];
         Assert.InRange(returner.trans.Position.Z, ballOn + 1, FieldObjectsManager.BACK_OF_ENDZONE_NORTH);
 
@@ -28,18 +26,27 @@ public sealed class ReturnerTests
     }
 
     [Theory]
-    [InlineData(Key.W, true)]
-    [InlineData(Key.D, false)]
-    public void A_persons_returner_leaves_a_kick_only_to_the_side(Key key, bool isCaught)
+    [InlineData(PlayType.Kickoff, 16.8f, Key.W, true)]
+    [InlineData(PlayType.Kickoff, 16.8f, Key.D, false)]
+    [InlineData(PlayType.Punt, 12, Key.W, true)]
+    [InlineData(PlayType.Punt, 22, Key.W, false)] // too deep to be fielded
+    public void A_persons_returner_leaves_a_kick_that_he_should_catch_only_to_the_side(PlayType type, float ballOn, Key key, bool isCaught)
     {
         using var match = new StagedMatch();
-        match.Situation(userHasBall: false, 16.8f);
-        match.LineUp(Plays.self.spc_kickoffMid, Plays.self.dspc_kickRetMid);
+        match.Situation(userHasBall: false, ballOn);
+        LineUp(match, type);
         match.Director.SnapBall(default);
         match.Until(static () => Game.BS_IsKick);
         match.World.Devices.PostKey(key, true);
         match.Until(static () => !Game.BS_IsKick);
 
         Assert.Equal(isCaught, Game.BallHolderIsNotNull);
+    }
+
+    static void LineUp(StagedMatch match, PlayType type)
+    {
+        var isPunt = type == PlayType.Punt;
+        match.LineUp(isPunt ? Plays.self.spc_puntLeft : Plays.self.spc_kickoffMid,
+            isPunt ? Plays.self.dspc_puntReturnLeft : Plays.self.dspc_kickRetMid);
     }
 }

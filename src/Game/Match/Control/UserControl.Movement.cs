@@ -97,12 +97,12 @@ public sealed partial class UserControl
 
     /// <summary>
     /// Many hold the stick up for the run to come. Until the camera has swung round, that leads the returner away from the ball, so he
-    /// leaves a kick that comes down on him only to the side.
+    /// leaves a kick that comes down on him only to the side, unless he should let it go by.
     /// </summary>
     static bool LeadsAwayFromKick(PlayerAI player, Vector3 input)
     {
         const float Near = 1.5f;
-        if (!Game.BS_IsKick || !Game.IsPuntOrKickoff || player != Game.Defense.Eleven[Slot.Returner])
+        if (!Game.BS_IsKick || !Game.IsPuntOrKickoff || Players.IsPuntTooDeep || player != Game.Defense.Eleven[Slot.Returner])
             return false;
         var offset = Players.passDestination - player.trans.Position;
         var goesAside = MathF.Abs(input.X) > 2 * MathF.Abs(input.Z);

@@ -9,6 +9,9 @@ public sealed partial class PlayersManager
     /// <summary>A returner doesn't field a punt that comes down beyond the first depth; he waits at the second.</summary>
     const float DeepestFieldedPunt = 45, PuntWaitDepth = 43.2f;
 
+    /// <summary>The last punt comes down so deep that the returner should let it go by.</summary>
+    public bool IsPuntTooDeep { get; private set; }
+
     /// <summary>Called by the kicker's clip.</summary>
     public void ExecuteKick()
     {
@@ -31,6 +34,7 @@ public sealed partial class PlayersManager
         ballHolder = null;
         Ball.Kick(target, angle);
         passDestination = Game.IsPunt ? target + new Vector3(-.15f, 0, .21f) : target;
+        IsPuntTooDeep = Game.IsPunt && target.Z >= DeepestFieldedPunt;
         if (Game.IsFG)
             return;
         SendReturner(target);
@@ -50,7 +54,7 @@ public sealed partial class PlayersManager
     /// <summary>
     /// A user's returner is put under the ball, or on the field beside it, as he is off the screen until then. The computer's runs there.
     /// </summary>
-    static void SendReturner(Vector3 target)
+    void SendReturner(Vector3 target)
     {
         var receiving = Game.Defense;
         var returner = receiving.Eleven[Slot.Returner];
@@ -58,7 +62,7 @@ public sealed partial class PlayersManager
         {
             returner.DisengageBlock();
             var waitDepth = LineUp.IsReturnerPinned ? Field.DeepestRun : PuntWaitDepth;
-            var spot = target.Z < DeepestFieldedPunt ? target + new Vector3(-.2f, 0, .4f) : target with { Z = waitDepth };
+            var spot = IsPuntTooDeep ? target with { Z = waitDepth } : target + new Vector3(-.2f, 0, .4f);
             returner.SetPosition(AdjustToBeInbounds(spot));
             returner.SetRotation(DEFENSE_TOWARDS_LOS_QUATERNION);
         }
