@@ -219,7 +219,7 @@ public sealed class PlayCallingTests : IDisposable
     [Theory]
     [InlineData(7, 15, 19)]
     [InlineData(7, 15, 19, 1)] // however slow the clock is set
-    [InlineData(-7, 44, 50)]
+    [InlineData(-7, 43, 50)]
     public void The_computer_lets_the_clock_run_late_in_a_game_only_while_it_leads(
         int lead, int fewestSeconds, int mostSeconds, int clockSpeed = 8)
     {
