@@ -216,6 +216,22 @@ public sealed class PersonnelTests : FranchiseTest
         Assert.Null(trade.OfferTrade());
     }
 
+    /// <summary>The panel has room for no more.</summary>
+    [Fact]
+    public void A_refusal_gives_one_reason_for_each_player()
+    {
+        var trade = TradeWith(1);
+        Position[] positions = [Position.QB, Position.RB, Position.TE, Position.K];
+        foreach (var (slot, position) in positions.Index())
+        {
+            var former = RosterPlayer.AllOf(League.UserRoster).Where(player => player.Position == Position.OL).ElementAt(slot);
+            Data.signedFreeAgents[0].Add(former.FullName);
+            trade.User.Set(slot, Make(League.UserRoster, former.Slot, 50, 30));
+            trade.Comp.Set(slot, RosterPlayer.AllOf(League.RosterOf(1)).First(player => player.Position == position));
+        }
+        Assert.Equal(1 + 2 * TradeSide.Slots, new TradeValuation(trade.User, trade.Comp).Reasons.Split('\n').Length);
+    }
+
     [Theory]
     [InlineData(80, 24, true)]
     [InlineData(75, 24, true)]

@@ -34,7 +34,12 @@ sealed class TradeValuation
     const int IrreplaceableGap = 10;
     const int CostPerMissingPlayer = 3;
 
+    /// <summary>One for each player at most, the weightiest. The panel that shows them has no room for more.</summary>
     readonly List<string> reasons = ["\"WE WOULD LIKE A BETTER OFFER.\""];
+
+    /// <summary>The positions of those whom the reasons call too valuable.</summary>
+    readonly HashSet<Position> irreplaceable = [];
+
     readonly FreeAgency freeAgency;
     readonly List<RosterPlayer> before;
 
@@ -110,16 +115,14 @@ sealed class TradeValuation
         // A former free agent may replace the only one at his position.
         var weakestStarter = FindStarters(after, player.Position).TakeLast(1);
         var needed = replaced.Concat(weakestStarter).DefaultIfEmpty().Min();
-        var discount = CostPerUnneededPoint * Math.Max(0, needed - player.Overall);
-        if (discount > 0)
-            reasons.Add($"\"WE HAVE LITTLE NEED FOR {player.ShortName}\".");
-        if (freeAgency.WasFreeAgent(player))
-        {
+        var needDiscount = CostPerUnneededPoint * Math.Max(0, needed - player.Overall);
+        var freeAgentDiscount = freeAgency.WasFreeAgent(player) ? FreeAgentDiscount : 0;
+        if (freeAgentDiscount > needDiscount)
             reasons.Add($"\"ANY CLUB COULD HAVE SIGNED {player.ShortName}.\"");
-            discount += FreeAgentDiscount;
-        }
+        else if (needDiscount > 0)
+            reasons.Add($"\"WE HAVE LITTLE NEED FOR {player.ShortName}\".");
         var value = ValueOf(player);
-        return value - Math.Min(discount, Math.Max(0, value / 2));
+        return value - Math.Min(needDiscount + freeAgentDiscount, Math.Max(0, value / 2));
     }
 
     /// <summary>Newcomers may make up for starters who leave. A better line-up is worth no more, or it would pay for reserves.</summary>
@@ -131,7 +134,10 @@ sealed class TradeValuation
         if (loss <= 0)
             return 0;
         foreach (var leaving in outgoing.GroupBy(static player => player.Position).Where(group => losses[group.Key] > IrreplaceableGap))
+        {
             reasons.Add($"\"{leaving.MaxBy(static player => player.Overall).ShortName} IS TOO VALUABLE TO US.\".");
+            irreplaceable.Add(leaving.Key);
+        }
         return ValuePerPoint * loss;
     }
 
@@ -145,7 +151,8 @@ sealed class TradeValuation
             var lost = Math.Min(missing, leaving - incoming.Count(player => player.Position == position));
             if (lost <= 0)
                 continue;
-            reasons.Add($"\"OUR {position}s ARE AN IMPORTANT PART OF OUR TEAM.\"");
+            if (leaving > 1 || !irreplaceable.Contains(position))
+                reasons.Add($"\"OUR {position}s ARE AN IMPORTANT PART OF OUR TEAM.\"");
             cost += CostPerMissingPlayer * lost;
         }
         return cost;
