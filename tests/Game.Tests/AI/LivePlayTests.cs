@@ -511,8 +511,7 @@ public sealed class LivePlayTests : IDisposable
         match.World.Run(.7f);
         var passer = Game.OffensiveQB;
 
-        match.Players.ballHolder = null;
-        match.Players.ballHolderScript = null;
+        match.Players.LoseBall();
         match.Director.fumbleOccured = true;
         match.Director.ballScript.DropAt(passer.trans.Position - passer.trans.Forward * .8f);
         match.World.Run(1.5f);
@@ -549,8 +548,7 @@ public sealed class LivePlayTests : IDisposable
 
     void Fumble(PlayerAI carrier)
     {
-        match.Players.ballHolder = null;
-        match.Players.ballHolderScript = null;
+        match.Players.LoseBall();
         match.Director.fumbleOccured = true;
         match.Director.ballScript.DropAt(carrier.trans.Position);
     }

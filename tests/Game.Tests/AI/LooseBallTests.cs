@@ -11,8 +11,7 @@ public sealed class LooseBallTests : IDisposable
 
     void Fumble(Vector3 spot)
     {
-        match.Players.ballHolder = null;
-        match.Players.ballHolderScript = null;
+        match.Players.LoseBall();
         match.Director.fumbleOccured = true;
         match.Director.ballScript.DropAt(spot);
     }

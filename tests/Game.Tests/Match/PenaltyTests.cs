@@ -124,7 +124,7 @@ public sealed class PenaltyTests : IDisposable
         match.Director.PlayRuled += penalty => accepted = penalty;
         match.Situation(userHasBall: true, 24, down, yardsToGo * Field.Yard);
         match.Snap(match.Pass);
-        match.Players.ballHolder = null;
+        match.Players.ReleaseBall();
         var foul = type == PenaltyType.Holding ? Foul.Holding : Foul.IntentionalGrounding;
         match.Penalties.SetPenaltyOnPlay(foul.By(MatchSide.User, MatchSide.User.RecordOf(0)));
         match.Director.EndPlay(PlayEndType.Incomplete);

@@ -125,7 +125,7 @@ public sealed class RulingTests : IDisposable
     {
         match.Situation(userHasBall: true, 20);
         match.Snap(match.Run);
-        match.Players.ballHolder = null;
+        match.Players.ReleaseBall();
         match.Director.fumbleOccured = true;
         match.Director.fumbleSpot = lostAt;
         match.Director.ballScript.DropAt(new(13, 0, outAt));
@@ -220,7 +220,7 @@ public sealed class RulingTests : IDisposable
         match.Situation(userHasBall: true, 20);
         match.Director.LastPlay = new() { Spot = -5 };
         match.Snap(match.Pass);
-        match.Players.ballHolder = null;
+        match.Players.ReleaseBall();
         match.Director.EndPlay(PlayEndType.Incomplete);
         match.AwaitRuling();
 
@@ -279,7 +279,7 @@ public sealed class RulingTests : IDisposable
         match.Situation(userHasBall: true, 12, down: 4);
         FieldObjectsManager.instance.tempBallPos = 36;
         match.Snap(match.Pass);
-        match.Players.ballHolder = null;
+        match.Players.ReleaseBall();
         match.Director.EndPlay(PlayEndType.Incomplete);
         match.AwaitRuling();
 
@@ -314,7 +314,7 @@ public sealed class RulingTests : IDisposable
         match.Situation(userHasBall: true, 2.4f, down);
         match.Snap(match.Pass);
         Flag(Foul.IntentionalGrounding);
-        match.Players.ballHolder = null;
+        match.Players.ReleaseBall();
         match.Director.EndPlay(PlayEndType.Incomplete);
         match.AnswerFlag(accept: true);
 

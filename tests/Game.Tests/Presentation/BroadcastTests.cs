@@ -314,7 +314,7 @@ public sealed class BroadcastTests
         commentary.ForceLoadAudioPaths();
         match.Situation(userHasBall: true, 20);
         match.Snap(match.Pass);
-        match.Players.ballHolder = null;
+        match.Players.ReleaseBall();
         commentary.defPlayerReference = Game.Defense.Eleven[0];
         var sets = new List<string>();
         commentary.SegmentQueued += segment => sets.Add(segment.Set?.Split('/')[^1] ?? "");

@@ -34,8 +34,7 @@ public sealed partial class PlayerAI : IPlayerClipEvents
     {
         if (!play.playActive)
             return;
-        players.ballHolderScript = null;
-        players.ballHolder = null;
+        players.LoseBall();
         ballScript.SetParent(null);
         ballScript.Stop();
         ballScript.trans.Position = new(Location.X, 0, Location.Z + FieldObjectsManager.ONE_YARD_LENGTH);

@@ -212,8 +212,7 @@ public sealed partial class PlayerAI
         MatchContext.Stats.fumbler = carrier;
         ballScript.DropAt(new(BallLocation.X + random.Float(-Scatter, Scatter), 0, BallLocation.Z + random.Float(-Scatter, Scatter)));
         carrier.anim.SetBool(Parameter.HasBall, false);
-        players.ballHolder = null;
-        players.ballHolderScript = null;
+        players.LoseBall();
     }
 
     public void SetTackleType(TackleType t)

@@ -31,7 +31,7 @@ public sealed partial class PlayersManager
             : KickPlan.ForComputer(kicker.GetKickingPower());
         AnnounceKick(target, angle);
         kicker.SetRotation(new Vector3(0, 25, 0));
-        ballHolder = null;
+        ReleaseBall();
         Ball.Kick(target, angle);
         passDestination = Game.IsPunt ? target + new Vector3(-.15f, 0, .21f) : target;
         IsPuntTooDeep = Game.IsPunt && target.Z >= DeepestFieldedPunt;

@@ -52,7 +52,7 @@ public sealed partial class PlayersManager
         passTargetScript = FindIntendedReceiver();
         if (passTargetScript is { } receiver)
             SendToCatch(receiver);
-        ballHolder = null;
+        ReleaseBall();
     }
 
     public Vector3 GetPassLocation(Transform receiver) =>

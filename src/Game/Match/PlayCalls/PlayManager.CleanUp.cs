@@ -24,7 +24,7 @@ public sealed partial class PlayManager
             Match.OfferComputerTimeouts();
         }
         Ball.ResetColliderSize();
-        Players.ballHolder = null;
+        Players.ReleaseBall();
         OfferNextPlay(isKickoffNext);
         Phase = PlayPhase.Calling;
     }

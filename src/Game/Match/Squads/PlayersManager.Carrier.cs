@@ -10,10 +10,10 @@ public sealed partial class PlayersManager
 
     public enum BallPos { hand, arm }
 
-    public SceneObject? ballHolder;
+    public SceneObject? ballHolder { get; private set; }
 
     /// <summary>Keeps the last holder while the ball is in the air; <see cref="Carrier"/> doesn't.</summary>
-    public PlayerAI? ballHolderScript;
+    public PlayerAI? ballHolderScript { get; private set; }
 
     public Animator ballHolderAnim { get; private set; } = null!;
     public BallPos ballPosition;
@@ -66,6 +66,12 @@ public sealed partial class PlayersManager
         if (Game.IsNotPlayerVsPlayer && Game.IsPlayerOneOnDefense && side.IsOnOffense && Game.IsNotRun && ballThrown)
             carrier.SetTarget(carrier.trans.Position with { Y = 0, Z = Field.DeepestRun });
     }
+
+    /// <summary>By a throw, a kick, a handoff or the end of the play. He stays the last holder.</summary>
+    public void ReleaseBall() => ballHolder = null;
+
+    /// <summary>By a fumble or a spike, after which there is no last holder either.</summary>
+    public void LoseBall() => (ballHolder, ballHolderScript) = (null, null);
 
     /// <summary>Moves the ball between the carrier's hands and the crook of his arm.</summary>
     public void UpdateBallHolder()

@@ -60,7 +60,7 @@ public sealed partial class PlayersManager
         quarterback.anim.SetLayerWeight(PlayerAnimatorRules.UpperBody, 1);
         quarterback.anim.SetBool(Parameter.HasBall, false);
         Game.Offense.PlayerStats.rushes[back.indexOnTeam]++;
-        ballHolder = null;
+        ReleaseBall();
         ballThrown = true;
         Announcer.PlayHandoff(toss);
         if (toss)
