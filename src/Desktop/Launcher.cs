@@ -78,7 +78,14 @@ public static unsafe class Launcher
 
     static void ShowError(string message)
     {
-        Console.Error.WriteLine(message);
+        try
+        {
+            Console.Error.WriteLine(message);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            // The terminal is closed, or its output goes to a full disk. The message box shows all the same.
+        }
         try
         {
             SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, Title, message, null);
