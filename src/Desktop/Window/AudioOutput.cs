@@ -27,6 +27,7 @@ sealed unsafe class AudioOutput : IDisposable
         this.world = world;
         mixer = world.System<AudioMixer>();
         self = GCHandle.Alloc(this);
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "2048"u8); // 46 ms; SDL's own 23 leave gaps when the computer is busy
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) || !TryOpen())
             Log.Info($"No sound: {SDL_GetError()}");
     }

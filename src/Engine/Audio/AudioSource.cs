@@ -6,8 +6,8 @@ namespace Engine;
 /// </summary>
 public sealed class AudioSource : Component
 {
-    /// <summary>40 ms: more than a logic frame and a device buffer together.</summary>
-    const int JoinTolerance = AudioClip.Rate / 25;
+    /// <summary>67 ms: more than a logic frame and a device buffer together.</summary>
+    const int JoinTolerance = AudioClip.Rate / 15;
 
     [NotCopied] readonly List<Voice> scheduled = [];
     [NotCopied] Voice current;

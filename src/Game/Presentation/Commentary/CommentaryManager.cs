@@ -12,7 +12,7 @@ public sealed partial class CommentaryManager : Component
     /// Clips are scheduled this many seconds ahead, so that they are decoded in time and join without a gap, also when only ten pictures a
     /// second are drawn.
     /// </summary>
-    const float ScheduleAhead = .1f;
+    const float ScheduleAhead = .15f;
 
     /// <summary>The least quiet between two sentences, in seconds.</summary>
     const float SentenceGap = .2f;
