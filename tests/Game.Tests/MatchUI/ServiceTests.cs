@@ -25,7 +25,7 @@ public sealed class ServiceTests : MatchFixture
     public void Feedback_that_cannot_be_sent_keeps_its_text_and_says_why()
     {
         StartDown();
-        Play("key Escape;click Send feedback;type Joe;key Tab;key Tab;type Good game;key Tab;key Tab;key Enter;until Mail is not set up");
+        Play("key Escape;click Send feedback;until Mail is not set up;type Joe;key Tab;key Tab;type Good game;key Tab;key Tab;key Enter");
         File.WriteAllText(Path.Combine(Session.DataFolder, MailSettings.FileName),
             "server=127.0.0.1\nport=1\nsender=a@example.org\nrecipient=b@example.org\naccount=a\npassword=se=cret");
         Play("click Cancel;click Send feedback;until Your message goes to b@example.org.;click Send");

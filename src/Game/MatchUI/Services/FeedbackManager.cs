@@ -16,8 +16,8 @@ public sealed class FeedbackManager : Component
 
     public void ShowForm()
     {
-        status.Text = FindRecipient() is { } recipient ? $"Your message goes to {recipient}." : "";
-        status.Color = Color.White;
+        if (LoadSettings() is { } settings)
+            ShowStatus($"Your message goes to {settings.Recipient}.");
         feebackForm.SetActive(true);
         WidgetHost.Current.Focus.Select(username);
     }
@@ -27,39 +27,28 @@ public sealed class FeedbackManager : Component
     {
         if (string.IsNullOrWhiteSpace(feedback.Value))
             CloseFeedback();
-        else
-            SendFeedback();
+        else if (LoadSettings() is { } settings)
+            StartRoutine(Send(new(username.Value, email.Value, feedback.Value), settings));
     }
 
     public void CloseFeedback() => feebackForm.SetActive(false);
 
     public void CloseFeedbackSuccess() => feedbackSuccess.SetActive(false);
 
-    /// <summary>Null while mail can't be sent; the try to send says why.</summary>
-    string? FindRecipient()
+    /// <summary>Null when mail can't be sent. The form then says why, at once, so that nobody writes in vain.</summary>
+    MailSettings? LoadSettings()
     {
         try
         {
-            return MailSettings.Load(SceneObject.World.Options.DataFolder)?.Recipient;
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            return null;
-        }
-    }
-
-    void SendFeedback()
-    {
-        try
-        {
-            if (MailSettings.Load(SceneObject.World.Options.DataFolder) is { } settings)
-                StartRoutine(Send(new(username.Value, email.Value, feedback.Value), settings));
-            else
+            var settings = MailSettings.Load(SceneObject.World.Options.DataFolder);
+            if (settings is null)
                 Report($"Mail is not set up: {MailSettings.FileName} in the data folder needs a server, a sender and a recipient.");
+            return settings;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             Report($"{MailSettings.FileName} in the data folder can't be read: {fault.Message}");
+            return null;
         }
     }
 
@@ -67,8 +56,7 @@ public sealed class FeedbackManager : Component
     IEnumerator Send(FeedbackMail mail, MailSettings settings)
     {
         sendButton.IsInteractable = false;
-        status.Text = "Sending...";
-        status.Color = Color.White;
+        ShowStatus("Sending...");
         var sending = System.Threading.Tasks.Task.Run(() => mail.Send(settings));
         yield return Wait.Until(() => sending.IsCompleted);
         sendButton.IsInteractable = true;
@@ -89,8 +77,13 @@ public sealed class FeedbackManager : Component
 
     void Report(string failure)
     {
-        Log.Warning("Feedback was not sent. " + failure);
-        status.Text = failure;
-        status.Color = Palette.Red;
+        Log.Warning("Feedback can't be sent. " + failure);
+        ShowStatus(failure, Palette.Red);
+    }
+
+    void ShowStatus(string text, Color? color = null)
+    {
+        status.Text = text;
+        status.Color = color ?? Color.White;
     }
 }
