@@ -219,7 +219,7 @@ public sealed class QuickMatchTests
     }
 
     [Fact]
-    public void Stored_positions_out_of_range_give_the_defaults_and_the_difficulty_row_set_last_decides()
+    public void Stored_positions_out_of_range_give_the_defaults_and_each_difficulty_row_sets_its_own_side()
     {
         using var session = new GameSession();
         var saved = SavedGameManager.self.exhibitionSettings;
