@@ -11,6 +11,9 @@ sealed unsafe class AudioOutput : IDisposable
 {
     const int SamplesAtOnce = 2048;
 
+    /// <summary>With less, a busy computer leaves gaps.</summary>
+    const float LeastBufferSeconds = .04f;
+
     /// <summary>For a device that was connected. The system makes it its default one, which the game opens, a moment later.</summary>
     const int MaxTries = 20;
 
@@ -27,7 +30,6 @@ sealed unsafe class AudioOutput : IDisposable
         this.world = world;
         mixer = world.System<AudioMixer>();
         self = GCHandle.Alloc(this);
-        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "2048"u8); // 46 ms; SDL's own 23 leave gaps when the computer is busy
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) || !TryOpen())
             Log.Info($"No sound: {SDL_GetError()}");
     }
@@ -72,12 +74,23 @@ sealed unsafe class AudioOutput : IDisposable
     {
         if (stream != null)
             return true;
-        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = AudioClip.Rate };
-        stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &FillStream, GCHandle.ToIntPtr(self));
+        SetBufferLength();
+        stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null, &FillStream, GCHandle.ToIntPtr(self));
         if (stream == null)
             return false;
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = AudioClip.Rate };
+        SDL_SetAudioStreamFormat(stream, &format, null);
         mixer.HasOutputDevice = true;
         SDL_ResumeAudioStreamDevice(stream);
         return true;
+    }
+
+    /// <summary>SDL counts it in samples at the rate of the device, which is opened at its own.</summary>
+    static void SetBufferLength()
+    {
+        SDL_AudioSpec device = default;
+        SDL_GetAudioDeviceFormat(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &device, null);
+        var samples = (uint)(Math.Max(device.freq, AudioClip.Rate) * LeastBufferSeconds);
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, $"{BitOperations.RoundUpToPowerOf2(samples)}");
     }
 }
