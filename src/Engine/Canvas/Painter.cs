@@ -178,6 +178,17 @@ public sealed class Painter : IDisposable
         Canvas.Restore();
     }
 
+    /// <summary>Runs <paramref name="draw"/>, which uses the canvas itself, with the widget's opacity.</summary>
+    public void Faded(Action draw)
+    {
+        if (Alpha < 1)
+            Canvas.SaveLayer(FillPaint(Color.White));
+        else
+            Canvas.Save();
+        draw();
+        Canvas.Restore();
+    }
+
     /// <summary>Moves edges to whole pixels, so that fills are sharp at any window size.</summary>
     public SKRect Snap(SKRect area)
     {

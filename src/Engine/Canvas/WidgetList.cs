@@ -74,6 +74,8 @@ sealed class WidgetList
         var box = transform as Box;
         var size = box ? box.Size : Vector2.Zero;
         var pivot = box ? box.Pivot : Vector2.Zero;
+        if (transform.SceneObject.Get<Group>() is { IsActiveAndEnabled: true } group)
+            group.Apply(ref context); // first, because it also holds for the widgets that were added before it
         var toPixels = new Matrix3x2(1, 0, 0, -1, -pivot.X * size.X, (1 - pivot.Y) * size.Y) * context.Matrix;
         var area = SKRect.Create(size.X, size.Y);
         var components = transform.SceneObject.Components;

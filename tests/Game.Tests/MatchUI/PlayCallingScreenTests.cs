@@ -24,6 +24,22 @@ public sealed class PlayCallingScreenTests : MatchFixture
     }
 
     [Fact]
+    public void The_panel_fades_in_whole_with_its_diagrams()
+    {
+        const byte NearlyOpaque = 230;
+        StartDown();
+        Play("key Enter");
+        Playbook.mainWindow.SetActive(false);
+        Playbook.mainWindow.SetActive(true);
+        Session.Step(1);
+        var picture = WidgetPainter.Draw(Session.World, 1600, 900);
+
+        for (var x = 400; x < 1200; x++)
+            for (var y = 200; y < 600; y++)
+                Assert.InRange(picture[x, y].A, 1, NearlyOpaque);
+    }
+
+    [Fact]
     public void A_short_last_page_has_empty_cards_and_a_kickoff_has_no_way_back()
     {
         Session.StartMatch(QuickMatchType.PlayerVsAI);

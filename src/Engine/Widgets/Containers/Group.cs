@@ -1,10 +1,6 @@
-using SkiaSharp;
-
 namespace Engine;
 
-/// <summary>
-/// Applies an opacity, and optionally an entrance animation, to all widgets below its object, and to those on it that were added later.
-/// </summary>
+/// <summary>Applies an opacity, and optionally an entrance animation, to all widgets in and below its object.</summary>
 public sealed class Group : InvisibleWidget
 {
     const float SlideDuration = .18f;
@@ -32,7 +28,7 @@ public sealed class Group : InvisibleWidget
         WasOpenedByPress = SceneObject.World.Devices.AnythingWasPressed && SceneObject.InParents<ScreenLayer>() is { TakesFocus: true };
     }
 
-    protected internal override void ModifyContext(ref DrawContext context, SKRect area, in Matrix3x2 toPixels)
+    internal void Apply(ref DrawContext context)
     {
         context.Alpha *= alpha;
         var passed = (float)((SceneObject.World.Clock.RealTime - ShownAt) / SlideDuration);

@@ -22,12 +22,12 @@ public sealed class NamePlate : Component
     /// <summary>It starts hidden.</summary>
     public static NamePlate Build(Layout screen, Color color)
     {
-        var area = screen.Area(0, 0, 100, Height, "name plate");
+        var plate = screen.Slant(0, 0, 100, Height, color);
+        var area = plate.Inside();
         area.Hidden();
         var name = area.Add<NamePlate>();
-        name.marker = FieldMarker.AddTo(area, color); // fades what is added after it
-        name.plate = area.Add<Image>();
-        name.plate.LeansLeft = name.plate.LeansRight = true;
+        name.plate = plate;
+        name.marker = FieldMarker.AddTo(area, color);
         name.nameText = area.Add<Label>();
         name.nameText.Style = TextStyle.Caption;
         name.nameText.Align = Align.Center;

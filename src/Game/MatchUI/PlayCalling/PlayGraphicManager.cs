@@ -28,7 +28,7 @@ public sealed class PlayGraphicManager : Component
             PlayType.Pass => Palette.Yellow,
             _ => Color.White,
         };
-        playGraphic.Drawing = (painter, area) => PlayDiagram.Draw(painter.Canvas, area, formation, play);
+        playGraphic.Drawing = (painter, area) => painter.Faded(() => PlayDiagram.Draw(painter.Canvas, area, formation, play));
         SceneObject.SetActive(true);
     }
 
