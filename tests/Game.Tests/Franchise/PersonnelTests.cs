@@ -327,6 +327,17 @@ public sealed class PersonnelTests : FranchiseTest
     }
 
     [Fact]
+    public void Quarterbacks_do_not_fill_the_first_round()
+    {
+        SimulateUntil(20);
+        while (Data.draftRound == 0)
+            League.Draft.DraftPlayer_User(League.Draft.FindProspects(Position.WR)[0].Slot);
+
+        var firstRound = Enumerable.Range(0, 36).Select(pick => League.DraftClass.pos[Data.draftPicks[pick, 0]]);
+        Assert.InRange(firstRound.Count(static position => position == Position.QB), 1, 8);
+    }
+
+    [Fact]
     public void Picks_of_one_round_really_change_hands()
     {
         foreach (var partner in new[] { 1, 2 })

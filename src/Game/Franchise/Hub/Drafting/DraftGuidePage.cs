@@ -2,7 +2,7 @@ using static ZentrikFootball.TeamStatCategory;
 
 namespace ZentrikFootball;
 
-/// <summary>Advice for the draft: where the team ranks, its weakest starters, and the best prospects left.</summary>
+/// <summary>Advice for the draft: where the team ranks, its weakest starters, and the best prospects left at three positions.</summary>
 sealed class DraftGuidePage
 {
     const int Pairs = 3;
@@ -49,7 +49,8 @@ sealed class DraftGuidePage
         }
 
         var bestFirst = TeamAttributes.allPositions.SelectMany(league.Draft.FindProspects)
-            .OrderByDescending(static prospect => prospect.Roster.estimatedOverall![prospect.Slot]);
+            .OrderByDescending(static prospect => prospect.Roster.estimatedOverall![prospect.Slot])
+            .DistinctBy(static prospect => prospect.Position); // or they would often be three quarterbacks
         foreach (var (pair, prospect) in bestAvailable.Zip(bestFirst))
             ShowPair(pair, roster.FindWorstStarterAtPosition(prospect.Position, league.UserDepthChart), prospect);
 
