@@ -120,12 +120,15 @@ public sealed class AutoManager(FranchiseLeague league)
         league.Contracts.ReleasePlayer(player);
     }
 
+    /// <summary>Whoever improves the line-up most, by the estimate that a player sees.</summary>
     RosterPlayer ChooseProspect()
     {
-        var need = DepthChartManager.FindMostNeededBackupPosition(league.UserRoster);
+        var roster = league.UserRoster;
+        var need = DepthChartManager.FindMostNeededBackupPosition(roster);
         var groups = TeamAttributes.allPositions.Where(group => group == need || group is not (Position.K or Position.P));
-        return groups.SelectMany(league.Draft.FindProspects)
-            .MaxBy(prospect => prospect.Roster.estimatedOverall![prospect.Slot] + (prospect.Position == need ? 4 : 0));
+        return groups.SelectMany(league.Draft.FindProspects).MaxBy(prospect => prospect.Roster.estimatedOverall![prospect.Slot]
+            - roster.GetOverall(roster.FindWorstStarterAtPosition(prospect.Position, league.UserDepthChart))
+            + (prospect.Position == need ? 4 : 0));
     }
 
     void SettleContracts()
