@@ -264,6 +264,22 @@ public sealed class SeasonTests : FranchiseTest
         Assert.Equal(chance, Retirements.GetRetirementChance(age, overall));
 
     [Fact]
+    public void Free_agents_take_the_places_of_the_computer_teams_oldest()
+    {
+        SimulateUntil(20);
+        var rivals = League.RosterOf(3);
+        var positions = rivals.pos.ToArray();
+        Array.Fill(rivals.age, 40);
+        Array.Fill(League.UserRoster.age, 40);
+
+        League.Seasons.StartNextSeason();
+
+        Assert.Equal(positions, rivals.pos);
+        Assert.All(rivals.age, static age => Assert.InRange(age, 20, 39));
+        Assert.All(League.UserRoster.age, static age => Assert.Equal(40, age));
+    }
+
+    [Fact]
     public void The_rookie_of_the_year_is_a_rookie_however_well_others_play()
     {
         foreach (var team in League.Teams)

@@ -51,10 +51,17 @@ public sealed class FreeAgency(FranchiseLeague league)
         {
             if (FindPlayers(starter.Position) is not [var best, ..] || best.Overall < starter.Overall + LeastGain)
                 continue;
-            starter.Roster.RemovePlayerFromTeam(starter.Roster.FindWorstPlayerAtPosition(starter.Position, 0, null));
-            SignForCompTeam(best, team);
-            league.Moves.SetBestStarters(team);
+            var worst = starter.Roster.FindWorstPlayerAtPosition(starter.Position, 0, null);
+            Replace(new(starter.Roster, worst), best, team);
         }
+    }
+
+    /// <summary>A player of a computer team leaves the league, and a free agent takes his place.</summary>
+    internal void Replace(RosterPlayer player, RosterPlayer agent, int team)
+    {
+        player.Roster.RemovePlayerFromTeam(player.Slot);
+        SignForCompTeam(agent, team);
+        league.Moves.SetBestStarters(team);
     }
 
     /// <summary>Fills an open slot with the best free agent for the team's thinnest position. The pool must not be empty.</summary>

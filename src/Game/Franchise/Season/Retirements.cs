@@ -2,11 +2,15 @@ using System;
 
 namespace ZentrikFootball;
 
-/// <summary>Who leaves the user's club for good at the end of a season. Nobody retires from the other clubs.</summary>
+/// <summary>
+/// Who leaves the league for good. In the user's club the old and weak retire at the end of a season, in the others only the oldest, before
+/// the next one.
+/// </summary>
 public static class Retirements
 {
     const int YoungestPlayer = 26;
     const int YoungestCoach = 60;
+    const int OldestInCompTeam = 39;
 
     public static void DetermineRetirees(FranchiseLeague league)
     {
@@ -16,6 +20,27 @@ public static class Retirements
         foreach (var player in league.Moves.UserPlayers.ToList())
             if (WillPlayerRetire(player.Age, player.Overall))
                 Retire(league, player);
+    }
+
+    /// <summary>
+    /// Last season's free agents take their places; among the new ones the user is to choose first. Not earlier, because the windows look
+    /// up that season's statistics by roster slot.
+    /// </summary>
+    internal static void ReplaceOldestOfCompTeams(FranchiseLeague league)
+    {
+        var retirees =
+            from team in league.Teams
+            where team != league.UserTeam
+            from player in RosterPlayer.AllOf(league.RosterOf(team))
+            where player.Age > OldestInCompTeam
+            orderby player.Overall descending
+            select (player, team);
+        foreach (var (player, team) in retirees.ToList())
+        {
+            var agents = league.FreeAgency.FindPlayers(player.Position);
+            if (agents.FindIndex(static agent => agent.Age <= OldestInCompTeam) is >= 0 and var best)
+                league.FreeAgency.Replace(player, agents[best], team);
+        }
     }
 
     public static bool WillCoachRetire(int age, int overall) =>

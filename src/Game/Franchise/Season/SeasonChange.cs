@@ -24,6 +24,7 @@ public sealed class SeasonChange(FranchiseLeague league)
     {
         SwapTeamsThatWerePromoted();
         league.Morale.CalculateBeginningOfSeasonMorale();
+        Retirements.ReplaceOldestOfCompTeams(league);
         CreateNewSeason();
         league.FreeAgency.ReplaceWeakStarters();
     }
