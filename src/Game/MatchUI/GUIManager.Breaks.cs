@@ -61,7 +61,6 @@ public sealed partial class GUIManager
 
     public void ShowHalftime()
     {
-        MatchUIManager.instance.twoMinWarnDone = false;
         MatchManager.instance.playclockTimeManager.runPlayClock = false;
         ShowBreak(gsw_halftimeButton);
         if (Game.IsAIvsAI)

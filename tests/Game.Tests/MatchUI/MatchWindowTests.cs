@@ -17,21 +17,26 @@ public sealed class MatchWindowTests : MatchFixture
         Assert.False(ShowMessageScript.self.showingText);
 
         TimeManager.EndOfFirstQuarter();
-        Match.SetRunGameClock(true);
-        hud.RunClock(60);
+        RunPastTwoMinutes();
         Assert.False(Match.IsGameClockRunning());
         ShowMessageScript.self.ShowMessage("FUMBLE", 30);
         ShowMessageScript.self.ShowMessage("TWO MINUTE WARNING", 30); // shows already
         Play("until TWO MINUTE WARNING;until FUMBLE;wait .6");
-        hud.RunClock(60);
+        RunPastTwoMinutes();
         Assert.False(ShowMessageScript.self.showingText);
 
         TimeManager.EndOfSecondQuarter();
         Gui.StartSecondHalf();
         TimeManager.EndOfThirdQuarter();
-        Match.SetRunGameClock(true);
-        hud.RunClock(60);
+        RunPastTwoMinutes();
         Assert.False(Match.IsGameClockRunning());
+
+        void RunPastTwoMinutes()
+        {
+            TimeManager.SetClockTimer(59);
+            Match.SetRunGameClock(true);
+            Session.Step(5);
+        }
     }
 
     [Fact]

@@ -37,7 +37,7 @@ public sealed class TimeManager : SingletonBehaviour<TimeManager>
     public static void SetClockTimer(float time)
     {
         instance.clockTimer = time;
-        Hud.ShowClock(time);
+        Hud.RunClock(time);
     }
 
     /// <summary>Gives back time of the last play.</summary>

@@ -14,12 +14,20 @@ public sealed partial class MatchManager
     /// <summary>The clock speed at which a second of the clock is a real one.</summary>
     const int RealTimeSpeed = 8;
 
+    const int TwoMinutes = 120;
+
     /// <summary>Values of the interface's visible timer, which counts frames since the play call.</summary>
     const int CadenceFrame = 20, LastVisibleFrame = 99;
 
     public int prePlayTimeSincePenaltyCheck;
 
     bool hasCalledCadence, wasClockRunningAtFoul;
+
+    /// <summary>The two-minute warning has been given in this half.</summary>
+    bool twoMinWarnDone;
+
+    /// <summary>The two-minute warning has come during a play, and takes effect with the whistle.</summary>
+    bool stopClockAfterPlay, showTwoMinWarningAfterPlay;
 
     /// <summary>Decided with the ruling, but only once the next play is offered the clock may run again.</summary>
     bool runsOnAfterFoul;
@@ -36,10 +44,7 @@ public sealed partial class MatchManager
         var speed = isRunningDown ? Math.Max(Settings.ClockSpeed, RealTimeSpeed) : Settings.ClockSpeed;
         var step = speed * ClockStep / Settings.GlobalTimeScale;
         if (runClock)
-        {
-            TimeManager.AddToTimer(step);
-            Hud.RunClock(TimeManager.ClockTimer());
-        }
+            RunGameClock(step);
         if (Game.IsPlayInactive && playclockTimeManager.runPlayClock)
             RunPlayClock(step);
         if (playclockTimeManager.GetTime() <= 0 && Settings.DelayOfGame)
@@ -109,6 +114,34 @@ public sealed partial class MatchManager
             return TimeManager.IsClockAccelerated() && runClock && allowSnap && SecondsLeft >= 3 && !isTwoMinuteDrill
                 && playclockTimeManager.GetTime() > Settings.AcceleratedClockValue;
         }
+    }
+
+    void RunGameClock(float step)
+    {
+        // A user who runs the clock down may have skipped a second since it was last shown.
+        var before = Hud.DisplayedTime;
+        TimeManager.AddToTimer(step);
+        Hud.RunClock(TimeManager.ClockTimer());
+        var endsHalf = TimeManager.isSecondQuarter || TimeManager.isFourthQuarter;
+        if (before > TwoMinutes && SecondsLeft <= TwoMinutes && endsHalf && !twoMinWarnDone && Settings.TwoMinuteWarningEnabled)
+            GiveTwoMinuteWarning();
+    }
+
+    void GiveTwoMinuteWarning()
+    {
+        twoMinWarnDone = true;
+        if (Game.IsPlayActive)
+        {
+            stopClockAfterPlay = showTwoMinWarningAfterPlay = true;
+            return;
+        }
+        ShowBanner("TWO MINUTE WARNING");
+        runClock = false;
+        // Between the whistle and the clean-up the next play is about to be offered anyway.
+        if (IsRulingOnPlay)
+            return;
+        ResetPlay();
+        ChooseNewPlay();
     }
 
     void RunPlayClock(float step)

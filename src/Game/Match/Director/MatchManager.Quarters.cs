@@ -86,6 +86,7 @@ public sealed partial class MatchManager
 
     void BeginHalftime()
     {
+        twoMinWarnDone = false;
         Stats.EndDrive();
         cameraScript.BeginHalfTimePan();
         Gui.ShowHalftime();

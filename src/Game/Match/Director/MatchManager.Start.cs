@@ -53,7 +53,7 @@ public sealed partial class MatchManager
         cameraScript.SetCameraPanPath(stadium.panPathPoints, stadium.panPathAngles);
         cameraScript.BeginIntroPan();
         PlayCallingScreens.ShowClubs();
-        Hud.ShowClock(0);
+        Hud.RunClock(0);
         Gui.formationInd.SetActive(false);
         ballScript.trans.Position = new(ballOnHash, 0, ballOn + .5f);
         BackgroundMusicManager.instance?.Stop();

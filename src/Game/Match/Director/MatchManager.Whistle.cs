@@ -45,9 +45,9 @@ public sealed partial class MatchManager
             player.SetPlayActive(false);
             StartRoutine(DelayPlayOver(player));
         }
-        if (Hud.showTwoMinWarningAfterPlay)
+        if (showTwoMinWarningAfterPlay)
             ShowBanner("TWO MINUTE WARNING");
-        Hud.showTwoMinWarningAfterPlay = false;
+        showTwoMinWarningAfterPlay = stopClockAfterPlay = false;
     }
 
     public void UpdateInjuries(bool clearAllInjuries) => MatchInjuries.CountDown(clearAllInjuries);
@@ -82,7 +82,6 @@ public sealed partial class MatchManager
             || type is PlayEndType.OOB or PlayEndType.Touchdown or PlayEndType.Incomplete or PlayEndType.Penalty or PlayEndType.MissedFG;
         if (stopsClock || stopClockAfterPlay)
             runClock = false;
-        stopClockAfterPlay = false;
         if (type == PlayEndType.Touchdown)
             ExtendTimeForTry();
     }

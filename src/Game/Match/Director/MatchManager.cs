@@ -59,7 +59,7 @@ public sealed partial class MatchManager : SingletonBehaviour<MatchManager>
     /// <summary>The next play has been offered, so the quarter may end.</summary>
     public bool checkForEnd;
 
-    public bool runClock, stopClockAfterPlay, allowSnap;
+    public bool runClock, allowSnap;
     public bool buttonPassing, buttonPassingP2;
     public bool soundOn = true;
     public Vector3 windSpeed;

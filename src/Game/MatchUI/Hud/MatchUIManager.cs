@@ -1,12 +1,10 @@
 namespace ZentrikFootball;
 
-/// <summary>The heads-up display: game and play clock, two-minute warning and the buttons over the field.</summary>
+/// <summary>The heads-up display: game and play clock, and the buttons over the field.</summary>
 public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
 {
     /// <summary>A value of <see cref="visibleTimer"/> that is past all its triggers.</summary>
     public const int TimerIdle = 101;
-
-    const int TwoMinutes = 120;
 
     /// <summary>Every reading of the clock up to an hour, so that a tick allocates nothing.</summary>
     static readonly string[] clockTexts = [.. Enumerable.Range(0, 3601).Select(static seconds => $"{seconds / 60}:{seconds % 60:00}")];
@@ -25,11 +23,6 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
     /// <summary>The game clock as last shown.</summary>
     public int displaySeconds, displayMinutes;
 
-    /// <summary>The warning has fired in this half.</summary>
-    public bool twoMinWarnDone;
-
-    public bool showTwoMinWarningAfterPlay;
-
     /// <summary>Counts frames from the choice of a play to the snap; <see cref="TimerIdle"/> while no play is chosen.</summary>
     public int visibleTimer { get; set; } = TimerIdle;
 
@@ -39,21 +32,11 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
 
     public void SetVisibleTimer(int time) => visibleTimer = time;
 
-    int DisplayedTime => displayMinutes * 60 + displaySeconds;
+    /// <summary>Seconds left, as last shown.</summary>
+    public int DisplayedTime => displayMinutes * 60 + displaySeconds;
 
-    /// <summary>Shows a clock that has run on, and gives the two-minute warning when it has got there.</summary>
     /// <param name="clockTimer">Seconds elapsed in the quarter.</param>
     public void RunClock(float clockTimer)
-    {
-        var before = DisplayedTime;
-        ShowClock(clockTimer);
-        // A user who runs the clock down may skip a second.
-        if (before > TwoMinutes && DisplayedTime <= TwoMinutes)
-            CheckTwoMinuteWarning();
-    }
-
-    /// <inheritdoc cref="RunClock"/>
-    public void ShowClock(float clockTimer)
     {
         var remaining = MatchManager.instance.gameLength - (int)Math.Ceiling(clockTimer);
         if (remaining == DisplayedTime)
@@ -118,27 +101,5 @@ public sealed partial class MatchUIManager : SingletonBehaviour<MatchUIManager>
     {
         ColorStatusRings();
         HideMobileButtons();
-    }
-
-    void CheckTwoMinuteWarning()
-    {
-        var endsHalf = TimeManager.isSecondQuarter || TimeManager.isFourthQuarter;
-        if (twoMinWarnDone || !endsHalf || !SavedGameManager.self.gameSettings.TwoMinuteWarningEnabled)
-            return;
-        twoMinWarnDone = true;
-        var match = MatchManager.instance;
-        if (Game.IsPlayActive)
-        {
-            showTwoMinWarningAfterPlay = true;
-            match.stopClockAfterPlay = true;
-            return;
-        }
-        MatchContext.ShowBanner("TWO MINUTE WARNING");
-        match.runClock = false;
-        // Between the whistle and the clean-up the after-play routine is about to offer the next play itself.
-        if (match.IsRulingOnPlay)
-            return;
-        match.ResetPlay();
-        match.ChooseNewPlay();
     }
 }
