@@ -244,7 +244,7 @@ public sealed class PlayCallingTests : IDisposable
         MatchSide.Comp.TeamStats.score = 3;
         match.LineUp(match.Run);
         TimeManager.SetClockTimer(match.Director.gameLength - 35);
-        match.Director.runClock = match.Director.playclockTimeManager.runPlayClock = match.Director.checkForEnd = true;
+        match.Director.runClock = match.Director.playclockTimeManager.runPlayClock = true;
         match.Players.AISnapBall();
         match.Until(static () => Game.GameIsOver || Game.IsPlayActive);
 

@@ -517,7 +517,7 @@ public sealed class RulingTests : IDisposable
         match.LineUp(match.Run);
         (MatchSide.User.TeamStats.score, MatchSide.Comp.TeamStats.score) = (7, 3);
         TimeManager.AddToTimer(match.Director.gameLength);
-        match.Director.runClock = match.Director.checkForEnd = true;
+        match.Director.runClock = true;
         match.World.Run(1);
         var card = GUIManager.instance.quarterWindow;
         Assert.True(card.mainWindow.IsActive);

@@ -32,8 +32,10 @@ public sealed partial class MatchManager
 
     public void ChooseNewPlay()
     {
-        ReopenPlayCalling();
-        checkForEnd = true;
+        DisallowSnap();
+        Play.playSelectedOff = Play.playSelectedDef = false;
+        HidePreSnapControls();
+        PlayCallingScreens.Show();
     }
 
     /// <summary>Abandons a play that has been set up but not snapped.</summary>
@@ -58,18 +60,10 @@ public sealed partial class MatchManager
         Play.Abandon();
         Players.DeactivatePlayers();
         PopupStats.self.HideWindow();
-        ReopenPlayCalling();
+        ChooseNewPlay();
         foreach (var side in PlayCallingScreens.Sides)
             if (side.PlayCalling.formation == Plays.self.specialOffPlays || side.PlayCalling.formation == Plays.self.kickoffPlays)
                 side.PlayCalling.HideFlipBtns();
-    }
-
-    void ReopenPlayCalling()
-    {
-        DisallowSnap();
-        Play.playSelectedOff = Play.playSelectedDef = false;
-        HidePreSnapControls();
-        PlayCallingScreens.Show();
     }
 
     void HidePreSnapControls()

@@ -59,7 +59,7 @@ public sealed partial class MatchManager
         Players.controlP2.Move();
         if (HasQuarterRunOut)
         {
-            if (IsRulingOnPlay || afterPlayRoutine is { IsRunning: true } || penaltyManager.isPenaltyOnPlay)
+            if (afterPlayRoutine is { IsRunning: true } || penaltyManager.isPenaltyOnPlay)
                 return;
             EndQuarter();
         }

@@ -8,10 +8,13 @@ public sealed partial class MatchManager
 {
     const int LockdownYards = 199;
 
-    bool HasQuarterRunOut => checkForEnd && !extendTime && !runningPat && SecondsLeft < 1 && !Game.GameIsOver;
+    /// <summary>The next play has been offered, and it is no try, so the quarter may end.</summary>
+    public bool checkForEnd => Play.playIsCleanedUp && !runningPat;
+
+    bool HasQuarterRunOut => checkForEnd && !extendTime && SecondsLeft < 1 && !Game.GameIsOver;
 
     /// <summary>The last play has been ruled on, and somebody leads. Only the final whistle is missing.</summary>
-    public bool IsDecided => HasQuarterRunOut && !IsRulingOnPlay && !penaltyManager.isPenaltyOnPlay
+    public bool IsDecided => HasQuarterRunOut && !penaltyManager.isPenaltyOnPlay
         && TimeManager.isFourthQuarter && MatchSide.User.Lead != 0;
 
     /// <summary>Whoever leaves a match that is decided has played it to its end.</summary>

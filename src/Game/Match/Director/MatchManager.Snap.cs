@@ -63,7 +63,6 @@ public sealed partial class MatchManager
         playclockTimeManager.StopAndReset();
         PlayerAI.finishPAHandoff = false;
         checkedForInjuriesAlready = false;
-        checkForEnd = false;
         Stats.RememberBeforeSnap();
         if (Game.IsNotKickoff && !runningPat)
         {

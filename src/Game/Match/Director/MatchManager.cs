@@ -56,9 +56,6 @@ public sealed partial class MatchManager : SingletonBehaviour<MatchManager>
     /// <summary>Player one receives the kickoff of the second half.</summary>
     public bool getBallAtHalf;
 
-    /// <summary>The next play has been offered, so the quarter may end.</summary>
-    public bool checkForEnd;
-
     public bool runClock, allowSnap;
     public bool buttonPassing, buttonPassingP2;
     public bool soundOn = true;

@@ -11,7 +11,6 @@ public sealed partial class PlayManager
     {
         if (Phase != PlayPhase.Ruling)
             return;
-        Match.checkForEnd = true;
         ClearField();
         var isKickoffNext = false;
         if (Game.PET_IsPenalty)
@@ -108,7 +107,6 @@ public sealed partial class PlayManager
         Match.AddScore(MatchManager.TouchdownPoints);
         Gridiron.firstDownLine.SetActive(false);
         Match.runningPat = true;
-        Match.checkForEnd = false;
         Match.ballOn = Match.savedLineOfScrim = PersistentData.homeTeam.GetTeamPATLocation();
         Match.ballOnHash = 0;
         Match.down = 1;

@@ -165,7 +165,6 @@ public sealed class GUI_Penalties : Component
     void EndPlay()
     {
         HidePenalty();
-        MatchManager.instance.checkForEnd = false;
         MatchManager.instance.EndPlay(PlayEndType.Penalty);
     }
 }
