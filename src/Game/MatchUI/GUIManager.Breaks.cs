@@ -61,7 +61,6 @@ public sealed partial class GUIManager
 
     public void ShowHalftime()
     {
-        MatchManager.instance.playclockTimeManager.runPlayClock = false;
         ShowBreak(gsw_halftimeButton);
         if (Game.IsAIvsAI)
             secondHalfCountdown = StartRoutine(ForceSecondHalfStart());

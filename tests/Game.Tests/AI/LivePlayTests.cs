@@ -512,7 +512,7 @@ public sealed class LivePlayTests : IDisposable
         var passer = Game.OffensiveQB;
 
         match.Players.LoseBall();
-        match.Director.fumbleOccured = true;
+        match.Director.ReportFumble(passer.trans.Position.Z);
         match.Director.ballScript.DropAt(passer.trans.Position - passer.trans.Forward * .8f);
         match.World.Run(1.5f);
 
@@ -525,8 +525,8 @@ public sealed class LivePlayTests : IDisposable
         match.Snap(match.Run);
         match.Until(() => match.Players.Carrier == Game.HandoffTarget);
         var back = Game.HandoffTarget;
-        match.Director.onsideKick = true; // so that the loose ball can be taken at once
         Fumble(back);
+        match.Director.fumbleTimer = 60; // so that the loose ball can be taken at once
         back.isTackled = true;
         match.World.Run(.5f);
 
@@ -549,7 +549,7 @@ public sealed class LivePlayTests : IDisposable
     void Fumble(PlayerAI carrier)
     {
         match.Players.LoseBall();
-        match.Director.fumbleOccured = true;
+        match.Director.ReportFumble(carrier.trans.Position.Z);
         match.Director.ballScript.DropAt(carrier.trans.Position);
     }
 

@@ -12,7 +12,7 @@ public sealed class LooseBallTests : IDisposable
     void Fumble(Vector3 spot)
     {
         match.Players.LoseBall();
-        match.Director.fumbleOccured = true;
+        match.Director.ReportFumble(spot.Z);
         match.Director.ballScript.DropAt(spot);
     }
 

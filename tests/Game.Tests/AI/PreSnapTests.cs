@@ -34,8 +34,7 @@ public sealed class PreSnapTests : IDisposable
     [InlineData(1.7f)]
     public void A_back_runs_the_way_of_the_button_wherever_the_ball_lies(float hash)
     {
-        match.Director.ballOnHash = hash;
-        match.Situation(userHasBall: true, 20);
+        match.Situation(userHasBall: true, 20, hash: hash);
         match.LineUp(match.Pass);
         var hotRoutes = MatchUIManager.instance.hotRouteScript;
         foreach (var x in (float[])[-2, 0, 2])
@@ -282,7 +281,7 @@ public sealed class PreSnapTests : IDisposable
         TimeManager.quarter = 4;
         TimeManager.SetClockTimer(match.Director.gameLength - secondsLeft);
         Game.Offense.TeamStats.score = lead;
-        match.Director.runClock = true;
+        match.Director.SetRunGameClock(true);
         match.Director.playclockTimeManager.runPlayClock = true;
         match.Director.playclockTimeManager.AddToPlayClock(PlayclockTimeManager.PLAY_CLOCK_LENGTH - playClock);
 

@@ -39,7 +39,7 @@ public sealed class FieldTests : IDisposable
         var field = FieldObjectsManager.instance;
         Assert.False(field.IsObjectOutOfBounds(new(12.75f, 0, 0)));
         Assert.True(field.IsObjectOutOfBounds(new(12.7501f, 0, 0)));
-        MatchManager.instance.ballOn = 20;
+        MatchManager.instance.PlaceBall(20, 0);
         Assert.True(field.IsBehindLineOfScrimmage(20) && field.IsBeyondLineOfScrimmage(20));
         Assert.True(!field.IsBehindLineOfScrimmage(20.1f) && !field.IsBeyondLineOfScrimmage(19.9f));
     }

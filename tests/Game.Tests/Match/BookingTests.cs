@@ -77,7 +77,7 @@ public sealed class BookingTests : IDisposable
         match.Players.tackler = Game.Defense.Eleven[Tackler];
         match.Down(Game.OffensiveQB, depth);
         match.Director.ballScript.trans.Position = new(0, 0, depth);
-        FieldObjectsManager.instance.tempBallPos = depth;
+        match.SpotDeadBall(depth);
         match.AwaitRuling();
 
         Assert.Equal((sacks, sacks, carries), (Game.Defense.TeamStats.sacks, Game.Defense.PlayerStats.sacks.Sum(),
@@ -95,8 +95,7 @@ public sealed class BookingTests : IDisposable
         match.Players.ExecuteThrow();
         var receiver = Game.Offense.Eleven[Receiver];
         match.Players.SetBallHolder(Receiver, receiver.onUserTeam);
-        match.Director.fumbleOccured = true;
-        match.Director.fumbleSpot = 39.2f;
+        match.Director.ReportFumble(39.2f);
         MatchStatsManager.instance.fumbler = receiver;
         match.Down((isLost ? Game.Defense : Game.Offense).Eleven[Tackler], isLost ? 30 : 49);
         match.AwaitRuling();

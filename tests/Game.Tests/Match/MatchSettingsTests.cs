@@ -152,7 +152,8 @@ public sealed class MatchSettingsTests
         match.Situation(userHasBall: false, 20);
         match.LineUp(match.Run);
         TimeManager.SetClockTimer(match.Director.gameLength - 240);
-        match.Director.runClock = match.Director.playclockTimeManager.runPlayClock = true;
+        match.Director.SetRunGameClock(true);
+        match.Director.playclockTimeManager.runPlayClock = true;
         match.Players.AISnapBall();
         MatchUIManager.instance.defensiveHotRoutes.ShowAvailablePlayers_LB();
         match.Until(static () => Game.IsPlayActive);

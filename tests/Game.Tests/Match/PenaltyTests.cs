@@ -102,8 +102,7 @@ public sealed class PenaltyTests : IDisposable
     [InlineData(-1.7f, -3, PenaltyType.Offsides, true)]
     public void A_ball_may_be_thrown_away_from_outside_the_pocket(float hash, float passerAt, PenaltyType flag, bool isDefenseFlagged = false)
     {
-        match.Situation(userHasBall: true, 20);
-        match.Director.ballOnHash = hash;
+        match.Situation(userHasBall: true, 20, hash: hash);
         match.Snap(match.Pass);
         if (isDefenseFlagged)
             match.Penalties.SetPenaltyOnPlay(Foul.Offsides.By(MatchSide.Comp, MatchSide.Comp.RecordOf(3)));

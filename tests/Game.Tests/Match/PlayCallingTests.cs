@@ -26,11 +26,10 @@ public sealed class PlayCallingTests : IDisposable
         ];
         foreach (var situation in situations)
         {
-            match.Situation(userHasBall: false, situation.BallOn, situation.Down);
+            match.Situation(userHasBall: false, situation.BallOn, situation.Down, isTry: situation.IsTry);
             TimeManager.quarter = situation.Quarter;
             TimeManager.SetClockTimer(match.Director.gameLength - situation.Seconds);
             MatchSide.User.TeamStats.score = situation.Deficit;
-            match.Director.runningPat = situation.IsTry;
             var call = match.Play.GetOffPlay().playType;
             Assert.Equal(situation, situation with { Kick = call > PlayType.Pass ? call : null });
         }
@@ -44,8 +43,7 @@ public sealed class PlayCallingTests : IDisposable
     [InlineData(false, true, 46)]
     public void At_the_goal_line_both_sides_call_goal_line_plays(bool userHasBall, bool isBehind, float ballOn)
     {
-        match.Situation(userHasBall, ballOn);
-        match.Director.runningPat = !isBehind;
+        match.Situation(userHasBall, ballOn, isTry: !isBehind);
         Game.Defense.TeamStats.score = isBehind ? 20 : 2;
         match.Play.savedOffPlay = match.Run;
         for (var call = 0; call < 50; call++)
@@ -106,8 +104,7 @@ public sealed class PlayCallingTests : IDisposable
     [InlineData(true)]
     public void The_computer_defends_a_try_by_the_formation_that_it_sees(bool isKick)
     {
-        match.Situation(userHasBall: true, 40.8f);
-        match.Director.runningPat = true; // level, so nobody needs two points
+        match.Situation(userHasBall: true, 40.8f, isTry: true); // level, so nobody needs two points
         match.Play.savedOffPlay = isKick ? Plays.self.spc_fieldGoal : match.Run;
 
         Assert.Equal(isKick, match.Play.GetDefPlay() == Plays.self.dspc_fgBlock);
@@ -229,7 +226,8 @@ public sealed class PlayCallingTests : IDisposable
         TimeManager.SetClockTimer(match.Director.gameLength - 50);
         (MatchSide.User.TeamStats.score, MatchSide.Comp.TeamStats.score) = (10, 10 + lead);
         match.LineUp(match.Run);
-        match.Director.runClock = match.Director.playclockTimeManager.runPlayClock = true;
+        match.Director.SetRunGameClock(true);
+        match.Director.playclockTimeManager.runPlayClock = true;
         match.Players.AISnapBall();
         match.Until(static () => Game.IsPlayActive);
 
@@ -244,7 +242,8 @@ public sealed class PlayCallingTests : IDisposable
         MatchSide.Comp.TeamStats.score = 3;
         match.LineUp(match.Run);
         TimeManager.SetClockTimer(match.Director.gameLength - 35);
-        match.Director.runClock = match.Director.playclockTimeManager.runPlayClock = true;
+        match.Director.SetRunGameClock(true);
+        match.Director.playclockTimeManager.runPlayClock = true;
         match.Players.AISnapBall();
         match.Until(static () => Game.GameIsOver || Game.IsPlayActive);
 
@@ -335,9 +334,8 @@ public sealed class PlayCallingTests : IDisposable
         match.LineUp(Plays.self.spc_kickoffMid);
         Assert.Equal(50.13f, KickPlan.FromMeter(100, 100, 45, 0).Target.Z, .01f);
 
-        match.Situation(userHasBall: true, 24);
+        match.Situation(userHasBall: true, 24, hash: 1);
         match.LineUp(Plays.self.spc_puntLeft);
-        match.Director.ballOnHash = 1;
         match.Director.windSpeed = new(8, 0, 0);
         match.Director.kickScript.SetWind();
         Assert.Equal(1, match.Director.kickScript.windDirectionArrow.Up.X, .01f);

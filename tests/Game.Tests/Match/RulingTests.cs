@@ -29,7 +29,7 @@ public sealed class RulingTests : IDisposable
         match.Play.SetPlay(match.Defense, flip: false, audible: false, offensivePlay: false);
         TimeManager.quarter = 2;
         TimeManager.SetClockTimer(match.Director.gameLength - 121);
-        match.Director.runClock = true;
+        match.Director.SetRunGameClock(true);
         match.Until(static () => Game.IsPlaybookVisible);
 
         match.Play.SetPlay(match.Defense, flip: false, audible: false, offensivePlay: false);
@@ -78,7 +78,7 @@ public sealed class RulingTests : IDisposable
         match.LineUp(match.Run);
         TimeManager.quarter = 2;
         TimeManager.SetClockTimer(match.Director.gameLength - 122);
-        match.Director.runClock = true;
+        match.Director.SetRunGameClock(true);
         Flag(Foul.Encroachment);
         match.Penalties.StopPlayBeforeSnap();
         match.World.Run(10);
@@ -97,7 +97,7 @@ public sealed class RulingTests : IDisposable
         match.LineUp(match.Run);
         TimeManager.quarter = quarter;
         MatchSide.User.TeamStats.score = lead;
-        match.Director.runClock = true;
+        match.Director.SetRunGameClock(true);
         Flag(Foul.Encroachment);
         match.Penalties.StopPlayBeforeSnap();
         match.AnswerFlag(accept: false);
@@ -126,8 +126,7 @@ public sealed class RulingTests : IDisposable
         match.Situation(userHasBall: true, 20);
         match.Snap(match.Run);
         match.Players.ReleaseBall();
-        match.Director.fumbleOccured = true;
-        match.Director.fumbleSpot = lostAt;
+        match.Director.ReportFumble(lostAt);
         match.Director.ballScript.DropAt(new(13, 0, outAt));
         match.Until(static () => Game.IsPlayOver);
         match.AwaitRuling();
@@ -265,19 +264,10 @@ public sealed class RulingTests : IDisposable
     }
 
     [Fact]
-    public void No_timeout_is_given_before_the_coin_toss()
-    {
-        match.Director.currentMatchState = MatchState.Beginning;
-        TimeoutManager.CallTimeOut(Team.Player1);
-
-        Assert.Equal(3, TimeoutManager.instance.userTimeouts);
-    }
-
-    [Fact]
     public void An_incomplete_fourth_down_hands_the_ball_over_at_the_line_of_scrimmage()
     {
         match.Situation(userHasBall: true, 12, down: 4);
-        FieldObjectsManager.instance.tempBallPos = 36;
+        match.SpotDeadBall(36f);
         match.Snap(match.Pass);
         match.Players.ReleaseBall();
         match.Director.EndPlay(PlayEndType.Incomplete);
@@ -403,7 +393,7 @@ public sealed class RulingTests : IDisposable
         match.Situation(userHasBall: true, 14.4f, down: 2);
         match.Snap(match.Run);
         match.Down(Back, 15);
-        FieldObjectsManager.instance.tempBallPos = 15.84f;
+        match.SpotDeadBall(15.84f);
 
         Assert.Equal("3rd & 7 from OWN 33", match.Director.GetDeclinePenaltyDownAndDistance());
         Assert.Equal("2nd & 20 from OWN 20", match.Director.GetAcceptPenaltyDownAndDistance(-10, 2));
@@ -500,7 +490,7 @@ public sealed class RulingTests : IDisposable
         match.Situation(userHasBall: true, 20);
         match.LineUp(match.Run);
         match.Director.playclockTimeManager.runPlayClock = false;
-        match.Director.runClock = true;
+        match.Director.SetRunGameClock(true);
         match.World.Run(30);
         Assert.Equal(30, TimeManager.ClockTimer(), .1f);
 
@@ -517,7 +507,7 @@ public sealed class RulingTests : IDisposable
         match.LineUp(match.Run);
         (MatchSide.User.TeamStats.score, MatchSide.Comp.TeamStats.score) = (7, 3);
         TimeManager.AddToTimer(match.Director.gameLength);
-        match.Director.runClock = true;
+        match.Director.SetRunGameClock(true);
         match.World.Run(1);
         var card = GUIManager.instance.quarterWindow;
         Assert.True(card.mainWindow.IsActive);

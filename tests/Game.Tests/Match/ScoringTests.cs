@@ -58,7 +58,7 @@ public sealed class ScoringTests : IDisposable
         match.Snap(match.Run);
         match.Players.SetBallHolder(10, onUserTeam: true);
         match.Director.EndPlay(PlayEndType.OOB);
-        FieldObjectsManager.instance.tempBallPos = ball;
+        match.SpotDeadBall(ball);
         match.AwaitRuling();
 
         Assert.Equal(((points, 0), points > 0), (match.Score, Game.IsRunningPAT));
@@ -153,8 +153,7 @@ public sealed class ScoringTests : IDisposable
     [InlineData(30, 1.5f)]
     public void The_computer_aims_its_field_goals_through_the_middle_of_the_goal(float ballOn, float hash)
     {
-        match.Situation(userHasBall: true, ballOn);
-        match.Director.ballOnHash = hash;
+        match.Situation(userHasBall: true, ballOn, hash: hash);
         match.Snap(Plays.self.spc_fieldGoal);
         var hold = match.Director.ballScript.trans.Position.Z;
         var atGoal = Enumerable.Range(0, 200).Average(_ =>

@@ -1,3 +1,5 @@
+using System.Linq.Expressions;
+using System.Reflection;
 using ZentrikFootball.Playtest;
 
 namespace ZentrikFootball.Tests;
@@ -43,15 +45,19 @@ sealed class StagedMatch : IDisposable
         .First(static play => play.playTypeSpecific == PlayTypeSpecific.PlayAction);
     public PlayDataDef Defense => Plays.self.GetPlayCategory_DefensivePrevent(true)[0];
 
-    public void Situation(bool userHasBall, float ballOn, int down = 1, float toGo = 4.8f)
+    public void Situation(bool userHasBall, float ballOn, int down = 1, float toGo = 4.8f, float hash = 0, bool isTry = false)
     {
-        PlayCallingScreens.SetOffense(new(userHasBall));
-        Director.ballOn = Director.savedLineOfScrim = ballOn;
-        Director.firstDown = ballOn + toGo;
-        Director.down = down;
+        Director.SetOffense(new(userHasBall));
+        Director.PlaceBall(ballOn, hash);
+        Set(static match => match.firstDown, ballOn + toGo);
+        Set(static match => match.down, down);
+        Set(static match => match.runningPat, isTry);
         FieldObjectsManager.instance.ballOnTee = false;
         Director.ballScript.FreezeAfterPlay();
     }
+
+    /// <summary>Where the last play has ended.</summary>
+    public void SpotDeadBall(float depth) => Set(static match => match.tempBallPos, depth);
 
     public void LineUp(PlayDataOff play, PlayDataDef? defense = null)
     {
@@ -103,4 +109,8 @@ sealed class StagedMatch : IDisposable
         match.Dispose();
         Assert.Empty(match.Errors);
     }
+
+    /// <summary>Changes what otherwise only the match itself changes.</summary>
+    void Set<T>(Expression<Func<MatchManager, T>> state, T value) =>
+        ((PropertyInfo)((MemberExpression)state.Body).Member).SetValue(Director, value);
 }

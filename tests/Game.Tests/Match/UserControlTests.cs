@@ -361,8 +361,7 @@ public sealed class UserControlTests : IDisposable
     [InlineData(1.7f)]
     public void A_field_goal_flies_where_its_arrow_points_on_the_screen(float hash)
     {
-        match.Situation(userHasBall: true, 36);
-        match.Director.ballOnHash = hash;
+        match.Situation(userHasBall: true, 36, hash: hash);
         match.Director.windSpeed = default;
         match.LineUp(Plays.self.spc_fieldGoal);
         match.World.Run(1);

@@ -40,6 +40,15 @@ public sealed class MatchWindowTests : MatchFixture
     }
 
     [Fact]
+    public void No_timeout_is_given_before_the_coin_toss()
+    {
+        Session.StartMatch(QuickMatchType.PlayerVsAI);
+        TimeoutManager.CallTimeOut(Team.Player1);
+
+        Assert.Equal(3, TimeoutManager.instance.userTimeouts);
+    }
+
+    [Fact]
     public void Each_window_shows_every_figure_in_its_place()
     {
         StartDown();
@@ -91,7 +100,7 @@ public sealed class MatchWindowTests : MatchFixture
         StartDown();
         var side = MatchSide.Of(isUser);
         side.TeamStats.score = 3;
-        Match.getBallAtHalf = isUser;
+        Match.StartGame(playerOneKicks: isUser);
         Gui.ShowHalftime();
         Assert.Equal($"{side.Name} receive", Gui.gsw_note.Text);
         Gui.StartSecondHalf();

@@ -313,7 +313,8 @@ public sealed class TwoControllerTests : MatchFixture
         var board = MatchUIManager.instance.downAndDistMarker.mainGO;
         Assert.True(board.IsActive);
         Match.ResetPlay();
-        Match.runningPat = isTry;
+        if (isTry)
+            Match.BeginTry();
         var plays = Plays.self;
         PlayManager.instance.SetupPlay(isTry ? PlayManager.instance.savedOffPlay : plays.spc_puntProtect, plays.dspc_puntReturnLeft, false, false, 0);
         PlayCallingScreens.Hide();

@@ -100,7 +100,7 @@ public sealed class PlaysTests : IDisposable
     [InlineData(2, DropbackType.FiveStep, DropbackType.Kneel)]
     public void Drops_are_short_near_the_own_goal_line(float yards, DropbackType pass, DropbackType kneel)
     {
-        MatchManager.instance.savedLineOfScrim = yards * FieldObjectsManager.ONE_YARD_LENGTH;
+        MatchManager.instance.PlaceBall(yards * FieldObjectsManager.ONE_YARD_LENGTH, 0);
         var fiveStep = plays.iFormPlays_Normal.GetPlays().Cast<PlayDataOff>()
             .First(play => play.GetPlayType() == PlayType.Pass && play.playConcept == PlayConcept.Deep_Pass);
 

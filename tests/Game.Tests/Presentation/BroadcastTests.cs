@@ -83,11 +83,10 @@ public sealed class BroadcastTests
         var sets = new List<string>();
         AudioManager.self.commentary.ForceLoadAudioPaths();
         AudioManager.self.commentary.SegmentQueued += segment => sets.Add(segment.Set ?? "");
-        match.Situation(userHasBall: true, 40.8f);
-        match.Director.runningPat = true;
+        match.Situation(userHasBall: true, 40.8f, isTry: true);
         match.Snap(match.Run);
         match.Down(Game.Offense.Eleven[10], 46);
-        FieldObjectsManager.instance.tempBallPos = fallenTo;
+        match.SpotDeadBall(fallenTo);
         match.AwaitRuling();
 
         Assert.Contains(expected, Assert.Single(sets, static set => set.Contains("FAILED_2_POINT") || set.Contains("MADE_TWO_POINT")));
@@ -104,12 +103,11 @@ public sealed class BroadcastTests
         var sets = new List<string>();
         AudioManager.self.commentary.ForceLoadAudioPaths();
         AudioManager.self.commentary.SegmentQueued += segment => sets.Add(segment.Set ?? "");
-        match.Situation(userHasBall: true, 40.8f);
+        match.Situation(userHasBall: true, 40.8f, isTry: isTry);
         TimeManager.quarter = 3;
-        match.Director.runningPat = isTry;
         match.Snap(match.Run);
         match.Down(Game.Offense.Eleven[10], 46);
-        FieldObjectsManager.instance.tempBallPos = fallenTo;
+        match.SpotDeadBall(fallenTo);
         match.AwaitRuling();
 
         Assert.Equal(isReported, sets.Exists(static set => set.Contains("HALFTIME")));
@@ -180,7 +178,7 @@ public sealed class BroadcastTests
                 case "tipped": audio.crowd.WatchLoosePass(Game.Defense.Eleven[0]); break;
                 case "dropped": audio.crowd.WatchLoosePass(Game.Offense.Eleven[10]); break;
                 case "down": BallRules.RuleIncomplete(); break;
-                case "turnover": match.Director.turnover = true; break;
+                case "turnover": match.Director.ReportTurnover(); break;
                 case "touchdown": BallRules.AnnounceTouchdown(); break;
             }
         }
@@ -202,7 +200,8 @@ public sealed class BroadcastTests
         match.Situation(userHasBall: true, 20, down);
         match.Snap(match.Run);
         commentary.Random = new HighestDraws();
-        match.Director.fumbleOccured = play == "fumble";
+        if (play == "fumble")
+            match.Director.ReportFumble(20);
         if (play == "kneel-down")
             match.Play.playTypeSpecific = PlayTypeSpecific.QB_Kneel;
         var sets = new List<string>();

@@ -40,8 +40,8 @@ public sealed class CameraTests : IDisposable
     {
         match.Situation(userHasBall: true, 44);
         match.Director.cameraScript.SetCameraType(CameraType.Coach);
-        match.Director.ballOnHash = isOnRightHash ? FieldObjectsManager.RIGHT_HASH_XPOS : FieldObjectsManager.LEFT_HASH_XPOS;
-        match.Situation(userHasBall: true, 10);
+        match.Situation(userHasBall: true, 10,
+            hash: isOnRightHash ? FieldObjectsManager.RIGHT_HASH_XPOS : FieldObjectsManager.LEFT_HASH_XPOS);
         match.Play.SetupPlay(match.Pass, match.Defense, false, false, 0);
         WatchReceivers(1);
         match.Snap(match.Pass);

@@ -29,8 +29,8 @@ public sealed class PictureTests
         var passes = Plays.self.GetPlayCategory_MidPass(true).Where(static play => play.playTypeSpecific == PlayTypeSpecific.NormalPass);
         foreach (var (index, play) in passes.Take(4).Index())
         {
-            match.Situation(userHasBall: true, 20);
-            match.Director.ballOnHash = index % 2 == 0 ? FieldObjectsManager.LEFT_HASH_XPOS : FieldObjectsManager.RIGHT_HASH_XPOS;
+            match.Situation(userHasBall: true, 20,
+                hash: index % 2 == 0 ? FieldObjectsManager.LEFT_HASH_XPOS : FieldObjectsManager.RIGHT_HASH_XPOS);
             match.LineUp(play);
             match.World.Run(3); // the camera comes back from the last catch
             match.Director.SnapBall(default);

@@ -130,7 +130,7 @@ sealed class PlayRecorder
             && PenaltyManager.instance.optKickoffOutOfBounds)
             Complain($"The kickoff went out of bounds {play.DeadBall:0} yards from the kickers' goal line, and nobody was flagged");
         var stands = play.Frames > 0 && (accepted is null || match.HasKeptGain);
-        var gainedTo = match.HasKeptGain ? FieldObjectsManager.instance.tempBallPos : match.ballOn;
+        var gainedTo = match.HasKeptGain ? match.tempBallPos : match.ballOn;
         var isDown = Game.PET_IsTackle && !match.turnover && !match.fumbleOccured && gainedTo <= match.beforePlay.YardLine;
         var isSack = Game.IsPass && play is { Thrown: false, Frames: > 0 } && isDown && !Game.IsQBSpike && !Game.IsQBKneel;
         var drive = MatchStatsManager.instance;

@@ -118,7 +118,7 @@ public sealed partial class PlayerAI
     {
         ableToTackle = false;
         Commentary.announcer.PlayBrokenTackle();
-        match.brokenTackles++;
+        match.ReportBrokenTackle();
         FatigueManager.BreakTackle(carrier);
         tackleTimer = TackleReady - 1;
         if (match.turnover || carrier.IsUserControlled)
@@ -198,7 +198,7 @@ public sealed partial class PlayerAI
     {
         const float Scatter = .5f;
         MatchContext.ShowBanner("FUMBLE");
-        match.fumbleOccured = true;
+        match.ReportFumble(BallLocation.Z);
         Commentary.announcer.PlayFumble();
         Stats.forcedFumbles[indexOnTeam]++;
         carrier.Stats.fumbles[carrier.indexOnTeam]++;
@@ -207,8 +207,6 @@ public sealed partial class PlayerAI
 
         players.HidePassingAids();
         match.ShakeCamera();
-        match.fumbleTimer = 0;
-        match.fumbleSpot = BallLocation.Z;
         MatchContext.Stats.fumbler = carrier;
         ballScript.DropAt(new(BallLocation.X + random.Float(-Scatter, Scatter), 0, BallLocation.Z + random.Float(-Scatter, Scatter)));
         carrier.anim.SetBool(Parameter.HasBall, false);

@@ -50,7 +50,7 @@ public sealed partial class BallScript
             Players.ResetCatchTypes();
             SetVelocity(default);
             trans.Position -= new Vector3(1, 0, 1);
-            match.ballState = BallState.KickHitGround;
+            match.SetBallState(BallState.KickHitGround);
             return;
         }
         GiveTo(player);
@@ -130,7 +130,7 @@ public sealed partial class BallScript
             Announcer.PlayDroppedPass();
             Analyst.PlayDroppedPass();
         }
-        match.ballState = BallState.InAirDeflected;
+        match.SetBallState(BallState.InAirDeflected);
         PlayerAI.NotifyAllPlayersOfDeflectedPass();
     }
 }

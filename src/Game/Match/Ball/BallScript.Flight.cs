@@ -117,7 +117,7 @@ public sealed partial class BallScript
     void SendTo(PlayerAI receiver, BallState state)
     {
         Release(usesGravity: state == BallState.InAirSnap);
-        match.ballState = state;
+        match.SetBallState(state);
         homing?.Stop();
         homing = Scheduler.Run(_MovingBall(receiver, state));
     }

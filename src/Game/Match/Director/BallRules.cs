@@ -189,7 +189,7 @@ static class BallRules
 
     static void EndKick(PlayEndType type)
     {
-        Match.turnover = true;
+        Match.ReportTurnover();
         Match.EndPlay(type);
     }
 
@@ -205,7 +205,8 @@ static class BallRules
     /// <summary>The ball stays with the side that lost it, unless it has left through the opponent's end zone.</summary>
     static void RuleFumbleOutOfBounds(float depth)
     {
-        Match.turnover |= depth > GOAL_LINE;
+        if (depth > GOAL_LINE)
+            Match.ReportTurnover();
         Match.EndPlay(depth is < 0 or > GOAL_LINE ? PlayEndType.OOB_In_Endzone : PlayEndType.OOB);
     }
 }

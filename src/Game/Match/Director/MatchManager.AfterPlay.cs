@@ -33,7 +33,6 @@ public sealed partial class MatchManager
     public void ChooseNewPlay()
     {
         DisallowSnap();
-        Play.playSelectedOff = Play.playSelectedDef = false;
         HidePreSnapControls();
         PlayCallingScreens.Show();
     }
@@ -127,7 +126,7 @@ public sealed partial class MatchManager
             var ball = ballScript.trans.Position;
             if (Gridiron.IsObjectOutOfBounds(ball))
                 yield break;
-            Gridiron.tempBallPos = turnover ? MathF.Min(Gridiron.tempBallPos, ball.Z) : MathF.Max(Gridiron.tempBallPos, ball.Z);
+            tempBallPos = turnover ? MathF.Min(tempBallPos, ball.Z) : MathF.Max(tempBallPos, ball.Z);
         }
     }
 
@@ -140,11 +139,11 @@ public sealed partial class MatchManager
         diveRoutine?.Stop();
         if (!Game.PET_IsTackle && !Game.PET_IsOOB || Game.BallHolderIsNull)
             return;
-        if (turnover && Gridiron.tempBallPos > GOAL_LINE)
+        if (turnover && tempBallPos > GOAL_LINE)
             return; // a touchback, also when he falls out of the end zone
         var ball = ballScript.trans.Position;
-        var fall = diveRoutine is not null || Game.PET_IsOOB || Gridiron.IsObjectOutOfBounds(ball) ? 0 : ball.Z - Gridiron.tempBallPos;
-        var spot = Gridiron.tempBallPos += turnover ? Math.Clamp(fall, -LongestFall, 0) : Math.Clamp(fall, 0, LongestFall);
+        var fall = diveRoutine is not null || Game.PET_IsOOB || Gridiron.IsObjectOutOfBounds(ball) ? 0 : ball.Z - tempBallPos;
+        var spot = tempBallPos += turnover ? Math.Clamp(fall, -LongestFall, 0) : Math.Clamp(fall, 0, LongestFall);
         if (turnover ? spot > 0 : spot < GOAL_LINE || Game.IsPunt)
             return;
         runClock = false;
@@ -230,7 +229,7 @@ public sealed partial class MatchManager
     void SpotBall()
     {
         if (!turnover)
-            ballOn = Gridiron.tempBallPos;
+            ballOn = tempBallPos;
         Stats.TrackStats(savedLineOfScrim);
         savedLineOfScrim = ballOn;
         ballOnHash = FindHash();

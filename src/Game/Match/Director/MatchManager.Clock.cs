@@ -19,8 +19,7 @@ public sealed partial class MatchManager
     /// <summary>Values of the interface's visible timer, which counts frames since the play call.</summary>
     const int CadenceFrame = 20, LastVisibleFrame = 99;
 
-    public int prePlayTimeSincePenaltyCheck;
-
+    int prePlayTimeSincePenaltyCheck;
     bool hasCalledCadence, wasClockRunningAtFoul;
 
     /// <summary>The two-minute warning has been given in this half.</summary>

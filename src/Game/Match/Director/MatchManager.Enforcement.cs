@@ -7,16 +7,24 @@ namespace ZentrikFootball;
 // The snapshot before a play, and the enforcement of penalties from it.
 public sealed partial class MatchManager
 {
-    public SavedMatchState beforePlay;
+    const float TwoPointSpot = 47;
+
+    public SavedMatchState beforePlay { get; private set; }
 
     /// <summary>The yards of each penalty on the current try, whose spot depends on the play that is picked.</summary>
     readonly List<int> tryPenalties = [];
 
     /// <summary>A runner who is fouled as he goes down keeps what he has gained, and the yards are added to it.</summary>
     bool IsPenaltyAddedToGain => penaltyManager.GetPenaltyOnPlay().type == PenaltyType.Facemask && !turnover && !runningPat
-        && Gridiron.tempBallPos > beforePlay.YardLine && Gridiron.tempBallPos < GOAL_LINE;
+        && tempBallPos > beforePlay.YardLine && tempBallPos < GOAL_LINE;
 
-    public float FindTrySpot(float usualSpot) => tryPenalties.Aggregate(usualSpot, WalkOff);
+    /// <summary>A kick is tried from further back, and from the middle.</summary>
+    public void SpotTry(bool isKick)
+    {
+        var usualSpot = isKick ? PersistentData.homeTeam.GetTeamPATLocation() : TwoPointSpot;
+        PlaceBall(tryPenalties.Aggregate(usualSpot, WalkOff), isKick ? 0 : ballOnHash);
+        ballScript.trans.Position = new(ballOnHash + .1f, 0, ballOn);
+    }
 
     public void SaveMatchStateBeforePlay() => beforePlay = new(
         savedLineOfScrim, firstDown, ballOnHash, down, Stats.userTeamStats.score, Stats.compTeamStats.score, runClock, runningPat);
@@ -46,7 +54,7 @@ public sealed partial class MatchManager
         MoveBall(penalty.yards);
         if (penalty.penaltyResult == PenaltyDownResult.FirstDown || ReachesLineToGain(ballOn, firstDown))
         {
-            Gridiron.SetFirstDown();
+            SetFirstDown();
             Stats.driveFirstDowns += runningPat ? 0 : 1;
         }
         CountPenalty(penalty);
@@ -60,7 +68,7 @@ public sealed partial class MatchManager
         if (beforePlay.Down == 3) // it is a first down in any case
             Game.Offense.TeamStats.thirdDownSuc++;
         SpotBall();
-        beforePlay.Hash = ballOnHash;
+        beforePlay = beforePlay with { Hash = ballOnHash };
     }
 
     public void MoveBall(int yards)
@@ -70,7 +78,7 @@ public sealed partial class MatchManager
         Gridiron.markers.ShowLineOfScrimmage(ballOn);
     }
 
-    float EnforcementSpot => IsPenaltyAddedToGain ? Gridiron.tempBallPos : beforePlay.YardLine;
+    float EnforcementSpot => IsPenaltyAddedToGain ? tempBallPos : beforePlay.YardLine;
 
     public float FindAcceptPenaltyFieldPosition(int penaltyYards) => WalkOff(EnforcementSpot, penaltyYards);
 
@@ -78,7 +86,7 @@ public sealed partial class MatchManager
     public bool IsHalfTheDistance(int penaltyYards) => ReachesEndZone(EnforcementSpot + ONE_YARD_LENGTH * penaltyYards);
 
     public float FindDeclinePenaltyFieldPosition() =>
-        penaltyManager.IsPrePlayPenalty ? savedLineOfScrim : Gridiron.tempBallPos;
+        penaltyManager.IsPrePlayPenalty ? savedLineOfScrim : tempBallPos;
 
     public string GetAcceptPenaltyDownAndDistance(int penaltyYards, int newDown)
     {

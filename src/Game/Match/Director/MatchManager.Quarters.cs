@@ -31,7 +31,6 @@ public sealed partial class MatchManager
         HidePreSnapControls();
         DisallowSnap();
         Play.Abandon();
-        Play.playSelectedOff = Play.playSelectedDef = false;
         Devices.Pointer.IsVisible = true;
         runClock = false;
         playclockTimeManager.runPlayClock = false;
@@ -93,10 +92,9 @@ public sealed partial class MatchManager
         Stats.EndDrive();
         cameraScript.BeginHalfTimePan();
         Gui.ShowHalftime();
-        ballOnHash = 0;
-        ballOn = savedLineOfScrim = KICKOFF_LOCATION;
+        PlaceBall(KICKOFF_LOCATION, 0);
         ballScript.trans.Position = kickoffLocation;
-        Gridiron.SetFirstDown();
+        SetFirstDown();
         Gridiron.markers.HideLines();
         Gui.downAndDistTxt.Text = "1st & 10";
     }

@@ -3,7 +3,7 @@ using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
 
-// Points and changes of possession.
+// Points, changes of possession, and what the next play starts from.
 public sealed partial class MatchManager
 {
     public const int TouchdownPoints = 6, FieldGoalPoints = 3, ConversionPoints = 2, ExtraPoint = 1;
@@ -15,6 +15,30 @@ public sealed partial class MatchManager
     const float GoalLineClearance = .1f;
 
     public Difficulty Difficulty { get; private set; } = null!;
+
+    /// <summary>A new series of downs begins where the ball is.</summary>
+    public void SetFirstDown()
+    {
+        down = 1;
+        firstDown = ballOn + FieldMarkers.Series;
+        Gridiron.markers.ShowFirstDown(firstDown);
+    }
+
+    /// <summary>After a touchdown.</summary>
+    public void BeginTry()
+    {
+        runningPat = true;
+        PlaceBall(PersistentData.homeTeam.GetTeamPATLocation(), 0);
+        down = 1;
+        firstDown = GOAL_LINE;
+    }
+
+    /// <summary>Puts the ball down for the next snap.</summary>
+    public void PlaceBall(float depth, float across)
+    {
+        ballOn = savedLineOfScrim = depth;
+        ballOnHash = across;
+    }
 
     public void AddScore(int amt)
     {
@@ -43,7 +67,7 @@ public sealed partial class MatchManager
         if (type != ChangePosType.Location)
             ballOnHash = type == ChangePosType.TeamScored ? .1f : 0;
         cameraScript.resetCamera();
-        Gridiron.SetFirstDown();
+        SetFirstDown();
         PopupStats.self.UpdateDriveStats();
         if (type == ChangePosType.TeamScored)
         {
@@ -51,11 +75,18 @@ public sealed partial class MatchManager
             PlayCallingScreens.ForceKickoff();
             return;
         }
-        PlayCallingScreens.SetOffense(Game.Defense);
+        SetOffense(Game.Defense);
         Announcer.ExpectDrive();
         if (TimeManager.quarter <= 2 && SceneObject.World.EffectsRandom.Chance(50))
             Commentary.PlayWeatherReportSequence();
         Analyst.PlayChangeOfPossession();
+    }
+
+    /// <summary>Gives the ball to a side.</summary>
+    public void SetOffense(MatchSide offense)
+    {
+        currentMatchState = offense.IsUser ? MatchState.UserOnOffense : MatchState.UserOnDefense;
+        PlayCallingScreens.FollowPossession();
     }
 
     static void ShowScores()
@@ -71,7 +102,7 @@ public sealed partial class MatchManager
             return Game.PET_IsSafety ? SAFETY_KICKOFF_LOCATION : KICKOFF_LOCATION;
         if (type == ChangePosType.Location)
             return ballLocation;
-        var depth = Gridiron.tempBallPos;
+        var depth = tempBallPos;
         var isTouchback = turnover && depth > GOAL_LINE || type != ChangePosType.AtPos && Game.PET_IsOOB_In_Endzone;
         if (isTouchback)
             return type == ChangePosType.KickedOff ? TWENTYFIVE_YARD_LINE : TWENTY_YARD_LINE;

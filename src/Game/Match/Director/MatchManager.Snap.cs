@@ -7,10 +7,10 @@ namespace ZentrikFootball;
 public sealed partial class MatchManager
 {
     /// <summary>The computer's quarterback still has to hold the ball.</summary>
-    public bool qbWaitToThrow = true;
+    public bool qbWaitToThrow { get; private set; } = true;
 
     /// <summary>The computer's quarterback has held the ball for too long.</summary>
-    public bool forceQBScamble;
+    public bool forceQBScamble { get; private set; }
 
     Routine? waitToThrowTimer, scrambleTimer;
 

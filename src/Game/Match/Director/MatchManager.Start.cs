@@ -5,10 +5,13 @@ namespace ZentrikFootball;
 // From the loaded scene to the first kickoff.
 public sealed partial class MatchManager
 {
-    public void StartAIVsAIGame()
+    public void StartAIVsAIGame() => StartGame(playerOneKicks: Dice.Int(0, 2) == 1);
+
+    /// <summary>Whoever kicks off receives the second half.</summary>
+    public void StartGame(bool playerOneKicks)
     {
-        getBallAtHalf = Dice.Int(0, 2) == 1;
-        if (getBallAtHalf)
+        getBallAtHalf = playerOneKicks;
+        if (playerOneKicks)
             Play.ShowKickoffPlays();
         else
             Play.ShowKickReturnPlays();

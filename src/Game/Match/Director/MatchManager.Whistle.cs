@@ -8,8 +8,7 @@ namespace ZentrikFootball;
 // The live play's routine, and the whistle that ends it.
 public sealed partial class MatchManager
 {
-    public bool checkedForInjuriesAlready;
-
+    bool checkedForInjuriesAlready;
     Routine? liveRoutine;
 
     /// <summary>Blows the whistle. A later call for the same play overwrites how it ended.</summary>
@@ -23,8 +22,8 @@ public sealed partial class MatchManager
         if (Game.IsPlayActive)
         {
             clockAtWhistle = TimeManager.ClockTimer();
-            Gridiron.tempBallPos = FindDeadBallDepth();
-            var isDownInOwnEndZone = turnover && Gridiron.tempBallPos > GOAL_LINE;
+            tempBallPos = FindDeadBallDepth();
+            var isDownInOwnEndZone = turnover && tempBallPos > GOAL_LINE;
             if (type == PlayEndType.Tackle && !isDownInOwnEndZone && Players.Carrier is { isDiving: true } diver)
                 diveRoutine = StartRoutine(FollowDive(diver));
         }
@@ -49,6 +48,19 @@ public sealed partial class MatchManager
             ShowBanner("TWO MINUTE WARNING");
         showTwoMinWarningAfterPlay = stopClockAfterPlay = false;
     }
+
+    /// <summary>The side that defended at the snap, or receives the kick, gets the ball.</summary>
+    public void ReportTurnover() => turnover = true;
+
+    /// <summary>The carrier has lost the ball at this depth.</summary>
+    public void ReportFumble(float depth)
+    {
+        fumbleOccured = true;
+        fumbleSpot = depth;
+        fumbleTimer = 0;
+    }
+
+    public void ReportBrokenTackle() => brokenTackles++;
 
     public void UpdateInjuries(bool clearAllInjuries) => MatchInjuries.CountDown(clearAllInjuries);
 
@@ -114,9 +126,9 @@ public sealed partial class MatchManager
 
     void SetupPlayBegin()
     {
-        fumbleOccured = onsideKick = forceQBScamble = false;
-        brokenTackles = 0;
-        fumbleTimer = tackledTimer = 0;
+        turnover = fumbleOccured = forceQBScamble = false;
+        brokenTackles = playTimer = 0;
+        playTicks = fumbleTimer = tackledTimer = 0;
         Players.tackler = null;
         diveRoutine = null;
     }

@@ -6,8 +6,8 @@ using static ZentrikFootball.MatchContext;
 namespace ZentrikFootball;
 
 /// <summary>
-/// Directs one match: keeps spot, down and clock flags, snaps the ball, runs the live play and rules on it. Depths are measured from
-/// the offense's own goal line; see <see cref="FieldObjectsManager"/>.
+/// Directs one match: keeps spot, down and line to gain, snaps the ball, runs the live play and rules on it. Others tell it what has
+/// happened. Depths are measured from the offense's own goal line; see <see cref="FieldObjectsManager"/>.
 /// </summary>
 public sealed partial class MatchManager : SingletonBehaviour<MatchManager>
 {
@@ -23,44 +23,61 @@ public sealed partial class MatchManager : SingletonBehaviour<MatchManager>
     public PenaltyManager penaltyManager = null!;
     public readonly PlayclockTimeManager playclockTimeManager = new();
 
-    /// <summary>Depth of the next snap, of the current play's snap, and of the line to gain.</summary>
-    public float ballOn = KICKOFF_LOCATION, savedLineOfScrim = KICKOFF_LOCATION, firstDown;
-
-    /// <summary>Lateral position of the next snap.</summary>
-    public float ballOnHash;
-
-    /// <summary>Counted up before the clean-up, so 5 means a failed fourth down.</summary>
-    public int down = 1;
-
     /// <summary>Seconds in a quarter.</summary>
     public int gameLength;
+
+    public Vector3 windSpeed;
+    public bool buttonPassing, buttonPassingP2;
+    public bool soundOn = true;
+    public readonly Vector3 kickoffLocation = new(0, .1f, KICKOFF_LOCATION);
+
+    /// <summary>Depth of the next snap.</summary>
+    public float ballOn { get; private set; } = KICKOFF_LOCATION;
+
+    /// <summary>Lateral position of the next snap.</summary>
+    public float ballOnHash { get; private set; }
+
+    /// <summary>Depth of the current play's snap.</summary>
+    public float savedLineOfScrim { get; private set; } = KICKOFF_LOCATION;
+
+    /// <summary>Depth at which the last play ended.</summary>
+    public float tempBallPos { get; private set; }
+
+    /// <summary>Depth of the line to gain.</summary>
+    public float firstDown { get; private set; }
+
+    /// <summary>Counted up before the clean-up, so 5 means a failed fourth down.</summary>
+    public int down { get; private set; } = 1;
+
+    /// <summary>The current or next play is the try after a touchdown.</summary>
+    public bool runningPat { get; private set; }
+
+    /// <summary>A try has to be played although the quarter's time is up.</summary>
+    public bool extendTime { get; private set; }
+
+    /// <summary>Player one receives the kickoff of the second half.</summary>
+    public bool getBallAtHalf { get; private set; }
+
+    public bool runClock { get; private set; }
+    public bool allowSnap { get; private set; }
+
+    // What has happened in the current play.
+    public bool turnover { get; private set; }
+    public bool fumbleOccured { get; private set; }
+    public int brokenTackles { get; private set; }
+    public bool onsideKick => Play.savedOffPlay == Plays.self.spc_onsideKick;
+
+    /// <summary>Depth at which the carrier lost the ball on the last fumble.</summary>
+    public float fumbleSpot { get; private set; }
 
     /// <summary>Whole ticks since the snap.</summary>
     public int playTimer;
 
-    /// <summary>Ticks since the snap, ticks that a fumbled ball has lain on the ground, and ticks that a tackled man has had it.</summary>
+    /// <summary>
+    /// Ticks since the snap, ticks that a fumbled ball has lain on the ground, and ticks that a tackled man has had it.
+    /// <see cref="LivePlay"/> and <see cref="BallRules"/> count them.
+    /// </summary>
     public float playTicks, fumbleTimer, tackledTimer;
-
-    /// <summary>Depth at which the carrier lost the ball on the last fumble.</summary>
-    public float fumbleSpot;
-
-    public int brokenTackles;
-    public bool turnover, fumbleOccured, onsideKick;
-
-    /// <summary>The current or next play is the try after a touchdown.</summary>
-    public bool runningPat;
-
-    /// <summary>A try has to be played although the quarter's time is up.</summary>
-    public bool extendTime;
-
-    /// <summary>Player one receives the kickoff of the second half.</summary>
-    public bool getBallAtHalf;
-
-    public bool runClock, allowSnap;
-    public bool buttonPassing, buttonPassingP2;
-    public bool soundOn = true;
-    public Vector3 windSpeed;
-    public readonly Vector3 kickoffLocation = new(0, .1f, KICKOFF_LOCATION);
 
     Routine? allowSnapDelay;
 
@@ -69,12 +86,12 @@ public sealed partial class MatchManager : SingletonBehaviour<MatchManager>
     /// <summary>Raised on every write of <see cref="ballState"/>, also of the same value.</summary>
     public event OnBallStateEvent? BallStateEvent;
 
-    public MatchState currentMatchState { get; set; }
+    public MatchState currentMatchState { get; private set; }
 
     public BallState ballState
     {
         get;
-        set
+        private set
         {
             field = value;
             BallStateEvent?.Invoke(value);

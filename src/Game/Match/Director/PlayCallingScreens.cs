@@ -30,10 +30,9 @@ public static class PlayCallingScreens
         }
     }
 
-    /// <summary>Gives the ball to a side and turns the screens to their new formations.</summary>
-    public static void SetOffense(MatchSide offense)
+    /// <summary>Turns the screens to their new formations when the ball has changed hands.</summary>
+    public static void FollowPossession()
     {
-        Match.currentMatchState = offense.IsUser ? MatchState.UserOnOffense : MatchState.UserOnDefense;
         foreach (var side in Sides)
         {
             if (side.IsOnOffense)

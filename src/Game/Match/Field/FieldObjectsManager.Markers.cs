@@ -12,15 +12,6 @@ public sealed partial class FieldObjectsManager
     public SceneObject lineOfScrimmage => markers.LineOfScrimmage;
     public SceneObject firstDownLine => markers.FirstDownLine;
 
-    /// <summary>A new series of downs begins where the ball is.</summary>
-    public void SetFirstDown()
-    {
-        var match = MatchManager.instance;
-        match.down = 1;
-        match.firstDown = match.ballOn + FieldMarkers.Series;
-        markers.ShowFirstDown(match.firstDown);
-    }
-
     /// <summary>Another down than the first four leaves the marker as it is.</summary>
     public void SetDownMarkerTexture(int down) => markers.ShowDown(down);
 
@@ -58,7 +49,7 @@ public sealed partial class FieldObjectsManager
     protected override void OnFirstFrame()
     {
         hashOffset = PersistentData.homeTeam.GetTeamHashLocation();
-        SetFirstDown();
+        Match.SetFirstDown();
         SetUpChainGangs();
         markers.HideLines();
     }

@@ -50,9 +50,6 @@ public sealed partial class FieldObjectsManager : Vanta.SingletonBehaviour<Field
     public static float LEFT_HASH_XPOS => -HASH_OFFSET;
     public static float RIGHT_HASH_XPOS => HASH_OFFSET;
 
-    /// <summary>Where the ball was when the last play ended.</summary>
-    public float tempBallPos { get; set; }
-
     public bool ballOnTee { get; set; }
 
     /// <summary>The yard line as it is called: 0 at both goal lines, 50 in the middle.</summary>

@@ -97,7 +97,7 @@ public sealed partial class PenaltyManager : SingletonBehaviour<PenaltyManager>
         if (IsPrePlayPenalty)
             return true;
         if (Game.IsKickoff)
-            return KICKOFF_OOB_LOCATION >= GOAL_LINE - Gridiron.tempBallPos;
+            return KICKOFF_OOB_LOCATION >= GOAL_LINE - Match.tempBallPos;
         // An incomplete pass costs the down too, so a penalty that does takes the yards on top.
         var isDownLostAnyway = GetPenaltyOnPlay().penaltyResult == PenaltyDownResult.LossOfDown && Game.PET_IsIncomplete;
         if (isDownLostAnyway && Game.IsNotRunningPAT)

@@ -95,7 +95,7 @@ public sealed partial class PlayManager
         if (LastPlay.Down == 3)
             Game.Offense.TeamStats.thirdDownSuc++;
         Stats.driveFirstDowns++;
-        Gridiron.SetFirstDown();
+        Match.SetFirstDown();
     }
 
     static void ScoreTouchdown()
@@ -103,14 +103,10 @@ public sealed partial class PlayManager
         if (Game.IsTurnover)
             Stats.EndDrive();
         if (Game.IsTurnover || Game.IsKickoff)
-            PlayCallingScreens.SetOffense(Game.IsTurnover ? Game.Defense : Game.Offense);
+            Match.SetOffense(Game.IsTurnover ? Game.Defense : Game.Offense);
         Match.AddScore(MatchManager.TouchdownPoints);
         Gridiron.firstDownLine.SetActive(false);
-        Match.runningPat = true;
-        Match.ballOn = Match.savedLineOfScrim = PersistentData.homeTeam.GetTeamPATLocation();
-        Match.ballOnHash = 0;
-        Match.down = 1;
-        Match.firstDown = GOAL_LINE;
+        Match.BeginTry();
     }
 
     static void SettlePossession()
@@ -119,9 +115,9 @@ public sealed partial class PlayManager
         {
             // The kicking team has recovered its own kick.
             Announcer.ExpectDrive();
-            Gridiron.SetFirstDown();
+            Match.SetFirstDown();
             Stats.EndDrive();
-            PlayCallingScreens.SetOffense(Game.Offense);
+            Match.SetOffense(Game.Offense);
         }
         else if (Game.IsPuntOrKickoff)
         {

@@ -5,8 +5,6 @@ namespace ZentrikFootball;
 // From a pair of plays to 22 players who wait for the snap.
 public sealed partial class PlayManager
 {
-    const float TwoPointSpot = 47;
-
     /// <summary>Game seconds before the ball can be snapped.</summary>
     const float TimeToLineUp = 1;
 
@@ -61,21 +59,12 @@ public sealed partial class PlayManager
     static void ChooseKickingGame(ref PlayDataOff play, ref PlayDataDef defPlay)
     {
         if (Game.IsRunningPAT)
-            SpotTry(isKick: play == Plays.self.spc_fieldGoal);
+            Match.SpotTry(isKick: play == Plays.self.spc_fieldGoal);
         if (Game.IsNotPlayerVsPlayer)
             PlayCaller.AnswerKickingGame(ref play, ref defPlay);
-        Match.onsideKick = play == Plays.self.spc_onsideKick;
         // Whoever has called it: lined up for a long kick, nobody gets to the ball before it has rolled out.
-        if (Match.onsideKick)
+        if (play == Plays.self.spc_onsideKick)
             defPlay = Plays.self.dspc_kickRetOnside;
-    }
-
-    static void SpotTry(bool isKick)
-    {
-        Match.ballOn = Match.savedLineOfScrim = Match.FindTrySpot(isKick ? PersistentData.homeTeam.GetTeamPATLocation() : TwoPointSpot);
-        if (isKick)
-            Match.ballOnHash = 0;
-        Ball.trans.Position = new(Match.ballOnHash + .1f, 0, Match.ballOn);
     }
 
     void PrepareScrimmagePlay(int flipSign)
@@ -107,9 +96,7 @@ public sealed partial class PlayManager
         Match.AllowSnap(snapDelay);
         PlayArtManager.self.allowShowPlayArt = true;
         Players.ResetPassing();
-        Match.turnover = false;
         Match.SetBallState(BallState.BeforeSnap);
-        Match.playTicks = Match.playTimer = 0;
         Phase = PlayPhase.LinedUp;
     }
 

@@ -29,7 +29,7 @@ public sealed partial class PlayManager : SingletonBehaviour<PlayManager>
     public CallLog CallLog { get; } = new();
 
     /// <summary>In a two-player match: which side has picked already.</summary>
-    public bool playSelectedOff, playSelectedDef;
+    bool playSelectedOff, playSelectedDef;
 
     /// <summary>Whether the offensive play is mirrored.</summary>
     public bool savedFlip;
@@ -69,9 +69,12 @@ public sealed partial class PlayManager : SingletonBehaviour<PlayManager>
         return beginsRuling;
     }
 
-    /// <summary>A play that has been set up won't be snapped. One that is live or being ruled on goes on.</summary>
+    /// <summary>
+    /// A play that has been set up won't be snapped, and both sides pick anew. One that is live or being ruled on goes on.
+    /// </summary>
     public void Abandon()
     {
+        playSelectedOff = playSelectedDef = false;
         if (Phase == PlayPhase.LinedUp)
             Phase = PlayPhase.Calling;
     }
@@ -156,7 +159,7 @@ public sealed partial class PlayManager : SingletonBehaviour<PlayManager>
         Match.playclockTimeManager.runPlayClock = false;
         foreach (var side in PlayCallingScreens.Sides)
             side.PlayCalling.Init(side.Control.User);
-        PlayCallingScreens.SetOffense(kicking);
+        Match.SetOffense(kicking);
         PlayCallingScreens.ForceKickoff();
     }
 

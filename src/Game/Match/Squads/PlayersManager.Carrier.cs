@@ -108,7 +108,7 @@ public sealed partial class PlayersManager
         const int ShockTicks = 45;
         shockedUntil = Game.IsPassInAir ? Match.playTimer + ShockTicks : 0;
         Match.cameraScript.BeginCameraFlip();
-        Match.turnover = true;
+        Match.ReportTurnover();
         foreach (var player in Everyone)
         {
             player.SetCatchType(CatchAnimation.NotCatching);

@@ -35,7 +35,6 @@ public sealed class GUI_MatchupWindow : Component
 
     public void InitMatchupWindow()
     {
-        MatchManager.instance.playclockTimeManager.runPlayClock = false;
         if (Game.IsSeasonMode)
         {
             homeRecordTxt.Text = PersistentData.homeRecord;
@@ -174,11 +173,6 @@ public sealed class GUI_MatchupWindow : Component
         FieldObjectsManager.instance.SetBallOnTee();
         match.cameraScript.SetCameraType(Game.IsCoachMode ? CameraType.Coach : CameraType.Normal);
         HideMatchupWindow();
-        var playerOneKicks = deciderKicks == Winner.IsUser;
-        if (playerOneKicks)
-            PlayManager.instance.ShowKickoffPlays();
-        else
-            PlayManager.instance.ShowKickReturnPlays();
-        match.getBallAtHalf = playerOneKicks;
+        match.StartGame(playerOneKicks: deciderKicks == Winner.IsUser);
     }
 }

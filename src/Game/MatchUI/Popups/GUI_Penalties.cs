@@ -43,9 +43,7 @@ public sealed class GUI_Penalties : Component
     public void ShowPenaltyDecision(Penalty penaltyOnPlay, bool userCanDecide)
     {
         penalty = penaltyOnPlay;
-        var playClock = MatchManager.instance.playclockTimeManager;
-        playClock.runPlayClock = false;
-        playClock.ResetPlayClock();
+        MatchManager.instance.playclockTimeManager.StopAndReset();
         ShowPenaltyInScoreClock();
         ClearScreen();
         ShowFoul();

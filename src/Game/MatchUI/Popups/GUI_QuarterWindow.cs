@@ -13,7 +13,6 @@ public sealed class GUI_QuarterWindow : Component
 
     public void InitWindow()
     {
-        MatchManager.instance.playclockTimeManager.runPlayClock = false;
         MatchSide.User.Show(homeLogo, homeBackground);
         MatchSide.Comp.Show(awayLogo, awayBackground);
     }

@@ -26,7 +26,7 @@ public sealed partial class CommentaryManager
     public bool sacked => LastPlay.IsSack;
 
     /// <summary>The depth at which the ball carrier was brought down.</summary>
-    public float tackledAtPos => Gridiron.tempBallPos;
+    public float tackledAtPos => Match.tempBallPos;
 
     static PlayerAI? BallHolder => Players.ballHolderScript;
 
