@@ -23,8 +23,8 @@ public static class Retirements
     }
 
     /// <summary>
-    /// Last season's free agents take their places; among the new ones the user is to choose first. Not earlier, because the windows look
-    /// up that season's statistics by roster slot.
+    /// Last season's free agents, who would be gone too, take their places. Not earlier, because the windows look up that season's
+    /// statistics by roster slot.
     /// </summary>
     internal static void ReplaceOldestOfCompTeams(FranchiseLeague league)
     {
