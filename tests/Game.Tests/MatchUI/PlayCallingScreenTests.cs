@@ -40,6 +40,17 @@ public sealed class PlayCallingScreenTests : MatchFixture
     }
 
     [Fact]
+    public void A_panel_of_adjustments_takes_the_place_of_another_without_a_blink()
+    {
+        LineUp();
+        Play("key Tab;wait 1");
+        Gui.prePlayWindow.ShowStrategy();
+        Session.Step(1);
+
+        Assert.Equal(byte.MaxValue, WidgetPainter.Draw(Session.World, 1600, 900)[40, 300].A);
+    }
+
+    [Fact]
     public void A_short_last_page_has_empty_cards_and_a_kickoff_has_no_way_back()
     {
         Session.StartMatch(QuickMatchType.PlayerVsAI);

@@ -7,6 +7,7 @@ public sealed class Group : InvisibleWidget
     internal const float SlideDistance = 24;
 
     float alpha = 1;
+    bool isInPlace;
 
     public float Alpha { get => alpha; set => Set(ref alpha, value); }
 
@@ -22,8 +23,12 @@ public sealed class Group : InvisibleWidget
     /// <summary>By a key or button, whatever it stands for. What lies over a running match always comes by itself.</summary>
     internal bool WasOpenedByPress { get; private set; }
 
+    /// <summary>For a panel that takes another one's place. To be called once it is shown, and only for that time.</summary>
+    public void SkipEntrance() => isInPlace = true;
+
     protected internal override void OnEnabled()
     {
+        isInPlace = false;
         ShownAt = SceneObject.World.Clock.RealTime;
         WasOpenedByPress = SceneObject.World.Devices.AnythingWasPressed && SceneObject.InParents<ScreenLayer>() is { TakesFocus: true };
     }
@@ -32,7 +37,7 @@ public sealed class Group : InvisibleWidget
     {
         context.Alpha *= alpha;
         var passed = (float)((SceneObject.World.Clock.RealTime - ShownAt) / SlideDuration);
-        if (!SlidesIn || passed >= 1)
+        if (!SlidesIn || isInPlace || passed >= 1)
             return;
         var rest = (1 - passed) * (1 - passed) * (1 - passed);
         context.Alpha *= 1 - rest;

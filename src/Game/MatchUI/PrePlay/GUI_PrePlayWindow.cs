@@ -152,9 +152,12 @@ public sealed partial class GUI_PrePlayWindow : Component
 
     void ShowPanel(SceneObject panel)
     {
+        var isReplacement = shownPanel is { IsActive: true };
         shownPanel = panel;
         mainWindow.SetActive(true);
         HideAllWindows();
         panel.SetActive(true);
+        if (isReplacement)
+            panel.Get<Group>()!.SkipEntrance(); // or the field would show through for a moment
     }
 }
