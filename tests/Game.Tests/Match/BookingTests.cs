@@ -59,6 +59,7 @@ public sealed class BookingTests : IDisposable
         match.Until(() => passer.anim.State() == PlayerState.Pocket);
         tackler.SetPosition(passer.trans.Position + new Vector3(0, 0, .4f));
         Assert.True(tackler.CheckForBeginTackle() && tackler.CheckForApplyTackle());
+        Assert.Equal(Game.Defense.IsHome, AudioManager.self.crowd.source.Clip is not null); // it cheers at once
         match.AwaitRuling();
 
         Assert.Equal([$"{Tackler} sacks 1", $"{Tackler} tackles 1"], Booked(Game.Defense));

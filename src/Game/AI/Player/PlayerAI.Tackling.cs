@@ -166,13 +166,15 @@ public sealed partial class PlayerAI
 
     void FinishTackle()
     {
+        // A sack is booked with the ruling, but the crowd doesn't wait for that.
+        if (IsPassBeforeThrow && !match.turnover && !match.fumbleOccured && Carrier!.Location.Z < match.ballOn)
+            AudioManager.self.crowd.CheerFor(Side);
         Stats.tackles[indexOnTeam]++;
         match.EndPlay(PlayEndType.Tackle);
     }
 
     public void BookSack()
     {
-        AudioManager.self.crowd.CheerFor(Side);
         Side.TeamStats.sacks++;
         Stats.sacks[indexOnTeam]++;
         if (IsUserControlled)
