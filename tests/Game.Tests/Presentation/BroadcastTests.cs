@@ -214,6 +214,24 @@ public sealed class BroadcastTests
         Assert.Equal(expected, string.Join(' ', told));
     }
 
+    [Theory]
+    [InlineData(true, "Let's see about that flag. The officials are talking over a flag.")]
+    [InlineData(false, "Hold on, we have a penalty marker. There is a flag on the play.")]
+    public void A_flag_is_news_only_once(bool wasCalledWhenItFell, string expected)
+    {
+        using var match = new StagedMatch();
+        var commentary = AudioManager.self.commentary;
+        commentary.ForceLoadAudioPaths();
+        var foul = wasCalledWhenItFell ? Foul.Holding : Foul.Facemask;
+        match.Penalties.SetPenaltyOnPlay(foul.By(MatchSide.User, MatchSide.User.RecordOf(3)));
+        var said = new SortedSet<string>();
+        commentary.SegmentQueued += segment => said.Add(segment.Text);
+        for (var tries = 0; tries < 20; tries++)
+            commentary.announcer.PlayFlagAfterPlay();
+
+        Assert.Equal(expected, string.Join(' ', said));
+    }
+
     [Fact]
     public void News_take_the_place_of_a_waiting_remark_but_not_of_a_score()
     {

@@ -18,7 +18,12 @@ public sealed partial class AnnouncerAudio
 
     public void PlayFlagThrown() => Say("FLAG_THROWN");
 
-    public void PlayFlagAfterPlay() => Say("AFTER_PLAY");
+    /// <summary>Its first two lines bring news. The others speak of a flag that was called when it fell.</summary>
+    public void PlayFlagAfterPlay()
+    {
+        var first = Penalties.GetPenaltyOnPlay().time == PenaltyTime.DuringPlay ? 3 : 1;
+        PlayLine(Set("AFTER_PLAY"), commentary.Random.Between(first, first + 1));
+    }
 
     public void PlayEndAddition_Penalty() => Say("PLAY_ENDING_ADDITION_PENALTY");
 
