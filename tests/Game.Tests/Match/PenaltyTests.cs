@@ -60,15 +60,19 @@ public sealed class PenaltyTests : IDisposable
         Assert.True(window.penaltyDecision.IsActive && window.penaltyAccept.IsInteractable);
     }
 
-    [Fact]
-    public void The_statistics_after_an_accepted_foul_show_nobody_of_the_play_before()
+    [Theory]
+    [InlineData("foul")]
+    [InlineData("fumble")]
+    public void The_statistics_show_nobody_after_an_accepted_foul_or_a_recovered_fumble(string incident)
     {
-        foreach (var foul in new Foul?[] { null, Foul.Holding })
+        foreach (var play in new[] { "", incident })
         {
             match.Situation(userHasBall: true, 24);
             match.Snap(match.Run);
-            if (foul is not null)
-                match.Penalties.SetPenaltyOnPlay(foul.By(MatchSide.User, MatchSide.User.RecordOf(3)));
+            if (play == "foul")
+                match.Penalties.SetPenaltyOnPlay(Foul.Holding.By(MatchSide.User, MatchSide.User.RecordOf(3)));
+            if (play == "fumble")
+                match.Director.ReportFumble(24);
             match.Down(Back, 32);
             match.AwaitRuling();
         }

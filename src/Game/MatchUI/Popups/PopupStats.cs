@@ -76,12 +76,12 @@ public sealed class PopupStats : Component
     {
         var random = World.Current.EffectsRandom;
         var play = MatchManager.instance.LastPlay;
-        // After a foul the last play is the one before it, maybe another club's.
-        if (random.Chance(50) || !play.IsRunOrPass || play.IsForClock || Game.PET_IsPenalty)
+        // After a foul the last play is the one before it, maybe another club's. And who recovers a fumble has mostly no figures to show.
+        if (random.Chance(50) || !play.IsRunOrPass || play.IsForClock || play.WasFumbled || Game.PET_IsPenalty)
             return PopupWindow.DRIVE;
         if (MatchManager.instance.lastPlayYardsGained < 0)
             return PopupWindow.DEF;
-        return !play.IsRun && (play.End == PlayEndType.Incomplete || random.Chance(50)) ? PopupWindow.QB : PopupWindow.OFF;
+        return !play.IsRun && (play.End == PlayEndType.Incomplete || play.IsSack || random.Chance(50)) ? PopupWindow.QB : PopupWindow.OFF;
     }
 
     static void Fill(Label[] figures, params object[] values)
