@@ -30,7 +30,9 @@ public sealed class RulingTests : IDisposable
         TimeManager.quarter = 2;
         TimeManager.SetClockTimer(match.Director.gameLength - 121);
         match.Director.SetRunGameClock(true);
+        PopupStats.self.ShowWindow();
         match.Until(static () => Game.IsPlaybookVisible);
+        Assert.False(PopupStats.self.psw_window.IsActive);
 
         match.Play.SetPlay(match.Defense, flip: false, audible: false, offensivePlay: false);
 

@@ -34,6 +34,7 @@ public sealed partial class MatchManager
     {
         DisallowSnap();
         HidePreSnapControls();
+        PopupStats.self.HideWindow();
         PlayCallingScreens.Show();
     }
 
@@ -58,7 +59,6 @@ public sealed partial class MatchManager
             return;
         Play.Abandon();
         Players.DeactivatePlayers();
-        PopupStats.self.HideWindow();
         ChooseNewPlay();
         foreach (var side in PlayCallingScreens.Sides)
             if (side.PlayCalling.formation == Plays.self.specialOffPlays || side.PlayCalling.formation == Plays.self.kickoffPlays)
