@@ -91,10 +91,13 @@ public sealed class AutoManager(FranchiseLeague league)
 
     void FillRoster()
     {
-        while (league.UserRoster.FindNumberOfOpenRosterSpots() > 0)
+        var roster = league.UserRoster;
+        while (roster.FindNumberOfOpenRosterSpots() > 0)
         {
-            var need = DepthChartManager.FindMostNeededBackupPosition(league.UserRoster);
-            var squad = RosterPlayer.AllOf(league.PracticeSquad).ToList();
+            // A position that nobody plays comes first, or the others would take the last place before the kicker.
+            var missing = TeamAttributes.allPositions.Where(group => roster.FindNumberOfPlayersAtPosition(group) == 0).ToList();
+            var need = missing.Count > 0 ? missing[0] : DepthChartManager.FindMostNeededBackupPosition(roster);
+            var squad = RosterPlayer.AllOf(league.PracticeSquad).Where(player => missing.Count == 0 || player.Position == need).ToList();
             if (squad.Count > 0)
                 league.Moves.SendPlayerToActiveRoster(squad.MaxBy(player => (player.Position == need, player.Overall)).Slot);
             else if (!SignFreeAgent(need))
