@@ -45,7 +45,8 @@ sealed class PlayerWatch
         }
 
         /// <summary>He can't follow a kick much farther.</summary>
-        bool IsOutOfBounds => MathF.Abs(position.X) > Field.HalfWidth;
+        bool IsOutOfBounds =>
+            MathF.Abs(position.X) > Field.HalfWidth || MathF.Abs(position.Z - Field.Midfield) > Field.MidfieldToEndLine;
 
         bool IsChasing => PlayersManager.instance.Carrier is { } carrier && carrier.onUserTeam != side.IsUser;
 
