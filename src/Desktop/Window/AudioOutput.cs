@@ -74,23 +74,33 @@ sealed unsafe class AudioOutput : IDisposable
     {
         if (stream != null)
             return true;
-        SetBufferLength();
-        stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null, &FillStream, GCHandle.ToIntPtr(self));
+        var rate = FindDeviceRate();
+        SetBufferLength(rate);
+        // As stereo the system spreads the sound over all speakers. Opened with its own channels, a device would play it at the front only,
+        // and one with more than eight not at all.
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = rate };
+        stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &FillStream, GCHandle.ToIntPtr(self));
         if (stream == null)
             return false;
-        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = AudioClip.Rate };
+        format.freq = AudioClip.Rate;
         SDL_SetAudioStreamFormat(stream, &format, null);
         mixer.HasOutputDevice = true;
         SDL_ResumeAudioStreamDevice(stream);
         return true;
     }
 
-    /// <summary>SDL counts it in samples at the rate of the device, which is opened at its own.</summary>
-    static void SetBufferLength()
+    /// <summary>At any other rate the system would convert the sound with a longer buffer.</summary>
+    static int FindDeviceRate()
     {
         SDL_AudioSpec device = default;
         SDL_GetAudioDeviceFormat(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &device, null);
-        var samples = (uint)(Math.Max(device.freq, AudioClip.Rate) * LeastBufferSeconds);
+        return Math.Max(device.freq, AudioClip.Rate);
+    }
+
+    /// <param name="rate">Of the opened device: SDL counts the buffer in its samples.</param>
+    static void SetBufferLength(int rate)
+    {
+        var samples = (uint)(rate * LeastBufferSeconds);
         SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, $"{BitOperations.RoundUpToPowerOf2(samples)}");
     }
 }
