@@ -40,6 +40,21 @@ public sealed class RulingTests : IDisposable
     }
 
     [Fact]
+    public void A_ball_that_falls_over_the_goal_line_scores_at_once_wherever_it_rolls_to()
+    {
+        match.Situation(userHasBall: true, 46);
+        match.Snap(match.Run);
+        match.Down(Back, 47.5f);
+        match.SpotDeadBall(48.1f);
+        match.World.Run(.1f);
+        Assert.Equal("TOUCHDOWN", ShowMessageScript.self.staticText.Text);
+
+        match.SpotDeadBall(47.5f);
+        match.AwaitRuling();
+        Assert.Equal((6, 0), match.Score);
+    }
+
+    [Fact]
     public void A_touchdown_is_followed_by_the_try_and_the_scorers_kickoff()
     {
         match.Situation(userHasBall: true, 46, down: 3);

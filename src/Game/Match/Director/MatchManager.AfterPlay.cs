@@ -76,7 +76,7 @@ public sealed partial class MatchManager
 
     IEnumerator _PlayIsOver()
     {
-        yield return WaitInGameTime(WaitAfterWhistle);
+        yield return WatchFall();
         var wasSnapped = !penaltyManager.IsPrePlayPenalty;
         if (wasSnapped)
             CloseSnappedPlay();
@@ -110,7 +110,8 @@ public sealed partial class MatchManager
 
     void CloseSnappedPlay()
     {
-        SettleDeadBall();
+        diveRoutine?.Stop();
+        tempBallPos = FindSpotAfterFall() ?? tempBallPos; // from here on it stays as it is, whoever slides on or is pushed
         if (!turnover)
             TimeManager.PlayFinished();
         if (Game.IsRunOrPass && Game.BallHolderIsNotNull && Players.tackler is { } tackler)
@@ -131,26 +132,35 @@ public sealed partial class MatchManager
     }
 
     /// <summary>
-    /// Adds a tackled carrier's fall to the spot. From here on it stays as it is, whoever slides on or is pushed. A ball that is dead over
-    /// the goal line has scored, also when its carrier was still short of it.
+    /// The wait after the whistle. A ball that a falling carrier takes over the goal line meanwhile scores at once, wherever he rolls.
     /// </summary>
-    void SettleDeadBall()
+    IEnumerator WatchFall()
     {
-        diveRoutine?.Stop();
+        var wait = WaitInGameTime(WaitAfterWhistle);
+        while (wait.MoveNext())
+        {
+            yield return null;
+            if (FindSpotAfterFall() is not { } spot || (turnover ? spot > 0 : spot < GOAL_LINE || Game.IsPunt))
+                continue;
+            tempBallPos = spot;
+            runClock = false;
+            TurnClockBackToWhistle();
+            BallRules.AnnounceTouchdown();
+            ExtendTimeForTry();
+            Play.playEndType = PlayEndType.Touchdown;
+        }
+    }
+
+    /// <summary>The spot with a tackled carrier's fall. Null when nobody was tackled with the ball, or when he has scored.</summary>
+    float? FindSpotAfterFall()
+    {
         if (!Game.PET_IsTackle && !Game.PET_IsOOB || Game.BallHolderIsNull)
-            return;
+            return null;
         if (turnover && tempBallPos > GOAL_LINE)
-            return; // a touchback, also when he falls out of the end zone
+            return null; // a touchback, also when he falls out of the end zone
         var ball = ballScript.trans.Position;
         var fall = diveRoutine is not null || Game.PET_IsOOB || Gridiron.IsObjectOutOfBounds(ball) ? 0 : ball.Z - tempBallPos;
-        var spot = tempBallPos += turnover ? Math.Clamp(fall, -LongestFall, 0) : Math.Clamp(fall, 0, LongestFall);
-        if (turnover ? spot > 0 : spot < GOAL_LINE || Game.IsPunt)
-            return;
-        runClock = false;
-        TurnClockBackToWhistle();
-        BallRules.AnnounceTouchdown();
-        ExtendTimeForTry();
-        Play.playEndType = PlayEndType.Touchdown;
+        return tempBallPos + (turnover ? Math.Clamp(fall, -LongestFall, 0) : Math.Clamp(fall, 0, LongestFall));
     }
 
     IEnumerator DecidePenalty()
