@@ -41,6 +41,33 @@ public sealed class StatRecordTests : IDisposable
     }
 
     [Fact]
+    public void Every_counter_stands_under_its_heading_and_counts_for_the_season()
+    {
+        var counters = typeof(PlayerStats).GetFields().Where(static field => field.FieldType == typeof(int[])).ToList();
+        foreach (var (i, counter) in counters.Index())
+            ((int[])counter.GetValue(stats)!)[3] = 10 + i;
+        string[] tables =
+        [
+            "RAT 79  COM 10  ATT 11  PER 91%  YDS 12  TDS 13  INT 14  AVG 1.2  LNG 15",
+            "ATT 16  YDS 17  AVG 1.1  LNG 18  TDS 24  FUM 25",
+            "REC 19  TAR 23  YDS 20  AVG 1.1  LNG 21  TDS 24  DRP 22  FUM 25",
+            "TKL 26  SCK 27  INT 28  DP 29  FF 30  REC 31  TDS 24",
+        ];
+        Assert.Equal(tables, Enum.GetValues<StatCategory>().Select(category => string.Join("  ",
+            PlayerStats.GetStatOrder(category).Select(PlayerStats.GetStatAbbreviation)
+                .Zip(PlayerStatLine.GetValues(stats, 3, category), static (heading, value) => $"{heading} {value}"))));
+
+        var season = new PlayerStats(53);
+        season.AddStatsFromGame(stats);
+        season.AddStatsFromGame(stats);
+        foreach (var (i, counter) in counters.Index())
+        {
+            var games = counter.Name.StartsWith("penalt") ? 0 : counter.Name.Contains("ongest") ? 1 : 2;
+            Assert.Equal((counter.Name, games * (10 + i)), (counter.Name, ((int[])counter.GetValue(season)!)[3]));
+        }
+    }
+
+    [Fact]
     public void An_award_shows_four_highlights_and_nothing_of_its_former_holder()
     {
         var award = new Award(AwardType.League_MVP);
