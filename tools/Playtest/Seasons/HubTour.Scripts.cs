@@ -140,6 +140,7 @@ public sealed partial class HubTour
         click Player
         click K
         picture trades-players
+        if Nobody at this position: click DL
         click Add to trade
         click ADD TRADE ITEM #4
         click Player
@@ -185,6 +186,11 @@ public sealed partial class HubTour
     const string Staff = """
         click Coaching staff
         picture coaching-staff
+        click Coordinators
+        click HEAD COACH
+        repeat until Under contract
+        key Down
+        end
         click Hire new
         picture coaching-staff-hire
         click Offer contract
