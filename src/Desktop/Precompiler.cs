@@ -23,6 +23,7 @@ public static class Precompiler
             foreach (var method in type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared)).Where(CanCompile))
                 RuntimeHelpers.PrepareMethod(method.MethodHandle);
         RehearseFranchise();
+        RehearseMatch();
     }
 
     /// <summary>Runs what can't be compiled ahead, in a world without files: generic code, reflection and the checksum library.</summary>
@@ -38,6 +39,21 @@ public static class Precompiler
         RehearseTrade(league);
         SavedGameManager.self.SaveFranchise();
         FranchiseLeague.Load();
+    }
+
+    /// <summary>
+    /// The same for a match. After fewer plays the runtime would still optimize loops of the physics, and the game would wait for that.
+    /// </summary>
+    static void RehearseMatch()
+    {
+        using var world = new World(new());
+        GameStart.Prepare(world);
+        GameStart.DefineMatch(world, withScenery: false);
+        PersistentData.quickMatchType = QuickMatchType.AIVsAI;
+        world.Scenes.Load(SceneNames.Game);
+        world.Run(realSeconds: 1);
+        GUIManager.instance.matchupWindow.StartAIVsAIGame();
+        world.Run(realSeconds: 120);
     }
 
     static void RehearseTrade(FranchiseLeague league)
