@@ -107,9 +107,10 @@ sealed unsafe class BodyBatch : IDisposable
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, instanceBuffer);
         gl.BufferData<BodyInstance>(BufferTargetARB.ArrayBuffer, CollectionsMarshal.AsSpan(instances), BufferUsageARB.StreamDraw);
         gl.BindTexture(TextureTarget.Texture2D, BoneTexture);
+        // All rows, also unused ones: a software driver compiles the shaders anew when a height is no longer a power of two.
         fixed (Vector4* data = texels)
             gl.TexImage2D(
-                TextureTarget.Texture2D, 0, InternalFormat.Rgba32f, RowLength, (uint)rows.Count, 0,
+                TextureTarget.Texture2D, 0, InternalFormat.Rgba32f, RowLength, (uint)(texels.Length / RowLength), 0,
                 PixelFormat.Rgba, PixelType.Float, data);
     }
 
