@@ -39,6 +39,31 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void A_sound_that_is_paused_or_stopped_does_not_click()
+    {
+        mixer.HasOutputDevice = true;
+        source.Clip = Flat(AudioClip.Rate, 10_000);
+        source.Play();
+        var heard = new List<float>();
+        foreach (var action in new Action[] { source.Pause, source.Resume, () => source.Stop() })
+        {
+            Listen(frames: 1000);
+            action();
+            Listen(frames: 100);
+        }
+        Listen(frames: 2000);
+        Assert.All(heard.Zip(heard.Skip(1)), static pair => Assert.Equal(pair.First, pair.Second, .01f));
+        Assert.Equal(0, heard[^1]);
+
+        void Listen(int frames)
+        {
+            var stereo = new float[frames * 2];
+            mixer.Mix(stereo);
+            heard.AddRange(stereo.Where(static (_, i) => i % 2 == 0));
+        }
+    }
+
+    [Fact]
     public void What_began_without_a_loudspeaker_is_heard_once_there_is_one()
     {
         source.Clip = Flat(AudioClip.Rate, 10_000);

@@ -9,6 +9,10 @@ public sealed class AudioMixer : IWorldSystem, IDisposable
     const int FramesPerStep = AudioClip.Rate / Clock.FramesPerSecond;
 
     readonly List<AudioSource> sources = [];
+
+    /// <summary>Clips that were broken off, with their volume and by how much it falls from sample to sample.</summary>
+    readonly List<(Voice Voice, float Volume, float Step)> fading = [];
+
     readonly float[] stepBuffer = new float[FramesPerStep * 2];
     float[] sum = [];
     float limiterGain = 1;
@@ -49,6 +53,7 @@ public sealed class AudioMixer : IWorldSystem, IDisposable
             mixed.Clear();
             foreach (var source in sources)
                 source.Mix(mixed, Position);
+            MixFading(mixed);
             Position += stereo.Length / 2;
             for (var i = 0; i < mixed.Length; i++)
                 stereo[i] = Limit(mixed[i] / short.MaxValue);
@@ -99,6 +104,27 @@ public sealed class AudioMixer : IWorldSystem, IDisposable
         if (!HasOutputDevice)
             samples.Wait();
         return samples;
+    }
+
+    /// <summary>Plays on what a source has broken off, ever more quietly: cut short, it would click. Called with the lock held.</summary>
+    internal void FadeOut(Voice voice, float volume, float seconds)
+    {
+        if (voice.HasSamples && volume > 0)
+            fading.Add((voice, volume, volume / (seconds * AudioClip.Rate)));
+    }
+
+    void MixFading(Span<float> mixed)
+    {
+        for (var i = fading.Count - 1; i >= 0; i--)
+        {
+            var (voice, volume, step) = fading[i];
+            var framesLeft = Math.Min((int)(volume / step), voice.Frames - voice.Cursor);
+            var count = Math.Min(framesLeft, mixed.Length / 2);
+            AudioSource.Add(mixed, voice.Take(count), volume, -step);
+            fading[i] = (voice, volume - step * count, step);
+            if (count == framesLeft)
+                fading.RemoveAt(i);
+        }
     }
 
     /// <summary>Turns the mix down at once when it would clip, and lets it come back over a fifth of a second.</summary>

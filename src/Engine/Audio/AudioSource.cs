@@ -9,6 +9,9 @@ public sealed class AudioSource : Component
     /// <summary>67 ms: more than a logic frame and a device buffer together.</summary>
     const int JoinTolerance = AudioClip.Rate / 15;
 
+    /// <summary>In seconds. It sounds like a cut, but doesn't click.</summary>
+    const float ShortFade = .03f;
+
     [NotCopied] readonly List<Voice> scheduled = [];
     [NotCopied] Voice current;
 
@@ -51,7 +54,7 @@ public sealed class AudioSource : Component
     {
         lock (Mixer.SyncRoot)
         {
-            scheduled.Clear();
+            BreakOff(ShortFade);
             current = MakeVoice(Mixer.Position);
             Begin();
         }
@@ -79,16 +82,24 @@ public sealed class AudioSource : Component
             Schedule(Math.Max(Mixer.Position, End + (long)(pause * AudioClip.Rate)));
     }
 
-    public void Pause() => isPaused = true;
-
-    public void Resume() => isPaused = false;
-
-    public void Stop()
+    public void Pause()
     {
         lock (Mixer.SyncRoot)
         {
-            scheduled.Clear();
-            current = default;
+            Mixer.FadeOut(current, rampedVolume, ShortFade);
+            rampedVolume = 0; // from which it goes on
+            isPaused = true;
+        }
+    }
+
+    public void Resume() => isPaused = false;
+
+    /// <summary>At once, though it can be heard until it has faded out.</summary>
+    public void Stop(float fadeSeconds = ShortFade)
+    {
+        lock (Mixer.SyncRoot)
+        {
+            BreakOff(fadeSeconds);
             isPaused = false;
         }
     }
@@ -145,13 +156,21 @@ public sealed class AudioSource : Component
         rampedVolume = volume;
     }
 
-    static void Add(Span<float> stereo, ReadOnlySpan<short> sound, float volume, float step)
+    internal static void Add(Span<float> stereo, ReadOnlySpan<short> sound, float volume, float step)
     {
         for (var i = 0; i < sound.Length; i += 2, volume += step)
         {
             stereo[i] += sound[i] * volume;
             stereo[i + 1] += sound[i + 1] * volume;
         }
+    }
+
+    void BreakOff(float fadeSeconds)
+    {
+        Mixer.FadeOut(current, rampedVolume, fadeSeconds);
+        scheduled.Clear();
+        current = default;
+        rampedVolume = volume;
     }
 
     void Schedule(long start)

@@ -12,6 +12,8 @@ struct Voice(AudioClip clip, long start, Task<short[]>? sound)
     /// <summary>Its samples are still being read, so it begins a little later.</summary>
     public readonly bool IsDecoding => sound is { IsCompleted: false };
 
+    public readonly bool HasSamples => sound is { IsCompleted: true };
+
     /// <summary>The same voice, with samples if the mixer now has an output.</summary>
     public readonly Voice Open(AudioMixer mixer) => HasClip ? new(clip, start, mixer.Open(clip)) { Cursor = Cursor } : this;
 

@@ -7,7 +7,7 @@ public sealed class BackgroundMusicManager : Component
 {
     public const string rootFolder = "backgroundmusic";
 
-    const float TimeBetweenTracks = .5f, FadeSeconds = 30;
+    const float TimeBetweenTracks = .5f, FadeSeconds = 30, StopFadeSeconds = .7f;
 
     static readonly FirstCopy<BackgroundMusicManager> first = new();
 
@@ -71,7 +71,7 @@ public sealed class BackgroundMusicManager : Component
 
     public void Stop()
     {
-        source.Stop();
+        source.Stop(StopFadeSeconds);
         delayRoutine?.Stop();
         if (guiTitleText)
             guiTitleText.Enabled = false;
