@@ -24,7 +24,7 @@ sealed record Speaker(Voice Calm, Voice Excited, float Speed, string Effects, fl
         ["analystaudio/"] = new(analyst, analyst, 1.1f, Booth, Hisses: true),
         ["reporteraudio/"] = new(reporter, reporter, 1.05f, "highpass 160 " + Booth),
         [QBAudio.rootFolder] = new(
-            quarterback, quarterback, 1.1f, "highpass 260 overdrive 14 lowpass 3600 pad 0 .25 reverb 35 50 80", Loudness: -22),
+            quarterback, quarterback, 1.1f, "highpass 260 overdrive 14 lowpass 3600 pad 0 .25 reverb 35 50 80", Loudness: -27),
     };
 
     public Voice VoiceFor(Sentence sentence) => sentence.Clip.Contains('!') ? Excited : Calm;
