@@ -150,17 +150,25 @@ public sealed class MatchWindowTests : MatchFixture
         Assert.True(Match.playsSelection.formationSelectWindow.IsActive);
     }
 
-    [Fact]
-    public void The_button_that_closes_the_passing_tip_throws_no_pass()
+    /// <summary>A button of the controller may have been meant for "Continue", and a click as well.</summary>
+    [Theory]
+    [InlineData("pad 1 South", false)]
+    [InlineData("pad 1 North", false)]
+    [InlineData("point 800 450", false)]
+    [InlineData("key 2", true)]
+    public void Whoever_picks_a_receiver_closes_the_passing_tip_and_a_number_throws(string press, bool throws)
     {
         Session.Step(2);
         SavedGameManager.self.gameSettings.ignoreControllers = false;
         Play("pad 1 LeftStick");
         StartDown();
-        SavedGameManager.self.gameSettings.TutorialEnabled = true;
+        Gui.pauseWindow.optionsScript.tutorialToggle.Choose(true);
         PopupTutorialManager.instance.tutorialEnabled = false;
-        Play("key Down Down Enter 1;wait 2;pad 1 South;until tap on the icon;key 2;pad 1 South;wait .2");
-        Assert.False(MobileTutorialManager.instance.IsHoldingMatch || PlayersManager.instance.throwStarted);
+        Play("key Down Down Enter 1;wait 2;key Space;until tap on the icon;tap 2;tap pad 1 North;wait .2");
+        Assert.True(MobileTutorialManager.instance.IsHoldingMatch);
+        Play($"wait .8;{press};wait .2");
+        Assert.False(MobileTutorialManager.instance.IsHoldingMatch);
+        Assert.Equal((throws, true), (PlayersManager.instance.throwStarted, SavedGameManager.self.gameSettings.TutorialEnabled));
     }
 
     [Fact]

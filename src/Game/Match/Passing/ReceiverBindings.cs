@@ -25,6 +25,10 @@ static class ReceiverBindings
         return throwsAway ? PlayersManager.ThrowAwayButton : null;
     }
 
+    /// <summary>Whether player one has just pressed the key or button of any receiver, shown or not.</summary>
+    public static bool IsAnyPressed() =>
+        FindPadPress(Player.One) is not null || Enumerable.Range(1, Count).Any(static digit => WasDigitTapped(digit, Player.One));
+
     /// <returns>The first button that a controller has just pressed, shown or not.</returns>
     public static int? FindPadPress(Player user)
     {

@@ -47,6 +47,13 @@ public sealed class MobileTutorialManager : Component
         defenceInstructions.SetActive(false);
     }
 
+    /// <summary>For a click on the field: one that was on its way when the tip came doesn't close it.</summary>
+    public void HideOnceRead()
+    {
+        if (!WidgetHost.Current.HasJustOpened(OpenPanel))
+            HideInstructions();
+    }
+
     public void DisableTutorial()
     {
         GUIManager.instance.pauseWindow.optionsScript.tutorialToggle.Choose(false);
@@ -63,9 +70,9 @@ public sealed class MobileTutorialManager : Component
             defenceInstructions.SetActive(false);
         if (!IsHoldingMatch || WidgetHost.Current.HasJustOpened(OpenPanel))
             return;
-        if (UserManager.instance.Action1WasPressed(Player.One))
+        if (UserManager.instance.Action1WasPressed(Player.One) || passingInstructions.IsActive && ReceiverBindings.IsAnyPressed())
             HideInstructions();
-        else if (UserManager.instance.Action4WasPressed(Player.One))
+        else if (UserManager.instance.LeftTriggerWasPressed(Player.One))
             DisableTutorial();
     }
 

@@ -31,11 +31,13 @@ static class TutorialLayout
     {
         var window = screen.Window(title);
         window.Blocker(.15f);
+        // Whoever follows the passing tip clicks a receiver.
+        window.HitArea(0, 0, screen.Width, screen.Height, tutorial.HideOnceRead, "field").WithoutFocus().Look = ButtonLook.Invisible;
         var height = ControlsTop + CountRows(page) * ControlPagesLayout.RowHeight + Padding - 4;
         var bottom = ScoreBarLayout.Top - ScoreBarLayout.TabHeight - 8;
         var panel = window.Docked(atTop: false).Panel((screen.Width - Width) / 2, bottom - height, Width, height, title);
         panel.Text(Width - 756, 36, 240, "The play is paused", TextStyle.Label, Align.Right, Palette.Yellow);
-        panel.Button(Width - 492, 12, 248, "Turn tips off", tutorial.DisableTutorial).WithShortcut(Glyphs.Action4, Key.Backspace);
+        panel.Button(Width - 492, 12, 248, "Hide all hints", tutorial.DisableTutorial).WithShortcut(Glyphs.LeftTrigger, Key.Backspace);
         panel.Button(Width - 236, 12, 220, "Continue", tutorial.HideInstructions, ButtonLook.Main).WithShortcut(Glyphs.Action1, Key.Enter);
         root = window.SceneObject;
         return panel;
