@@ -13,7 +13,7 @@ static class TutorialLayout
         var tutorial = screen.Add<MobileTutorialManager>();
 
         var running = AddPanel(screen, tutorial, "Running the ball", ControlPage.Running, out tutorial.runningInstructions);
-        running.Text(24, 80, Width - 48, "You steer the man with the ring once he has the ball. Follow your blockers.");
+        running.Text(24, 80, Width - 48, "You steer the man with the blue ring once he has the ball. Follow your blockers.");
         AddControls(running, ControlPage.Running);
 
         var passing = AddPanel(screen, tutorial, "Passing", ControlPage.ButtonPassing, out tutorial.passingInstructions);
@@ -22,8 +22,8 @@ static class TutorialLayout
         tutorial.aimedPassingControls = AddControls(passing, ControlPage.AimedPassing);
 
         var defence = top.Slant(480, 20, 920, 40, Palette.DarkBlue).Inside().SlidingIn();
-        defence.Text(16, 20, defence.Width - 32, "You steer the man with the ring. After the snap, switch to the defender nearest the ball "
-            + "and run into the carrier.", TextStyle.Cell, Align.Center);
+        defence.Text(16, 20, defence.Width - 32, "The blue name tag marks your man. Switch to the one nearest the ball and tackle.",
+            TextStyle.Cell, Align.Center);
         tutorial.defenceInstructions = defence.Hidden();
     }
 
