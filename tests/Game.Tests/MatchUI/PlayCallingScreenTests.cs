@@ -140,6 +140,7 @@ public sealed class PlayCallingScreenTests : MatchFixture
         Play($"key {card} Tab V");
 
         Assert.True(Playbook.IsShowingAudibles);
+        Assert.False(Playbook.suggestedPlayBtn.IsActive);
         var offered = Playbook.playGraphicManagers.Where(static shown => shown.SceneObject.IsActive).Select(static shown => shown.playNameText.Text);
         Assert.Equal(expected, string.Join(", ", offered));
     }

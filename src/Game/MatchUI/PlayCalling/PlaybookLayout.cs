@@ -117,6 +117,8 @@ sealed class PlaybookLayout
             AddButton(area, Padding, width, "Back", playbook.ReturnToFormationSelect, Glyphs.Action2, Key.Backspace).SceneObject;
         playbook.flipPlayBtn = AddButton(area, Padding + width + 8, width, "Flip", playbook.ToggleFlip, Glyphs.LeftBumper, Key.F)
             .SceneObject;
+        playbook.suggestedPlayBtn = AddButton(area, Padding + width + 8, isHalf ? 176 : width, "Suggested", playbook.PickSuggestedPlay,
+            Glyphs.LeftBumper, Key.G).SceneObject;
         var pagerLeft = isHalf ? 360 : area.Width / 2 - 96;
         area.IconButton(pagerLeft, ButtonsTop, Icon.Up, "previous page", playbook.ScrollPlaySelectUp);
         playbook.pageText = area.Text(pagerLeft + 48, ButtonsTop + 24, 96, "", TextStyle.Button, Align.Center);

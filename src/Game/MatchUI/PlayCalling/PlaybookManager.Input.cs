@@ -62,7 +62,9 @@ public sealed partial class PlaybookManager
             ScrollPlaySelectDown();
         if (flipPlayBtn.IsActive && Users.LeftBumperWasPressed(player))
             ToggleFlip();
-        if (FindPressedCard() is { } card && PlayOn(card) is not null)
+        if (suggestedPlayBtn.IsActive && Users.LeftBumperWasPressed(player))
+            PickSuggestedPlay();
+        else if (FindPressedCard() is { } card && PlayOn(card) is not null)
             SelectPlay(card);
         else if (Users.Action2WasPressed(player))
             ReturnToFormationSelect();

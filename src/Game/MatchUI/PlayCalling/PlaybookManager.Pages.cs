@@ -66,6 +66,7 @@ public sealed partial class PlaybookManager
         playSelectWindow.SetActive(true);
         returnToFormationBtn.SetActive(!IsKickSet);
         flipPlayBtn.SetActive(set.GetFormationType() == FormationType.Offense);
+        suggestedPlayBtn.SetActive(set == Plays.self.specialOffPlays || set == Plays.self.specialDefPlays);
         var layout = set.GetFormationPositions();
         titleText.Text = onOffense && !set.HasOwnName && layout.GetSubFormation() != SubFormation.None
             ? $"{layout.GetBaseFormationString()}:  {set.GetSubFormationName()}"

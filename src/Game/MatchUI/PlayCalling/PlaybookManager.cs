@@ -14,7 +14,7 @@ public sealed partial class PlaybookManager : Component
     static readonly WorldSlot<bool> wasGameClockRunningBefore = new();
 
     public SceneObject mainWindow = null!, formationSelectWindow = null!, playSelectWindow = null!;
-    public SceneObject flipPlayBtn = null!, returnToFormationBtn = null!, substitutionButton = null!;
+    public SceneObject flipPlayBtn = null!, suggestedPlayBtn = null!, returnToFormationBtn = null!, substitutionButton = null!;
     public Image teamLogo = null!, teamBackground = null!;
     public Label titleText = null!, roleText = null!;
 
@@ -120,6 +120,7 @@ public sealed partial class PlaybookManager : Component
             return;
         PlayData called = onOffense ? PlayManager.instance.savedOffPlay : PlayManager.instance.savedDefPlay;
         Offer(formation?.GetPlays().FindAll(play => play.formation == called.formation) ?? [], page);
+        suggestedPlayBtn.SetActive(false);
         mainWindow.SetActive(true);
         playSelectWindow.SetActive(true);
     }
