@@ -201,7 +201,7 @@ public sealed class TouchTests : MatchFixture
         Touch(1, SDL_EventType.SDL_EVENT_FINGER_DOWN, 166, 670);
         Touch(1, SDL_EventType.SDL_EVENT_FINGER_MOTION, 400, 670);
         Session.Step(30);
-        Assert.True(Session.Shows("The stick aims"));
+        Assert.Equal("Stick", Match.kickScript.aimHint.Glyph?.Text);
         Assert.True(Match.kickScript.GetKickDirection() > .5f);
         Tap(2, Session.ReadTexts().Find(static text => text is { Text: "Kick", Control: not null })!.Position);
         Assert.True(Game.IsPlayActive);

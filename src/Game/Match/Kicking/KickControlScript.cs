@@ -20,12 +20,12 @@ public sealed class KickControlScript : Component
     /// <summary>Real seconds after which a press isn't the rest of quick taps any more.</summary>
     const double TapPause = .35;
 
-    static readonly ControlGlyph spaceBar = new("Space");
+    static readonly ControlGlyph spaceBar = new("Space"), directionKeys = new("WASD"), screenStick = new("Stick");
 
     public SceneObject kickMeter = null!, kickButton = null!, kickArrow = null!;
     public Image powerBar = null!;
     public Transform windDirectionArrow = null!;
-    public Label windDirectionText = null!, hint = null!;
+    public Label windDirectionText = null!, kickHint = null!, aimHint = null!;
 
     float kickAngle = StartAngle, kickAim, power = PowerStart;
     bool isRising = true;
@@ -95,11 +95,12 @@ public sealed class KickControlScript : Component
         if (!kickMeter.ActiveSelf)
             return;
         var usesController = Users.IsUsingController(Game.Offense.Control.User);
-        (hint.Glyph, hint.Text) = usesController ? (ControlGlyph.South, "Kick in the green. Left stick aims")
-            : DeviceHint.ShowsTouch ? (null, "Kick in the green. The stick aims")
-            : (spaceBar, "Kick in the green. W A S D aims");
-        if (Game.IsOnsidesKick)
-            hint.Text = "Kick in the green";
+        (kickHint.Glyph, aimHint.Glyph) = usesController ? (ControlGlyph.South, Glyphs.LeftStick)
+            : DeviceHint.ShowsTouch ? (null, screenStick)
+            : (spaceBar, directionKeys);
+        // From beside the middle, a kick straight ahead misses the goal.
+        aimHint.Text = Game.IsFG ? "Aim between the posts" : "Aim";
+        aimHint.SceneObject.SetActive(Game.IsNotOnsidesKick);
     }
 
     protected override void OnPhysicsStep()

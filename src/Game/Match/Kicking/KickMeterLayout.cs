@@ -6,7 +6,7 @@ static class KickMeterLayout
 {
     public const float Width = 320;
 
-    const float Height = 288;
+    const float Height = 316;
 
     public static KickControlScript Build()
     {
@@ -30,7 +30,8 @@ static class KickMeterLayout
             .EnabledWhile(() => meter.IsReady);
         kick.ActsOnTouch = true;
         meter.kickButton = kick.SceneObject;
-        meter.hint = panel.Text(20, 256, Width - 40, "", TextStyle.Note);
+        meter.kickHint = panel.Text(20, 250, Width - 40, "Kick in the green", TextStyle.Note);
+        meter.aimHint = panel.Text(20, 286, Width - 40, "", TextStyle.Note);
         meter.kickArrow = TurfMarker.Arrow("Kick Arrow", Palette.Yellow);
         panel.SceneObject.SetActive(false);
         return meter;
