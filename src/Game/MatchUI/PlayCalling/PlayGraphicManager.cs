@@ -16,9 +16,9 @@ public sealed class PlayGraphicManager : Component
         var type = (play as PlayDataOff)?.playType;
         playNameText.Text = play.playName;
         personnelText.Text = formation.GetFormationPositions().GetPersonnel();
-        conceptText.Text = type == PlayType.FG && Game.IsNotRunningPAT
-            ? $"From {FieldObjectsManager.FieldGoalYards} yards"
-            : play.GetPlayConceptString();
+        conceptText.Text = type != PlayType.FG ? play.GetPlayConceptString()
+            : Game.IsNotRunningPAT ? $"From {FieldObjectsManager.FieldGoalYards} yards"
+            : "Extra point";
         personnelText.Enabled = !personnelText.Text.Equals(conceptText.Text, StringComparison.OrdinalIgnoreCase);
         playTypeText.Text = $"{type}".ToUpperInvariant();
         playTypeTag.SceneObject.SetActive(type is not null && playTypeText.Text != conceptText.Text.ToUpperInvariant());
