@@ -186,7 +186,7 @@ public sealed class HubTests
         using var user = new HubUser(usesPad: true);
         user.CreateFranchise();
         user.Session.Play($"wait 1\n{turn}\nwait .45\n{confirm}\nwait .1");
-        user.AssertShows("Pick two players to swap their places.");
+        user.AssertShows("Pick two players to swap");
     }
 
     [Theory]

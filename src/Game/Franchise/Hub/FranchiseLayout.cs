@@ -53,7 +53,8 @@ static class FranchiseLayout
         franchise.AddWindow<LeagueLeaders>(hub, "league leaders");
         franchise.playerStatsWindow = PlayerStatsLayout.Build(hub);
 
-        franchise.depthChartWindow = DepthChartLayout.Build(hub, "Pick two players to swap their places.");
+        franchise.depthChartWindow = DepthChartLayout.Build(hub,
+            "Pick two players to swap them, or one to send him down. A signing or a trade lines up your best again.");
         franchise.AddWindow<PlayerContractsManager>(hub, "contracts");
         franchise.AddWindow<FreeAgencyManager>(hub, "free agency");
         franchise.AddWindow<PracticeSquadManager>(hub, "practice squad");

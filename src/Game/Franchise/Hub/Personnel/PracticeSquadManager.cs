@@ -49,9 +49,11 @@ public sealed class PracticeSquadManager : HubWindow
     void ShowActivePlayer(RosterPlayer player)
     {
         var roster = League.UserRoster;
+        var places = League.Moves.FreePlaces == 0 ? "ROSTER AND SQUAD FULL: RELEASE SOMEBODY FIRST"
+            : League.Moves.IsRosterFull ? "ACTIVE ROSTER FULL: SEND SOMEBODY DOWN FROM THE DEPTH CHART FIRST"
+            : $"ACTIVE ROSTER: {roster.FindNumberOfFilledRosterSpots()}/{roster.playersOnRoster}";
         browser.Card.Show(player, League.UserTeam);
-        browser.Card.Note.Text =
-            $"ACTIVE ROSTER: {roster.FindNumberOfFilledRosterSpots()}/{roster.playersOnRoster}{(player.IsInjured ? "\nINJURED" : "")}";
+        browser.Card.Note.Text = $"{places}{(player.IsInjured ? "\nINJURED" : "")}";
     }
 
     void SendPlayerToActiveRoster()
@@ -65,7 +67,7 @@ public sealed class PracticeSquadManager : HubWindow
             Announce(refusal, Palette.Red);
             return;
         }
-        Commit($"{name} SENT TO ACTIVE ROSTER");
+        Commit($"{name} SENT TO ACTIVE ROSTER AS A RESERVE");
         browser.Refresh();
         MarkPositions();
     }
