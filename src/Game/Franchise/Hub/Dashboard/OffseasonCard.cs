@@ -36,7 +36,7 @@ sealed class OffseasonCard
         var obstacle = league.Seasons.FindUnfinishedBusiness();
         progression.Status.Show("SEE HOW YOUR PLAYERS DEVELOPED", Palette.LightGray);
         retirements.Status.Show($"{league.Data.retiringPlayerList.Count} RETIRED", Palette.LightGray);
-        draft.Show(isDraftDone ? null : $"YOUR PICK IN ROUND {league.Data.draftRound + 1}", "COMPLETED");
+        draft.Show(isDraftDone ? null : DescribePick(league.Data), "COMPLETED");
         players.Show(!isDraftDone ? "AFTER THE DRAFT" : unsigned > 0 ? $"{unsigned} UNSIGNED" : null, "ALL SIGNED");
         coaches.Show(expired > 0 ? $"{expired} EXPIRED" : null, "NONE EXPIRED");
         nextSeason.Show(obstacle, "READY");
@@ -48,6 +48,11 @@ sealed class OffseasonCard
             button.Look = button == due ? ButtonLook.Main : ButtonLook.Plain;
         DefaultButton = !isDraftDone && !league.Draft.HasUserPicked ? progression.Button : due;
     }
+
+    /// <summary>What is left of the scouting points lapses with the draft.</summary>
+    static string DescribePick(SGD_FranchiseData data) => data.scoutingPointsAvailable.Sum() > 0
+        ? $"ROUND {data.draftRound + 1} - SPEND YOUR SCOUTING POINTS FIRST"
+        : $"YOUR PICK IN ROUND {data.draftRound + 1}";
 
     Step AddStep(string name, Action press)
     {
