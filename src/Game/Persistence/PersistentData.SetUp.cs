@@ -26,7 +26,7 @@ public sealed partial class PersistentData
         public QuickMatchType quickMatchType;
         public int seasonWeek;
 
-        /// <summary>What a franchise calls the match, such as "Week 3" or "Semi-final".</summary>
+        /// <summary>What a franchise calls the match, such as "Week 3" or "Semifinal".</summary>
         public string matchTitle = "";
         public int playoffRound;
         public MatchStage matchStage;

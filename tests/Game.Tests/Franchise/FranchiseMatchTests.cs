@@ -30,13 +30,13 @@ public sealed class FranchiseMatchTests : IDisposable
     [InlineData("Play", true)]
     [InlineData("Coach", false)]
     [InlineData("Coach", true)]
-    [InlineData("Spectate", true)]
-    [InlineData("Spectate", false, Ending.SlotIsLocked)]
-    [InlineData("Spectate", false, Ending.WindowIsClosed)]
-    [InlineData("Spectate", false, Ending.SystemShutsDown)]
-    [InlineData("Spectate", false, Ending.DiskIsFull)]
-    [InlineData("Spectate", false, Ending.ProgramCrashes)]
-    [InlineData("Spectate", false, Ending.BookingFails)]
+    [InlineData("Watch", true)]
+    [InlineData("Watch", false, Ending.SlotIsLocked)]
+    [InlineData("Watch", false, Ending.WindowIsClosed)]
+    [InlineData("Watch", false, Ending.SystemShutsDown)]
+    [InlineData("Watch", false, Ending.DiskIsFull)]
+    [InlineData("Watch", false, Ending.ProgramCrashes)]
+    [InlineData("Watch", false, Ending.BookingFails)]
     public void A_finished_match_is_the_result_of_the_week(string mode, bool usesPad, Ending ending = Ending.Usual)
     {
         CreateFranchise(usesPad);
@@ -75,7 +75,7 @@ public sealed class FranchiseMatchTests : IDisposable
             League.Week.SimulateWeek();
         SavedGameManager.self.SaveFranchise();
         FranchiseManager.self.Show<DashboardTabManager>();
-        user.Session.Play("until Spectate\nclick Spectate\nwait 1");
+        user.Session.Play("until Watch\nclick Watch\nwait 1");
         StartMatch("Start game");
         TeamAttributes[] rosters = [MatchSide.User.Roster, MatchSide.Comp.Roster];
         var ages = rosters.SelectMany(static roster => roster.age).ToList();
@@ -116,7 +116,7 @@ public sealed class FranchiseMatchTests : IDisposable
         var before = SeasonRun.HashOf(League);
         user.Press("Play");
         user.Back();
-        user.Press("Spectate");
+        user.Press("Watch");
         StartMatch();
         user.Session.Play("wait 30");
         user.Session.StepUntil(static () => Game.IsPlayInactive); // no controller pauses a live play
@@ -164,7 +164,7 @@ public sealed class FranchiseMatchTests : IDisposable
     public void Leaving_a_match_after_its_last_play_keeps_the_result(string leave)
     {
         CreateFranchise();
-        user.Press("Spectate");
+        user.Press("Watch");
         StartMatch();
         user.Session.SkipToFirstDown(MatchSide.User);
         TimeManager.quarter = 4;
@@ -186,7 +186,7 @@ public sealed class FranchiseMatchTests : IDisposable
     {
         CreateFranchise();
         var before = SeasonRun.HashOf(League);
-        user.Press("Spectate");
+        user.Press("Watch");
         StartMatch();
         user.Session.SkipToFirstDown(MatchSide.User);
         TimeManager.quarter = 4;

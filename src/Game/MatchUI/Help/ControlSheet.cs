@@ -94,7 +94,7 @@ static class ControlSheet
         [
             new("Take the next defender", "", Glyphs.Action1, "E", "Next"),
             new("Take the previous defender", "", Glyphs.Action2, "Q", "Prev"),
-            new("Move him, but stay on your side of the ball", "", Glyphs.LeftStick, "W A S D", "Stick"),
+            new("Move him, but stay on your side of the ball", "", Glyphs.LeftStick, "WASD, arrows", "Stick"),
             playArt,
             adjust,
             assignment,
@@ -105,7 +105,7 @@ static class ControlSheet
         ]),
         new("Defense: during the play",
         [
-            new("Move; run into the ball carrier to tackle him", "Move, tackle", Glyphs.LeftStick, "W A S D", "Stick"),
+            new("Move; run into the ball carrier to tackle him", "Move, tackle", Glyphs.LeftStick, "WASD, arrows", "Stick"),
             new("Switch to the defender nearest the ball", "Switch", Glyphs.Action1, "F", "Tap"),
             sprint,
             new("Hold to strafe", "", Glyphs.LeftTrigger, "Shift", "-"),
@@ -115,7 +115,7 @@ static class ControlSheet
         ]),
         new("Kicking",
         [
-            new("Aim left and right, higher and lower; allow for the wind", "", Glyphs.LeftStick, "W A S D", "Stick"),
+            new("Aim left and right, higher and lower; allow for the wind", "", Glyphs.LeftStick, "WASD, arrows", "Stick"),
             new("Kick when the meter is in the green", "", Glyphs.Action1, "Space", "Kick"),
         ]),
     ];

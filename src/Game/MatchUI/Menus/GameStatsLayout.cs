@@ -9,7 +9,7 @@ static class GameStatsLayout
     const float RowsTop = HeadHeight + 20, RowHeight = 52;
 
     static readonly string[] rows =
-        ["Total plays", "Run plays", "Pass plays", "Total yards", "Rush yards", "Pass yards", "Sacks", "Turnovers"];
+        ["Total plays", "Rush plays", "Pass plays", "Total yards", "Rush yards", "Pass yards", "Sacks", "Turnovers"];
 
     public static void Build(Layout screen, GUIManager gui)
     {

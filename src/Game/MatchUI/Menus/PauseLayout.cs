@@ -64,7 +64,7 @@ static class PauseLayout
     static SplitBar AddSplit(Layout area, string unit, out Label pass, out Label run)
     {
         area.Text(0, 10, area.Width, "Pass " + unit, TextStyle.Label, color: Palette.LightGray);
-        area.Text(0, 10, area.Width, "Run " + unit, TextStyle.Label, Align.Right, Palette.LightGray);
+        area.Text(0, 10, area.Width, "Rush " + unit, TextStyle.Label, Align.Right, Palette.LightGray);
         pass = area.Text(0, 46, area.Width, "0", TextStyle.Title);
         run = area.Text(0, 46, area.Width, "0", TextStyle.Title, Align.Right);
         return area.Area(0, 76, area.Width, 20, "bar").Add<SplitBar>();

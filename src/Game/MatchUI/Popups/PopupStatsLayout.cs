@@ -22,13 +22,13 @@ static class PopupStatsLayout
         popup.playerNumber = player.Text(380, 42, 52, "", TextStyle.Heading, Align.Right);
         popup.playerPortrait = player.Picture(Width - HeadHeight - 6, 0, HeadHeight, HeadHeight);
 
-        var drive = AddCard(head, ["Time", "Plays", "Passes", "Runs", "Yards", "Pass yd", "Run yd"], out popup.driveFigures);
+        var drive = AddCard(head, ["Time", "Plays", "Passes", "Rushes", "Yards", "Pass yd", "Rush yd"], out popup.driveFigures);
         drive.Text(76, 42, 300, "Current drive", TextStyle.Heading);
         popup.cards =
         [
             drive.SceneObject,
             AddCard(head, ["Comp / att", "Yards", "TD", "Int"], out popup.passerFigures).SceneObject,
-            AddCard(head, ["Runs", "Run yd", "Rec", "Targets", "Rec yd", "TD", "Drops"], out popup.offenseFigures).SceneObject,
+            AddCard(head, ["Rushes", "Rush yd", "Rec", "Targets", "Rec yd", "TD", "Drops"], out popup.offenseFigures).SceneObject,
             AddCard(head, ["Tackles", "Sacks", "Int", "Fum rec", "Deflected"], out popup.defenseFigures).SceneObject,
         ];
     }

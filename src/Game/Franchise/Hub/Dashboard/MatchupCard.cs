@@ -43,7 +43,7 @@ sealed class MatchupCard
         [
             AddButton(0, "Play", Icon.Play, franchise.PlayWeek_Normal),
             AddButton(1, "Coach", Icon.Clipboard, franchise.PlayWeek_CoachMode),
-            AddButton(2, "Spectate", Icon.Eye, franchise.PlayWeek_Spectate),
+            AddButton(2, "Watch", Icon.Eye, franchise.PlayWeek_Spectate),
         ];
         simulate = AddButton(SimulatePlace, "Simulate", Icon.Forward, franchise.PlayWeek_Simulate);
         playButtons[0].Look = ButtonLook.Main;

@@ -20,9 +20,9 @@ public sealed class PlayerContractsManager : HubWindow
     RosterPlayer Player => browser.Table.Selected;
 
     /// <summary>Name, position, overall, age, years and salary.</summary>
-    internal static TableColumn[] ColumnsFor(float width) =>
+    internal static TableColumn[] ColumnsFor(float width, string years = "Years") =>
     [
-        new("Player", width - 620, Align.Left), new("Pos", 100), new("OVR", 100), new("Age", 100), new("Years", 120),
+        new("Player", width - 620, Align.Left), new("Pos", 100), new("OVR", 100), new("Age", 100), new(years, 120),
         new("Salary", 180, Align.Right),
     ];
 
@@ -34,7 +34,7 @@ public sealed class PlayerContractsManager : HubWindow
     {
         const float ButtonsTop = Measures.ContentBottom - Measures.ControlHeight, Right = Left + PlayerBrowser.TableWidth;
         AddBusinessBanner("Contracts");
-        browser = new(window, ColumnsFor(PlayerBrowser.TableWidth), whenEmpty, Top, footer: 64)
+        browser = new(window, ColumnsFor(PlayerBrowser.TableWidth, "Years left"), whenEmpty, Top, footer: 64)
         {
             FindPlayers = position => League.Contracts.FindPlayers(position),
             FillLine = FillContractLine,

@@ -27,8 +27,8 @@ static class Bracket
     /// <param name="round">Counted from 1.</param>
     static string NameGame(int tier, int round) => (tier == 1 ? round : round + 1) switch
     {
-        1 => "Quarter-final",
-        2 => "Semi-final",
+        1 => "Quarterfinal",
+        2 => "Semifinal",
         3 => "Championship",
         _ => "Promotion game",
     };

@@ -51,7 +51,7 @@ public sealed class StatisticsTabManager : HubTab
         int[] ownLeaders = [own.GetPlayerWithMost_PassYards(), own.GetPlayerWithMost_RushYards(), own.GetPlayerWithMost_ReceivingYards()];
         LeaderCategory[] yards = [LeaderCategory.PassYards, LeaderCategory.RushYards, LeaderCategory.ReceivingYards];
         var hasPlayed = League.SeasonOf(League.UserTeam).Games > 0;
-        ranksNote.Text = hasPlayed ? "Your place among all clubs of the league, by game" : "You have a place after your first game";
+        ranksNote.Text = hasPlayed ? "Your place among all clubs of the league, per game" : "You have a place after your first game";
         leagueLeaders.Show(League, Array.ConvertAll(yards,
             category => category.FindTop(League, 1) is [var top] ? (top.Team, top.Slot) : ((int, int)?)null));
         teamLeaders.Show(League, hasPlayed ? [.. ownLeaders.Select(slot => (League.UserTeam, slot))] : []);
