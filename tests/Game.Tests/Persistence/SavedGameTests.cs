@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Text;
 using ZentrikFootball.Playtest;
 
 namespace ZentrikFootball.Tests;
@@ -49,7 +50,7 @@ public sealed class SavedGameTests : IDisposable
         Assert.Equal((folder.Path + "/FranchiseData2.dat", true),
             (store.GetFranchiseDataPath(-1), File.Exists(store.GetFranchiseDataPath(2))));
         Assert.True(store.LoadFranchise());
-        Assert.Equal((100, "v2.0"), (store.franchiseData.availableFunds, store.franchiseData.GetGameVersion()));
+        Assert.Equal((100, PersistentData.gameVersion), (store.franchiseData.availableFunds, store.franchiseData.GetGameVersion()));
         Assert.InRange(store.franchiseData.GetTimeStamp(), DateTime.Now.AddHours(-2), DateTime.Now.AddHours(2));
     }
 
@@ -236,7 +237,7 @@ public sealed class SavedGameTests : IDisposable
         static byte[] MakeNewer(string path)
         {
             var data = File.ReadAllBytes(path);
-            data[data.AsSpan().IndexOf("v2.0."u8) + 3]++;
+            data[data.AsSpan().IndexOf(Encoding.UTF8.GetBytes(PersistentData.gameVersion)) + 1]++;
             SaveFile.WriteHeader(data);
             File.WriteAllBytes(path, data);
             return data;
