@@ -44,14 +44,16 @@ public sealed class RulingTests : IDisposable
     {
         match.Situation(userHasBall: true, 46);
         match.Snap(match.Run);
-        match.Down(Back, 47.5f);
-        match.SpotDeadBall(48.1f);
+        match.Down(Back, 47);
+        MoveBall(48.1f);
         match.World.Run(.1f);
         Assert.Equal("TOUCHDOWN", ShowMessageScript.self.staticText.Text);
 
-        match.SpotDeadBall(47.5f);
+        MoveBall(47);
         match.AwaitRuling();
         Assert.Equal((6, 0), match.Score);
+
+        void MoveBall(float depth) => match.Director.ballScript.trans.Position = new(0, 0, depth);
     }
 
     [Fact]
