@@ -12,8 +12,9 @@ void main()
     vec3 light = mix(horizon, zenith, 1.0 - exp(-height * 4.6));
 
     // Clouds lie on a plane above, so they shrink towards the horizon.
-    vec2 spot = towards.xz / (height + 0.18) * 0.16 + seconds * 0.0006;
-    float noise = textureLod(NoiseMap, spot + 0.13, 0.0).r * 0.72 + textureLod(NoiseMap, spot * 2.7, 1.0).r * 0.28;
+    vec2 spot = towards.xz / (height + 0.18) * 0.16;
+    float drift = seconds / 1800.0; // Whole when the seconds begin again after an hour, so that no cloud jumps.
+    float noise = textureLod(NoiseMap, spot + drift + 0.13, 0.0).r * 0.72 + textureLod(NoiseMap, spot * 2.7 + drift * 3.0, 1.0).r * 0.28;
     float least = mix(0.62, 0.10, clouds);
     float cover = smoothstep(least, least + mix(0.21, 0.55, clouds), noise) * smoothstep(0.02, 0.18, height) * (0.85 - 0.55 * night);
     vec3 cloud = mix(horizon * 0.85 + sunColor * 0.1, sunColor * 0.38 + skyColor * 0.35, smoothstep(0.5, 0.85, noise));
