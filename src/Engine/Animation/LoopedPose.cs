@@ -23,7 +23,7 @@ public sealed class LoopedPose : Component, IPoseSource
     public ModelTransform SamplePose(float t, SkeletonPose pose)
     {
         var clock = SceneObject.World.Clock;
-        clip.Sample(start + (float)(clock.Time - (1 - t) * clock.Delta) * Speed, pose);
+        clip.Sample(start + (clock.Time - (1 - t) * clock.Delta) * Speed, pose);
         return ModelTransform.Of(Transform);
     }
 }

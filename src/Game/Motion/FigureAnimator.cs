@@ -41,12 +41,12 @@ public sealed class FigureAnimator : Component, IPoseSource
         var time = Now - (1 - t) * SceneObject.World.Clock.Delta;
         var elapsed = Elapsed(time);
         var clip = ClipOf(playing);
-        clip.Sample(clip.Loops ? (float)time * Speed : elapsed, pose);
+        clip.Sample(clip.Loops ? time * Speed : elapsed, pose);
         var isEnding = !clip.Loops && elapsed > clip.Length / 2;
         var weight = Math.Clamp((isEnding ? clip.Length - elapsed : elapsed) / FadeSeconds, 0, 1);
         if (weight < 1)
         {
-            ClipOf(isEnding ? 0 : previous).Sample((float)time * Speed, previousPose);
+            ClipOf(isEnding ? 0 : previous).Sample(time * Speed, previousPose);
             pose.Blend(previousPose, 1 - weight);
         }
         return ModelTransform.Of(Transform);

@@ -75,8 +75,9 @@ public sealed class MotionClip
         return null;
     }
 
-    public void Sample(float time, SkeletonPose result) =>
-        sequence.Sample((Loops ? time % Length : time) * FramesPerSecond, result);
+    /// <param name="time">Since the clip's start, for a loop also after days.</param>
+    public void Sample(double time, SkeletonPose result) =>
+        sequence.Sample((float)(Loops ? time % Length : time) * FramesPerSecond, result);
 
     public SkeletonPose At(float time)
     {
