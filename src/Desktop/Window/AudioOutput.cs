@@ -76,7 +76,7 @@ sealed unsafe class AudioOutput : IDisposable
             return true;
         var rate = FindDeviceRate();
         SetBufferLength(rate);
-        // As stereo the system spreads the sound over all speakers. Opened with its own channels, a device would play it at the front only,
+        // As stereo most systems spread the sound over all speakers. Opened with its own channels, a device would play it at the front only,
         // and one with more than eight not at all.
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = rate };
         stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &FillStream, GCHandle.ToIntPtr(self));

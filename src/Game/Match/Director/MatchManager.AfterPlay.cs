@@ -151,7 +151,7 @@ public sealed partial class MatchManager
         }
     }
 
-    /// <summary>The spot with a tackled carrier's fall. Null when nobody was tackled with the ball, or when he has scored.</summary>
+    /// <summary>The spot with a tackled carrier's fall. Null when nobody was tackled with the ball, or for a touchback.</summary>
     float? FindSpotAfterFall()
     {
         if (!Game.PET_IsTackle && !Game.PET_IsOOB || Game.BallHolderIsNull)
