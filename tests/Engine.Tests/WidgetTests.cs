@@ -52,11 +52,13 @@ public sealed class WidgetTests : IDisposable
     [InlineData("stays", 2)]
     [InlineData("shows its next value", 2)]
     [InlineData("uncovers another", 1)]
+    [InlineData("uncovers another over the field", 1)]
     [InlineData("is covered by another", 1)]
     [InlineData("now lists somebody else", 1)]
     public void A_double_click_reaches_only_what_was_there_at_its_first_half(string pressed, int presses)
     {
-        AddButton(100, 100, "another");
+        var behind = pressed.EndsWith("the field", StringComparison.Ordinal) ? Layout.Screen("field", order: -1, takesFocus: false) : screen;
+        behind.Button(100, 100, 200, "another", () => told.Add("another"));
         var button = AddButton(100, 100, "button");
         var line = screen.List(100, 300, 220, 48, out _).HitArea(0, 0, 200, 48, () => told.Add("line"));
         var name = new Layout(line.Box).Text(0, 24, 200, "Adams", TextStyle.Cell);

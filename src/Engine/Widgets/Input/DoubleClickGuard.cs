@@ -24,7 +24,7 @@ sealed class DoubleClickGuard(WidgetHost host)
     public bool TakesPress(Control? control, Vector2 pixel, bool isTap)
     {
         var isRepeat = series.IsRunning && (isTap || IsSamePlace(pixel));
-        IsSpent = isRepeat && (!control || IsInWindow(control)) && !WasThere(control, pixel);
+        IsSpent = isRepeat && WasForAnother(control, pixel);
         if (IsSpent)
         {
             series.Repeat();
@@ -39,13 +39,16 @@ sealed class DoubleClickGuard(WidgetHost host)
     bool IsSamePlace(Vector2 pixel) =>
         Vector2.Distance(pixel, pressedPixel) <= ClickReach * host.Layers[0].ScaleIn(WidgetHost.WindowSize);
 
-    bool WasThere(Control? control, Vector2 pixel)
+    /// <summary>Every press of a button over the field counts, unless the first one was for a window.</summary>
+    bool WasForAnother(Control? control, Vector2 pixel)
     {
         var widget = before.FindSolid(pixel);
         var former = widget ? widget.SceneObject.InParents<Control>() : null;
+        if (control && !IsInWindow(control) && !(former && IsInWindow(former)))
+            return false;
         if (former != control)
-            return former is Button { IsHint: true } && control is Button { IsHint: true } && former.Name == control.Name;
-        return control is null || !rows.TryGetValue(control, out var text) || text == ListRow.TextOf(control);
+            return !(former is Button { IsHint: true } && control is Button { IsHint: true } && former.Name == control.Name);
+        return control && rows.TryGetValue(control, out var text) && text != ListRow.TextOf(control);
     }
 
     void Remember()
@@ -57,7 +60,6 @@ sealed class DoubleClickGuard(WidgetHost host)
                 rows[control] = text;
     }
 
-    /// <summary>Every press of a button over the field counts.</summary>
     static bool IsInWindow(Control control)
     {
         if (control.SceneObject.InParents<ScreenLayer>() is { TakesFocus: true })
