@@ -8,7 +8,7 @@ namespace ZentrikFootball;
 static partial class UniformEditorLayout
 {
     const float PanelWidth = 440, Height = Measures.ContentBottom - Measures.ContentTop, Inset = 20, InnerWidth = PanelWidth - 2 * Inset;
-    const float RightLeft = Measures.Width - Measures.Margin - PanelWidth, RowStep = 48, ToggleWidth = 84, SwatchWidth = 64;
+    const float RightLeft = Measures.Width - Measures.Margin - PanelWidth, RowStep = 46, ToggleWidth = 84, SwatchWidth = 64;
 
     public static void Build()
     {
