@@ -95,9 +95,11 @@ sealed class PlaybookLayout
             : row.Text(16, nameY, 190, "", TextStyle.Heading);
         item.nameLift = row.Height / 2 - nameY;
         item.subFormationSelection = selector.SceneObject;
-        item.subFormationName = selector.Text(56, row.Height - nameY, selector.Width - 112, "", TextStyle.Label, Align.Center);
+        // Both arrows stand at the end of a wide row: most people click its middle.
+        var (nameLeft, arrowLeft) = isHalf ? (56, 4) : (0, selector.Width - 104);
+        item.subFormationName = selector.Text(nameLeft, row.Height - nameY, selector.Width - 112, "", TextStyle.Label, Align.Center);
         var arrowTop = (row.Height - Measures.ControlHeight) / 2;
-        selector.IconButton(4, arrowTop, Icon.Left, "previous set", playbook.SelectPrevSubFormation).Look = ButtonLook.Line;
+        selector.IconButton(arrowLeft, arrowTop, Icon.Left, "previous set", playbook.SelectPrevSubFormation).Look = ButtonLook.Line;
         selector.IconButton(selector.Width - 52, arrowTop, Icon.Right, "next set", playbook.SelectNextSubFormation).Look = ButtonLook.Line;
         return item;
     }
