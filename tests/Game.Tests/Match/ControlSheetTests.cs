@@ -158,7 +158,8 @@ public sealed class ControlSheetTests : IDisposable
 
     bool IsTrue(string text, string hint) => text switch
     {
-        "Mark a formation; left and right change its set" => MarksAnother(-Vector2.UnitY) && MarksAnother(Vector2.UnitX),
+        "Mark a formation; left and right change its set" =>
+            MarksAnother(hint, -Vector2.UnitY) && (hint == "Tap" || MarksAnother(hint, Vector2.UnitX)),
         "Open the marked formation" => Does(hint, () => PlayCalling.playSelectWindow.IsActive),
         "Let the game call a play" => Does(hint, () => !PlayCalling.mainWindow.IsActive),
         "Call one of the three plays on show" => CallsEachPlay(),
@@ -224,11 +225,18 @@ public sealed class ControlSheetTests : IDisposable
         return Does(hint, effect);
     }
 
-    bool MarksAnother(Vector2 direction)
+    bool MarksAnother(string hint, Vector2 direction)
     {
         var marked = PlayCalling.playsInFormationTxt.Text;
-        input.Steer(direction);
-        input.Steer(Vector2.Zero);
+        if (hint == "Tap")
+        {
+            input.Press(PlayCalling.playbookFormationList[1].formationName.Text);
+        }
+        else
+        {
+            input.Steer(direction);
+            input.Steer(Vector2.Zero);
+        }
         return PlayCalling.playsInFormationTxt.Text != marked;
     }
 

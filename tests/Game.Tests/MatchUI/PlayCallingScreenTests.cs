@@ -146,10 +146,20 @@ public sealed class PlayCallingScreenTests : MatchFixture
     }
 
     [Fact]
+    public void The_formation_that_was_clicked_opens_whatever_the_mouse_crosses_on_its_way()
+    {
+        StartDown();
+        Play("click Shotgun;move 500 385;wait .2;click Select");
+        Assert.StartsWith("SHOTGUN", Playbook.titleText.Text);
+        Play("click Back;doubleclick Single back");
+        Assert.StartsWith("SINGLE BACK", Playbook.titleText.Text);
+    }
+
+    [Fact]
     public void One_stroke_of_the_wheel_turns_one_page()
     {
         StartDown();
-        Play("click Shotgun;wheel -1;wheel -1");
+        Play("doubleclick Shotgun;wheel -1;wheel -1");
         Assert.Equal(2, Playbook.page);
         Play("wait .2;wheel -1");
         Assert.Equal(3, Playbook.page);
@@ -159,7 +169,7 @@ public sealed class PlayCallingScreenTests : MatchFixture
     public void The_mouse_alone_reaches_every_adjustment_and_the_snap()
     {
         StartDown();
-        Play("click Shotgun");
+        Play("doubleclick Shotgun");
         var pass = Playbook.formation!.GetPlays().FindIndex(static play => play is PlayDataOff { playType: PlayType.Pass });
         for (var page = 0; page < pass / PlaybookManager.PlaysPerPage; page++)
             Play("click next page");

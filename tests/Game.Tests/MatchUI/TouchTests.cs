@@ -146,12 +146,20 @@ public sealed class TouchTests : MatchFixture
     }
 
     [Fact]
-    public void One_tap_opens_a_formation_though_its_arrows_appear_under_the_finger()
+    public void Calm_taps_only_show_a_formation_and_a_double_tap_opens_it()
     {
         StartDown();
         var playbook = Match.playsSelection;
-        var arrow = playbook.playbookFormationList[1].subFormationSelection.AllInChildren<Button>(activeOnly: false).Last();
-        Tap(1, PixelOf(arrow.SceneObject));
+        var item = playbook.playbookFormationList[1];
+        for (var tap = 0; tap < 2; tap++)
+        {
+            Tap(1, PixelOf(item.SceneObject));
+            Session.Step(40);
+        }
+        Assert.True(item.subFormationSelection.IsActive && playbook.formationSelectWindow.IsActive);
+
+        Tap(1, PixelOf(item.SceneObject));
+        Tap(1, PixelOf(item.SceneObject));
         Assert.True(playbook.playSelectWindow.IsActive);
     }
 

@@ -40,7 +40,7 @@ static class ControlSheet
 
     static readonly Page playCalling = new("Calling a play",
     [
-        new("Mark a formation; left and right change its set", "", Glyphs.LeftStick, "WASD, arrows", "-"),
+        new("Mark a formation; left and right change its set", "", Glyphs.LeftStick, "WASD, arrows", "Tap"),
         new("Open the marked formation", "", Glyphs.Action1, "Enter", "Select"),
         new("Let the game call a play", "", Glyphs.Action3, "G", "Suggested"),
         new("Call one of the three plays on show", "", new("Face buttons"), "1 - 3", "Tap"),

@@ -79,13 +79,7 @@ sealed class PlaybookLayout
         var item = row.Add<PlaybookFormationItem>();
         item.selector = row.Add<Button>();
         item.selector.Look = ButtonLook.Line;
-        if (player == Player.One) // whose mouse it is
-            item.selector.PointerEntered += () => playbook.ShowFormation(slot);
-        item.selector.Action = () =>
-        {
-            playbook.ShowFormation(slot);
-            playbook.SelectFormation();
-        };
+        item.selector.Action = () => playbook.ClickFormation(slot);
 
         // A half screen has no room for both names side by side.
         var selector = isHalf ? row.Section("sub-formation") : row.Area(200, 0, row.Width - 200, row.Height, "sub-formation");

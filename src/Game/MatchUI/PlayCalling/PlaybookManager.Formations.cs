@@ -10,6 +10,8 @@ public sealed partial class PlaybookManager
     public ScrollBar formationScrollbar = null!;
     public Label playsInFormationTxt = null!;
 
+    readonly PressSeries clicks = new();
+
     FormationList offenseList = new([], groupsSets: true);
     FormationList defenseList = new([], groupsSets: false);
 
@@ -24,6 +26,20 @@ public sealed partial class PlaybookManager
     int LastStartIndex => Math.Max(0, Formations.Count - FormationSlots);
 
     public void ShowFormation(int slot) => Preview(formationListStartIndex + slot);
+
+    /// <summary>A click shows a slot's formation, a double click opens its plays.</summary>
+    public void ClickFormation(int slot)
+    {
+        if (formationListStartIndex + slot != baseFormationIndex)
+        {
+            ShowFormation(slot);
+            clicks.Start();
+        }
+        else if (!clicks.TryStart())
+        {
+            SelectFormation();
+        }
+    }
 
     public void SelectFormation() => SelectSet(Formations[baseFormationIndex].Shown);
 
