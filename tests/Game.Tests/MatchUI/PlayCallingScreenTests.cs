@@ -117,6 +117,16 @@ public sealed class PlayCallingScreenTests : MatchFixture
     }
 
     [Fact]
+    public void A_direction_that_is_held_while_a_formation_is_opened_turns_no_page()
+    {
+        StartDown();
+        Play("hold S;wait .1;key Enter;wait .5");
+        Assert.Equal((true, 1), (Playbook.playSelectWindow.IsActive, Playbook.page));
+        Play("release S;key S");
+        Assert.Equal(2, Playbook.page);
+    }
+
+    [Fact]
     public void After_a_suggestion_the_audibles_are_the_plays_of_its_set_mirrored_like_it()
     {
         StartDown();

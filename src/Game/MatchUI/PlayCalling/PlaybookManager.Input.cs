@@ -6,7 +6,8 @@ public sealed partial class PlaybookManager
     /// <summary>Real seconds. A touchpad reports one stroke over many frames, which would run through all pages.</summary>
     const float WheelPause = .2f;
 
-    readonly StickRepeater stick = new();
+    /// <summary>One for each panel: a direction that is still held when a panel opens doesn't work it.</summary>
+    readonly StickRepeater formationStick = new(), pageStick = new();
 
     double nextWheelTime;
 
@@ -18,9 +19,9 @@ public sealed partial class PlaybookManager
             return;
         var wheel = player == Player.One ? Math.Sign(SceneObject.World.Devices.Pointer.WheelNotches) : 0;
         if (formationSelectWindow.IsActive)
-            ReadFormationInput(stick.ReadStep(player), wheel);
+            ReadFormationInput(formationStick.ReadStep(player), wheel);
         else if (playSelectWindow.IsActive)
-            ReadPageInput(stick.ReadStep(player) ?? TakeWheelStep(wheel));
+            ReadPageInput(pageStick.ReadStep(player) ?? TakeWheelStep(wheel));
         if (mainWindow.IsActive && !audible && Users.RightBumperWasPressed(player))
             OpenSubstitutions();
     }
