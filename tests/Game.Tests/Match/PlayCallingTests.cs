@@ -110,6 +110,26 @@ public sealed class PlayCallingTests : IDisposable
         Assert.Equal(isKick, match.Play.GetDefPlay() == Plays.self.dspc_fgBlock);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void On_fourth_down_a_person_is_offered_defenses_against_the_play_that_comes(bool isLate)
+    {
+        match.Situation(userHasBall: false, 16, down: 3);
+        match.Snap(match.Run);
+        if (isLate)
+        {
+            TimeManager.EndOfThirdQuarter();
+            TimeManager.SetClockTimer(match.Director.gameLength - 50);
+            MatchSide.User.TeamStats.score = 3;
+        }
+        match.Down(Game.OffensiveQB, 16);
+        match.Until(static () => Game.IsPlaybookVisible);
+
+        Assert.Equal((4, isLate), (match.Director.down, match.Play.savedOffPlay.playType <= PlayType.Pass));
+        Assert.Equal(isLate, match.Director.playsSelection.formationSelectWindow.IsActive);
+    }
+
     [Fact]
     public void The_first_play_of_overtime_is_called_for_the_time_that_is_left()
     {

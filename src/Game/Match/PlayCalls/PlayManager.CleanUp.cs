@@ -144,12 +144,12 @@ public sealed partial class PlayManager
 
     void OfferNextPlay(bool isKickoffNext)
     {
+        CallForComputersOffense(); // The screen offers defenses against it.
         // A kickoff's screens have been opened by the change of possession.
         if (!isKickoffNext && (!Match.IsTimeUp || Match.extendTime))
             PlayCallingScreens.Show();
         Gridiron.markers.ShowLineOfScrimmage(Match.ballOn);
         Gridiron.SetYardLine();
-        CallForComputersOffense();
         if (Game.IsKickoff || isKickoffNext)
             Gui.formationInd.SetActive(false);
         if (Game.IsNotAIvsAI)

@@ -40,6 +40,10 @@ public sealed partial class PlaybookManager : Component
     /// <summary>No clock runs on kickoffs, after them and on tries.</summary>
     bool IsSpecialDown => Game.IsKickoff || IsKickSet || Match.runningPat;
 
+    /// <summary>The computer has called its play, and goes for it.</summary>
+    bool FacesRunOrPass =>
+        !onOffense && Game.IsAgainstComputer && PlayManager.instance.savedOffPlay.playType <= PlayType.Pass;
+
     bool IsOtherScreenOpen => Game.IsPlayerVsPlayer && MatchSide.Of(player).Opponent.PlayCalling.mainWindow.IsActive;
 
     public void Init(Player player)
@@ -87,7 +91,7 @@ public sealed partial class PlaybookManager : Component
         ShowFormationSelectWindow();
         if (IsKickSet)
             ForceSet(formation!);
-        else if (Match.down == DownText.LastDown || Match.runningPat)
+        else if ((Match.down == DownText.LastDown || Match.runningPat) && !FacesRunOrPass)
             ForceSpecialTeams();
     }
 
