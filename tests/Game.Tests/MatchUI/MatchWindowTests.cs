@@ -150,13 +150,14 @@ public sealed class MatchWindowTests : MatchFixture
         Assert.True(Match.playsSelection.formationSelectWindow.IsActive);
     }
 
-    /// <summary>A button of the controller may have been meant for "Continue", and a click as well.</summary>
+    /// <summary>A button of the controller may have been meant for "Continue", and a click beside the receivers as well.</summary>
     [Theory]
     [InlineData("pad 1 South", false)]
     [InlineData("pad 1 North", false)]
     [InlineData("point 800 450", false)]
+    [InlineData("receiver", true)]
     [InlineData("key 2", true)]
-    public void Whoever_picks_a_receiver_closes_the_passing_tip_and_a_number_throws(string press, bool throws)
+    public void Whoever_picks_a_receiver_closes_the_passing_tip_and_a_click_or_number_throws(string press, bool throws)
     {
         Session.Step(2);
         SavedGameManager.self.gameSettings.ignoreControllers = false;
@@ -166,7 +167,8 @@ public sealed class MatchWindowTests : MatchFixture
         PopupTutorialManager.instance.tutorialEnabled = false;
         Play("key Down Down Enter 1;wait 2;key Space;until tap on the icon;tap 2;tap pad 1 North;wait .2");
         Assert.True(MobileTutorialManager.instance.IsHoldingMatch);
-        Play($"wait .8;{press};wait .2");
+        var mark = MatchContext.Hud.receiverButtons[1].Transform.Position;
+        Play($"wait .8;{(press == "receiver" ? $"point {800 + mark.X:0} {450 - mark.Y:0}" : press)};wait .2");
         Assert.False(MobileTutorialManager.instance.IsHoldingMatch);
         Assert.Equal((throws, true), (PlayersManager.instance.throwStarted, SavedGameManager.self.gameSettings.TutorialEnabled));
     }

@@ -31,6 +31,15 @@ public sealed class ReceiverButton : Component
         return [.. Enumerable.Range(0, ReceiverBindings.Count).Select(i => Build(screen, i))];
     }
 
+    /// <summary>For a click that ends on the passing tip, which covers the buttons.</summary>
+    public static void ThrowToClicked()
+    {
+        foreach (var touch in Devices.Touches)
+            if (touch.Phase == TouchPhase.Ended && Hud.receiverButtons.FirstOrDefault(button => button.mainGO.IsActive
+                && button.IsNearestTo(button.layer.ToLayout(touch.Position))) is { } clicked)
+                Players.ThrowBallTo(clicked.index);
+    }
+
     protected override void OnEnabled()
     {
         hitArea.SceneObject.SetActive(Game.IsPlayerOneOnOffense);

@@ -47,11 +47,13 @@ public sealed class MobileTutorialManager : Component
         defenceInstructions.SetActive(false);
     }
 
-    /// <summary>For a click on the field: one that was on its way when the tip came doesn't close it.</summary>
+    /// <summary>For a click on the field, also on a receiver. One that was on its way when the tip came doesn't close it.</summary>
     public void HideOnceRead()
     {
-        if (!WidgetHost.Current.HasJustOpened(OpenPanel))
-            HideInstructions();
+        if (WidgetHost.Current.HasJustOpened(OpenPanel))
+            return;
+        HideInstructions();
+        ReceiverButton.ThrowToClicked();
     }
 
     public void DisableTutorial()
