@@ -23,6 +23,14 @@ public sealed class PictureTests : IDisposable
         Assert.Contains("\"cut\"", Assert.Single(world.Log.Lines).Text);
     }
 
+    [Fact]
+    public void Halving_takes_the_rounded_mean_of_each_channel()
+    {
+        var picture = new Picture(2, 2);
+        expected.CopyTo(picture.Pixels, 0);
+        Assert.Equal([new Pixel(128, 128, 128, 153)], picture.Halved().Pixels);
+    }
+
     sealed class Painter : IAssetSource
     {
         public int Painted;

@@ -102,16 +102,24 @@ public sealed class Picture(int width, int height) : ITexture
     {
         var half = new Picture(Math.Max(Width / 2, 1), Math.Max(Height / 2, 1)) { Name = Name };
         var (stepX, stepY) = (Math.Min(Width - 1, 1), Math.Min(Height - 1, 1) * Width);
+        var from = MemoryMarshal.Cast<Pixel, uint>(Pixels);
+        var to = MemoryMarshal.Cast<Pixel, uint>(half.Pixels.AsSpan());
         for (var y = 0; y < half.Height; y++)
             for (var x = 0; x < half.Width; x++)
             {
                 var corner = y * 2 * stepY + x * 2 * stepX;
-                var (a, b, c, d) = (Pixels[corner], Pixels[corner + stepX], Pixels[corner + stepY], Pixels[corner + stepX + stepY]);
-                half.Pixels[y * half.Width + x] = new(
-                    (byte)((a.R + b.R + c.R + d.R + 2) / 4), (byte)((a.G + b.G + c.G + d.G + 2) / 4),
-                    (byte)((a.B + b.B + c.B + d.B + 2) / 4), (byte)((a.A + b.A + c.A + d.A + 2) / 4));
+                to[y * half.Width + x] = Mean(from[corner], from[corner + stepX], from[corner + stepY], from[corner + stepX + stepY]);
             }
         return half;
+
+        // Two channels at a time, which takes half as long: jerseys are halved while the ball is live.
+        static uint Mean(uint a, uint b, uint c, uint d)
+        {
+            const uint EveryOther = 0x00FF00FF, Rounding = 0x00020002;
+            var low = (a & EveryOther) + (b & EveryOther) + (c & EveryOther) + (d & EveryOther) + Rounding;
+            var high = (a >> 8 & EveryOther) + (b >> 8 & EveryOther) + (c >> 8 & EveryOther) + (d >> 8 & EveryOther) + Rounding;
+            return low >> 2 & EveryOther | (high >> 2 & EveryOther) << 8;
+        }
     }
 
     /// <summary>Changes the size in place, with bilinear filtering.</summary>
