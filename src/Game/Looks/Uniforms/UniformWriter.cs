@@ -20,6 +20,9 @@ public sealed partial class UniformWriter : Component
 
     readonly Dictionary<FontType, List<Picture>> frontBackNumbersCache = [];
 
+    /// <summary>Jerseys for close-ups are painted here. A new picture of four megabytes for each would make the game stutter.</summary>
+    Picture? largeJersey;
+
     /// <summary>The writer that all player models of a world use, so that each font's digits are loaded once.</summary>
     public static UniformWriter Shared => shared.Value ??= new SceneObject("uniform writer").Add<UniformWriter>();
 
@@ -41,7 +44,9 @@ public sealed partial class UniformWriter : Component
             jersey.OfferHighResolution(() =>
             {
                 // Twice as large as it ends, so that its edges come out smooth.
-                jerseyTexture = piece.HighResolution!.Copy();
+                var blank = piece.HighResolution!;
+                jerseyTexture = largeJersey ??= new(blank.Width, blank.Height);
+                blank.Pixels.CopyTo(jerseyTexture.Pixels, 0);
                 WriteNumbers(config, number);
                 return jerseyTexture.Halved();
             });
