@@ -149,6 +149,7 @@ public sealed class FrontOfficeTests : FranchiseTest
         Assert.InRange(League.DraftClass.scoutPercentage[prospects[0]], 60, 100);
         League.Staff.ReleaseCoach(League.Staff[CoachPositions.Central_Scout]!);
         Assert.Equal("NO SCOUT ASSIGNED", scouting.FindObstacle(ScoutingRegion.Central));
+        Assert.Equal(2 * Scouting.PointsPerSeason, scouting.SpendablePoints);
 
         Data.availableFunds = 2_000_000;
         Assert.NotNull(scouting.PurchaseScoutingReport());

@@ -29,6 +29,9 @@ public sealed class Scouting(FranchiseLeague league)
 
     public int PointsOf(ScoutingRegion region) => Data.scoutingPointsAvailable[(int)region];
 
+    /// <summary>The points of all regions in which one can be spent.</summary>
+    public int SpendablePoints => Enum.GetValues<ScoutingRegion>().Where(region => FindObstacle(region) is null).Sum(PointsOf);
+
     public IReadOnlyList<Position> FocusOf(ScoutingRegion region) => Data.scoutingFocusList[(int)region];
 
     public void SetFocus(ScoutingRegion region, IEnumerable<Position> positions) =>

@@ -33,12 +33,13 @@ sealed class OffseasonCard
         var isDraftDone = league.Data.draftCompleted;
         var unsigned = league.Contracts.FindUnsignedPlayers().Count;
         var expired = league.Staff.GetNumberOfExpiredContracts();
+        var vacant = league.Staff.GetNumberOfVacantPositions();
         var obstacle = league.Seasons.FindUnfinishedBusiness();
         progression.Status.Show("SEE HOW YOUR PLAYERS DEVELOPED", Palette.LightGray);
         retirements.Status.Show($"{league.Data.retiringPlayerList.Count} RETIRED", Palette.LightGray);
-        draft.Show(isDraftDone ? null : DescribePick(league.Data), "COMPLETED");
+        draft.Show(isDraftDone ? null : DescribePick(league), "COMPLETED");
         players.Show(!isDraftDone ? "AFTER THE DRAFT" : unsigned > 0 ? $"{unsigned} UNSIGNED" : null, "ALL SIGNED");
-        coaches.Show(expired > 0 ? $"{expired} EXPIRED" : null, "NONE EXPIRED");
+        coaches.Show(expired > 0 ? $"{expired} EXPIRED" : vacant > 0 ? $"{vacant} VACANT" : null, "NONE EXPIRED");
         nextSeason.Show(obstacle, "READY");
         players.Button.IsInteractable = isDraftDone;
         nextSeason.Button.IsInteractable = obstacle is null;
@@ -50,9 +51,9 @@ sealed class OffseasonCard
     }
 
     /// <summary>What is left of the scouting points lapses with the draft.</summary>
-    static string DescribePick(SGD_FranchiseData data) => data.scoutingPointsAvailable.Sum() > 0
-        ? $"ROUND {data.draftRound + 1} - SPEND YOUR SCOUTING POINTS FIRST"
-        : $"YOUR PICK IN ROUND {data.draftRound + 1}";
+    static string DescribePick(FranchiseLeague league) => league.Scouting.SpendablePoints > 0
+        ? $"ROUND {league.Data.draftRound + 1} - SPEND YOUR SCOUTING POINTS FIRST"
+        : $"YOUR PICK IN ROUND {league.Data.draftRound + 1}";
 
     Step AddStep(string name, Action press)
     {

@@ -49,7 +49,7 @@ public sealed class FrontOfficeTabManager : HubTab
 
         practice.ShowAlert(League.Practice.RemainingPoints, "to spend on drills");
         staff.ShowAlert(expired > 0 ? expired : vacant, expired > 0 ? "to renew" : "vacant");
-        scouting.ShowAlert(Data.draftCompleted ? 0 : Data.scoutingPointsAvailable.Sum(), "to spend before the draft");
+        scouting.ShowAlert(League.Scouting.SpendablePoints, "to spend before the draft");
         draft.ShowAlert(League.Draft.IsUsersTurn ? "It is your pick" : "");
     }
 }
