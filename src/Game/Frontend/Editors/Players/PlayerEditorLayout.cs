@@ -10,7 +10,7 @@ static class PlayerEditorLayout
     /// <summary>The columns of the edit window.</summary>
     static readonly (string Heading, PlayerCharacteristic[] Attributes, string Note)[] groups =
     [
-        ("Player", [FIRST, LAST, POS, NUMBER, HEIGHT, WEIGHT, AGE], ""),
+        ("Player", [FIRST, LAST, POS, NUMBER, HEIGHT, WEIGHT, AGE], "Franchises that have begun keep their own players."),
         ("Athlete", [SPEED, AGIL, AWARE, FITNESS, ENDUR, DISCIPLINE, POTENTIAL], "Fitness counts only in the overall."),
         ("Offense", [THR_PWR, THR_ACC, CATCH, BLKING, TLK_BRK, FUMBLE], ""),
         ("Defense and kicking", [TACKLE, BLK_BRK, HIT_PWR, COVER, KCK_PWR, KCK_ACC],
