@@ -139,6 +139,17 @@ public sealed class EditorTests
     }
 
     [Fact]
+    public void Whoever_closes_a_player_finds_the_list_as_he_left_it()
+    {
+        using var session = new GameSession();
+        session.Play($"{ToCustomize}click Players\nmove 300 500\nwheel -8\nwait .5");
+        var line = TitleScreenScript.instance.playerEditorScript.players[20].Transform;
+        var place = line.Position;
+        session.Play("point 300 500\nclick Done\nwait .5");
+        Assert.Equal(place, line.Position);
+    }
+
+    [Fact]
     public void An_open_player_stays_with_his_club()
     {
         using var session = new GameSession();

@@ -34,9 +34,10 @@ public sealed partial class PlayerEditor2018
     /// <summary>Also brings the list up to date, with the highlight where it was.</summary>
     public void HideEditPlayerWindow()
     {
+        ReloadPlayersInUI(); // first, since without the window it would scroll to the first line
         editPlayerWindow.SetActive(false);
-        ReloadPlayersInUI();
-        players[editingPlayerLine].Highlight();
+        // A new position may have taken him off a filtered list.
+        Array.FindLast(players[..(editingPlayerLine + 1)], static line => line.SceneObject.IsActive)?.Highlight();
     }
 
     public void ShowEditingTool(int attribute)
