@@ -258,6 +258,20 @@ public sealed class EditorTests
         Assert.True(Uniforms.numOuterOutlineTog.Value && Uniforms.armSleevesTog.Value && !Uniforms.armBandTog.Value);
     }
 
+    [Fact]
+    public void Whoever_picks_an_outlines_color_sees_it_and_can_turn_the_model()
+    {
+        using var session = new GameSession(new() { Scene = SceneNames.UniformEditor });
+        session.Play("until Uniform editor");
+        Uniforms.numOuterOutlineTog.Choose(false);
+        var model = Uniforms.controllerManager.model;
+        var before = model.LocalEulerAngles;
+        session.Play("click Outer outline colour\nmove 1400 252\nwait .2\nhold mouse\nmove 900 500\nrelease mouse");
+        Assert.Equal((true, before), (Uniforms.numOuterOutlineTog.Value, model.LocalEulerAngles));
+        session.Play("hold mouse\nmove 800 500\nrelease mouse");
+        Assert.NotEqual(before, model.LocalEulerAngles);
+    }
+
     [Theory]
     [InlineData("../../x")]
     [InlineData("a=b")]

@@ -39,7 +39,7 @@ sealed class PointerInput(WidgetHost host)
         var touch = FollowFinger(devices.Touches);
         testedAt = touch is { } finger ? finger.Position : devices.Pointer.Position;
         var under = FindSolid(testedAt);
-        IsOnWidget = under;
+        IsOnWidget = under || pressed; // a held slider follows the pointer beyond its edge
         var control = ControlOf(under);
         var isFingerLifted = devices.Active == ActiveDevice.Touch && touch is null;
         // A mouse that lies idle must not pick whatever opens under it while somebody uses the keys.

@@ -26,9 +26,12 @@ public sealed partial class UniformEditor
         PreviewEditedColor();
     }
 
+    /// <summary>Whoever picks an outline's color wants the outline.</summary>
     public void UpdateColor()
     {
         SetColor(editingColor, colorSelector.Value);
+        numInnerOutlineTog.Value |= editingColor == ColorEditor.NumberInnerOutline;
+        numOuterOutlineTog.Value |= editingColor is ColorEditor.NumberInnerOutline or ColorEditor.NumberOuterOutline;
         PreviewEditedColor();
     }
 

@@ -31,13 +31,15 @@ static partial class UniformEditorLayout
         message.Button(DialogInset, message.Height - 72, message.Width - 2 * DialogInset, "OK", editor.HideMessageBox, ButtonLook.Main);
     }
 
-    /// <summary>It lies over the right panel and leaves the model in sight.</summary>
+    /// <summary>It lies over the right panel. The model can still be seen and turned.</summary>
     static void BuildColorSelector(Layout window, UniformEditor editor)
     {
         const float CaptionWidth = 112, PickerTop = 76;
         editor.colorSelectorWindow = window.SceneObject;
-        window.Blocker(0);
-        window.Fill(Measures.Margin, Measures.ContentTop, PanelWidth, Height, Palette.DarkBlue.WithAlpha(.7f));
+        var shade = Palette.DarkBlue.WithAlpha(.7f);
+        var header = window.Fill(0, 0, window.Width, HeaderHeight, shade);
+        var pieces = window.Fill(Measures.Margin, Measures.ContentTop, PanelWidth, Height, shade);
+        header.BlocksPointer = pieces.BlocksPointer = header.ReachesEdges = true;
         var panel = window.Panel(RightLeft, Measures.ContentTop, PanelWidth, Height);
         panel.Fill(0, 0, PanelWidth, 4, Palette.BrightBlue);
         editor.colorSelectorTitle = panel.Text(Inset, 40, InnerWidth, "", TextStyle.Heading);

@@ -9,6 +9,7 @@ static partial class UniformEditorLayout
 {
     const float PanelWidth = 440, Height = Measures.ContentBottom - Measures.ContentTop, Inset = 20, InnerWidth = PanelWidth - 2 * Inset;
     const float RightLeft = Measures.Width - Measures.Margin - PanelWidth, RowStep = 46, ToggleWidth = 84, SwatchWidth = 64;
+    const float HeaderHeight = 100;
 
     public static void Build()
     {
@@ -21,7 +22,7 @@ static partial class UniformEditorLayout
 
         var window = screen.Window("uniform editor");
         window.SceneObject.SetActive(true);
-        var band = window.Fill(0, 0, window.Width, 100, Palette.DarkBlue);
+        var band = window.Fill(0, 0, window.Width, HeaderHeight, Palette.DarkBlue);
         band.ReachesEdges = band.BlocksPointer = true;
         window.Header("Uniform editor", "Customize");
         WebLinks.AddButtons(window.Area(640, 32, 248, Measures.ControlHeight, "links"), "uniforms");
@@ -141,7 +142,7 @@ static partial class UniformEditorLayout
             .With("Zoom", new("LT RT"), new("Wheel"))
             .With("Raise", new("Top + LT RT"), new("Q E"))
             .With("Side", new("LB RB"), null)
-            .With("Reload", null, new("R"), editor.Reload);
+            .With("Reload", null, new("R"), editor.Reload, () => !editor.IsDialogOpen);
         BottomBar.AddExit(bar, "Back", editor.controllerManager.GoBack);
     }
 
