@@ -7,11 +7,16 @@ static class MenuLayoutExtensions
 {
     /// <summary>A value between two arrows, which are named "previous NAME" and "next NAME".</summary>
     /// <param name="step">Gets -1 or 1.</param>
-    public static Label Pager(this Layout parent, float x, float y, float width, string name, Action<int> step)
+    public static Label Pager(this Layout parent, float x, float y, float width, string name, Action<int> step) =>
+        parent.Pager(x, y, width, name, step, out _, out _);
+
+    /// <inheritdoc cref="Pager(Layout, float, float, float, string, Action{int})"/>
+    public static Label Pager(
+        this Layout parent, float x, float y, float width, string name, Action<int> step, out Button previous, out Button next)
     {
         const float Size = Measures.ControlHeight;
-        parent.IconButton(x, y, Icon.Left, $"previous {name}", () => step(-1));
-        parent.IconButton(x + width - Size, y, Icon.Right, $"next {name}", () => step(1));
+        previous = parent.IconButton(x, y, Icon.Left, $"previous {name}", () => step(-1));
+        next = parent.IconButton(x + width - Size, y, Icon.Right, $"next {name}", () => step(1));
         return parent.Text(x + Size + 8, y + Size / 2, width - 2 * Size - 16, "", TextStyle.Button, Align.Center);
     }
 

@@ -229,8 +229,9 @@ public sealed class QuickMatchTests
         Assert.Equal((0, 0, 7, 1),
             (PersistentData.weather, PersistentData.windType, PersistentData.offDifficulty, PersistentData.quarterLength));
 
-        session.Play("click Difficulty\nclick next Offense\nclick next Offense\nclick next Offense\nclick previous Defense");
+        session.Play("click Difficulty\nclick next Offense\nclick next Offense\nkey Right\nclick previous Defense");
         Assert.Equal((1, 10), (PersistentData.offDifficulty, PersistentData.defDifficulty));
+        Assert.DoesNotContain("next Offense", session.Describe()); // dead at the end of its list
     }
 
     [Fact]

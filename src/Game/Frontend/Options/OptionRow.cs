@@ -6,6 +6,7 @@ namespace ZentrikFootball;
 public sealed class OptionRow(OptionGroup group, SceneObject highlight)
 {
     Label value = null!;
+    Button previous = null!, next = null!;
 
     /// <summary>Raised whenever a position is applied, also the one that is shown already.</summary>
     public event Action<int>? Applied;
@@ -24,12 +25,14 @@ public sealed class OptionRow(OptionGroup group, SceneObject highlight)
     {
         Highlight();
         Step(step);
-    });
+    }, out previous, out next);
 
     public void Select(int index)
     {
         Index = Contains(index) ? index : DefaultIndex;
         value.Text = Captions[Index];
+        previous.IsInteractable = Contains(Index - 1);
+        next.IsInteractable = Contains(Index + 1);
         Applied?.Invoke(Index);
     }
 
