@@ -36,6 +36,24 @@ public sealed class UserControlTests : IDisposable
     }
 
     [Theory]
+    [InlineData(.45f, false, true)]
+    [InlineData(1.2f, false, false)]
+    [InlineData(.45f, true, false)] // in his end zone, where he may want a touchback
+    public void The_carrier_runs_on_until_his_user_has_had_time_to_push(float seconds, bool afterTurnover, bool isRunning)
+    {
+        PersistentData.globalTimeScale = 1.2f; // the fastest game, in which nobody reacts any sooner
+        match.Situation(userHasBall: !afterTurnover, 20);
+        match.Snap(match.Pass);
+        var carrier = MatchSide.User.Eleven[10];
+        carrier.SetPosition(new(0, 0, afterTurnover ? 50 : 12));
+        match.Players.SetBallHolder(10, onUserTeam: true);
+        match.Until(() => match.World.Clock.TimeScale > 0);
+        match.World.Run(seconds);
+
+        Assert.Equal((isRunning, false), (carrier.rigidbd.Velocity.Length() > 1, carrier.isTackled));
+    }
+
+    [Theory]
     [InlineData(Key.Q, -1, true)]
     [InlineData(Key.E, 1, true)]
     [InlineData(Key.E, 1, false)]

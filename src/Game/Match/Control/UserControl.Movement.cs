@@ -14,11 +14,16 @@ public sealed partial class UserControl
 
     static readonly Vector3 lowestTarget = new(-highestTarget.X, float.MinValue, Field.Length - highestTarget.Z);
 
+    /// <summary>Frames for which the carrier goes on following the AI, unless his user pushes.</summary>
+    int framesToReact;
+
     public bool Sprints { get; private set; }
     public bool Strafes { get; private set; }
 
     /// <summary>The on-screen sprint button.</summary>
     public bool HoldsSprintButton { get; set; }
+
+    bool IsAwaitingFirstPush => framesToReact > 0;
 
     bool IsHeldStill => Game.IsPlayOver || Game.IsKickoff && Game.BallIsNotThrown || Game.IsPlaybookVisible
         || Game.IsPlayInactive && Penalties.isPenaltyOnPlay || World.Current.Clock.Delta == 0;
@@ -30,6 +35,16 @@ public sealed partial class UserControl
     }
 
     public void ReleaseButtons() => Sprints = Strafes = HoldsSprintButton = false;
+
+    /// <summary>
+    /// Nobody pushes in the very frame in which his man gets the ball, and without a push he would brake. The time is a person's, so it is
+    /// as long at every game speed, and too short to play without steering.
+    /// </summary>
+    public void AwaitFirstPush()
+    {
+        const int LongestReaction = Clock.FramesPerSecond / 2;
+        framesToReact = ReadDirection() == Vector3.Zero ? LongestReaction : 0;
+    }
 
     /// <summary>Every frame.</summary>
     public void Move()
@@ -53,6 +68,12 @@ public sealed partial class UserControl
         var input = player.isDiving ? player.trans.Forward : isChoosing ? Vector3.Zero : ReadDirection();
         if (LeadsAwayFromKick(player, input))
             input = Vector3.Zero;
+        framesToReact = input == Vector3.Zero ? Math.Max(framesToReact - 1, 0) : 0;
+        if (IsAwaitingFirstPush)
+        {
+            StartRequestedMove(player);
+            return;
+        }
         var isDefending = Side.IsOnOffense == Game.IsTurnover;
         if (isDefending && Game.IsPlayActive)
         {

@@ -220,7 +220,12 @@ public sealed partial class PlayersManager
         var isScripted = carrier.onOffense && !Game.BS_IsKickHitGround
             && (carrier.IsQB && (Game.IsNotPass || Game.IsPlayAction) || Game.IsSpecialTeamsPlay && Game.BallIsNotThrown);
         if (!isScripted && (side.IsUser || side.IsHumanControlled))
+        {
             side.Control.Take(carrier.indexInFormation);
+            // Who has won the ball has time to push while the camera swings round, and may want to stay in his end zone. So may a returner.
+            if (Game.IsRunOrPass && Game.IsCoverageOnBall && Game.IsNotTurnover)
+                side.Control.AwaitFirstPush();
+        }
         // Who has just kicked, thrown or lost the ball steers nobody.
         if (Game.IsTurnover && side.Opponent.Control.Current is null)
             side.Opponent.Control.TakeClosestPlayer();
