@@ -645,6 +645,23 @@ public sealed class LivePlayTests : IDisposable
         Assert.True(intended is { isGoingForThrownBall: false, lookForBlockers: true });
     }
 
+    [Theory]
+    [InlineData("SHORT FADES", Field.HashOffset)]
+    [InlineData("X FLY", -Field.HashOffset)]
+    [InlineData("SHORT FADES", 2.5f)] // a college field
+    public void A_fade_from_a_hash_mark_goes_up_the_near_sideline(string name, float hash)
+    {
+        PersistentData.quickMatchType = QuickMatchType.PlayerVsPlayer; // nobody throws the ball away
+        match.Situation(userHasBall: true, 20, hash: hash);
+        match.Snap(Plays.self.playbook_AllOffPlays.SelectMany(static set => set.GetPlays()).OfType<PlayDataOff>()
+            .First(play => play.playName == name));
+        match.World.Run(3);
+
+        var receiver = Game.Offense.Receivers.MaxBy(player => player.startingPos.X * hash)!;
+        Assert.InRange(MathF.Abs(receiver.trans.Position.X), 11, Field.HalfWidth);
+        Assert.True(receiver.trans.Position.Z > 25, $"He is {receiver.trans.Position.Z - 20} from the line.");
+    }
+
     [Fact]
     public void A_zone_defender_returns_to_his_spot()
     {

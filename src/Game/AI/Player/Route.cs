@@ -20,6 +20,7 @@ public sealed class Route
         var side = isMirrored ? -1 : 1;
         for (var i = 1; i < Path.Length; i += PointSize)
             Path[i] = (short)MathF.Round(start + drawn[i] * side);
+        KeepFadeInBounds();
     }
 
     public short[] Drawn { get; }
@@ -49,6 +50,21 @@ public sealed class Route
         var cut = PointAt(last - PointSize);
         return pathIndex == last - PointSize && Vector3.Distance(runner.Position, cut) < Near
             ? (cut, Vector3.Normalize(PointAt(last) - cut)) : null;
+    }
+
+    /// <summary>
+    /// Seen from a hash mark, a last leg up the sideline may lie on the line or beyond it, where receivers turn back and cross the field. So
+    /// he cuts upfield a little sooner.
+    /// </summary>
+    void KeepFadeInBounds()
+    {
+        const float RoomToCut = 1.5f, Limit = Field.HalfWidth - RoomToCut;
+        var last = Path.Length - PointSize;
+        var cut = last - PointSize;
+        if (cut < 1 || Path[cut] != Path[last])
+            return;
+        var x = Math.Clamp(Path[last] * Field.HalfUnit, -Limit - Match.ballOnHash, Limit - Match.ballOnHash);
+        Path[cut] = Path[last] = (short)(x / Field.HalfUnit);
     }
 
     Vector3 PointAt(int index) =>
