@@ -53,8 +53,8 @@ public sealed class Route
     }
 
     /// <summary>
-    /// Seen from a hash mark, a last leg up the sideline may lie on the line or beyond it, where receivers turn back and cross the field. So
-    /// he cuts upfield a little sooner.
+    /// From a hash mark, a last leg up the near sideline may lie on the line or beyond it, where receivers turn back across the field. So the
+    /// cut upfield comes a little further inside.
     /// </summary>
     void KeepFadeInBounds()
     {
