@@ -314,6 +314,20 @@ public sealed class PlayCallingTests : IDisposable
     }
 
     [Fact]
+    public void A_team_that_is_behind_mixes_its_passes_whatever_its_playbook()
+    {
+        match.Situation(userHasBall: false, 20);
+        MatchSide.User.TeamStats.score = 20;
+        foreach (var playbook in Plays.offensivePlaybookNames)
+        {
+            Plays.self.SetOffensivePlaybookP2(playbook);
+            var passes = Enumerable.Range(0, 1000).Select(_ => match.Play.GetOffPlay().playName);
+            var favorite = passes.CountBy(static name => name).MaxBy(static pass => pass.Value);
+            Assert.True(favorite.Value < 350, $"{playbook}: {favorite}");
+        }
+    }
+
+    [Fact]
     public void Defenders_line_up_near_the_receivers_and_never_on_a_teammates_spot()
     {
         const float Yard = FieldObjectsManager.ONE_YARD_LENGTH;

@@ -21,6 +21,9 @@ static class PlayCaller
     /// <summary>With at least so far to go, nobody comes out in the formation for the last yard.</summary>
     const float GoalLineFormationLimit = 2 * ONE_YARD_LENGTH;
 
+    /// <summary>Long passes are called most, and on every down by a team that is behind. With so few, it would throw them over and over.</summary>
+    const int TooFewLongPasses = 2;
+
     /// <summary>With fewer seconds left, the next play may be the last of the half.</summary>
     const int LastPlaySeconds = 8;
 
@@ -76,6 +79,9 @@ static class PlayCaller
         var plays = FindPlays(depth, runs);
         if (plays.Count == 0)
             plays = FindPlays(depth == Depth.Bomb ? Depth.Long : Depth.Mid, runs);
+        // Mid passes go nearly as deep. A fake would fool nobody while the team is behind.
+        if (depth >= Depth.Long && plays.DistinctBy(static play => play.playName).Count() <= TooFewLongPasses)
+            plays.AddRange(FindPlays(Depth.Mid, runs: false).Where(static play => play.playConcept == PlayConcept.Mid_Pass));
         return runs ? PickByName(plays) : Dice.Pick(plays);
     }
 
