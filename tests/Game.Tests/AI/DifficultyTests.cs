@@ -8,9 +8,9 @@ public sealed class DifficultyTests
     /// <summary>What the difficulty can change in a pass play: the two teams' speed, the drive of a block, and the chance of a drop.</summary>
     sealed record Duel(float OwnSpeed, float ComputerSpeed, float OwnDrive, int Drops, int DroppedInterceptions);
 
-    static Duel Measure(bool userHasBall, int offense, int defense)
+    static Duel Measure(bool userHasBall, int offense, int defense, QuickMatchType type = QuickMatchType.PlayerVsAI)
     {
-        using var match = new StagedMatch(difficulty: (offense, defense));
+        using var match = new StagedMatch(type, difficulty: (offense, defense));
         match.Situation(userHasBall, 20);
         match.Snap(match.Pass);
         match.World.Run(.2f);
@@ -41,6 +41,17 @@ public sealed class DifficultyTests
         Assert.Equal(userHasBall, hard.Drops > easy.Drops);
         Assert.Equal(easy.DroppedInterceptions, hard.DroppedInterceptions);
         Assert.Equal(MeasureOtherRow(Easy), MeasureOtherRow(Expert));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Normal_is_even_for_a_coach(bool userHasBall)
+    {
+        var coached = Measure(userHasBall, Normal, Normal, QuickMatchType.CoachMode);
+        var watched = Measure(userHasBall, Normal, Normal, QuickMatchType.AIVsAI);
+
+        Assert.Equal((watched.OwnDrive, watched.Drops), (coached.OwnDrive, coached.Drops));
     }
 
     [Theory]

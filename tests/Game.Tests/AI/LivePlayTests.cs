@@ -347,9 +347,12 @@ public sealed class LivePlayTests : IDisposable
         Assert.True(defender.killBH);
     }
 
-    [Fact]
-    public void A_string_of_passes_costs_a_defender_half_a_second_until_he_reads_a_run()
+    [Theory]
+    [InlineData(QuickMatchType.AIVsAI)]
+    [InlineData(QuickMatchType.CoachMode)]
+    public void A_string_of_passes_costs_a_defender_half_a_second_until_he_reads_a_run(QuickMatchType type)
     {
+        PersistentData.quickMatchType = type;
         match.Snap(match.Run);
         var safety = Game.Defense.Eleven.First(static defender => defender.HasDeepZone);
         safety.awareness = 100;

@@ -71,9 +71,9 @@ public sealed partial class PlayerAI
         var lapse = random.Int(0, 100 - awareness);
         var byDifficulty = Difficulty.Reaction(Side, lapse);
         if (defType == DefenseType.ManCoverage && coverageOn && coverageOn.Location.Z < match.ballOn)
-            return Game.IsAgainstComputer ? byDifficulty : lapse;
+            return Game.IsPlayerVsAI ? byDifficulty : lapse;
         // A string of passes lulls him.
-        return Game.IsAgainstComputer && !onUserTeam ? byDifficulty : Math.Min(10, Quarterback.Side.TeamStats.conseqPassPlays) + 2 * lapse;
+        return Game.IsPlayerVsAI && !onUserTeam ? byDifficulty : Math.Min(10, Quarterback.Side.TeamStats.conseqPassPlays) + 2 * lapse;
     }
 
     /// <summary>Thirtieths of a second for which a receiver's cut freezes the defender who covers him.</summary>

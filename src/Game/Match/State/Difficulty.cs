@@ -23,6 +23,12 @@ public sealed class Difficulty
 
     public Difficulty() => userDifficulty = Game.HasHumanControl ? kickoffDefense : kickoffDefense / 3 + 1;
 
+    /// <summary>
+    /// On this row neither team has an edge in blocks, tackles, catches and reads. Harder ones make up for a person's hand. A coach has no hand
+    /// in the play, so "Normal" must be even for him.
+    /// </summary>
+    static int EvenRow => Game.IsCoachMode ? Normal : Easy;
+
     static int Row => Game.IsPlayerOneOnOffense ? PersistentData.offDifficulty : PersistentData.defDifficulty;
 
     int OwnRow => dynamicDif + (Game.IsPlayerOneOnOffense ? kickoffOffense : kickoffDefense);
@@ -41,27 +47,29 @@ public sealed class Difficulty
     }
 
     /// <summary>Points of power that a lineman has more than by his ratings, and his opponent fewer.</summary>
-    public static int BlockingEdge(MatchSide side) => Game.IsAgainstComputer ? (side.IsUser ? 1 : -1) * (Row - Easy) : 0;
+    public static int BlockingEdge(MatchSide side) => Game.IsAgainstComputer ? (side.IsUser ? 1 : -1) * (Row - EvenRow) : 0;
 
-    /// <summary>Thirtieths of a second until a defender has read a run. Player one's own men always do as on "Normal".</summary>
+    /// <summary>
+    /// Thirtieths of a second until a defender has read a run in a match that a person plays. His own men always do as on "Normal".
+    /// </summary>
     public static int Reaction(MatchSide side, int lapse) =>
         Math.Max(1, 3 * (side.IsUser ? Normal : PersistentData.offDifficulty) - 30 + lapse);
 
     /// <summary>Points of chance that a ball carrier runs through a tackle.</summary>
     public static int DrawTackleBreak()
     {
-        static int Draw(int row) => Dice.Int(0, 33 - 3 * row);
+        static int Draw(int row) => Dice.Int(0, 3 * (EvenRow + 1 - row));
         return IsUserDefending ? Draw(PersistentData.defDifficulty) : IsUserAttacking ? -Draw(PersistentData.offDifficulty) : 0;
     }
 
     /// <summary>Taken from the catching of player one's receivers.</summary>
-    public static int CatchHandicap => IsUserAttacking ? Easy - PersistentData.offDifficulty : 0;
+    public static int CatchHandicap => IsUserAttacking ? EvenRow - PersistentData.offDifficulty : 0;
 
     /// <summary>Taken from the catching of the computer's defenders, on every level.</summary>
     public static int InterceptionHandicap => IsUserAttacking ? 2 : 0;
 
     /// <summary>Added to the awareness of the computer's passer.</summary>
-    public static int PasserVision => IsUserDefending ? Easy - PersistentData.defDifficulty : 0;
+    public static int PasserVision => IsUserDefending ? EvenRow - PersistentData.defDifficulty : 0;
 
     /// <summary>The higher, the less the computer's passer thinks of a deep receiver.</summary>
     public static float PasserCaution => IsUserDefending ? Math.Max(PersistentData.defDifficulty, 1) * .5f : 2.5f;
