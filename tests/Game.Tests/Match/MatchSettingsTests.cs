@@ -106,12 +106,16 @@ public sealed class MatchSettingsTests
         match.LineUp(match.Run);
         match.Director.SetRunGameClock(true);
         match.Director.playclockTimeManager.runPlayClock = true;
-        match.Until(() =>
-        {
-            TimeManager.RunClockIfAllowed(.2f);
-            return match.Director.playclockTimeManager.GetTime() < 3;
-        });
-        Assert.InRange(TimeManager.ClockTimer(), 37, 39);
+        GUIManager.instance.ShowPrePlayOptions();
+        match.World.Run(2); // the accelerated clock has done its part
+
+        match.World.Devices.PostKey(Key.X, isDown: true);
+        var start = TimeManager.ClockTimer();
+        match.World.Run(1);
+        Assert.Equal(start + 1, TimeManager.ClockTimer(), .1f); // the panel that shows the key is folded
+        GUIManager.instance.prePlayWindow.ToggleWindowCollapse();
+        match.World.Run(1);
+        Assert.InRange(TimeManager.ClockTimer(), 38, 40);
 
         match.World.Run(1.5f);
         Assert.False(match.Penalties.isPenaltyOnPlay);

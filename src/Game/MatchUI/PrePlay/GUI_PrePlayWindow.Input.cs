@@ -2,12 +2,12 @@ using System;
 
 namespace ZentrikFootball;
 
-// The player's controller. Keys and clicks reach the window through its buttons.
+// The player's controller, and the key that runs the clock. Other keys and clicks reach the window through its buttons.
 public sealed partial class GUI_PrePlayWindow
 {
     const float HardCountInterval = .5f;
 
-    /// <summary>Clock seconds for each frame in which the button is held.</summary>
+    /// <summary>Clock seconds for each frame in which the button or key is held.</summary>
     const float RunClockStep = .2f;
 
     /// <summary>Real seconds between two bumpers that are pressed together.</summary>
@@ -23,9 +23,14 @@ public sealed partial class GUI_PrePlayWindow
     /// <summary>The controller's button for the snap applies a strategy instead.</summary>
     public bool UsesSnapButton => IsChoosingStrategy && Users.IsUsingController(player);
 
-    /// <summary>Before a kick too, where this window is closed.</summary>
+    bool ShowsOffensiveControls => offensiveControls.IsActive || offensiveControlsCoachMode.IsActive;
+
+    /// <summary>By controller before a kick too, where this window is closed.</summary>
     bool HoldsRunClock => Game.IsNotAIvsAI && IsOnOffense() && MatchSide.Of(player).HasUser && !IsAdjusting
-        && Users.Action3IsPressed(player);
+        && (Users.Action3IsPressed(player) || HoldsRunClockKey);
+
+    /// <summary>The key lies under the hand that steers, so it counts only while the panel shows it.</summary>
+    bool HoldsRunClockKey => player == Player.One && ShowsOffensiveControls && SceneObject.World.Devices.Keys.IsHeld(Key.X);
 
     public void RunHardCountCadence()
     {
@@ -64,7 +69,7 @@ public sealed partial class GUI_PrePlayWindow
             ReadStrategyInput();
         else if (defensivePlayerPositionSelect.IsActive)
             ReadGroupInput();
-        else if (offensiveControls.IsActive || offensiveControlsCoachMode.IsActive)
+        else if (ShowsOffensiveControls)
             ReadOffenseInput();
         else if (defensiveControls.IsActive || defensiveControlsCoachMode.IsActive)
             ReadDefenseInput();

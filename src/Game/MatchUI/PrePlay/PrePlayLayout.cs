@@ -17,7 +17,7 @@ sealed class PrePlayLayout
     const float RowWidth = PanelWidth - 2 * Padding;
 
     /// <param name="Pad">Only the hint: <see cref="GUI_PrePlayWindow"/> reads the controller.</param>
-    /// <param name="IsKeyReadElsewhere">The adjustment's own component reads the key, so the button must not.</param>
+    /// <param name="IsKeyReadElsewhere">Another component reads the key, so the button must not.</param>
     /// <param name="IsPossible">The button is off while this is false.</param>
     sealed record Row(
         string Text, Action Action, ControlGlyph? Pad, Key Key, bool IsKeyReadElsewhere = false, Func<bool>? IsPossible = null);
@@ -113,7 +113,7 @@ sealed class PrePlayLayout
         var shift = new Row("Shift", window.ShowShiftPlayersControls, Glyphs.Action3, Key.X);
         var camera = new Row("Camera", () => GUIManager.instance.ToggleCameraType(), Glyphs.Action2, Key.Z);
         var runClock = new Row("Run the clock", () => MobileControllerManager.instance.PlayerRunClock(), Glyphs.Action3, Key.X,
-            IsPossible: static () => TimeManager.CanRunClock);
+            IsKeyReadElsewhere: true, static () => TimeManager.CanRunClock);
         var hardCount = new Row("Hard count", window.RunHardCountCadence, Glyphs.LeftStickButton, Key.Z);
         Row[] common =
         [
