@@ -109,4 +109,27 @@ public sealed class AudioTests : IDisposable
         Assert.Single(reader.Log.Lines, line => line.Level == LogLevel.Error);
         File.Delete(wav);
     }
+
+    [Fact]
+    public async Task A_sound_recorded_at_another_rate_keeps_its_speed()
+    {
+        const int Rate = 24_000; // like the voices
+        var path = Path.ChangeExtension(Path.GetTempFileName(), ".wav");
+        using (var file = new BinaryWriter(File.Create(path)))
+        {
+            file.Write([.. "RIFF\0\0\0\0WAVEfmt "u8, 16, 0, 0, 0, 1, 0, 1, 0]); // 16 bits, mono
+            file.Write(Rate);
+            file.Write(Rate * sizeof(short));
+            file.Write([sizeof(short), 0, 16, 0, .. "data"u8]);
+            file.Write(Rate * sizeof(short));
+            for (short height = 0; height < Rate; height++)
+                file.Write(height);
+        }
+
+        var clip = AudioClip.Load(path)!;
+        Assert.Equal(1, clip.Length, .001f);
+        var samples = await clip.Open();
+        Assert.InRange(samples[AudioClip.Rate], 11_990, 12_010); // stereo, so this is after half a second
+        File.Delete(path);
+    }
 }
