@@ -322,6 +322,7 @@ public sealed class BroadcastTests
     [InlineData("tipped, dropped, down", "INCOMPLETE_PASS_DEFLECTED DEFLECTED_PASS")]
     [InlineData("dropped, down", "INCOMPLETE_PASS_DROPPED")]
     [InlineData("dropped, floating", "INCOMPLETE_PASS_DROPPED")]
+    [InlineData("contested, tipped, down", "INCOMPLETE_PASS_CONTESTED CONTESTED_PASS")]
     [InlineData("tipped, caught", "")]
     [InlineData("down", "INCOMPLETE_PASS_GENERIC")]
     public void A_touched_pass_gets_its_own_lines(string course, string expected)
@@ -333,6 +334,7 @@ public sealed class BroadcastTests
         match.Snap(match.Pass);
         match.Players.ReleaseBall();
         commentary.defPlayerReference = Game.Defense.Eleven[0];
+        commentary.Random = new LowestDraws(); // the analyst has something to say
         var sets = new List<string>();
         commentary.SegmentQueued += segment => sets.Add(segment.Set?.Split('/')[^1] ?? "");
 
@@ -342,6 +344,7 @@ public sealed class BroadcastTests
             {
                 case "tipped": commentary.announcer.PlayDeflectedPass(); break;
                 case "dropped": commentary.announcer.PlayDroppedPass(); break;
+                case "contested": commentary.announcer.PlayContestedPass(); break;
                 case "down": commentary.announcer.PlayIncompletePass(); break;
                 case "caught": match.Players.SetBallHolder(Slot.Quarterback, onUserTeam: true); break;
             }
@@ -349,6 +352,35 @@ public sealed class BroadcastTests
         match.World.Run(1);
 
         Assert.Equal(expected, string.Join(' ', sets.Where(static set => set.Contains("_PASS"))));
+    }
+
+    [Theory]
+    [InlineData(1, "INCOMPLETE_PASS_CONTESTED", false)]
+    [InlineData(3, "INCOMPLETE_PASS_DROPPED", true)]
+    public void A_receiver_is_blamed_for_a_drop_only_without_a_defender_on_him(float yardsToDefender, string expected, bool isBooed)
+    {
+        var spot = new Vector3(0, 0, 30);
+        using var match = new StagedMatch();
+        var audio = AudioManager.self;
+        audio.commentary.ForceLoadAudioPaths();
+        var sets = new List<string>();
+        audio.commentary.SegmentQueued += segment => sets.Add(segment.Set?.Split('/')[^1] ?? "");
+        match.Situation(userHasBall: MatchSide.User.IsHome, 20);
+        match.Snap(match.Pass);
+        foreach (var player in match.Players.Everyone.Where(static player => !player.IsQB))
+            player.SetPosition(new(0, 0, 10));
+        match.Players.ExecuteThrow();
+        match.World.Run(.3f);
+
+        match.World.Random = new LowestDraws(); // he can't catch it
+        Game.Offense.Eleven[10].SetPosition(spot);
+        Game.Defense.Eleven[9].SetPosition(spot + Vector3.UnitZ * yardsToDefender * FieldObjectsManager.ONE_YARD_LENGTH);
+        match.Director.ballScript.trans.Position = spot with { Y = .8f };
+        match.Director.ballScript.Stop();
+        match.Until(static () => !Game.IsPlayActive);
+
+        Assert.Contains(expected, sets);
+        Assert.Equal(isBooed, audio.crowd.source.Clip == audio.gameAudio.GetCrowdBooSound());
     }
 
     [Fact]
@@ -526,5 +558,10 @@ public sealed class BroadcastTests
     sealed class HighestDraws() : Rng(0)
     {
         public override int Int(int from, int to) => Math.Max(from, to - 1);
+    }
+
+    sealed class LowestDraws() : Rng(0)
+    {
+        public override int Int(int from, int to) => from;
     }
 }

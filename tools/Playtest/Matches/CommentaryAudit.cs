@@ -36,6 +36,7 @@ public sealed class CommentaryAudit
         new("FUMBLE", static said => said.Play!.Fumble || said.Play.Penalty is not null),
         new("INCOMPLETE_PASS_GENERIC", static said => !said.Play!.Caught && !said.WasTouched),
         new("INCOMPLETE_PASS", static said => !said.Play!.Caught && said.WasTouched),
+        new("CONTESTED_PASS", static said => !said.Play!.Caught && said.WasTouched),
         new("DEFLECTED_PASS", static said => !said.Play!.Caught && said.WasTouched),
         new("TACKLE_SAFETY", static said => said.Play!.End == PlayEndType.Safety),
         new("TACKLE_SACK", static said => said.Play!.Sack || said.Play.Penalty is not null),

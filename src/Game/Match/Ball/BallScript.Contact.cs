@@ -111,26 +111,40 @@ public sealed partial class BallScript
     /// <summary>A defender's deflection or a receiver's drop.</summary>
     void KnockLoose(PlayerAI player)
     {
-        Crowd.WatchLoosePass(player);
         if (!player.onOffense && !player.hasDeflectedPass)
         {
             player.DeflectPass();
             player.Stats.knockDowns[player.indexOnTeam]++;
             Commentary.defPlayerReference = player;
             Players.tackler = player;
+            Crowd.WatchLoosePass(player);
             Announcer.PlayDeflectedPass();
         }
         PlayBallSound(BallSound.HitGround);
         if (player.onOffense)
         {
             StartRoutine(player.SetDroppedPass());
-            player.Side.TeamStats.droppedPasses++;
             MatchStatsManager.instance.BookDrop(player);
-            Commentary.offPlayerReference = player;
-            Announcer.PlayDroppedPass();
-            Analyst.PlayDroppedPass();
+            ReportDrop(player);
         }
         match.SetBallState(BallState.InAirDeflected);
         PlayerAI.NotifyAllPlayersOfDeflectedPass();
+    }
+
+    /// <summary>To his statistics every drop is the same. Voices and crowd don't blame a receiver who had a defender on him.</summary>
+    static void ReportDrop(PlayerAI receiver)
+    {
+        Commentary.offPlayerReference = receiver;
+        if (FindContender(receiver) is { } defender)
+        {
+            Commentary.defPlayerReference = defender;
+            Crowd.WatchLoosePass(defender);
+            Announcer.PlayContestedPass();
+            return;
+        }
+        receiver.Side.TeamStats.droppedPasses++;
+        Crowd.WatchLoosePass(receiver);
+        Announcer.PlayDroppedPass();
+        Analyst.PlayDroppedPass();
     }
 }

@@ -10,7 +10,7 @@ public sealed class CrowdAudio : Component
 
     public AudioSource source = null!;
 
-    /// <summary>Who was the first to touch the pass without holding it.</summary>
+    /// <summary>Whose doing it is that the pass came loose.</summary>
     PlayerAI? missedBy;
 
     /// <summary>A new reaction takes the place of the last one.</summary>
@@ -25,7 +25,7 @@ public sealed class CrowdAudio : Component
             PlayCrowdCheer();
     }
 
-    /// <summary>He has tipped or dropped a pass. Somebody may still catch it, so the crowd waits.</summary>
+    /// <summary>He has broken up or dropped a pass. Somebody may still catch it, so the crowd waits.</summary>
     public void WatchLoosePass(PlayerAI player) => missedBy ??= player;
 
     /// <summary>Nobody can catch the pass any more. The home club's own drops are booed.</summary>

@@ -15,7 +15,10 @@ public sealed class TeamGameStats
     public int turnovers;
     public int userSacks;
     public int userInts;
+
+    /// <summary>With nobody near enough to have cost the receiver the catch. The analyst speaks of many.</summary>
     public int droppedPasses;
+
     public int thirdDownAtt;
     public int thirdDownSuc;
     public int longestDrive;

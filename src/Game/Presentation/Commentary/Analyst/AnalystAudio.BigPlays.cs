@@ -58,6 +58,16 @@ public sealed partial class AnalystAudio
         SayAfterPause("DEFLECTED_PASS");
     }
 
+    /// <summary>Most incompletions are of this kind, so he lets every other one pass.</summary>
+    public void PlayContestedPass()
+    {
+        if (playedCommentOnPass)
+            return;
+        playedCommentOnPass = true;
+        if (Chance(50))
+            SayAfterPause("CONTESTED_PASS");
+    }
+
     /// <param name="receiver">By his roster slot: after the wait another may have his place in the formation.</param>
     IEnumerator PlayDroppedPass_Delay(SpeechCue receiver)
     {

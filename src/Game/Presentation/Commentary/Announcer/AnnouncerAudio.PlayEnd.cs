@@ -14,7 +14,7 @@ public sealed partial class AnnouncerAudio
 
     const int ClipOfWithTheBallAt = 3;
 
-    const string DeflectedSet = "INCOMPLETE_PASS_DEFLECTED";
+    const string DeflectedSet = "INCOMPLETE_PASS_DEFLECTED", ContestedSet = "INCOMPLETE_PASS_CONTESTED";
 
     /// <summary>A tipped ball may still be caught.</summary>
     static readonly Wait deflectedPassDelay = Wait.Seconds(.5f);
@@ -81,6 +81,9 @@ public sealed partial class AnnouncerAudio
     }
 
     public void PlayDeflectedPass() => WatchLoosePass(DeflectedSet);
+
+    /// <summary>A receiver had his hands on it, but a defender was on him.</summary>
+    public void PlayContestedPass() => WatchLoosePass(ContestedSet);
 
     public void PlayDroppedPass() => WatchLoosePass("INCOMPLETE_PASS_DROPPED");
 
@@ -181,5 +184,7 @@ public sealed partial class AnnouncerAudio
         Say(loosePassSet);
         if (loosePassSet == DeflectedSet)
             commentary.analyst.PlayDeflectedPass();
+        else if (loosePassSet == ContestedSet)
+            commentary.analyst.PlayContestedPass();
     }
 }
