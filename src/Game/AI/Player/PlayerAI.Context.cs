@@ -77,7 +77,7 @@ public sealed partial class PlayerAI
 
     float DistanceTo(Vector3 point) => Vector3.Distance(Location, point);
 
-    float DistanceTo(PlayerAI other) => DistanceTo(other.Location);
+    internal float DistanceTo(PlayerAI other) => DistanceTo(other.Location);
 
     Vector3 DirectionTo(Vector3 point) => (point - Location).Normalized();
 

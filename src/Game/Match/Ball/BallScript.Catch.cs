@@ -54,9 +54,8 @@ public sealed partial class BallScript
     }
 
     /// <summary>The opponent who is near enough to have cost a receiver the catch.</summary>
-    static PlayerAI? FindContender(PlayerAI receiver) => receiver.Opponents
-        .Where(opponent => Distance(opponent, receiver) < PlayersManager.PLAYERS_CLOSE)
-        .MinBy(opponent => Distance(opponent, receiver));
+    static PlayerAI? FindContender(PlayerAI receiver) =>
+        receiver.Opponents.Where(opponent => receiver.DistanceTo(opponent) < PlayersManager.PLAYERS_CLOSE).MinBy(receiver.DistanceTo);
 
     /// <summary>What the opponents round a catcher add to his drop chance; each counts for more in a crowd.</summary>
     static int Contest(PlayerAI player, int receiverScore) =>
@@ -69,7 +68,7 @@ public sealed partial class BallScript
         var count = 0;
         foreach (var opponent in player.Opponents)
         {
-            var distance = Distance(opponent, player);
+            var distance = player.DistanceTo(opponent);
             if (distance < from || distance >= to)
                 continue;
             scores[count++] = player.onOffense ? Skill(opponent.coverage, opponent) : Skill(opponent.catching, opponent) + BreakUpBonus;
@@ -79,8 +78,6 @@ public sealed partial class BallScript
             added += Math.Max(minPerOpponent * count, score - receiverScore);
         return added;
     }
-
-    static float Distance(PlayerAI player, PlayerAI other) => Vector3.Distance(player.trans.Position, other.trans.Position);
 
     /// <summary>Seven parts the rating, three parts awareness.</summary>
     static int Skill(int rating, PlayerAI player) => (rating * 7 + player.awareness * 3) / 10;
