@@ -174,21 +174,26 @@ public sealed class MatchWindowTests : MatchFixture
     }
 
     [Fact]
-    public void Tips_come_once_and_anew_when_they_are_switched_on_again()
+    public void Tips_come_once_also_after_a_restart_and_anew_when_they_are_switched_on_again()
     {
         StartDown();
-        var tips = MobileTutorialManager.instance;
-        var option = Gui.pauseWindow.optionsScript.tutorialToggle;
-        option.Choose(true);
+        SwitchTips(true);
         Assert.True(IsShown());
         Assert.False(IsShown());
-        option.Choose(false);
+        Session.Restart();
+        StartDown();
+        SwitchTips(true);
         Assert.False(IsShown());
-        option.Choose(true);
+        SwitchTips(false);
+        Assert.False(IsShown());
+        SwitchTips(true);
         Assert.True(IsShown());
 
-        bool IsShown()
+        static void SwitchTips(bool isOn) => Gui.pauseWindow.optionsScript.tutorialToggle.Choose(isOn);
+
+        static bool IsShown()
         {
+            var tips = MobileTutorialManager.instance;
             tips.HideInstructions();
             tips.ShowRunningInstructions();
             return tips.IsHoldingMatch;

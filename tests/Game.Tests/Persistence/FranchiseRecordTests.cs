@@ -56,10 +56,12 @@ public sealed class FranchiseRecordTests : IDisposable
     public void Options_go_back_to_their_defaults_group_by_group()
     {
         var settings = new SGD_GameSettings { UseFatigue = false, ClockSpeed = 1, SoundOn = false, ResolutionWidth = 800 };
+        settings.TryMarkSeen("Running");
         settings.SetDefaultGameSettings();
         Assert.Equal((false, 8, false), (settings.UseFatigue, settings.ClockSpeed, settings.SoundOn));
         settings.SetDefaultValues();
         Assert.Equal((true, true, 800, .65f), (settings.UseFatigue, settings.SoundOn, settings.ResolutionWidth, settings.GlobalTimeScale));
+        Assert.Empty(settings.SeenTips);
     }
 
     [Fact]

@@ -23,13 +23,6 @@ public sealed partial class WindowTour
         session.StepUntil(static () => Game.BallIsThrown);
         Show("kick-in-the-air", "wait 2");
         Show("controller-ignored", "pad 1 South");
-        FinishPlay();
-
-        // The program shows a tip once, so that of aimed passing needs this second run.
-        Settings.TutorialEnabled = true;
-        Settings.ButtonPassingP1 = MatchManager.instance.buttonPassing = false;
-        CallPlay("Down Down Down", IsPlainPass);
-        Show("aimed-passing-tip", "wait 2\nkey Space\nuntil tap on the screen");
     }
 
     static void SkipToss(Action showPlays)
@@ -73,7 +66,8 @@ public sealed partial class WindowTour
 
         Settings.ButtonPassingP1 = MatchManager.instance.buttonPassing = false;
         CallPlay("Down Down Down", IsPlainPass);
-        Show("aimed-passing", "wait 2\nkey Space\nmove 1100 300\nwait 1");
+        Show("aimed-passing-tip", "wait 2\nkey Space\nuntil tap on the screen");
+        Show("aimed-passing", "key Enter\nmove 1100 300\nwait 1");
         FinishPlay();
     }
 

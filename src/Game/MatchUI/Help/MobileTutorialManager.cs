@@ -5,9 +5,6 @@ public sealed class MobileTutorialManager : Component
 {
     static readonly WorldSlot<MobileTutorialManager> current = new();
 
-    /// <summary>The names of the panels that were shown; this lasts across matches.</summary>
-    static readonly WorldSlot<HashSet<string>> shownPanels = new();
-
     public SceneObject runningInstructions = null!, passingInstructions = null!, defenceInstructions = null!;
     public SceneObject buttonPassingControls = null!, aimedPassingControls = null!;
     public Label passingText = null!;
@@ -22,9 +19,7 @@ public sealed class MobileTutorialManager : Component
 
     static SGD_GameSettings Settings => SavedGameManager.self.gameSettings;
 
-    public static void ForgetShownPanels() => shownPanels.Value = null;
-
-    public void ShowRunningInstructions() => ShowOnce(runningInstructions);
+    public void ShowRunningInstructions() => ShowOnce(runningInstructions, ControlPage.Running);
 
     public void ShowPassingInstructions()
     {
@@ -33,10 +28,10 @@ public sealed class MobileTutorialManager : Component
             : "TAP ON THE SCREEN WHERE YOU WOULD LIKE TO THROW THE BALL";
         buttonPassingControls.SetActive(Settings.ButtonPassingP1);
         aimedPassingControls.SetActive(!Settings.ButtonPassingP1);
-        ShowOnce(passingInstructions);
+        ShowOnce(passingInstructions, Settings.ButtonPassingP1 ? ControlPage.ButtonPassing : ControlPage.AimedPassing);
     }
 
-    public void ShowDefenseInstructions() => ShowOnce(defenceInstructions);
+    public void ShowDefenseInstructions() => ShowOnce(defenceInstructions, ControlPage.Defense);
 
     public void HideInstructions()
     {
@@ -78,9 +73,9 @@ public sealed class MobileTutorialManager : Component
             DisableTutorial();
     }
 
-    void ShowOnce(SceneObject panel)
+    void ShowOnce(SceneObject panel, ControlPage page)
     {
-        if (!Game.HasHumanControl || !Settings.TutorialEnabled || !(shownPanels.Value ??= []).Add(panel.Name))
+        if (!Game.HasHumanControl || !Settings.TutorialEnabled || !Settings.TryMarkSeen(page.ToString()))
             return;
         var pointer = SceneObject.World.Devices.Pointer;
         mouseWasShown = pointer.IsVisible;

@@ -8,9 +8,6 @@ public sealed class PopupTutorialManager : Component
 
     static readonly WorldSlot<PopupTutorialManager> current = new();
 
-    /// <summary>The sides that were explained; this lasts across matches.</summary>
-    static readonly WorldSlot<HashSet<ControlPage>> seenPages = new();
-
     public Button backButton = null!;
     public bool tutorialEnabled;
 
@@ -21,14 +18,12 @@ public sealed class PopupTutorialManager : Component
 
     public bool ShowingPopup { get; private set; }
 
-    public static void ForgetSeenPages() => seenPages.Value = null;
-
     public void CheckForPopup()
     {
         if (!tutorialEnabled || ShowingPopup || !Game.IsRunOrPass || !Game.HasHumanControl)
             return;
         var page = Game.IsPlayerOneOnOffense ? ControlPage.OffenseBeforeSnap : ControlPage.DefenseBeforeSnap;
-        if ((seenPages.Value ??= []).Add(page))
+        if (SavedGameManager.self.gameSettings.TryMarkSeen(page.ToString()))
             ShowPopup(page);
     }
 

@@ -118,10 +118,7 @@ public sealed partial class GUI_OptionsMenu
     public void ApplyTutorial()
     {
         if (!Settings.TutorialEnabled)
-        {
-            PopupTutorialManager.ForgetSeenPages();
-            MobileTutorialManager.ForgetShownPanels();
-        }
+            Settings.SeenTips.Clear();
         if (PopupTutorialManager.instance)
             PopupTutorialManager.instance.tutorialEnabled = Settings.TutorialEnabled;
     }

@@ -1,7 +1,7 @@
 namespace ZentrikFootball;
 
 /// <summary>
-/// The options. No value is clamped here. They are saved in this order: new ones go below <see cref="isWindowMaximized"/>.
+/// The options. No value is clamped here. They are saved in this order: new ones go below <see cref="SeenTips"/>.
 /// </summary>
 public sealed class SGD_GameSettings : SavedGameData
 {
@@ -65,6 +65,9 @@ public sealed class SGD_GameSettings : SavedGameData
     bool isFullscreenMode;
     bool isWindowMaximized;
 
+    /// <summary>The pages of controls that the tutorial has shown, by name: each comes once, and not again after every start.</summary>
+    public List<string> SeenTips { get; set; } = [];
+
     public SGD_GameSettings() => SetDefaultValues();
 
     /// <summary>Always: the teams that came with the game are in use.</summary>
@@ -91,6 +94,7 @@ public sealed class SGD_GameSettings : SavedGameData
         UseFatigue = true;
         useBaseAssets = true;
         useModAssets = false;
+        SeenTips.Clear();
     }
 
     public void SetDefaultAudioSettings()
@@ -152,6 +156,15 @@ public sealed class SGD_GameSettings : SavedGameData
         Encroachment = true;
         KickoffOutOfBounds = true;
         IntentionalGrounding = true;
+    }
+
+    /// <returns>False when the tip has been seen before.</returns>
+    public bool TryMarkSeen(string tip)
+    {
+        if (SeenTips.Contains(tip))
+            return false;
+        SeenTips.Add(tip);
+        return true;
     }
 
     /// <summary>With any other speed, or a flag on every play, no match would end. The menus offer less.</summary>
