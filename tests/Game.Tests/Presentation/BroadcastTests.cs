@@ -536,6 +536,10 @@ public sealed class BroadcastTests
         music.Stop();
         world.Run(first!.Length + 1);
         Assert.False(music.IsPlaying());
+
+        TitleScreenScript.ApplyMusic(); // back from a match
+        Assert.True(music.IsPlaying());
+        Assert.NotSame(first, music.CurrentTrack);
     }
 
     [Fact]

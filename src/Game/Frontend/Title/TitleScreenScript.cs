@@ -91,7 +91,7 @@ public sealed partial class TitleScreenScript : SingletonBehaviour<TitleScreenSc
         else if (music.IsPlaying())
             music.SetTrackTitleOnGUI();
         else
-            music.StartWithFirst();
+            music.PlayNext(); // Every match stops the music, and the same track would follow each of them.
     }
 
     protected override void OnFirstFrame()
