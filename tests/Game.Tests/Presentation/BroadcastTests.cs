@@ -357,7 +357,7 @@ public sealed class BroadcastTests
     [Theory]
     [InlineData(1, "INCOMPLETE_PASS_CONTESTED", false)]
     [InlineData(3, "INCOMPLETE_PASS_DROPPED", true)]
-    public void A_receiver_is_blamed_for_a_drop_only_without_a_defender_on_him(float yardsToDefender, string expected, bool isBooed)
+    public void A_receiver_is_blamed_for_a_drop_only_without_a_defender_on_him(float yardsToDefender, string expected, bool isBlamed)
     {
         var spot = new Vector3(0, 0, 30);
         using var match = new StagedMatch();
@@ -371,6 +371,8 @@ public sealed class BroadcastTests
             player.SetPosition(new(0, 0, 10));
         match.Players.ExecuteThrow();
         match.World.Run(.3f);
+        Game.Offense.TeamStats.droppedPasses = 2; // one more makes it a habit
+        audio.commentary.Random = new MiddleDraws(); // the analyst has something to say
 
         match.World.Random = new LowestDraws(); // he can't catch it
         Game.Offense.Eleven[10].SetPosition(spot);
@@ -380,7 +382,9 @@ public sealed class BroadcastTests
         match.Until(static () => !Game.IsPlayActive);
 
         Assert.Contains(expected, sets);
-        Assert.Equal(isBooed, audio.crowd.source.Clip == audio.gameAudio.GetCrowdBooSound());
+        Assert.Equal(isBlamed, audio.crowd.source.Clip == audio.gameAudio.GetCrowdBooSound());
+        match.World.Run(3);
+        Assert.Equal(isBlamed, sets.Contains("DROPPED_PASS_MULTIPLE"));
     }
 
     [Fact]
@@ -562,6 +566,11 @@ public sealed class BroadcastTests
     sealed class HighestDraws() : Rng(0)
     {
         public override int Int(int from, int to) => Math.Max(from, to - 1);
+    }
+
+    sealed class MiddleDraws() : Rng(0)
+    {
+        public override int Int(int from, int to) => (from + to) / 2;
     }
 
     sealed class LowestDraws() : Rng(0)

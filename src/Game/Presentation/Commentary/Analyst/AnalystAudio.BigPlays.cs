@@ -6,7 +6,7 @@ namespace ZentrikFootball;
 // Turnovers, touchdowns and loose passes.
 public sealed partial class AnalystAudio
 {
-    const int LongPassYards = 20, ShortPassYards = 7, LongRunYards = 18, ShortRunYards = 4, ManyDrops = 5;
+    const int LongPassYards = 20, ShortPassYards = 7, LongRunYards = 18, ShortRunYards = 4, ManyDrops = 3;
 
     /// <summary>Game seconds: long enough to be sure that nobody catches the ball after all.</summary>
     const float DroppedPassDelay = 2;
@@ -58,7 +58,7 @@ public sealed partial class AnalystAudio
         SayAfterPause("DEFLECTED_PASS");
     }
 
-    /// <summary>Most incompletions are of this kind, so he lets every other one pass.</summary>
+    /// <summary>Nearly half of all incompletions are of this kind, so he lets every other one pass.</summary>
     public void PlayContestedPass()
     {
         if (playedCommentOnPass)
