@@ -36,8 +36,8 @@ public sealed class UserControlTests : IDisposable
     }
 
     [Theory]
-    [InlineData(.45f, false, true)]
-    [InlineData(1.2f, false, false)]
+    [InlineData(.95f, false, true)]
+    [InlineData(1.7f, false, false)]
     [InlineData(.45f, true, false)] // in his end zone, where he may want a touchback
     public void The_carrier_runs_on_until_his_user_has_had_time_to_push(float seconds, bool afterTurnover, bool isRunning)
     {

@@ -42,7 +42,7 @@ public sealed partial class UserControl
     /// </summary>
     public void AwaitFirstPush()
     {
-        const int LongestReaction = Clock.FramesPerSecond / 2;
+        const int LongestReaction = Clock.FramesPerSecond;
         framesToReact = ReadDirection() == Vector3.Zero ? LongestReaction : 0;
     }
 
