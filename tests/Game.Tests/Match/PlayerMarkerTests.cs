@@ -80,6 +80,21 @@ public sealed class PlayerMarkerTests
         Assert.InRange(list.Items.ToArray().Single(item => item.Widget == plate).Alpha, .5f, .8f);
     }
 
+    /// <summary>Physics moves the player's object in steps. His body is drawn on the way between them, and the rings under it.</summary>
+    [Fact]
+    public void The_rings_glide_along_when_their_player_is_pushed()
+    {
+        using var match = new StagedMatch();
+        match.Situation(userHasBall: true, 15);
+        match.Snap(match.Pass);
+        match.World.Run(.5f);
+        var rings = MatchUIManager.instance.playerStatus;
+        var place = rings.trans.Position;
+        rings.Player!.trans.Position += Vector3.UnitX * .15f;
+        match.World.Step();
+        Assert.InRange(rings.trans.Position.X - place.X, -.08f, .08f);
+    }
+
     static PlayerAI[] FindMarked()
     {
         var hud = MatchUIManager.instance;

@@ -15,7 +15,7 @@ public sealed partial class MatchUIManager
     public static void UpdatePlayerNameAndStatus(PlayerAI player, PlayerStatusManager status)
     {
         status.Player = player;
-        status.trans.Position = player.trans.Position + new Vector3(0, TurfMarker.Height, 0);
+        status.trans.Position = player.playerTrans.Position + new Vector3(0, TurfMarker.Height, 0);
         status.trans.EulerAngles = new(90, MatchManager.instance.cameraScript.GetYRotation(), 0);
         status.fatigueCircle.FillAmount = player.fatigue / FatigueManager.Fresh * FullArc;
         status.sprintCircle.FillAmount = player.sprint / PlayerAI.SprintTicks * FullArc;
