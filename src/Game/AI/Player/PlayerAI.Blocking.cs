@@ -84,7 +84,7 @@ public sealed partial class PlayerAI
     {
         var belt = Vector3.UnitY * .5f;
         var shownIK = blocker.rig.ShownIK;
-        shownIK.ReachFor(blocker.trans, belt);
+        shownIK.ReachFor(blocker.playerTrans, belt);
         shownIK.Look.Clear();
         yield return Wait.Seconds(random.Float(.4f, .7f));
         shownIK.ReachFor(null);
