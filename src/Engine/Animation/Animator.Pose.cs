@@ -6,6 +6,9 @@ public sealed partial class Animator
     /// <summary>A displacement of more field units than this in one frame is a teleport.</summary>
     const float TeleportDistance = 1.2f;
 
+    /// <summary>Time constant in seconds with which a body that was drawn elsewhere returns to its colliders.</summary>
+    const float ReturnTime = .07f;
+
     readonly Inertializer fade = new();
     readonly GaitTransition gait = new();
     readonly FootPlanter planter = new();
@@ -22,6 +25,9 @@ public sealed partial class Animator
     bool isShown;
     ModelTransform place, previousPlace;
 
+    /// <summary>World offset of the drawn body from its colliders.</summary>
+    Vector3 shownOffset;
+
     TransformSmoother smoother = null!;
     float lastStep;
     BodyIK? ik, shownIK;
@@ -31,6 +37,9 @@ public sealed partial class Animator
 
     /// <summary>The visible body's transform, which trails the object when game code or physics moves it.</summary>
     public ModelTransform Place => place;
+
+    /// <summary>Where the body is drawn, if not at its colliders.</summary>
+    public Vector3? ShownPosition { get; set; }
 
     /// <summary>Applied after everything else.</summary>
     public IPoseLayer? LastLayer { get; set; }
@@ -164,6 +173,9 @@ public sealed partial class Animator
 
     void UpdateShownPose(ReadOnlySpan<FootPose> feet, float seconds, bool teleported)
     {
+        var isPlaced = teleported || !isShown;
+        shownOffset = isPlaced ? default : ShownPosition - place.Position ?? shownOffset * MathF.Exp(-seconds / ReturnTime);
+        var shownPlace = place with { Position = place.Position + shownOffset };
         (previousShown, shown) = (shown, previousShown);
         shown.CopyFrom(pose);
         if (feet.IsEmpty)
@@ -173,30 +185,33 @@ public sealed partial class Animator
         }
         else
         {
-            ApplyShownLimits(feet, seconds);
+            ApplyShownLimits(feet, shownPlace, seconds);
         }
         shownFigure.Update(shown);
-        LastLayer?.ApplyCosmetic(shown, shownFigure, place);
+        LastLayer?.ApplyCosmetic(shown, shownFigure, shownPlace);
         if (shownIK && !feet.IsEmpty)
         {
-            shownIK.Apply(shown, shownFigure, place, seconds);
+            shownIK.Apply(shown, shownFigure, shownPlace, seconds);
             shownIK.ShowHead(shown);
-            shownFigure.Update(shown, Bone.Neck);
         }
-        if (teleported || !isShown)
+        // The pose is relative to the colliders' place.
+        shown.Pelvis += place.FromWorld(shownPlace.Position);
+        shownFigure.Update(shown);
+        if (isPlaced)
             previousShown.CopyFrom(shown);
         isShown = true;
     }
 
     /// <summary>Colliders may turn their head and change their gait at once, and slide on the turf. A body can't.</summary>
-    void ApplyShownLimits(ReadOnlySpan<FootPose> feet, float seconds)
+    void ApplyShownLimits(ReadOnlySpan<FootPose> feet, in ModelTransform shownPlace, float seconds)
     {
         var clip = layers[0].Player.Clip;
         if (ik)
             ik.ShowHead(shown);
         gait.Apply(shown, isStepping: clip is null or { AutoSteps: true }, seconds);
         shownFigure.Update(shown);
-        var root = new RootPose(place.Position.X / place.Scale, place.Position.Z / place.Scale, YawOf(place.Rotation));
+        var (position, scale) = (shownPlace.Position, shownPlace.Scale);
+        var root = new RootPose(position.X / scale, position.Z / scale, YawOf(shownPlace.Rotation));
         planter.Apply(shown, shownFigure, feet, root, settles: clip is { AutoSteps: true }, seconds);
     }
 

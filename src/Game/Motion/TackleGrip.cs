@@ -23,6 +23,10 @@ public sealed class TackleGrip : Component
     PlayerRig rig = null!;
     PlayerRig? held;
     Vector3 holdOffset, side;
+
+    /// <summary>Like <see cref="holdOffset"/>, but between the drawn bodies: physics moves the target's object in steps.</summary>
+    Vector3 shownOffset;
+
     bool hasTried;
 
     protected override void OnCreated() => rig = Get<PlayerRig>()!;
@@ -64,6 +68,7 @@ public sealed class TackleGrip : Component
             held = target;
             hasTried = true;
             holdOffset = offset;
+            shownOffset = (rig.Animator.Place.Position - target.Animator.Place.Position) with { Y = 0 };
             side = FindFreeSide(target, offset.Length() < .05f ? -Transform.Forward : Vector3.Normalize(offset));
             rig.Animator.AppliesRootMotion = false;
             rig.Body.IsObstacle = false;
@@ -98,9 +103,13 @@ public sealed class TackleGrip : Component
     {
         var isDiving = rig.Animator.Clip()?.Name == "tackle-dive";
         // The tackler's own root motion is off; he follows the target.
-        holdOffset = Vector3.Lerp(holdOffset, side * (isDiving ? LegHoldDistance : WaistHoldDistance), 1 - MathF.Exp(-PullRate * seconds));
+        var goal = side * (isDiving ? LegHoldDistance : WaistHoldDistance);
+        var pull = 1 - MathF.Exp(-PullRate * seconds);
+        holdOffset = Vector3.Lerp(holdOffset, goal, pull);
+        shownOffset = Vector3.Lerp(shownOffset, goal, pull);
         Transform.Position = target.Transform.Position with { Y = 0 } + holdOffset;
         rig.Animator.SkipSmoothing();
+        rig.Animator.ShownPosition = target.Animator.Place.Position with { Y = 0 } + shownOffset;
         Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Angles.LookRotation(-side, Vector3.UnitY),
             1 - MathF.Exp(-PullRate / 2 * seconds));
         rig.Animator.SetBool(Parameter.HasGrip, IsTackled(target));
@@ -124,6 +133,7 @@ public sealed class TackleGrip : Component
         rig.Animator.SetBool(Parameter.HasGrip, false);
         rig.IK.LeftHand.Clear();
         rig.IK.RightHand.Clear();
+        rig.Animator.ShownPosition = null;
     }
 
     static bool IsTackled(PlayerRig target) => PlayerAnimatorRules.IsTackled(target.Animator);

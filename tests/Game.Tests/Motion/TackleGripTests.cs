@@ -1,0 +1,42 @@
+namespace ZentrikFootball.Tests;
+
+public sealed class TackleGripTests : IDisposable
+{
+    readonly World world = new();
+
+    public void Dispose() => world.Dispose();
+
+    /// <summary>Physics moves the carrier's object in every other frame or so, but his body runs evenly.</summary>
+    [Fact]
+    public void A_tackler_glides_along_with_the_carrier()
+    {
+        world.System<RenderSystem>().IsRendered = true;
+        var (carrier, tackler) = (Place(0), Place(-.4f));
+        _ = new SceneObject("ball", carrier.RightArm);
+        tackler.Animator.SetInteger(Parameter.TackleType, (int)TackleType.TacklingFromFront1);
+        world.Run(.3f);
+        var pose = new SkeletonPose();
+        var hips = Vector3.Zero;
+        for (var frame = 0; frame < 12; frame++)
+        {
+            var beside = carrier.Animator.Place.Position;
+            carrier.Transform.Position += Vector3.UnitZ * (frame % 2 * .1f);
+            world.Step();
+            var place = tackler.Animator.SamplePose(1, pose);
+            var figure = new ModelPose(pose);
+            var lastHips = hips;
+            hips = place.ToWorld(figure.At(Bone.Pelvis)) - beside;
+            if (frame == 0)
+                continue;
+            Assert.InRange(Vector3.Distance(hips, lastHips), 0, .02f);
+        }
+    }
+
+    static PlayerRig Place(float z)
+    {
+        var player = PlayerRig.Build("player");
+        player.Transform.Position = new(0, 0, z);
+        player.SceneObject.SetActive(true);
+        return player;
+    }
+}
