@@ -12,6 +12,7 @@ public sealed partial class Animator
     readonly Inertializer fade = new();
     readonly GaitTransition gait = new();
     readonly FootPlanter planter = new();
+    readonly ArmSteadier armSteadier = new();
     readonly List<(Transform Node, BoneSocket Spot)> attachments = [];
     readonly SkeletonPose next = new(), after = new(), layerPose = new();
 
@@ -194,6 +195,9 @@ public sealed partial class Animator
             shownIK.Apply(shown, shownFigure, shownPlace, seconds);
             shownIK.ShowHead(shown);
         }
+        if (isPlaced)
+            armSteadier.Reset(shown);
+        armSteadier.Apply(shown);
         // The pose is relative to the colliders' place.
         shown.Pelvis += place.FromWorld(shownPlace.Position);
         shownFigure.Update(shown);

@@ -36,6 +36,6 @@ public sealed class CaughtBallTests : IDisposable
             if (frame > 15)
                 Assert.InRange(Vector3.Distance(model.Position, player.Animator.FindShown(player.RightHand).Position), 0, .08f);
         }
-        Assert.Equal(ball.Position, model.Position);
+        Assert.InRange(Vector3.Distance(ball.Position, model.Position), 0, .005f);
     }
 }

@@ -8,7 +8,7 @@ public sealed class TackleGripTests : IDisposable
 
     /// <summary>Physics moves the carrier's object in every other frame or so, but his body runs evenly.</summary>
     [Fact]
-    public void A_tackler_glides_along_with_the_carrier()
+    public void A_tackler_and_his_hands_glide_along_with_the_carrier()
     {
         world.System<RenderSystem>().IsRendered = true;
         var (carrier, tackler) = (Place(0), Place(-.4f));
@@ -16,7 +16,7 @@ public sealed class TackleGripTests : IDisposable
         tackler.Animator.SetInteger(Parameter.TackleType, (int)TackleType.TacklingFromFront1);
         world.Run(.3f);
         var pose = new SkeletonPose();
-        var hips = Vector3.Zero;
+        var (hips, hand) = (Vector3.Zero, Vector3.Zero);
         for (var frame = 0; frame < 12; frame++)
         {
             var beside = carrier.Animator.Place.Position;
@@ -24,11 +24,13 @@ public sealed class TackleGripTests : IDisposable
             world.Step();
             var place = tackler.Animator.SamplePose(1, pose);
             var figure = new ModelPose(pose);
-            var lastHips = hips;
+            var (lastHips, lastHand) = (hips, hand);
             hips = place.ToWorld(figure.At(Bone.Pelvis)) - beside;
+            hand = place.ToWorld(figure.At(Bone.LeftHand)) - beside;
             if (frame == 0)
                 continue;
             Assert.InRange(Vector3.Distance(hips, lastHips), 0, .02f);
+            Assert.InRange(Vector3.Distance(hand, lastHand), 0, .08f);
         }
     }
 
