@@ -28,7 +28,7 @@ public sealed class SettlingBall : Component
 
     Transform? spot;
     PlayerRig? holder;
-    Vector3 shownPosition, velocity, offset;
+    Vector3 lastPosition, shownPosition, velocity, offset;
     Quaternion shownRotation = Quaternion.Identity, rotationOffset = Quaternion.Identity, startRotation;
     float weight;
 
@@ -41,7 +41,7 @@ public sealed class SettlingBall : Component
     /// <summary>Seconds since the ball was given to the holder, and until his hands have it.</summary>
     float time, flightTime;
 
-    protected override void OnFirstFrame() => shownPosition = Transform.Position;
+    protected override void OnFirstFrame() => lastPosition = shownPosition = Transform.Position;
 
     /// <summary>Runs after the animation has posed the hands. By real time, so that the ball also arrives during a camera flip.</summary>
     protected override void OnLateFrame()
@@ -54,8 +54,11 @@ public sealed class SettlingBall : Component
         var (position, rotation) = Find(ball);
         position += offset * weight;
         position.Y = MathF.Max(position.Y, RestingHeight);
-        velocity = (position - shownPosition) / Clock.FrameLength;
-        shownPosition = position;
+        velocity = (position - lastPosition) / Clock.FrameLength;
+        // A deflected ball drops in physics steps, which don't come in every frame.
+        var isGliding = !holder && Vector3.Distance(position, lastPosition) < LongestWay;
+        shownPosition = isGliding ? (position + lastPosition) / 2 : position;
+        lastPosition = position;
         shownRotation = Quaternion.Slerp(Quaternion.Identity, rotationOffset, weight) * rotation;
         Transform.Place(shownPosition, shownRotation);
     }

@@ -38,4 +38,21 @@ public sealed class CaughtBallTests : IDisposable
         }
         Assert.InRange(Vector3.Distance(ball.Position, model.Position), 0, .005f);
     }
+
+    [Fact]
+    public void A_ball_that_drops_in_every_other_frame_is_seen_to_fall_evenly()
+    {
+        var ball = new SceneObject("ball").Transform;
+        var model = BallModel.AddTo(ball.SceneObject).Transform;
+        ball.Position = new(0, 2, 0);
+        world.Run(.1f);
+        var last = model.Position.Y;
+        for (var frame = 0; frame < 10; frame++)
+        {
+            ball.Position -= Vector3.UnitY * (frame % 2 == 0 ? .15f : 0);
+            world.Step();
+            Assert.Equal(.075f, last - model.Position.Y, .001f);
+            last = model.Position.Y;
+        }
+    }
 }
