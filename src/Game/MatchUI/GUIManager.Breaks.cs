@@ -212,9 +212,9 @@ public sealed partial class GUIManager
         var camera = MatchManager.instance.cameraScript;
         var spot = MatchManager.instance.kickoffLocation;
         camera.SetCameraTypeFromBefore();
-        camera.trans.Position = camera.cameraType == CameraType.Normal
+        camera.MoveTo(camera.cameraType == CameraType.Normal
             ? spot + new Vector3(0, KickoffCameraHeight, -KickoffCameraSetback)
-            : new(camera.trans.Position.X, KickoffCameraHeight, spot.Z);
+            : new(camera.trans.Position.X, KickoffCameraHeight, spot.Z));
     }
 
     /// <summary>Ends what counts only during the match: short injuries and the strategies' trades of ratings.</summary>

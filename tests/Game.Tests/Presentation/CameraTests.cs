@@ -48,6 +48,43 @@ public sealed class CameraTests : IDisposable
         WatchReceivers(1.5f * Clock.FramesPerSecond);
     }
 
+    [Theory]
+    [InlineData(CameraType.Normal)]
+    [InlineData(CameraType.Coach)]
+    public void The_camera_turns_after_a_throw_without_a_jerk(CameraType type)
+    {
+        match.Situation(userHasBall: true, 15);
+        match.Director.cameraScript.SetCameraType(type);
+        match.Snap(match.Pass);
+        match.World.Run(2);
+        match.Players.recTarget = Game.Offense.Eleven[10];
+        match.Players.ExecuteThrow();
+        var camera = match.Director.mainCamera.Transform;
+        var (view, turn, fastest) = (camera.Forward, 0f, 0f);
+        for (var frame = 0; frame < 20; frame++)
+        {
+            match.World.Step();
+            var (lastView, lastTurn) = (view, turn);
+            view = camera.Forward;
+            turn = Rotations.AngleBetween(lastView, view);
+            Assert.InRange(turn - lastTurn, -.2f, .2f);
+            fastest = MathF.Max(fastest, turn);
+        }
+        Assert.InRange(fastest, .1f, 1);
+    }
+
+    [Fact]
+    public void The_camera_stays_where_it_was_put_for_the_next_drive()
+    {
+        match.Situation(userHasBall: true, 60);
+        match.World.Run(2);
+        match.Director.ballScript.trans.Position = new(0, .1f, 15);
+        match.Director.ChangePossession(ChangePosType.Location, 15);
+        var depth = match.Director.cameraScript.trans.Position.Z;
+        match.World.Run(.2f);
+        Assert.InRange(match.Director.cameraScript.trans.Position.Z, depth - 1, depth + 1);
+    }
+
     void WatchReceivers(float frames)
     {
         for (var frame = 0; frame < frames; frame++)
@@ -114,6 +151,12 @@ public sealed class CameraTests : IDisposable
             match.World.Step();
             Assert.True(match.Director.mainCamera.Transform.Position.Z < passer.trans.Position.Z - 1);
         }
+
+        // Nor does it hop away from one who has just caught a long snap.
+        var cameraDepth = match.Director.cameraScript.trans.Position.Z;
+        passer.SetPosition(new(0, 0, 19));
+        match.World.Step();
+        Assert.InRange(cameraDepth - match.Director.cameraScript.trans.Position.Z, 0, .2f);
     }
 
     /// <summary>The camera comes so near to him that it looked down at his feet.</summary>

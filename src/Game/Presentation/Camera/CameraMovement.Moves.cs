@@ -79,7 +79,7 @@ public sealed partial class CameraMovement
         // The arc is level and goes round the way the view turns, so the ball stays in the picture.
         var arc = Angles.Wrap(YawOf(to) - YawOf(from)) - (endAng.Y < startAng.Y ? 360 : 0);
         var direction = Vector3.Transform(from.Normalized(), Angles.ToRotation(0, arc * t, 0));
-        trans.Position = centerPan + direction * float.Lerp(from.Length(), to.Length(), t);
+        MoveTo(centerPan + direction * float.Lerp(from.Length(), to.Length(), t));
         trans.EulerAngles = Vector3.Lerp(startAng, endAng, t);
         if (t >= 1)
             EndCameraFlip();

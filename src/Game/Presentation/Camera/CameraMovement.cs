@@ -16,8 +16,11 @@ public sealed partial class CameraMovement : Component
     /// <summary>The least distance setting for kicks. Any nearer, the score bar would hide the kicker.</summary>
     const float MinKickZoom = .4f;
 
-    /// <summary>Field units, and the units per second at which it makes way for whoever has come nearer.</summary>
-    const float MinBallDistance = 1.5f, RetreatSpeed = 30;
+    /// <summary>Field units, and the units per second at which it makes way for whoever has come nearer. Any faster is a hop.</summary>
+    const float MinBallDistance = 1.5f, RetreatSpeed = 10;
+
+    /// <summary>Time constant in seconds with which it takes up a new target, so that throws and handoffs don't jerk the picture.</summary>
+    const float EasingTime = .1f;
 
     CameraLens lens = null!;
     CameraType savedCameraType;
@@ -121,10 +124,13 @@ public sealed partial class CameraMovement : Component
             CutTo(LineUpOffset());
     }
 
+    /// <summary>Moves it at once. If only its transform were moved, it would drift back to where it was.</summary>
+    public void MoveTo(Vector3 position) => trans.Position = newPos = position;
+
     public void resetCamera()
     {
         if (cameraType == CameraType.Normal)
-            trans.Position = new(MatchManager.instance.ballOnHash, 8.2f, MatchManager.instance.ballOn - 7);
+            MoveTo(new(MatchManager.instance.ballOnHash, 8.2f, MatchManager.instance.ballOn - 7));
     }
 
     public void shakeOnce(float magnitude, float duration, float smoothing)
@@ -147,7 +153,7 @@ public sealed partial class CameraMovement : Component
     void CutTo(Vector3 offset)
     {
         target = SetCamTargetTrans();
-        trans.Position = target + offset;
+        MoveTo(target + offset);
         trans.LookAt(target);
         lens.Cut();
     }
@@ -168,6 +174,7 @@ public sealed partial class CameraMovement : Component
 
     void Follow()
     {
+        var (lastTarget, lastPos, lastSmooth) = (target, newPos, smooth);
         target = SetCamTargetTrans();
         if (cameraType == CameraType.Coach)
         {
@@ -181,6 +188,10 @@ public sealed partial class CameraMovement : Component
             else
                 FrameFromBehind();
         }
+        var easing = MathF.Exp(-Clock.Delta / EasingTime);
+        target = Vector3.Lerp(target, lastTarget, easing);
+        newPos = Vector3.Lerp(newPos, lastPos, easing);
+        smooth = float.Lerp(smooth, lastSmooth, easing);
         var t = MathF.Min(smooth * Clock.Delta, 1);
         trans.Position = Vector3.Lerp(trans.Position, newPos, t);
         if (cameraType == CameraType.Normal)
