@@ -143,6 +143,15 @@ public sealed class QuickMatchTests
     }
 
     [Fact]
+    public void Nothing_flashes_up_on_the_way_to_the_set_up()
+    {
+        using var session = new GameSession();
+        session.Play("until Press any key");
+        session.Stepped += () => Assert.False(session.Shows("LOADING"));
+        session.Play($"{ToTeamSelect}{ToSetup}until Start match");
+    }
+
+    [Fact]
     public void Going_back_undoes_one_step_at_a_time_and_leaves_each_player_his_club()
     {
         using var session = new GameSession();

@@ -101,7 +101,7 @@ public sealed partial class FranchiseManager : Component
         ShowDashboardTab();
     }
 
-    /// <summary>The popup is drawn before the work begins, and keeps further clicks away until it is done.</summary>
+    /// <summary>The popup keeps further clicks away until the work is done.</summary>
     void RunBehindPopup(string text, Action work)
     {
         if (!PopupLoadingScreen.self.screenIsLoading)

@@ -9,10 +9,12 @@ public sealed class TitleBackdrop : Component
     const float ClearFrom = 1120;
     const float DarkTopHeight = 150;
 
-    public SceneObject stadium = null!, darkSide = null!;
+    public SceneObject stadium = null!, darkSide = null!, plain = null!;
     public TitleLineup lineup = null!;
 
-    /// <summary>While one of these hides it, the stadium is not rendered.</summary>
+    /// <summary>
+    /// While one of these hides it, the stadium is not rendered. Until the window has faded in, a plain background stands in for it.
+    /// </summary>
     public SceneObject[] fullScreenWindows = [];
 
     public static TitleBackdrop Build()
@@ -22,6 +24,7 @@ public sealed class TitleBackdrop : Component
         drawn.ReachesEdges = true;
         var backdrop = screen.Add<TitleBackdrop>();
         backdrop.stadium = drawn.SceneObject;
+        backdrop.plain = screen.Backdrop().SceneObject;
         var darkSide = screen.Sketch(0, 0, ClearFrom, screen.Height, static (painter, area) =>
         {
             area = painter.ToEdges(area);
@@ -44,6 +47,7 @@ public sealed class TitleBackdrop : Component
     {
         var isSeen = !System.Array.Exists(fullScreenWindows, static window => window.IsActive);
         darkSide.SetActive(isSeen);
+        plain.SetActive(!isSeen);
         stadium.SetActive(isSeen && !lineup.camera);
         if (lineup.camera)
             lineup.camera.Enabled = isSeen;

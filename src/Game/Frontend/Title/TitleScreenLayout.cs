@@ -13,7 +13,7 @@ static class TitleScreenLayout
     public static void Build()
     {
         LoadingScreenLayout.Build();
-        PopupLoadingScreen.Build();
+        var popup = PopupLoadingScreen.Build();
         var backdrop = TitleBackdrop.Build();
         var screen = Layout.Screen("Main GUI");
         var title = screen.Add<TitleScreenScript>();
@@ -43,7 +43,7 @@ static class TitleScreenLayout
         backdrop.fullScreenWindows =
         [
             title.teamSelect.mainWindow, title.gameSetup.mainWindow, title.playerEditor, title.teamEditor,
-            title.franchiseFileSelect, title.franchiseTeamSelect.mainWindow, title.franchiseHome,
+            title.franchiseFileSelect, title.franchiseTeamSelect.mainWindow, title.franchiseHome, popup.mainWindow,
         ];
     }
 

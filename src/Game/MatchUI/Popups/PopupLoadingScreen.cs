@@ -3,7 +3,9 @@ using System.Collections;
 
 namespace ZentrikFootball;
 
-/// <summary>A status text that covers a menu screen while it prepares its data.</summary>
+/// <summary>
+/// Keeps presses away from a menu screen while it prepares its data. That rarely takes longer than the popup needs to fade in.
+/// </summary>
 public sealed class PopupLoadingScreen : Component
 {
     const int LayerOrder = 80;
@@ -21,8 +23,7 @@ public sealed class PopupLoadingScreen : Component
     public static PopupLoadingScreen Build()
     {
         var screen = Layout.Screen("Loading Popup", LayerOrder);
-        var window = screen.Area(0, 0, screen.Width, screen.Height, "loading");
-        window.SceneObject.SetActive(false);
+        var window = screen.Window("loading");
         window.Blocker(.8f);
         var plate = window.Area(440, 402, 720, 96, "plate");
         plate.Slant(0, 0, plate.Width, plate.Height, Palette.MediumBlue);
@@ -42,7 +43,7 @@ public sealed class PopupLoadingScreen : Component
 
     public void HidePopupLoadingScreen() => mainWindow.SetActive(false);
 
-    /// <summary>A routine that shows the popup, waits a frame so that it is drawn, does the work and hides it.</summary>
+    /// <summary>A routine that shows the popup, waits a frame, hides it and does the work.</summary>
     public IEnumerator ShowWhile(string loadText, Action work)
     {
         ShowPopupLoadingScreen(loadText);
