@@ -193,9 +193,12 @@ public sealed class MatchWindowTests : MatchFixture
 
         static bool IsShown()
         {
-            var tips = MobileTutorialManager.instance;
+            var (tips, popup) = (MobileTutorialManager.instance, PopupTutorialManager.instance);
+            popup.Dismiss();
             tips.HideInstructions();
             tips.ShowRunningInstructions();
+            popup.CheckForPopup();
+            Assert.Equal(tips.IsHoldingMatch, popup.ShowingPopup);
             return tips.IsHoldingMatch;
         }
     }
