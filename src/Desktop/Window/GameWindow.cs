@@ -153,10 +153,10 @@ sealed unsafe class GameWindow : IDisposable
             takesText = world.Devices.WantsText;
             _ = takesText ? SDL_StartTextInput(window) : SDL_StopTextInput(window);
         }
-        var isPlayable = IsShown && !display.IsSuspended;
-        if (isPlayable != keepsScreenOn)
+        var isInFront = IsShown && display.IsFocused;
+        if (isInFront != keepsScreenOn)
         {
-            keepsScreenOn = isPlayable;
+            keepsScreenOn = isInFront;
             _ = keepsScreenOn ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
         }
     }
