@@ -10,7 +10,8 @@ float sunlight(vec3 position, vec3 normal)
 #else
     // Asking 3.5 cm off the surface keeps a body from throwing specks of shadow on itself.
     vec3 place = (shadowProjection * vec4(position + normal * 0.035 * metre, 1.0)).xyz;
-    if (max(abs(place.x), abs(place.y)) > 0.985 || place.z > 1.0)
+    float edge = max(abs(place.x), abs(place.y));
+    if (edge > 0.985 || place.z > 1.0)
         return 1.0;
     place = place * 0.5 + 0.5;
     float light = textureLod(ShadowMap, place, 0.0);
@@ -22,7 +23,8 @@ float sunlight(vec3 position, vec3 normal)
     light += textureLod(ShadowMap, place + vec3(0.6, -1.6, 0.0) * texel, 0.0);
     light *= 0.2;
 #endif
-    return light;
+    // The map moves with the camera, so shadows fade out towards its edge, or they would switch on and off there.
+    return mix(light, 1.0, smoothstep(0.8, 0.985, edge));
 #endif
 }
 
