@@ -32,8 +32,6 @@ public sealed unsafe class OffscreenRenderer : IDisposable
     {
         world.Display.Size = new(width, height);
         GL.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer);
-        GL.ClearColor(0, 0, 0, 1);
-        GL.Clear(ClearBufferMask.ColorBufferBit);
         Renderer.Draw(world, width, height);
         if (withInterface)
             (layer ??= new(GL)).Draw(world, width, height);

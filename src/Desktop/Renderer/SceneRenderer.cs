@@ -19,6 +19,10 @@ public sealed class SceneRenderer(GL gl) : IDisposable
     /// <param name="blend">Interpolation factor between the last two logic frames, 0 to 1.</param>
     public void Draw(World world, int width, int height, float blend = 1)
     {
+        // Windows that hide the 3D scene fade in over their own background colour.
+        var background = Palette.DarkBlue;
+        gl.ClearColor(background.R, background.G, background.B, 1);
+        gl.Clear(ClearBufferMask.ColorBufferBit);
         var renderSystem = world.System<RenderSystem>();
         renderSystem.IsRendered = true;
         world.System<WidgetHost>().DrawPanels();

@@ -27,8 +27,6 @@ sealed class FrameRenderer : IDisposable
         var width = (int)world.Display.Size.X;
         var height = (int)world.Display.Size.Y;
         window.GL.Viewport(0, 0, (uint)width, (uint)height);
-        window.GL.ClearColor(0, 0, 0, 1);
-        window.GL.Clear(Silk.NET.OpenGL.ClearBufferMask.ColorBufferBit);
         scene.Draw(world, width, height, blend);
         layer.Draw(world, width, height, blend);
     }

@@ -9,12 +9,10 @@ public sealed class TitleBackdrop : Component
     const float ClearFrom = 1120;
     const float DarkTopHeight = 150;
 
-    public SceneObject stadium = null!, darkSide = null!, plain = null!;
+    public SceneObject stadium = null!, darkSide = null!;
     public TitleLineup lineup = null!;
 
-    /// <summary>
-    /// While one of these hides it, the stadium is not rendered. Until the window has faded in, a plain background stands in for it.
-    /// </summary>
+    /// <summary>While one of these hides it, the stadium is not rendered.</summary>
     public SceneObject[] fullScreenWindows = [];
 
     public static TitleBackdrop Build()
@@ -24,7 +22,6 @@ public sealed class TitleBackdrop : Component
         drawn.ReachesEdges = true;
         var backdrop = screen.Add<TitleBackdrop>();
         backdrop.stadium = drawn.SceneObject;
-        backdrop.plain = screen.Backdrop().SceneObject;
         var darkSide = screen.Sketch(0, 0, ClearFrom, screen.Height, static (painter, area) =>
         {
             area = painter.ToEdges(area);
@@ -47,7 +44,6 @@ public sealed class TitleBackdrop : Component
     {
         var isSeen = !System.Array.Exists(fullScreenWindows, static window => window.IsActive);
         darkSide.SetActive(isSeen);
-        plain.SetActive(!isSeen);
         stadium.SetActive(isSeen && !lineup.camera);
         if (lineup.camera)
             lineup.camera.Enabled = isSeen;
