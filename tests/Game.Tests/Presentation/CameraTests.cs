@@ -85,6 +85,17 @@ public sealed class CameraTests : IDisposable
         Assert.InRange(match.Director.cameraScript.trans.Position.Z, depth - 1, depth + 1);
     }
 
+    [Fact]
+    public void The_camera_looks_straight_up_the_field_after_a_play_that_ended_at_the_sideline()
+    {
+        match.Situation(userHasBall: true, 15);
+        match.Snap(match.Run);
+        match.Down(match.Players.Carrier!, 17, across: 11);
+        match.AwaitRuling();
+        match.World.Run(.3f);
+        Assert.InRange(match.Director.cameraScript.trans.Forward.X, -.02f, .02f);
+    }
+
     void WatchReceivers(float frames)
     {
         for (var frame = 0; frame < frames; frame++)

@@ -124,8 +124,12 @@ public sealed partial class CameraMovement : Component
             CutTo(LineUpOffset());
     }
 
-    /// <summary>Moves it at once. If only its transform were moved, it would drift back to where it was.</summary>
-    public void MoveTo(Vector3 position) => trans.Position = newPos = position;
+    /// <summary>Moves it at once. Else it would ease into its new place and view from those of the last play.</summary>
+    public void MoveTo(Vector3 position)
+    {
+        trans.Position = newPos = position;
+        target = SetCamTargetTrans();
+    }
 
     public void resetCamera()
     {
@@ -152,8 +156,7 @@ public sealed partial class CameraMovement : Component
 
     void CutTo(Vector3 offset)
     {
-        target = SetCamTargetTrans();
-        MoveTo(target + offset);
+        MoveTo(SetCamTargetTrans() + offset);
         trans.LookAt(target);
         lens.Cut();
     }
