@@ -8,7 +8,7 @@ public sealed class TackleGripTests : IDisposable
 
     /// <summary>Physics moves the carrier's object in every other frame or so, but his body runs evenly.</summary>
     [Fact]
-    public void A_tackler_and_his_hands_glide_along_with_the_carrier()
+    public void A_tackler_and_his_hands_glide_along_with_the_carrier_until_he_lets_go()
     {
         world.System<RenderSystem>().IsRendered = true;
         var (carrier, tackler) = (Place(0), Place(-.4f));
@@ -32,6 +32,13 @@ public sealed class TackleGripTests : IDisposable
             Assert.InRange(Vector3.Distance(hips, lastHips), 0, .02f);
             Assert.InRange(Vector3.Distance(hand, lastHand), 0, .08f);
         }
+
+        tackler.Animator.SetInteger(Parameter.TackleType, 0);
+        world.Step();
+        tackler.Transform.Position += Vector3.UnitX;
+        world.Run(.5f);
+        hips = tackler.Animator.SamplePose(1, pose).ToWorld(new ModelPose(pose).At(Bone.Pelvis));
+        Assert.InRange(hips.X, .9f, 1.1f);
     }
 
     static PlayerRig Place(float z)
