@@ -118,8 +118,6 @@ sealed unsafe class BodyBatch : IDisposable
     {
         foreach (var (key, group) in groups)
         {
-            if (context.IsShadowPass && key.Mesh.NextLod is null)
-                continue; // far away, the soft spots below a body do as well
             if (key.Blend != blend || group.Instances.Count == 0)
                 continue;
             if (!context.UseForBodies(key.Shader, BoneTexture, key.Layers?.Texture ?? 0))

@@ -22,7 +22,7 @@ sealed class CameraRenderer(GL gl) : IDisposable
         var atmosphere = renderSystem.Atmosphere;
         var sun = atmosphere.Sun;
         var seconds = (float)(world.Clock.Time % 3600); // wrapped, to keep float precision in the shaders
-        new FrameUniforms(atmosphere, place, projection, ShadowMap.Projection(sun, place), seconds, (int)camera.Size.Y)
+        new FrameUniforms(atmosphere, place, projection, ShadowMap.Projection(sun, place, projection), seconds, (int)camera.Size.Y)
             .Upload(gl, frameUniformBuffer);
         bodies.Shadows.Slope = level.ShadowMapSize > 0 ? null : new(-sun.X / sun.Y, -sun.Z / sun.Y);
         Collect(context, renderSystem, camera, new(place, projection), level, blend);
@@ -68,9 +68,11 @@ sealed class CameraRenderer(GL gl) : IDisposable
             {
                 if (rig.IsExtra && !level.HasExtras)
                     continue;
-                const float BodyRadius = .7f;
+                const float BodyRadius = .7f, ShadowLength = .7f;
                 var middle = rig.Transform.Position with { Y = rig.Transform.Position.Y + .5f };
-                if (view.Intersects(middle, BodyRadius))
+                // From beside the picture he may throw his shadow into it.
+                var reach = level.ShadowMapSize > 0 ? BodyRadius + ShadowLength : BodyRadius;
+                if (view.Intersects(middle, reach))
                     bodies.Add(shown, blend, view.ScreenHeightOf(middle, BodyRadius), level.LodBias, level.HasFineDetail, context.Frame);
             }
             else

@@ -38,7 +38,7 @@ sealed record QualityLevel
 
     static readonly QualityLevel low =
         new() { LodBias = 1, LodDistanceScale = .2f, HasExtras = false, HasFineDetail = false, Anisotropy = 2 };
-    static readonly QualityLevel medium = new() { LodDistanceScale = .6f, ShadowMapSize = 1024, ShadowTaps = 1 };
+    static readonly QualityLevel medium = new() { LodDistanceScale = .6f, ShadowMapSize = 2048, ShadowTaps = 5 };
     static readonly QualityLevel high = new() { ShadowMapSize = 2048, ShadowTaps = 5, Anisotropy = 8 };
     static readonly QualityLevel best = high with { LodBias = -1, Samples = 4 };
 }

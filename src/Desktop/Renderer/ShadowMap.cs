@@ -41,8 +41,11 @@ sealed unsafe class ShadowMap : IDisposable
     public int Size { get; }
     public uint Texture { get; }
 
-    /// <summary>The sun is so far away that its rays are parallel. Covers the ground that fills most of the picture.</summary>
-    public static Matrix4x4 Projection(Vector3 sun, Matrix4x4 camera)
+    /// <summary>
+    /// The sun is so far away that its rays are parallel. Covers twice the width that the picture shows in its middle: farther up the field,
+    /// where the corners and safeties stand, it shows more.
+    /// </summary>
+    public static Matrix4x4 Projection(Vector3 sun, Matrix4x4 camera, Matrix4x4 cameraProjection)
     {
         const float Nearest = 2, Farthest = 44, Distance = 22;
         var eye = camera.Translation;
@@ -50,7 +53,8 @@ sealed unsafe class ShadowMap : IDisposable
         var toGround = forward.Y < -.02f ? MathF.Min(-eye.Y / forward.Y, 16) : 16;
         var middle = eye + forward * toGround;
         middle.Y = 0;
-        var width = Math.Clamp(toGround * 1.7f, 8, 23);
+        var pictureWidth = toGround * 2 / cameraProjection.M11;
+        var width = Math.Clamp(pictureWidth * 2, 8, 23);
         return Matrix4x4.CreateLookAtLeftHanded(middle + Vector3.Normalize(sun) * Distance, middle, Vector3.UnitY)
             * Matrix4x4.CreateOrthographicLeftHanded(width, width * .85f, Nearest, Farthest);
     }
