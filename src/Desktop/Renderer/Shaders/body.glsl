@@ -21,7 +21,7 @@ const vec3 aboveArm = vec3(-alongArm.y, alongArm.x, 0.0);
 struct Surface
 {
     vec3 color;         // as an amount of light
-    float alpha;
+    float alpha;        // of an opaque surface: how much screen-edges smooths it
     vec2 fold;          // slope of the cloth
     float openness;     // how much of the sky the point sees
     float wrap;         // light that creeps round the edge, as on cloth and skin
@@ -44,14 +44,19 @@ vec3 amount(vec3 color)
     return color * color;
 }
 
+// Size of a screen point on the body, in metres.
+float pointSize()
+{
+    return max(length(dFdx(atRest)), length(dFdy(atRest)));
+}
+
 // The body's own texture; spot 0 to 1 from the lower left. Where a picture has jumps between its parts, the automatic choice of
 // detail would see a huge step and blur it, so detail follows from the size of a screen point on the body.
 vec4 paintAt(vec2 spot, float texelsPerMetre)
 {
     if (patchLayerMetalGloss.y < 0.0)
         return vec4(1.0);
-    float point = max(length(dFdx(atRest)), length(dFdy(atRest)));
-    float detail = max(log2(point * texelsPerMetre + 1e-6) - 0.35, 0.0);
+    float detail = max(log2(pointSize() * texelsPerMetre + 1e-6) - 0.35, 0.0);
     return textureLod(Layers, vec3(spot, patchLayerMetalGloss.y), detail);
 }
 
