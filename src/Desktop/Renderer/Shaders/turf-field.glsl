@@ -1,16 +1,11 @@
 #include "turf.glsl"
+#include "stripe.glsl"
 
 // The field of play with its lines.
 uniform float hash;             // of the hash marks from the middle
 
 // What is painted on the turf besides lines: paint over the colour, and the share of white.
 void paintTurf(inout vec3 ground, inout float white, Turf turf, vec2 place, float pixel);
-
-// How much of a point a stripe covers. This keeps lines sharp up close and calm far away, where they are thinner than a point.
-float cover(float fromMiddle, float halfWidth, float points)
-{
-    return clamp((halfWidth - abs(fromMiddle)) * points + 0.5, 0.0, min(1.0, 2.0 * halfWidth * points));
-}
 
 // Yard lines, hash marks and the marks for tries. All numbers are yards from midfield.
 float lines(vec2 place)
@@ -48,6 +43,10 @@ void main()
     vec3 ground = turf.color;
     float white = lines(place);
     paintTurf(ground, white, turf, place, pixel);
+
+    // The last point before the white border belongs to both, or the edge would run in steps.
+    vec2 toBorder = (halfField - abs(place)) / max(fwidth(place), vec2(0.004));
+    white = max(white, 1.0 - clamp(min(toBorder.x, toBorder.y), 0.0, 1.0));
     white *= clamp(1.0 + (0.5 - turf.wear) * 1.4 * turf.nearness, 0.0, 1.0);
     ground = mix(ground, paintWhite * mix(1.0, turf.blades, 0.35), white * 0.93);
 #ifdef SNOW

@@ -10,14 +10,15 @@ static class MarkerProps
     /// <summary>Across the whole field. What is seen lies on the ground below its object.</summary>
     public static SceneObject PaintedLine(string name, Transform? parent, Color color)
     {
-        const float HalfWidth = .075f, Drop = -.028f;
+        // The shader paints only the middle quarter.
+        const float HalfWidth = 4 * .075f, Drop = -.028f;
         var builder = new MeshBuilder();
         builder.AddFace(
             new(-Field.HalfWidth, Drop, -HalfWidth), new(Field.HalfWidth, Drop, -HalfWidth),
             new(Field.HalfWidth, Drop, HalfWidth), new(-Field.HalfWidth, Drop, HalfWidth), Pixel.White);
         var line = new SceneObject(name, parent).Add<MeshRenderer>();
         line.Mesh = builder.Build(name);
-        line.Material = new("solid") { Blend = BlendMode.Alpha, Color = color };
+        line.Material = new("painted-line") { Blend = BlendMode.Alpha, Color = color };
         return line.SceneObject;
     }
 
