@@ -9,8 +9,8 @@ static class SignPainter
 
     static readonly string[] slogans = ["KICKOFF", "FAIR PLAY", "GET LOUD", "TOUCHDOWN", "STAND UP", "WELCOME"];
 
-    /// <summary>Metres of wall that the picture of the signs covers.</summary>
-    public const float WallLength = 40;
+    /// <summary>Metres that the pictures of the wall's signs and of the ribbon cover.</summary>
+    public const float WallLength = 40, RibbonLength = 34;
 
     /// <summary>Each pixel is twice as wide as high on the wall.</summary>
     public static Picture PaintWall(string city, string name, Color firstColor, Color secondColor) => Picture.Draw(2048, 128, canvas =>

@@ -54,8 +54,8 @@ sealed class StadiumBuilder
             case "at": pen = new(step.Number(1), step.Number(2)); break;
             case "wall": Sweep(stands, new(0, step.Number(2)), step.Color(1)); break;
             case "floor": Sweep(stands, new(step.Number(2), step.NumberOr(3, 0)), step.Color(1)); break;
-            case "signs": Sweep(signs, new(0, step.Number(1)), Pixel.White, lampShare: 1, pictureStretch: SignStretch); break;
-            case "ribbon": Sweep(ribbon, new(0, step.Number(1)), Pixel.White); break;
+            case "signs": Sweep(signs, new(0, step.Number(1)), Pixel.White, lampShare: 1, StretchOf(SignPainter.WallLength)); break;
+            case "ribbon": Sweep(ribbon, new(0, step.Number(1)), Pixel.White, pictureStretch: StretchOf(SignPainter.RibbonLength)); break;
             case "suites": Sweep(suites, new(0, step.Number(1)), Pixel.White); break;
             case "rows": AddRows(step); break;
             case "roof": AddRoof(step); break;
@@ -88,14 +88,11 @@ sealed class StadiumBuilder
         }
     }
 
-    /// <summary>Lets the picture of the signs fit a whole number of times round the field, or the last sign would be cut off.</summary>
-    float SignStretch
+    /// <summary>Lets a picture of signs fit a whole number of times round the field, or the last sign would be cut off.</summary>
+    float StretchOf(float pictureLength)
     {
-        get
-        {
-            var pictures = outline.Points[^1].Along / SignPainter.WallLength;
-            return MathF.Round(pictures) / pictures;
-        }
+        var pictures = outline.Points[^1].Along / pictureLength;
+        return MathF.Round(pictures) / pictures;
     }
 
     void Sweep(SolidMesh mesh, Vector2 offset, Pixel color, float lampShare = StandsShare, float pictureStretch = 1)

@@ -21,7 +21,7 @@ public sealed class StadiumMaterials : IWorldSystem
         Ground[1].Set("NumberMap", NumberPainter.Paint());
         SetTurf(null);
         SetClubGraphics(null, null);
-        Ribbon.Set("scroll", new Vector4(1 / 34f, .02f, 0, 0));
+        Ribbon.Set("scroll", new Vector4(1 / SignPainter.RibbonLength, .02f, 0, 0));
         Jumbotron.Set("scroll", new Vector4(1, 0, 0, 0));
     }
 
