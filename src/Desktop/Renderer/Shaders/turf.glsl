@@ -85,7 +85,7 @@ vec3 lightTurf(vec3 ground, Turf turf)
     color = color * (1.0 - 0.24 * wetness) + mix(horizon, skyColor, 0.4) * film * flatness * 0.35;
 #ifdef NIGHT
     for (int i = 0; i < 3; i++)
-        color += lampColor * film * pow(max(dot(reflect(-towards, vec3(0.0, 1.0, 0.0)), lamps[i]), 0.0), 60.0) * 0.9;
+        color += lampColor * film * pow(max(dot(reflect(-towards, vec3(0.0, 1.0, 0.0)), lamps[i]), 0.0), 60.0) * 0.2;
 #endif
 #endif
     return finish(color, spot);
