@@ -31,7 +31,9 @@ public sealed class ModelPreview : Component
     /// <summary>Degrees that the model is turned to the right.</summary>
     public void Turn(float degrees) => Model.Transform.LocalEulerAngles = new(0, 180 + degrees, 0);
 
-    protected override void OnLateFrame()
+    protected override void OnLateFrame() => FitIntoWindow();
+
+    void FitIntoWindow()
     {
         var window = SceneObject.World.Display.Size;
         var scale = Measures.ScaleIn(window);
@@ -56,5 +58,6 @@ public sealed class ModelPreview : Component
         view.FieldOfView = 12;
         view.Transform.LocalPosition = new(0, .62f, -5.6f);
         view.Transform.LookAt(Transform.Position + new Vector3(0, .52f, 0));
+        FitIntoWindow(); // a screen that opens after the late-frame hooks is drawn before their next turn
     }
 }
