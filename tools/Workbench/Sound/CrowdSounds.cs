@@ -19,8 +19,12 @@ sealed class CrowdSounds(Rng random, SpeechModel model, Phonemizer phonemizer, S
         var crowd = Samples.Silence(LoopSeconds, channels: 2);
         var voices = Shout(calls.Select(call => phonemizer.Phonemize(call)), speed: 1);
         AddVoices(crowd, voices, count: 5000, () => random.Float(0, LoopSeconds));
-        // A note swells and dies away, so a new one begins every three seconds. From the third on they sound even.
-        AddApplause(crowd, .5f, string.Concat(Enumerable.Repeat("C4:24 ", 20)), bars: 30, fromSecond: 8);
+        // A note lasts three seconds, in which it swells and dies away. Groups that begin theirs in turn sound even together. Each has a pitch
+        // of its own, because the same sound twice a second would throb.
+        string[] pitches = ["Bb3", "B3", "C4", "C#4", "D4", "Eb4"];
+        var groups = pitches.Select(static (pitch, i) =>
+            $"r:{2 + 4 * i} {string.Concat(Enumerable.Repeat($"{pitch}:24 ", 19))}r:{22 - 4 * i}");
+        AddApplause(crowd, .5f, [.. groups], bars: 30, fromSecond: 8);
 
         // The echo of the end must be heard at the start: the second of two rounds has it.
         var twice = crowd.WithPeak(.4f);
@@ -31,7 +35,7 @@ sealed class CrowdSounds(Rng random, SpeechModel model, Phonemizer phonemizer, S
     public Samples Cheer()
     {
         var crowd = ShoutTogether(2.5f, "jˈæ!", "jˈA!", "wˈO!");
-        AddApplause(crowd, .4f, "C4:40 r:8", bars: 3, fromSecond: 0);
+        AddApplause(crowd, .4f, ["C4:40 r:8"], bars: 3, fromSecond: 0);
         return InTheStands(crowd);
     }
 
@@ -70,16 +74,16 @@ sealed class CrowdSounds(Rng random, SpeechModel model, Phonemizer phonemizer, S
     }
 
     /// <param name="gain">Above 1 it is louder than the voices.</param>
-    /// <param name="notes">As in a score; eight sixteenths last a second.</param>
-    void AddApplause(Samples crowd, float gain, string notes, int bars, int fromSecond)
+    /// <param name="groups">What each part of the crowd claps, as in a score; eight sixteenths last a second.</param>
+    void AddApplause(Samples crowd, float gain, string[] groups, int bars, int fromSecond)
     {
         var hands = soundFont.Play(new(
         [
             "tempo 120",
-            "instrument hands 0 126 60 100 64",
+            .. groups.Select(static (_, i) => $"instrument hands{i} 0 126 60 100 64"),
             "section applause",
             $"chords {string.Concat(Enumerable.Repeat("C ", bars))}",
-            $"hands {notes}",
+            .. groups.Select(static (notes, i) => $"hands{i} {notes}"),
             "play applause",
         ]));
         var start = fromSecond * hands.Rate;
