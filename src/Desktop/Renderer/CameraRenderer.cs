@@ -24,7 +24,7 @@ sealed class CameraRenderer(GL gl) : IDisposable
         var seconds = (float)(world.Clock.Time % 3600); // wrapped, to keep float precision in the shaders
         new FrameUniforms(atmosphere, place, projection, ShadowMap.Projection(sun, place, projection), seconds, (int)camera.Size.Y)
             .Upload(gl, frameUniformBuffer);
-        bodies.Shadows.Slope = level.ShadowMapSize > 0 ? null : new(-sun.X / sun.Y, -sun.Z / sun.Y);
+        bodies.Shadows.Slope = level.HasShadowMap ? null : new(-sun.X / sun.Y, -sun.Z / sun.Y);
         Collect(context, renderSystem, camera, new(place, projection), level, blend);
 
         DrawShadows(context, level);
@@ -71,7 +71,7 @@ sealed class CameraRenderer(GL gl) : IDisposable
                 const float BodyRadius = .7f, ShadowLength = .7f;
                 var middle = rig.Transform.Position with { Y = rig.Transform.Position.Y + .5f };
                 // From beside the picture he may throw his shadow into it.
-                var reach = level.ShadowMapSize > 0 ? BodyRadius + ShadowLength : BodyRadius;
+                var reach = level.HasShadowMap ? BodyRadius + ShadowLength : BodyRadius;
                 if (view.Intersects(middle, reach))
                     bodies.Add(shown, blend, view.ScreenHeightOf(middle, BodyRadius), level.LodBias, level.HasFineDetail, context.Frame);
             }
@@ -93,13 +93,9 @@ sealed class CameraRenderer(GL gl) : IDisposable
 
     void DrawShadows(RenderContext context, QualityLevel level)
     {
-        if ((shadowMap?.Size ?? 0) != level.ShadowMapSize)
-        {
-            shadowMap?.Dispose();
-            shadowMap = level.ShadowMapSize > 0 ? new(gl, level.ShadowMapSize) : null;
-        }
-        if (shadowMap is null)
+        if (!level.HasShadowMap)
             return;
+        shadowMap ??= new(gl);
         context.ShadowTexture = shadowMap.Texture;
         context.IsShadowPass = true;
         shadowMap.Begin();

@@ -12,9 +12,8 @@ sealed record QualityLevel
     /// <summary>Scales the LOD distance of unskinned meshes.</summary>
     public float LodDistanceScale { get; init; } = 1;
 
-    /// <summary>Width of the shadow map in texels (0 for no shadows), and the number of filter taps.</summary>
-    public int ShadowMapSize { get; init; }
-    public int ShadowTaps { get; init; }
+    /// <summary>The sun throws shadows. Without them, darker blobs lie under the players.</summary>
+    public bool HasShadowMap { get; init; } = true;
 
     /// <summary>Folds in cloth, smooth numbers on near players.</summary>
     public bool HasFineDetail { get; init; } = true;
@@ -37,8 +36,8 @@ sealed record QualityLevel
     };
 
     static readonly QualityLevel low =
-        new() { LodBias = 1, LodDistanceScale = .2f, HasExtras = false, HasFineDetail = false, Anisotropy = 2 };
-    static readonly QualityLevel medium = new() { LodDistanceScale = .6f, ShadowMapSize = 2048, ShadowTaps = 5 };
-    static readonly QualityLevel high = new() { ShadowMapSize = 2048, ShadowTaps = 5, Anisotropy = 8 };
+        new() { LodBias = 1, LodDistanceScale = .2f, HasExtras = false, HasShadowMap = false, HasFineDetail = false, Anisotropy = 2 };
+    static readonly QualityLevel medium = new() { LodDistanceScale = .6f };
+    static readonly QualityLevel high = new() { Anisotropy = 8 };
     static readonly QualityLevel best = high with { LodBias = -1, Samples = 4 };
 }

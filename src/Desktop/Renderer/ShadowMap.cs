@@ -5,17 +5,19 @@ namespace ZentrikFootball.Desktop;
 /// <summary>The sun's depth map, covering the ground that the camera looks at.</summary>
 sealed unsafe class ShadowMap : IDisposable
 {
+    /// <summary>Texels along each side.</summary>
+    const int Size = 2048;
+
     readonly GL gl;
     readonly uint framebuffer;
 
-    public ShadowMap(GL gl, int size)
+    public ShadowMap(GL gl)
     {
         this.gl = gl;
-        Size = size;
         Texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, Texture);
         gl.TexImage2D(
-            TextureTarget.Texture2D, 0, InternalFormat.DepthComponent24, (uint)size, (uint)size, 0,
+            TextureTarget.Texture2D, 0, InternalFormat.DepthComponent24, Size, Size, 0,
             PixelFormat.DepthComponent, PixelType.UnsignedInt, null);
 
         // Hardware depth comparison, filtered over four texels.
@@ -38,7 +40,6 @@ sealed unsafe class ShadowMap : IDisposable
         void Set(TextureParameterName name, GLEnum value) => gl.TexParameter(TextureTarget.Texture2D, name, (int)value);
     }
 
-    public int Size { get; }
     public uint Texture { get; }
 
     /// <summary>
@@ -62,7 +63,7 @@ sealed unsafe class ShadowMap : IDisposable
     public void Begin()
     {
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer);
-        gl.Viewport(0, 0, (uint)Size, (uint)Size);
+        gl.Viewport(0, 0, Size, Size);
         gl.Clear(ClearBufferMask.DepthBufferBit);
 
         // The depth bias prevents shadow acne.

@@ -18,7 +18,8 @@ readonly record struct ShaderVariant(Quality Quality, bool IsNight, bool IsWet, 
     public IEnumerable<string> Defines()
     {
         var level = QualityLevel.Of(Quality);
-        yield return $"SHADOW_TAPS {level.ShadowTaps}";
+        if (level.HasShadowMap)
+            yield return "SHADOW_MAP";
         if (level.HasFineDetail)
             yield return "FINE_DETAIL";
         if (IsNight)

@@ -5,9 +5,7 @@ uniform sampler2DShadow ShadowMap;
 // The part of the sunlight that reaches a point: 0 in full shadow.
 float sunlight(vec3 position, vec3 normal)
 {
-#if SHADOW_TAPS == 0
-    return 1.0;
-#else
+#ifdef SHADOW_MAP
     // Asking 3.5 cm off the surface keeps a body from throwing specks of shadow on itself.
     vec3 place = (shadowProjection * vec4(position + normal * 0.035 * metre, 1.0)).xyz;
     float edge = max(abs(place.x), abs(place.y));
@@ -15,16 +13,17 @@ float sunlight(vec3 position, vec3 normal)
         return 1.0;
     place = place * 0.5 + 0.5;
     float light = textureLod(ShadowMap, place, 0.0);
-#if SHADOW_TAPS > 1
     float texel = 1.0 / float(textureSize(ShadowMap, 0).x);
     light += textureLod(ShadowMap, place + vec3(1.6, 0.6, 0.0) * texel, 0.0);
     light += textureLod(ShadowMap, place + vec3(-1.6, -0.6, 0.0) * texel, 0.0);
     light += textureLod(ShadowMap, place + vec3(-0.6, 1.6, 0.0) * texel, 0.0);
     light += textureLod(ShadowMap, place + vec3(0.6, -1.6, 0.0) * texel, 0.0);
     light *= 0.2;
-#endif
+
     // The map moves with the camera, so shadows fade out towards its edge, or they would switch on and off there.
     return mix(light, 1.0, smoothstep(0.8, 0.985, edge));
+#else
+    return 1.0;
 #endif
 }
 
