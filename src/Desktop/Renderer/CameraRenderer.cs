@@ -68,11 +68,9 @@ sealed class CameraRenderer(GL gl) : IDisposable
             {
                 if (rig.IsExtra && !level.HasExtras)
                     continue;
-                const float BodyRadius = .7f, ShadowLength = .7f;
+                const float BodyRadius = .7f, RadiusWithShadow = 1.4f; // from beside the picture he may throw his shadow into it
                 var middle = rig.Transform.Position with { Y = rig.Transform.Position.Y + .5f };
-                // From beside the picture he may throw his shadow into it.
-                var reach = level.HasShadowMap ? BodyRadius + ShadowLength : BodyRadius;
-                if (view.Intersects(middle, reach))
+                if (view.Intersects(middle, level.HasShadowMap ? RadiusWithShadow : BodyRadius))
                     bodies.Add(shown, blend, view.ScreenHeightOf(middle, BodyRadius), level.LodBias, level.HasFineDetail, context.Frame);
             }
             else
