@@ -11,9 +11,6 @@ static class FieldModel
     static readonly float[] across = [-55, -26.5625f, -19.95f, -17.25f, -7, 7, 17.25f, 19.95f, 26.5625f, 55];
     static readonly float[] along = [-95, -60, -50, -43, -7, 7, 43, 50, 60, 95];
 
-    /// <summary>Metres from midfield to where the ground ends.</summary>
-    public const float HalfWidth = 55 * .9144f, HalfLength = 95 * .9144f;
-
     /// <summary>In the order of <see cref="StadiumMaterials.Ground"/>.</summary>
     enum Part { Turf, Numbers, Midfield, FarEndzone, NearEndzone, Border }
 

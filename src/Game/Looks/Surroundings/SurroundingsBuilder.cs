@@ -15,6 +15,7 @@ sealed class SurroundingsBuilder
     const int Sectors = 16;
 
     readonly Pixel landColor;
+    readonly BowlOutline wall;
     readonly List<Ring> rings = [];
 
     /// <summary>
@@ -24,6 +25,7 @@ sealed class SurroundingsBuilder
     public SurroundingsBuilder(StadiumPlan plan)
     {
         landColor = plan.Find("land").Color(1);
+        wall = plan.Outline;
         foreach (var step in plan.Steps.Where(static step => step.Name == "around"))
         {
             var kind = PanoramaKind.Named(step.Word(1));
@@ -33,27 +35,30 @@ sealed class SurroundingsBuilder
 
     public void Build(Transform? parent)
     {
-        AddLand(parent, landColor);
+        AddLand(parent);
         foreach (var ring in rings)
             AddRing(parent, ring);
     }
 
-    /// <summary>In four pieces whose centers lie far away, so they are drawn last, where nothing hides them.</summary>
-    static void AddLand(Transform? parent, Pixel color)
+    /// <summary>
+    /// From the wall outward, over the turf that goes on behind it: where a stadium is open, the lamps would light that. In four pieces
+    /// whose centers lie far away, so they are drawn last, where nothing hides them.
+    /// </summary>
+    void AddLand(Transform? parent)
     {
-        const float Far = 700, LampShare = .05f;
-        var (inner, outer) = (new Vector2(FieldModel.HalfWidth, FieldModel.HalfLength), new Vector2(Far));
+        const int Pieces = 4;
+        const float Far = 700, AboveTurf = .02f, LampShare = .05f;
         var material = new Material("stands") { IsTwoSided = true };
-        Vector2[] corners = [new(1, 1), new(-1, 1), new(-1, -1), new(1, -1)];
-        for (var i = 0; i < corners.Length; i++)
+        foreach (var piece in wall.Points.Zip(wall.Points.Skip(1)).Chunk(wall.Points.Count / Pieces))
         {
-            var (a, b) = (corners[i], corners[(i + 1) % corners.Length]);
             var mesh = SolidMesh.OfStadium();
-            mesh.AddWall(At(b * inner), At(a * inner), At(a * outer), At(b * outer), color, lampShare: LampShare);
+            foreach (var (from, to) in piece)
+                mesh.AddQuad(Corner(to, 0), Corner(from, 0), Corner(from, Far), Corner(to, Far));
             mesh.Show("land", parent, material);
         }
 
-        static Vector3 At(Vector2 place) => new(place.X, 0, place.Y);
+        Vertex Corner(BowlPoint point, float outward) =>
+            new(point.At(new(outward, AboveTurf)), Vector3.UnitY, new(0, 0, LampShare, 0), landColor);
     }
 
     static void AddRing(Transform? parent, Ring ring)
