@@ -2,7 +2,7 @@
 
 in vec3 spot;
 in vec3 facing;
-in vec4 onSurface;      // metres along a wall, share of its height, share of the floodlight that reaches it
+in vec4 onSurface;      // metres along a wall, share of its height, share of the floodlight that reaches it, 1 where snow lies
 in vec4 painted;
 out vec4 result;
 
@@ -15,6 +15,9 @@ void main()
     if (dot(normal, eye - spot) < 0.0)
         normal = -normal; // all walls can be seen from both sides
     vec3 ground = painted.rgb * painted.rgb * color.rgb;
+#ifdef SNOW
+    ground = mix(ground, vec3(0.84, 0.87, 0.92), onSurface.w * 0.7);
+#endif
 
     // The lamps are aimed at the field: at night the stands get little of them.
     float share = mix(1.0, onSurface.z, night);

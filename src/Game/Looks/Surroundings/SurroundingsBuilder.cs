@@ -58,7 +58,7 @@ sealed class SurroundingsBuilder
         }
 
         Vertex Corner(BowlPoint point, float outward) =>
-            new(point.At(new(outward, AboveTurf)), Vector3.UnitY, new(0, 0, LampShare, 0), landColor);
+            new(point.At(new(outward, AboveTurf)), Vector3.UnitY, new(0, 0, LampShare, 1), landColor);
     }
 
     static void AddRing(Transform? parent, Ring ring)
