@@ -316,11 +316,11 @@ public sealed class RulingTests : IDisposable
     }
 
     [Theory]
-    [InlineData(2, true, 1.2f)] // half the distance
-    [InlineData(4, false, 46.8f)]
+    [InlineData(2, true, 2.64f)] // half the distance
+    [InlineData(4, false, 45.36f)]
     public void Grounding_costs_the_down(int down, bool userKeepsBall, float spot)
     {
-        match.Situation(userHasBall: true, 2.4f, down);
+        match.Situation(userHasBall: true, 5.28f, down);
         match.Snap(match.Pass);
         Flag(Foul.IntentionalGrounding);
         match.Players.ReleaseBall();
@@ -416,8 +416,12 @@ public sealed class RulingTests : IDisposable
 
         Assert.Equal("3rd & 7 from OWN 33", match.Director.GetDeclinePenaltyDownAndDistance());
         Assert.Equal("2nd & 20 from OWN 20", match.Director.GetAcceptPenaltyDownAndDistance(-10, 2));
-        Assert.Equal("1st & GOAL from OPP 8", match.Director.GetAcceptPenaltyDownAndDistance(62, 2));
+        Assert.Equal("1st & 10 from OPP 35", match.Director.GetAcceptPenaltyDownAndDistance(62, 2));
         Assert.Equal("Turnover on Downs", match.Director.GetAcceptPenaltyDownAndDistance(-10, 5));
+
+        match.Situation(userHasBall: true, 41.76f, down: 2, toGo: 2);
+        match.Snap(match.Run);
+        Assert.Equal("1st & GOAL from OPP 8", match.Director.GetAcceptPenaltyDownAndDistance(5, 2));
     }
 
     [Fact]

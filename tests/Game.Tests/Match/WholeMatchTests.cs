@@ -107,12 +107,11 @@ public sealed class WholeMatchTests
     }
 
     [Theory]
-    [InlineData(5.21f, .21f, false)]
-    [InlineData(5.21f, 2.61f, false)]
-    [InlineData(5.21f, 1, true)]
-    [InlineData(5.3f, 2.65f, true)]
-    [InlineData(5.1f, .1f, true)]
-    public void The_referee_halves_the_distance_only_when_a_penalty_does_not_fit(float from, float to, bool objects)
+    [InlineData(12, 7, false)]
+    [InlineData(12, 6, true)]
+    [InlineData(8, 4, false)]
+    [InlineData(8, 3, true)]
+    public void The_referee_allows_half_the_distance_at_most(float from, float to, bool objects)
     {
         var foul = new PlayRecord
         {

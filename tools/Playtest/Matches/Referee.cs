@@ -150,11 +150,7 @@ public static class Referee
             return new(Other(play.Offense), scrimmage, KickoffSpot);
         var from = play.KeptGain ? play.GainedTo : play.Spot;
         var full = from + play.PenaltyYards;
-        var half = (from + (play.PenaltyYards < 0 ? 0 : 100)) / 2;
-        var room = MathF.Min(full, 100 - full) - OnGoalLine;
-        // The log has two decimals, too few to tell whether a penalty just fits. Then either spot is right.
-        var isHalved = MathF.Abs(room) < Exact ? MathF.Abs(next.Spot - half) < Exact : room < 0;
-        var spot = isHalved ? half : full;
+        var spot = play.PenaltyYards < 0 ? MathF.Max(full, from / 2) : MathF.Min(full, (from + 100) / 2);
         // The team may change its mind between kicking and going for two.
         if (IsTry(play))
             return new(play.Offense, tries, next.Type == play.Type ? spot : null);

@@ -82,8 +82,9 @@ public sealed partial class MatchManager
 
     public float FindAcceptPenaltyFieldPosition(int penaltyYards) => WalkOff(EnforcementSpot, penaltyYards);
 
-    /// <summary>The penalty on the play would reach an end zone, and so costs half the distance to that goal line.</summary>
-    public bool IsHalfTheDistance(int penaltyYards) => ReachesEndZone(EnforcementSpot + ONE_YARD_LENGTH * penaltyYards);
+    /// <summary>The penalty on the play costs less than its full yards.</summary>
+    public bool IsHalfTheDistance(int penaltyYards) =>
+        FindAcceptPenaltyFieldPosition(penaltyYards) != EnforcementSpot + ONE_YARD_LENGTH * penaltyYards;
 
     public float FindDeclinePenaltyFieldPosition() =>
         penaltyManager.IsPrePlayPenalty ? savedLineOfScrim : tempBallPos;
@@ -131,14 +132,12 @@ public sealed partial class MatchManager
         return Game.IsKickoff ? DownText.NewSeries(FindNewSpot(ChangePosType.KickedOff, MIDFIELD)) : "Turnover";
     }
 
+    /// <summary>No penalty costs more than half the distance to the goal line.</summary>
     static float WalkOff(float from, int yards)
     {
         var spot = from + ONE_YARD_LENGTH * yards;
-        var goalLine = yards < 0 ? 0 : GOAL_LINE;
-        return ReachesEndZone(spot) ? (from + goalLine) / 2 : spot;
+        return yards < 0 ? MathF.Max(spot, from / 2) : MathF.Min(spot, (from + GOAL_LINE) / 2);
     }
-
-    static bool ReachesEndZone(float spot) => spot is < GoalLineClearance or > GOAL_LINE - GoalLineClearance;
 
     static void CountPenalty(Penalty penalty)
     {
