@@ -75,6 +75,16 @@ public sealed class PersonnelTests : FranchiseTest
     }
 
     [Fact]
+    public void A_back_who_plays_fullback_is_no_need()
+    {
+        var (roster, chart) = (League.UserRoster, League.UserDepthChart);
+        roster.speed[chart.GetStartingFB()] = -999;
+
+        Assert.DoesNotContain("RB", DepthChartManager.FindTeamPositionNeeds(roster, chart));
+        Assert.Equal(chart.GetStartingRB(), roster.FindWorstStarterAtPosition(Position.RB, chart));
+    }
+
+    [Fact]
     public void Neither_an_injured_player_nor_one_without_a_contract_can_be_traded()
     {
         var side = TradeWith(1).User;

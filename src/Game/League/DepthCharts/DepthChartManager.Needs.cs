@@ -35,13 +35,14 @@ public sealed partial class DepthChartManager
     }
 
     /// <summary>
-    /// Two positions at most: groups without any player, then that of the weakest starter, then the weakest group.
+    /// Two positions at most: groups without any player, then that of the weakest starter, then the weakest group. A fullback counts as
+    /// no starter: he is a back in another's place.
     /// </summary>
     public static string FindTeamPositionNeeds(TeamAttributes teamAttributes, DepthChart teamDepthChart)
     {
         const int Shown = 2;
         var needs = TeamAttributes.allPositions.Where(group => teamAttributes.FindNumberOfPlayersAtPosition(group) == 0)
-            .Append(teamAttributes.pos[teamAttributes.FindWorstStarter(teamDepthChart, null)])
+            .Append(teamAttributes.pos[teamAttributes.FindWorstStarter(teamDepthChart, [teamDepthChart.GetStartingFB()])])
             .Append(teamAttributes.FindWorstStartingPositionGroup(teamDepthChart));
         return string.Join(", ", needs.Where(static position => position != Position.None).Distinct().Take(Shown));
     }

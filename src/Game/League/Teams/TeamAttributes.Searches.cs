@@ -34,6 +34,7 @@ public sealed partial class TeamAttributes
     public int FindWorstPlayerAtPosition(Position p, int excludePlayersBelowAge, List<int>? excludeTheseIndexes) =>
         FindWorst(p, excludePlayersBelowAge, excludeTheseIndexes) ?? 0;
 
+    /// <summary>The fullback is left out: he is a back in another's place.</summary>
     public int FindWorstStarterAtPosition(Position p, DepthChart d)
     {
         switch (p)
@@ -42,7 +43,7 @@ public sealed partial class TeamAttributes
             case Position.TE: return d.GetStartingTE();
             case Position.K: return d.GetStartingKicker();
             case Position.P: return d.GetStartingPunter();
-            case Position.RB: return FindWorstPlayerInList([d.GetStartingRB(), d.GetStartingFB()]);
+            case Position.RB: return d.GetStartingRB();
             case Position.WR: return FindWorstPlayerInList([d.GetStartingWRX(), d.GetStartingWRZ(), d.GetStartingWRY()]);
             case Position.OL:
                 return FindWorstPlayerInList([d.GetStartingLT(), d.GetStartingLG(), d.GetStartingC(), d.GetStartingRG(),

@@ -40,11 +40,11 @@ sealed class DraftGuidePage
         foreach (var (ring, (title, category, unit)) in rings.Zip(rankedStats))
             ring.ShowRank(league, title, category, unit);
 
-        List<int> weakest = [];
+        List<int> leftOut = [league.UserDepthChart.GetStartingFB()]; // a back in another's place is no need
         foreach (var pair in needs)
         {
-            var starter = roster.FindWorstStarter(league.UserDepthChart, weakest);
-            weakest.Add(starter);
+            var starter = roster.FindWorstStarter(league.UserDepthChart, leftOut);
+            leftOut.Add(starter);
             ShowPair(pair, starter, league.Draft.FindProspects(roster.pos[starter]).FirstOrDefault());
         }
 
