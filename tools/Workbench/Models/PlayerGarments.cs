@@ -6,7 +6,7 @@ namespace ZentrikFootball.Workbench;
 static class PlayerGarments
 {
     static readonly BodyPart arm =
-        new(ArmShape.Arm, new(.12f, 1.02f, -.10f), new(.66f, 1.56f, .09f), .0090f, 260, SkinningRule.Arm, Patch: 1) { IsPaired = true };
+        new(ArmShape.BareArm, new(.12f, 1.02f, -.10f), new(.66f, 1.56f, .09f), .0090f, 260, SkinningRule.Arm, Patch: 1) { IsPaired = true };
 
     public static readonly Garment[] All =
     [

@@ -28,6 +28,9 @@ static class ArmShape
         return Smooth.Intersect(arm, Vector3.Dot(point - wrist, along) - .01f, .01f);
     }
 
+    /// <summary>What the jersey leaves bare, and a bit more. Up to the joint, a raised arm would come through the jersey.</summary>
+    public static float BareArm(Vector3 point) => Smooth.Intersect(Arm(point), .10f - Vector3.Dot(point - shoulder, along), .01f);
+
     /// <summary>An ellipsoid that lies along the arm.</summary>
     static float Muscle(Vector3 point, Vector3 center, float halfLength, float radius)
     {
