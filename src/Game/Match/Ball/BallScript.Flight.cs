@@ -140,7 +140,8 @@ public sealed partial class BallScript
             var step = speed * Clock.Delta;
             var direction = toAim.Normalized();
             trans.Position += direction * step;
-            shownIK.ReachFor(receiver.trans, height - direction * HandReach);
+            if (!Game.IsFG) // a holder kneels, with his hands ready below that path
+                shownIK.ReachFor(receiver.trans, height - direction * HandReach);
             shownIK.Look.Offset = trans.Position - receiver.trans.Position;
             // The aim leads a runner by more than the arrival distance, so getting there counts too.
             if (Vector3.Distance(trans.Position, receiver.trans.Position) < arrivalDistance || toAim.Length() < step)
