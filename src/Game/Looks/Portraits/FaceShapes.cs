@@ -26,7 +26,8 @@ static class FaceShapes
         // Buzz with a clear line
         ("", "M34 31 C34 14 66 14 66 31 L62 28 L56 26.5 L44 26.5 L38 28 Z"),
         // Braids
-        ("M30 32 L27 62 L32 66 L35 50 Z M70 32 L73 62 L68 66 L65 50 Z M33 30 L31 70 L36 72 L38 50 Z M67 30 L69 70 L64 72 L62 50 Z",
+        ("M42 24 C31 27 28 42 27 62 L32 66 L35 50 Z M58 24 C69 27 72 42 73 62 L68 66 L65 50 Z "
+            + "M36 40 L32 50 L31 70 L36 72 L38 50 Z M64 40 L68 50 L69 70 L64 72 L62 50 Z",
             "M32 37 C30 9 70 9 68 37 L64 28 L58 31 L50 26 L42 31 L36 28 Z"),
         // Swept back, in a knot
         ("M43 11.5 C43 4 57 4 57 11.5 C57 20 43 20 43 11.5 Z",
@@ -72,7 +73,7 @@ static class FaceShapes
         "M34 45 C38 52 40 53 44 52 L56 52 C60 53 62 52 66 45 C66 59 58 66.5 50 66.5 C42 66.5 34 59 34 45 Z "
             + "M44.5 56.5 L55.5 56.5 L53 59 L47 59 Z",
         // Sideburns
-        "M33.2 36 L36.5 40 L37 55 L34.5 50 Z M66.8 36 L63.5 40 L63 55 L65.5 50 Z",
+        "M33 34 L33.6 48 L37 54 L36 28 L34 28 Z M67 34 L66.4 48 L63 54 L64 28 L66 28 Z",
     ];
 
     public const int Stubble = 7;
@@ -97,7 +98,7 @@ static class FaceShapes
     public const string Collar = "M34 70.5 L50 88 L66 70.5 L70 72.5 L50 95 L30 72.5 Z";
     public const string PoloCollar = "M37 67 L50 80 L63 67 L70 73 L57 87 L50 80 L43 87 L30 73 Z";
     public const string Neck = "M39 54 L61 54 L64 71.5 L50 85 L36 71.5 Z";
-    public const string Ears = "M32.5 38 C27.5 37 28.5 50 34 50 Z M67.5 38 C72.5 37 71.5 50 66 50 Z";
+    public const string Ears = "M34 36 L32.8 36 L32.5 38 C27.5 37 28.5 50 34 50 Z M66 36 L67.2 36 L67.5 38 C72.5 37 71.5 50 66 50 Z";
     public const string Head = "M33 34 C33 15 67 15 67 34 L66.4 48 C65 59 57.5 67 50 67 C42.5 67 35 59 33.6 48 Z";
     public const string HeadShade = "M50 19.8 C61 20 67 25 67 34 L66.4 48 C65 59 57.5 67 50 67 Z";
     public const string Nose = "M49 42 L51.2 42 L53 50.5 L47.2 50.5 Z";
