@@ -9,7 +9,7 @@ namespace ZentrikFootball;
 /// </summary>
 public static class PlayDiagram
 {
-    const float Width = 276;
+    const float Width = 284;
     const float BlitzLength = 35;
 
     /// <summary>The line of scrimmage runs before the discs of the offense's linemen, not through them.</summary>
