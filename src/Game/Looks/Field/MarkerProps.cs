@@ -70,11 +70,11 @@ static class MarkerProps
         return place;
     }
 
-    /// <summary>One of the chain crew stands behind what he holds.</summary>
+    /// <summary>One of the chain crew, with what he holds at his hand.</summary>
     static void AddHolder(SceneObject piece, int side)
     {
         var person = PersonModel.Build("chain crew", piece.Transform, Color.Of(42, 79, 154), Color.Of(34, 60, 130));
-        person.Transform.LocalPosition = new(side * .2f, 0, .12f);
+        person.Transform.LocalPosition = new(side * .095f, 0, .16f);
         Stand(person, side);
     }
 
