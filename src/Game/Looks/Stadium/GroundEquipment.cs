@@ -109,7 +109,7 @@ static class GroundEquipment
     static void AddBench(SolidMesh mesh, Vector3 middle)
     {
         const float Length = 5.2f;
-        Pixel seat = new(196, 200, 206), frame = new(84, 88, 96);
+        Pixel seat = new(108, 116, 128), frame = new(84, 88, 96);
         mesh.AddBox(middle + new Vector3(0, .44f, 0), new(.42f, .05f, Length), seat);
         foreach (var z in (float[])[-.45f, -.15f, .15f, .45f])
             mesh.AddBox(middle + new Vector3(0, .21f, z * Length), new(.36f, .42f, .06f), frame);
