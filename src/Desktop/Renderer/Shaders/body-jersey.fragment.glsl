@@ -30,8 +30,9 @@ void wearJersey(inout Surface surface)
     surface.fold = (texture(FoldMap, onCloth).rg - 0.5) * 0.95 + (texture(FoldMap, onCloth * 2.9 + 0.4).rg - 0.5) * 0.25;
 #endif
     // Smoothing would eat the strokes of a small number, which are only a point or two wide: an 8 would become a 9.
+    float smoothing = 1.0 - smoothstep(0.007, 0.014, pointSize()); // which compares neighbours, so every one has to get here
     if (!isSleeve && abs(atRest.x) < 0.14 && abs(atRest.y - 1.29) < 0.14)
-        surface.alpha = 1.0 - smoothstep(0.007, 0.014, pointSize());
+        surface.alpha = smoothing;
     surface.sharpness = 14.0;
     surface.shine = 0.05;
     surface.wrap = 0.25;
