@@ -21,6 +21,20 @@ public sealed class ReturnTests
     }
 
     [Fact]
+    public void Blockers_drop_back_while_a_kickoff_flies()
+    {
+        using var match = new StagedMatch(QuickMatchType.AIVsAI);
+        match.Situation(userHasBall: true, 16.8f);
+        match.LineUp(Plays.self.spc_kickoffMid, Plays.self.dspc_kickRetMid);
+        match.Until(static () => Game.BS_IsKick);
+        var starts = Game.Defense.Eleven.Select(static player => player.trans.Position.Z).ToList();
+        match.Until(static () => !Game.BS_IsKick);
+        var moves = Game.Defense.Eleven.Zip(starts, static (player, start) => player.trans.Position.Z - start).ToList();
+
+        Assert.True(moves.Count(static move => move > 3) >= 8, string.Join(", ", moves));
+    }
+
+    [Fact]
     public void A_users_chaser_fights_off_his_blocker()
     {
         using var match = new StagedMatch();
