@@ -44,7 +44,7 @@ sealed unsafe class ShadowMap : IDisposable
 
     /// <summary>
     /// The sun is so far away that its rays are parallel. Covers twice the width that the picture shows in its middle: farther up the field,
-    /// where the corners and safeties stand, it shows more.
+    /// where the corners and safeties stand, it shows more. Of a wide picture it covers less, or shadows would be coarse.
     /// </summary>
     public static Matrix4x4 Projection(Vector3 sun, Matrix4x4 camera, Matrix4x4 cameraProjection)
     {
