@@ -9,6 +9,9 @@ public sealed class LivePlayTests : IDisposable
 
     static Vector3 Ball => MatchManager.instance.ballScript.trans.Position;
 
+    static T FindPlay<T>(string name) where T : PlayData => Plays.self.playbook_AllOffPlays.Concat(Plays.self.playbook_AllDefPlays)
+        .SelectMany(static set => set.GetPlays()).OfType<T>().First(play => play.playName == name);
+
     public void Dispose() => match.Dispose();
 
     void WatchUntil(Func<bool> condition)
@@ -241,6 +244,20 @@ public sealed class LivePlayTests : IDisposable
         var course = Vector3.Normalize(defender.target - defender.trans.Position);
         Assert.InRange(Vector3.Dot(course, receiver.trans.Forward), .9f, 1);
         Assert.True(Vector3.Distance(defender.target, defender.trans.Position) > 5, "He stops before he reacts.");
+    }
+
+    [Fact]
+    public void Only_his_own_man_goes_for_a_screen_pass()
+    {
+        var screen = FindPlay<PlayDataOff>("HB SCREEN");
+        match.Snap(screen, FindPlay<PlayDataDef>("BASE MAN"));
+        match.World.Run(1.2f);
+        var receiver = match.Players.recTarget = Game.Offense.Eleven[screen.GetPrimaryReceiver()];
+        match.Players.ExecuteThrow();
+        match.World.Run(.5f);
+
+        Assert.True(Game.IsPassInAir);
+        Assert.Equal([receiver.coveringPlayerScript], Game.Defense.Eleven.Where(static defender => defender.isGoingForThrownBall));
     }
 
     [Fact]
@@ -656,8 +673,7 @@ public sealed class LivePlayTests : IDisposable
     {
         PersistentData.quickMatchType = QuickMatchType.PlayerVsPlayer; // nobody throws the ball away
         match.Situation(userHasBall: true, 20, hash: hash);
-        match.Snap(Plays.self.playbook_AllOffPlays.SelectMany(static set => set.GetPlays()).OfType<PlayDataOff>()
-            .First(play => play.playName == name));
+        match.Snap(FindPlay<PlayDataOff>(name));
         match.World.Run(3);
 
         var receiver = Game.Offense.Receivers.MaxBy(player => player.startingPos.X * hash)!;

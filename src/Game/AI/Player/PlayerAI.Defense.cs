@@ -139,8 +139,17 @@ public sealed partial class PlayerAI
             CheckForInt();
     }
 
+    /// <summary>
+    /// Until a screen is caught, only the receiver's own man goes for it. The others keep to what they were doing, or they would all be at
+    /// the receiver before his blockers.
+    /// </summary>
+    bool IsFooledByScreen => play.savedOffPlay.playConcept == PlayConcept.Screen_Pass
+        && players.passDestination.Z < match.ballOn && coverageOn != players.passTargetScript;
+
     void DefendPass()
     {
+        if (IsFooledByScreen)
+            return;
         if (!hasReactedToPass)
         {
             ReactToBallInAir();
