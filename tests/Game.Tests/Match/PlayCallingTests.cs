@@ -205,7 +205,7 @@ public sealed class PlayCallingTests : IDisposable
         Assert.Equal(again, Enumerable.Range(0, 20).All(_ => match.Play.GetDefPlay() == defense));
     }
 
-    /// <summary>A timeout gives back the seconds since the whistle, and so do a failed fourth down and a safety.</summary>
+    /// <summary>The seconds since the whistle don't count when the ruling stops the clock.</summary>
     [Theory]
     [InlineData(true, 4, 50, -3, 1, 20, 21, 2, 50)]
     [InlineData(true, 4, 50, 7, 1, 20, 21, 3, 48)]
@@ -231,6 +231,26 @@ public sealed class PlayCallingTests : IDisposable
         match.AwaitRuling();
 
         Assert.Equal((timeoutsLeft, secondsLeft), (TimeoutManager.instance.compTimeouts, match.Director.SecondsLeft));
+    }
+
+    [Theory]
+    [InlineData(-3, 1, false, 50)] // the computer takes a timeout
+    [InlineData(7, 4, false, 50)]
+    [InlineData(7, 1, true, 50)]
+    [InlineData(7, 1, false, 48)]
+    public void The_clock_stands_from_the_whistle_on_when_the_ruling_stops_it(int lead, int down, bool isFlagged, int secondsLeft)
+    {
+        match.Situation(userHasBall: true, 20, down);
+        match.Snap(match.Run);
+        TimeManager.quarter = 4;
+        TimeManager.SetClockTimer(match.Director.gameLength - 50);
+        (MatchSide.User.TeamStats.score, MatchSide.Comp.TeamStats.score) = (10, 10 + lead);
+        if (isFlagged)
+            match.Penalties.SetPenaltyOnPlay(Foul.Holding.By(MatchSide.User, MatchSide.User.RecordOf(3)));
+        match.Down(Game.OffensiveQB, 21);
+        match.World.Run(1.5f);
+
+        Assert.Equal((true, secondsLeft), (match.Director.IsRulingOnPlay, match.Director.SecondsLeft));
     }
 
     [Theory]

@@ -39,10 +39,16 @@ public sealed class TimeoutManager : SingletonBehaviour<TimeoutManager>
     /// <summary>Lets the computer stop the clock between two plays. It has to know the next spot and down for that.</summary>
     public static void CheckAITimeout(Team team)
     {
+        if (WantsTimeout(team))
+            CallTimeOut(team);
+    }
+
+    public static bool WantsTimeout(Team team)
+    {
         var side = SideOf(team);
         var isAhead = TimeManager.isFourthQuarter && side.Lead > 0;
-        if (Match.MinutesLeft > 1 || !Match.runClock || isAhead || TimeManager.quarter is not (2 or 4))
-            return;
+        if (Match.MinutesLeft > 1 || !Match.runClock || isAhead || TimeManager.quarter is not (2 or 4) || !CanCallTimeOut(team))
+            return false;
         var hasSpare = Remaining(side) >= 2;
         var isLastChance = Match.SecondsLeft <= PlayManager.TIME_TO_KICK_FG
             && (Match.ballOn > FIELD_GOAL_RANGE || TimeManager.isFourthQuarter && side.Lead < 0);
@@ -54,8 +60,7 @@ public sealed class TimeoutManager : SingletonBehaviour<TimeoutManager>
             <= MatchManager.FieldGoalPoints => hasSpare && Remaining(side.Opponent) >= 1 && Match.ballOn >= FIELD_GOAL_RANGE,
             _ => false,
         };
-        if (side.IsOnOffense ? wantsOneOnOffense : wantsOneOnDefense)
-            CallTimeOut(team);
+        return side.IsOnOffense ? wantsOneOnOffense : wantsOneOnDefense;
     }
 
     protected override void OnEnabled()

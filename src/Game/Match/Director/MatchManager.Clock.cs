@@ -1,4 +1,5 @@
 using System;
+using static ZentrikFootball.FieldObjectsManager;
 using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
@@ -42,7 +43,7 @@ public sealed partial class MatchManager
         // Below real time the wait would be endless, and above it whoever trails couldn't call his timeout.
         var speed = isRunningDown ? Math.Max(Settings.ClockSpeed, RealTimeSpeed) : Settings.ClockSpeed;
         var step = speed * ClockStep / Settings.GlobalTimeScale;
-        if (runClock)
+        if (runClock && !IsClockHeldForRuling)
             RunGameClock(step);
         if (Game.IsPlayInactive && playclockTimeManager.runPlayClock)
             RunPlayClock(step);
@@ -97,6 +98,17 @@ public sealed partial class MatchManager
 
     /// <summary>Whether the users' presses go to the players on the field, and not to a window.</summary>
     public bool IsFieldInputOpen => Game.HasHumanControl && Hud.visibleTimer > 0 && !Game.IsPlaybookVisible && !Game.HasScreenOverlay;
+
+    /// <summary>
+    /// A ruling takes two seconds. When it is going to stop the clock, for a flag, a failed fourth down or a computer's timeout, the clock
+    /// stands from the whistle on.
+    /// </summary>
+    bool IsClockHeldForRuling => IsRulingOnPlay
+        && (penaltyManager.isPenaltyOnPlay || down == DownText.LastDown && !ReachesLineToGain(tempBallPos, firstDown) || IsTimeoutComing);
+
+    /// <summary>Judged by the last spot and down, which nearly always gives the same answer as the next ones.</summary>
+    static bool IsTimeoutComing => !Game.IsPlayerVsPlayer && TimeoutManager.WantsTimeout(Team.Computer)
+        || Game.IsAIvsAI && TimeoutManager.WantsTimeout(Team.Player1);
 
     /// <summary>
     /// Whoever trails late could else keep the leader from running out the clock, with a step across the line before each snap.

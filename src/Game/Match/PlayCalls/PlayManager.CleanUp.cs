@@ -126,8 +126,6 @@ public sealed partial class PlayManager
         else if (Game.IsTurnover || Game.PET_IsMissedFG || Match.down > DownText.LastDown)
         {
             Gui.formationInd.SetActive(false);
-            if (LastPlay.IsStoppedOnDowns)
-                Match.TurnClockBackToWhistle();
             Match.ChangePossession(ChangePosType.AtPos);
         }
     }
