@@ -49,6 +49,25 @@ public sealed class PauseTests : MatchFixture
         Session.StepUntil(static () => Game.IsPlayActive);
     }
 
+    /// <summary>From the top, one step down and a press would spend a timeout.</summary>
+    [Theory]
+    [InlineData(2, "key Escape")]
+    [InlineData(2, "click Player statistics;wait 1;key Escape;wait 1;key Escape")]
+    [InlineData(3, "key Escape")]
+    [InlineData(4, "key Escape")]
+    [InlineData(5, "key Escape")]
+    [InlineData(7, "key Enter")]
+    public void The_focus_returns_to_the_button_that_led_out_of_the_pause_menu(int steps, string wayBack)
+    {
+        StartDown();
+        Play($"key Escape;wait 1;key {string.Join(' ', Enumerable.Repeat("Down", steps))}");
+        var link = WidgetHost.Current.Focus.Current;
+        Play($"key Enter;wait 1;{wayBack};wait 1");
+        Assert.Same(link, WidgetHost.Current.Focus.Current);
+        Play("key Escape;wait 1;key Escape;wait 1");
+        Assert.Same(Gui.pauseWindow.pw_firstBtnSelected, WidgetHost.Current.Focus.Current);
+    }
+
     void PauseAndResume()
     {
         Play("key Escape");

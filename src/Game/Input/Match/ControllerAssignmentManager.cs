@@ -31,7 +31,7 @@ public sealed class ControllerAssignmentManager : Component
         if (IsVisible())
             return;
         GUIManager.instance.HideAllMenus();
-        GUIManager.instance.pauseWindow.ShowPauseWindow();
+        GUIManager.instance.pauseWindow.ShowPauseWindowFor(GUIManager.instance.menuPlayer);
         StartRoutine(Open());
     }
 

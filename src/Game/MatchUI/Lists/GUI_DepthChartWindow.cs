@@ -134,7 +134,7 @@ public sealed class GUI_DepthChartWindow : PlayerListWindow
         if (Game.IsPlaybookVisible)
             GUIManager.ResumeTime();
         else
-            gui.pauseWindow.ShowPauseWindow();
+            gui.pauseWindow.ShowPauseWindowFor(gui.menuPlayer);
         var window = MatchSide.Of(gui.menuPlayer).PrePlayWindow;
         if (!window.cancelControls.IsActive)
             return;

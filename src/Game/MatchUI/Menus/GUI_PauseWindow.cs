@@ -21,6 +21,9 @@ public sealed class GUI_PauseWindow : Component
     /// <summary>The page of controls that was shown last.</summary>
     public int layoutIndex;
 
+    /// <summary>The button that led to another menu. The focus comes back to it: from the top, a step down would reach the timeout.</summary>
+    public Button? lastOpened;
+
     bool mouseWasShown = true;
 
     static GUIManager gui => GUIManager.instance;
@@ -45,7 +48,7 @@ public sealed class GUI_PauseWindow : Component
         controlLayoutWindow.SetActive(false);
         ShowMainPauseWindow();
         parentPauseWindow.SetActive(true);
-        gui.SelectAfterDelay(pw_firstBtnSelected);
+        gui.SelectAfterDelay(lastOpened ?? pw_firstBtnSelected);
         GUIManager.StopTime();
     }
 
@@ -53,6 +56,7 @@ public sealed class GUI_PauseWindow : Component
     public void ShowPauseWindowFor(Player player)
     {
         gui.menuPlayer = player;
+        lastOpened = null;
         ShowPauseWindow();
     }
 

@@ -25,18 +25,25 @@ static class PauseLayout
         var row = 0;
         pause.pw_firstBtnSelected = AddAction("Resume", pause.HidePauseWindow, ButtonLook.Main);
         pause.timeoutButton = AddAction("Call timeout", pause.CallTimeout);
-        pause.gameStatsButton = AddAction("Game statistics", gui.ShowGameStats);
-        AddAction("Player statistics", () => gui.playerStatsWindow.ShowPlayerStats());
-        AddAction("Options", pause.ShowOptions);
-        AddAction("Controls", pause.ShowControlLayouts);
-        AddAction("Send feedback", gui.ShowFeedbackForm);
-        AddAction("Exit game", pause.AskToLeave);
+        pause.gameStatsButton = AddLink("Game statistics", gui.ShowGameStats);
+        AddLink("Player statistics", () => gui.playerStatsWindow.ShowPlayerStats());
+        AddLink("Options", pause.ShowOptions);
+        AddLink("Controls", pause.ShowControlLayouts);
+        AddLink("Send feedback", gui.ShowFeedbackForm);
+        AddLink("Exit game", pause.AskToLeave);
 
         var driveWidth = main.Width - Measures.Margin - DriveLeft;
         AddDrive(main.Panel(DriveLeft, Measures.ContentTop, driveWidth, (row - 1) * ButtonStep + ButtonHeight, "Current drive"), pause);
         pause.confirmExit = Confirmation.Build(window, "Leave the match?", "A match that is not played to its end is not saved.",
             "Stay", pause.ShowPauseWindow, "Leave", gui.ExitGame);
         return pause;
+
+        Button AddLink(string text, Action open)
+        {
+            var link = AddAction(text, open);
+            link.Clicked += () => pause.lastOpened = link;
+            return link;
+        }
 
         Button AddAction(string text, Action action, ButtonLook look = ButtonLook.Plain)
         {
