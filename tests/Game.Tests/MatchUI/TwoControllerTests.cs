@@ -203,6 +203,18 @@ public sealed class TwoControllerTests : MatchFixture
     }
 
     [Theory]
+    [InlineData(1, 2)]
+    [InlineData(2, 1)]
+    public void A_timeout_in_the_menu_waits_for_the_controller_that_opened_it(int opening, int other)
+    {
+        var timeouts = TimeoutManager.instance;
+        Play($"pad {opening} Start;wait 1;pad {other} Down South");
+        Assert.Equal((3, 3), (timeouts.userTimeouts, timeouts.compTimeouts));
+        Play($"pad {opening} South");
+        Assert.Equal(2, TimeoutManager.CountLeft(opening == 1 ? Team.Player1 : Team.Player2));
+    }
+
+    [Theory]
     [InlineData("hold pad 2 LeftShoulder;pad 2 RightShoulder", 2)]
     [InlineData("hold pad 2 LeftShoulder;wait .5;pad 2 RightShoulder", 2)]
     [InlineData("hold pad 2 RightShoulder;pad 2 LeftShoulder", 2)]

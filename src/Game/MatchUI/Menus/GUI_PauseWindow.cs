@@ -125,10 +125,11 @@ public sealed class GUI_PauseWindow : Component
         yardsBar.Show(drive.drivePassYards, drive.driveRunYards);
     }
 
-    /// <summary>For the side of whoever opened the menu.</summary>
+    /// <summary>For the side of whoever opened the menu. Both players can work it, but the other one can't spend this timeout.</summary>
     public void CallTimeout()
     {
-        if (Game.IsAIvsAI)
+        var opponent = MatchSide.Of(gui.menuPlayer).Opponent.Control.User;
+        if (Game.IsAIvsAI || Game.IsPlayerVsPlayer && UserManager.instance.Action1WasPressed(opponent))
             return;
         TimeoutManager.CallTimeOut(MenuTeam);
         HidePauseWindow();
