@@ -169,11 +169,14 @@ public sealed class TwoControllerTests : MatchFixture
         Assert.True(Gui.pauseWindow.parentPauseWindow.IsActive);
     }
 
-    [Fact]
-    public void The_halftime_screen_is_still_there_after_sides_were_chosen_anew()
+    [Theory]
+    [InlineData("pad 1 Left;pad 2 Right;pad 1 South")]
+    [InlineData("wait 1;pad 1 East")]
+    [InlineData("wait 1;pad 2 East")]
+    public void The_halftime_screen_is_still_there_after_the_choice_of_sides(string choice)
     {
         Gui.ShowHalftime();
-        Play("unplug 2;wait .1;pad 2 LeftStick;until Choose sides;pad 1 Left;pad 2 Right;pad 1 South;click Resume");
+        Play($"unplug 2;wait .1;pad 2 LeftStick;until Choose sides;{choice};click Resume");
         Assert.True(Gui.gameStatsWindow.IsActive);
     }
 

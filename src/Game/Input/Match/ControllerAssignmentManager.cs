@@ -64,9 +64,13 @@ public sealed class ControllerAssignmentManager : Component
             return;
         Move(Player.One);
         Move(Player.Two);
-        var isConfirmed = UserManager.instance.Action1WasPressed(Player.One) || UserManager.instance.Action1WasPressed(Player.Two);
-        if (isConfirmed && !WidgetHost.Current.HasJustOpened(mainWindow))
+        if (WidgetHost.Current.HasJustOpened(mainWindow))
+            return;
+        var users = UserManager.instance;
+        if (users.Action1WasPressed(Player.One) || users.Action1WasPressed(Player.Two))
             ValidateControllerSetup();
+        else if (users.Action2WasPressed(Player.One) || users.Action2WasPressed(Player.Two))
+            Cancel();
     }
 
     /// <summary>Waits until the press that made the controller join is over.</summary>

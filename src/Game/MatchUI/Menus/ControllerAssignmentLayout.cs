@@ -22,7 +22,7 @@ static class ControllerAssignmentLayout
         assignment.controller1 = AddRow(panel, 264, "Controller 1");
         assignment.controller2 = AddRow(panel, 384, "Controller 2");
         assignment.status_Txt = panel.Text(24, 518, Width - 48, "", TextStyle.Button, Align.Center, Palette.Red);
-        panel.Button(24, 548, 216, "Cancel", assignment.Cancel).WithHint(null, Key.Escape).WithoutFocus();
+        panel.Button(24, 548, 216, "Cancel", assignment.Cancel).WithHint(Glyphs.Action2, Key.Escape).WithoutFocus();
         panel.Button(Width - 240, 548, 216, "Confirm", assignment.ValidateControllerSetup, ButtonLook.Main)
             .WithShortcut(Glyphs.Action1, Key.Enter).WithoutFocus();
     }
