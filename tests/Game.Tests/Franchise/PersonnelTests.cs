@@ -21,6 +21,22 @@ public sealed class PersonnelTests : FranchiseTest
     }
 
     [Fact]
+    public void Opening_an_offer_again_makes_nobody_cheaper()
+    {
+        var agent = League.FreeAgency.FindPlayers(Position.QB).First(static player => player.Age < 35);
+        Assert.Single(Enumerable.Range(0, 10).Select(_ => FindLowestSalary(ContractOffer.For(agent))).Distinct());
+
+        static int FindLowestSalary(ContractOffer offer)
+        {
+            while (offer.Salary > ContractCalculator.leagueMinimumSalary)
+                offer.DecreaseAnnualSalary();
+            while (offer.Evaluate(long.MaxValue) is not null)
+                offer.IncreaseAnnualSalary();
+            return offer.Salary;
+        }
+    }
+
+    [Fact]
     public void A_released_starter_is_replaced_and_his_successor_in_the_slot_starts_from_nothing()
     {
         var passer = new RosterPlayer(League.UserRoster, 0);

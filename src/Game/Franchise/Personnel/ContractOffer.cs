@@ -18,12 +18,16 @@ public sealed class ContractOffer(int salary, int years, int desiredSalary, int 
     int MaxYears => isCoach ? 10 : 7;
 
     /// <summary>The opening offer and the wish are separate draws, so the first may be too low.</summary>
-    public static ContractOffer For(RosterPlayer player) => new(
-        ContractCalculator.GetDesiredYearlySalary(player.Roster, player.Slot, addVariance: true),
-        ContractCalculator.GetDesiredYearsOnContract(player.Age, addVariance: true),
-        ContractCalculator.GetDesiredYearlySalary(player.Roster, player.Slot, addVariance: true),
-        ContractCalculator.GetDesiredYearsOnContract(player.Age, addVariance: false),
-        isCoach: false);
+    public static ContractOffer For(RosterPlayer player)
+    {
+        var asked = AskedContract.Of(player);
+        return new(
+            ContractCalculator.GetDesiredYearlySalary(player.Roster, player.Slot, addVariance: true),
+            ContractCalculator.GetDesiredYearsOnContract(player.Age, addVariance: true),
+            DrawWish(player, asked.Salary),
+            asked.Years,
+            isCoach: false);
+    }
 
     public static ContractOffer For(CoachData coach) => new(
         ContractCalculator.GetDesiredCoachSalary(coach, coach.CoachPosition, addVariance: true),
@@ -59,5 +63,14 @@ public sealed class ContractOffer(int salary, int years, int desiredSalary, int 
         return Rejection(Years < desiredContractLength ? " OR A LONGER CONTRACT" : " OR A SHORTER CONTRACT");
 
         static Refusal Rejection(string alternative) => new("OFFER REJECTED:", $"\"MY CLIENT WOULD LIKE A HIGHER SALARY{alternative}.\"");
+    }
+
+    /// <summary>
+    /// Within a tenth of what he asks. The same player gets the same draw, or one would only have to open his offer again until it is low.
+    /// </summary>
+    static int DrawWish(RosterPlayer player, int asked)
+    {
+        var random = new Rng((ulong)(asked + player.Roster.portraitID[player.Slot]));
+        return asked + random.Int(-asked / 10, asked / 10);
     }
 }
