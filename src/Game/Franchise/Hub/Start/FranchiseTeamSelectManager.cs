@@ -101,7 +101,7 @@ public sealed class FranchiseTeamSelectManager : Component
         franchiseTeamName.Text = club.GetName();
         franchisePlaybookOff_Txt.Text = club.GetOffensivePlaybook();
         franchisePlaybookDef_Txt.Text = club.GetDefensivePlaybook();
-        RatingBar.ShowAll(ratings, club.CalculateTeamRatings());
+        RatingBar.ShowAll(ratings, roster.GetTeamRatings(new())); // as before a franchise match
         totalSalries_Txt.Text = Money.Short(roster.GetTotalPlayerSalariesForTeam());
         averageAgeOfStarters_Txt.Text = roster.GetAverageAgeOfStarters(new()).ToString("0.00", CultureInfo.InvariantCulture);
         foreach (var (card, star) in starPlayers.Zip(RosterPlayer.AllOf(roster).OrderByDescending(static player => player.Overall)))
