@@ -44,6 +44,8 @@ public sealed class FacilitiesManager : HubWindow
         confirmation = AddDialog("Facility", 640, 372);
         instruction_Txt = confirmation.Body.Paragraph(HubDialog.Padding, 80, confirmation.InnerWidth, 64, "", TextStyle.Button);
         fundsAfter = confirmation.Body.ValueLine(HubDialog.Padding, 176, confirmation.InnerWidth, "Funds after the purchase");
+        confirmation.Body.Text(HubDialog.Padding, 216, confirmation.InnerWidth, "Next year's salaries are paid from these funds.",
+            TextStyle.Cell, color: Palette.LightGray);
         confirmButton = confirmation.AddConfirm("Purchase", CompletePurchase);
     }
 
