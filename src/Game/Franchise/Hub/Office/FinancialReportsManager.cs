@@ -35,7 +35,7 @@ public sealed class FinancialReportsManager : HubWindow
         var expenses = window.Panel(RightHalf, TablesTop, HalfWidth, Measures.ContentBottom - TablesTop, "Expenses");
         AddTable(expenses, Finances.Expenses);
         expenses.Advice(32, 404, HalfWidth - 64, 56, "A year's salaries are paid in advance, after the last game of the year before. "
-            + "Revenue comes with each game, and the league share at the end.");
+            + "Revenue comes with each game, and the league share at the end: most in tier 3, least in tier 2.");
     }
 
     protected override void Open()
