@@ -164,6 +164,13 @@ public sealed class TouchTests : MatchFixture
     }
 
     [Fact]
+    public void The_finger_that_snaps_the_ball_aims_no_pass()
+    {
+        SnapPass(usesButtons: false);
+        Assert.Equal(0, PlayersManager.instance.passCircleTrans.Position.X);
+    }
+
+    [Fact]
     public void A_pass_aimed_by_finger_is_the_less_exact_the_farther_it_goes()
     {
         var sizes = new List<float>();

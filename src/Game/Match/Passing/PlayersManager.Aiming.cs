@@ -39,7 +39,7 @@ public sealed partial class PlayersManager
         Game.Offense.Control.ReadPassSystem();
         if (Game.Offense.Control.IsButtonPassing)
             AssignReceiverButtons();
-        else if (Game.IsPlayerOneOnOffense && !Users.IsUsingController(Player.One))
+        else if (Game.IsPlayerOneOnOffense && !Users.IsUsingController(Player.One) && !Devices.IsTouchInUse)
             passCircle.MoveUnder(pointer);
         passCircleTrans.LocalScale = Vector3.One;
         if (!Game.IsPlayAction)
