@@ -171,6 +171,7 @@ public sealed class TwoControllerTests : MatchFixture
 
     [Theory]
     [InlineData("pad 1 Left;pad 2 Right;pad 1 South")]
+    [InlineData("stick 1 -.8 .6;wait .1;pad 2 Right;pad 1 South")] // no thumb pushes it quite level
     [InlineData("wait 1;pad 1 East")]
     [InlineData("wait 1;pad 2 East")]
     public void The_halftime_screen_is_still_there_after_the_choice_of_sides(string choice)

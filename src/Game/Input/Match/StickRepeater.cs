@@ -29,7 +29,7 @@ public sealed class StickRepeater(float threshold = .5f)
 
     Direction? DirectionOf(Vector2 stick)
     {
-        if (Math.Abs(stick.Y) > threshold)
+        if (Math.Abs(stick.Y) > threshold && Math.Abs(stick.Y) >= Math.Abs(stick.X))
             return stick.Y > 0 ? Direction.Up : Direction.Down;
         if (Math.Abs(stick.X) > threshold)
             return stick.X > 0 ? Direction.Right : Direction.Left;
