@@ -124,7 +124,7 @@ public sealed class TwoControllerTests : MatchFixture
     [InlineData(2, PlayType.FG)]
     [InlineData(1, PlayType.Punt)]
     [InlineData(2, PlayType.Punt)]
-    public void Who_awaits_a_kick_can_pick_his_man_by_button(int defending, PlayType kick)
+    public void The_kicker_has_the_meter_on_his_side_and_the_other_can_pick_his_man_by_button(int defending, PlayType kick)
     {
         var isPunt = kick == PlayType.Punt;
         var defense = new MatchSide(defending == 1);
@@ -132,6 +132,7 @@ public sealed class TwoControllerTests : MatchFixture
         PlayManager.instance.SetPlay(isPunt ? Plays.self.spc_puntLeft : Plays.self.spc_fieldGoal, false, false, true);
         PlayManager.instance.SetPlay(isPunt ? Plays.self.dspc_puntReturnLeft : Plays.self.dspc_fgBlock, false, false, false);
         Play("wait 1.5");
+        Assert.Equal(defending == 2, Match.kickScript.kickMeter.Transform.Position.X < 0);
         var slot = defense.Control.Index;
         Play("click Next");
         Assert.NotEqual(slot, defense.Control.Index);

@@ -52,6 +52,7 @@ public sealed class KickControlScript : Component
         isRising = true;
         kickAngle = StartAngle;
         kickAim = 0;
+        PlaceMeter();
         kickMeter.SetActive(true);
         kickArrow.SetActive(Game.IsNotOnsidesKick);
         kickButton.SetActive(Game.IsPlayerOneOnOffense);
@@ -128,6 +129,14 @@ public sealed class KickControlScript : Component
     {
         power = Math.Clamp(value, powerMin, powerMax);
         powerBar.FillAmount = (power - powerMin) / (powerMax - powerMin);
+    }
+
+    /// <summary>Between two people it stands on the side of the one who kicks, unless his thumb steers there.</summary>
+    void PlaceMeter()
+    {
+        var isAtLeft = Game.IsPlayerVsPlayer && Game.IsPlayerOneOnOffense && !DeviceHint.ShowsTouch;
+        var place = kickMeter.Transform.LocalPosition;
+        kickMeter.Transform.LocalPosition = place with { X = isAtLeft ? -MathF.Abs(place.X) : MathF.Abs(place.X) };
     }
 
     /// <summary>The arrow lies on the screen where a good kick will fly if there is no wind.</summary>

@@ -12,7 +12,8 @@ static class KickMeterLayout
     {
         var screen = Layout.Screen("Kick Meter", takesFocus: false).Docked(atTop: false);
         var meter = screen.Add<KickControlScript>();
-        var panel = screen.Panel(screen.Width - HudLayout.EdgeMargin - Width, ScoreBarLayout.Top - Measures.Gap - Height, Width, Height);
+        var bottom = ScoreBarLayout.Top - ScoreBarLayout.TabHeight - Measures.Gap;
+        var panel = screen.Panel(screen.Width - HudLayout.EdgeMargin - Width, bottom - Height, Width, Height);
         meter.kickMeter = panel.SceneObject;
 
         panel.Text(20, 28, 72, "Power", TextStyle.Caption, Align.Center, Palette.LightGray);

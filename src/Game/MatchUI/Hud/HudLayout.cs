@@ -18,8 +18,8 @@ static class HudLayout
         hud.receiverButtons = ReceiverButton.BuildAll();
         hud.downAndDistMarker = DownAndDistanceMarker.Build();
 
-        // In a two-player match the right corner belongs to player two, so player one's buttons stand beside his own window. They leave as
-        // much room as player two's, which stand beside the kick meter.
+        // In a two-player match the right corner belongs to player two, so player one's buttons stand beside his own window. Those of either
+        // leave room for the kick meter.
         var left = screen.Width - EdgeMargin - CornerWidth;
         var bottom = ScoreBarLayout.Top;
         if (Game.IsPlayerVsPlayer)
