@@ -13,15 +13,18 @@ public sealed class HubFrame
     readonly ClubBanner banner;
     readonly Label seasonState;
     readonly Label record;
+    readonly Image tierLogo;
 
     public HubFrame(Layout hub, Action<int> openTab)
     {
         const float TabsLeft = 248, Right = Measures.Width - Measures.Margin;
+        const float LogoSize = 68, SeasonRight = Right - LogoSize - Measures.Gap;
         var frame = hub.Section("frame");
         root = frame.SceneObject;
         banner = new(frame, Height);
-        seasonState = frame.Caption(Right - 500, 30, 500, "", Align.Right);
-        record = frame.Text(Right - 300, 62, 300, "", TextStyle.Heading, Align.Right);
+        seasonState = frame.Caption(SeasonRight - 500, 30, 500, "", Align.Right);
+        record = frame.Text(SeasonRight - 300, 62, 300, "", TextStyle.Heading, Align.Right);
+        tierLogo = frame.Picture(Right - LogoSize, 14, LogoSize, LogoSize);
         Tabs = new(frame, TabsLeft, Height - Measures.ControlHeight, Right - TabsLeft,
             ["Dashboard", "Statistics", "Personnel", "Front Office"], openTab);
     }
@@ -37,6 +40,7 @@ public sealed class HubFrame
         banner.Context.Text = HubText.City(league.UserTeam);
         banner.Title.Text = HubText.Nickname(league.UserTeam);
         record.Text = HubText.Record(league.SeasonOf(league.UserTeam));
+        tierLogo.Show(HubArt.TierLogo(league.Data.currentTier));
         seasonState.Text = $"{league.Calendar.SeasonYear} {DescribePhase(league)}";
     }
 
