@@ -65,6 +65,18 @@ public sealed class SimulationTests : FranchiseTest
     }
 
     [Theory]
+    [InlineData(1, 0)]
+    [InlineData(2, .25f)]
+    [InlineData(4, .75f)]
+    public void An_injury_of_four_weeks_starts_to_heal_after_the_week_in_which_it_happened(int weeksAgo, float healed)
+    {
+        var injury = League.UserRoster.injury[0] = new(InjuryType.Broken_Arm, "", (int)StartingPosition.None, "", 4 + 1, 0);
+        for (var week = 0; week < weeksAgo; week++)
+            WeeklyInjuries.UpdateInjuries(League, clearAllInjuries: false);
+        Assert.Equal(healed, injury.Healed);
+    }
+
+    [Theory]
     [InlineData(StartingPosition.QB, 0)]
     [InlineData(StartingPosition.RB, 1)]
     [InlineData(StartingPosition.K, 4)]

@@ -26,13 +26,12 @@ sealed class InjuryReportItem
     {
         var injury = injured.Roster.injury[injured.Slot]!;
         var returnsThisSeason = injury.weeksRemaining <= weeksAfterThis;
-        var healed = 1 - injury.weeksRemaining / (float)Math.Max(1, injury.weeksToRecover);
         player.SetPlayerData(injured, team, injured.ShortName, $"{injured.Position} #{injured.Number}", $"AGE: {injured.Age}");
         injuryName.Text = InjuryManager.GetInjuryName(injury.injuryType);
         recovery.Show(returnsThisSeason ? injury.recoveryTimeframe ?? "" : "OUT FOR SEASON",
             returnsThisSeason ? Color.White : Palette.Orange);
         returnDate.Text = returnsThisSeason ? $"RETURN: {injury.weeksRemaining} WEEK(S)" : "";
-        healedText.Text = $"{MathF.Round(100 * healed)}%";
-        healedBar.FillAmount = healed;
+        healedText.Text = $"{MathF.Round(100 * injury.Healed)}%";
+        healedBar.FillAmount = injury.Healed;
     }
 }
