@@ -9,8 +9,8 @@ public sealed partial class PlayerAnimatorRules
         var stance = animator.Stance;
         if (shift is > DefensiveShift.None and < DefensiveShift.DBDrop)
             Keep(animator, PlayerState.ShiftStep, shifts[(int)shift]);
-        else if (shift > DefensiveShift.None && animator.State() != PlayerState.ShiftRun)
-            Start(animator, PlayerState.ShiftRun, shifts[(int)shift]);
+        else if (shift > DefensiveShift.None)
+            Keep(animator, PlayerState.ShiftRun, shifts[(int)shift]);
         else if (animator.GetBool(Parameter.ControlledByUser) && animator.GetFloat(Parameter.Speed) > IdleSpeed)
             Run(animator, animator.GetBool(Parameter.IsStrafing) ? PlayerState.DefenderStrafe : PlayerState.Locomotion);
         else if (stance > StanceAnimation.NoStance)

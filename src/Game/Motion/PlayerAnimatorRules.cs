@@ -144,7 +144,7 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
     static bool IsBusy(Animator animator) => animator.State() == PlayerState.CenterSnap
         ? animator.StateTime() < SnapTime
         : animator.Clip() is { Loops: false } && !animator.IsFinished() && !HasShedBlock(animator) && !IsRollingOut(animator)
-            && !HasSecuredBall(animator);
+            && !HasSecuredBall(animator) && !HasShifted(animator);
 
     /// <summary>A passer who sprints leaves his drop at once. Turned already, he would step back out of the other side.</summary>
     static bool IsRollingOut(Animator animator) => animator.State() == PlayerState.DropBack && !IsInPocket(animator);
@@ -152,6 +152,9 @@ public sealed partial class PlayerAnimatorRules() : AnimatorRules(Parameter.All)
     /// <summary>Who has caught the ball sets off as he tucks it away, and doesn't stand there until that is done.</summary>
     static bool HasSecuredBall(Animator animator) => animator.State() == PlayerState.MidCatch && animator.GetBool(Parameter.HasBall)
         && animator.StateTime() > SecuringTime;
+
+    /// <summary>A back runs exactly as long as his shift lasts.</summary>
+    static bool HasShifted(Animator animator) => animator.State() == PlayerState.ShiftRun && animator.GetInteger(Parameter.Shift) == 0;
 
     /// <summary>A defender runs on as soon as his move out of a block is over: to follow through would give his lead away.</summary>
     static bool HasShedBlock(Animator animator) => animator.State() == PlayerState.Block

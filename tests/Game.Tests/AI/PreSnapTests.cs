@@ -236,6 +236,24 @@ public sealed class PreSnapTests : IDisposable
     }
 
     [Fact]
+    public void All_backs_drop_equally_far()
+    {
+        for (var drop = 0; drop < 8; drop++)
+        {
+            match.Situation(userHasBall: false, 20);
+            match.LineUp(match.Pass);
+            match.Players.StopAISnapBallRoutine();
+            var backs = Game.Defense.At(Position.CB, Position.SS, Position.FS);
+            var depths = backs.ConvertAll(static back => back.trans.Position.Z);
+
+            DefensiveShiftsManager.self.DBs_Drop();
+            match.World.Run(3);
+
+            Assert.All(backs.Zip(depths), static back => Assert.InRange(back.First.trans.Position.Z - back.Second, 2, 2.5f));
+        }
+    }
+
+    [Fact]
     public void Zones_are_as_deep_as_their_names()
     {
         match.Situation(userHasBall: false, 20);
