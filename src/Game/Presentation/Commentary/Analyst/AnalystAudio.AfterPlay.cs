@@ -5,7 +5,10 @@ namespace ZentrikFootball;
 // After an ordinary play, once it has been ruled on.
 public sealed partial class AnalystAudio
 {
-    const int LongGainYards = 13, ManySacks = 5, ManyBrokenTackles = 3;
+    const int LongGainYards = 13, ManySacks = 5;
+
+    /// <summary>No carrier can break more in a play.</summary>
+    const int ManyBrokenTackles = 2;
 
     /// <summary>Ticks since the snap after which a sack is the quarterback's own fault.</summary>
     const int HeldTooLongTicks = 300;
@@ -70,10 +73,10 @@ public sealed partial class AnalystAudio
 
     string? ChooseLongGainSet() => commentary.playDirection switch
     {
+        _ when Match.brokenTackles >= ManyBrokenTackles => "MULTIPLE_BROKEN_TACKLES_ON_PLAY",
         PlayDirection.InsideRun when LastPlay.IsRun => "LONG_GAIN_INSIDE_RUN",
         PlayDirection.OutsideRun when LastPlay.IsRun => "LONG_GAIN_OUTSIDE_RUN",
         PlayDirection.WRScreen or PlayDirection.InsideScreen when LastPlay.WasThrown => "LONG_GAIN_SCREEN",
-        _ when Match.brokenTackles >= ManyBrokenTackles => "MULTIPLE_BROKEN_TACKLES_ON_PLAY",
         _ when LastPlay.WasThrown => ChooseCatchSet(chance: 70) ?? "LONG_GAIN_PASS",
         _ => null,
     };
