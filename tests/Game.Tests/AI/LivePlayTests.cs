@@ -246,18 +246,24 @@ public sealed class LivePlayTests : IDisposable
         Assert.True(Vector3.Distance(defender.target, defender.trans.Position) > 5, "He stops before he reacts.");
     }
 
-    [Fact]
-    public void Only_his_own_man_goes_for_a_screen_pass()
+    [Theory]
+    [InlineData(4, true)]
+    [InlineData(5, false)]
+    public void Only_his_own_man_goes_for_a_screen_pass_until_it_has_often_gained(int gains, bool isSurprise)
     {
         var screen = FindPlay<PlayDataOff>("HB SCREEN");
         match.Snap(screen, FindPlay<PlayDataDef>("BASE MAN"));
         match.World.Run(1.2f);
         var receiver = match.Players.recTarget = Game.Offense.Eleven[screen.GetPrimaryReceiver()];
+        for (var i = 0; i < gains; i++)
+            match.Players.Memory.Remember(screen, receiver);
         match.Players.ExecuteThrow();
         match.World.Run(.5f);
 
         Assert.True(Game.IsPassInAir);
-        Assert.Equal([receiver.coveringPlayerScript], Game.Defense.Eleven.Where(static defender => defender.isGoingForThrownBall));
+        var chasers = Game.Defense.Eleven.Where(static defender => defender.isGoingForThrownBall).ToList();
+        Assert.Contains(receiver.coveringPlayerScript, chasers);
+        Assert.Equal(isSurprise, chasers.Count == 1);
     }
 
     [Fact]

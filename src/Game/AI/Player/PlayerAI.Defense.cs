@@ -8,6 +8,9 @@ public sealed partial class PlayerAI
     /// <summary>How near a returner has to be to settle under a kick.</summary>
     const float KickArrivalRadius = radiusOfSatisfaction + .4f;
 
+    /// <summary>How often a screen takes the defense by surprise. After that it would win on every down.</summary>
+    const int MostSurprises = 5;
+
     bool IsReturner => defType == DefenseType.PuntKickReceive;
 
     /// <summary>What goes on in a player while a user steers him, so that he isn't left behind when the user goes on to another.</summary>
@@ -141,10 +144,10 @@ public sealed partial class PlayerAI
 
     /// <summary>
     /// Until a screen is caught, only the receiver's own man goes for it. The others keep to what they were doing, or they would all be at
-    /// the receiver before his blockers.
+    /// the receiver before his blockers. Once it has beaten them a few times, they expect it.
     /// </summary>
-    bool IsFooledByScreen => play.savedOffPlay.playConcept == PlayConcept.Screen_Pass
-        && players.passDestination.Z < match.ballOn && coverageOn != players.passTargetScript;
+    bool IsFooledByScreen => play.savedOffPlay.playConcept == PlayConcept.Screen_Pass && players.passDestination.Z < match.ballOn
+        && players.passTargetScript is { } receiver && coverageOn != receiver && TimesBeatenBy(receiver) < MostSurprises;
 
     void DefendPass()
     {
