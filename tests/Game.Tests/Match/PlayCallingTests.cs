@@ -228,8 +228,11 @@ public sealed class PlayCallingTests : IDisposable
         (MatchSide.User.TeamStats.score, MatchSide.Comp.TeamStats.score) = (10, 10 + lead);
         TimeoutManager.instance.compTimeouts = timeouts;
         match.Down(Game.OffensiveQB, tackledAt);
+        match.World.Run(1.5f);
+        var secondsDuringRuling = match.Director.SecondsLeft;
         match.AwaitRuling();
 
+        Assert.True(secondsDuringRuling >= secondsLeft, "The clock goes back.");
         Assert.Equal((timeoutsLeft, secondsLeft), (TimeoutManager.instance.compTimeouts, match.Director.SecondsLeft));
     }
 
@@ -237,8 +240,10 @@ public sealed class PlayCallingTests : IDisposable
     [InlineData(-3, 1, false, 50)] // the computer takes a timeout
     [InlineData(7, 4, false, 50)]
     [InlineData(7, 1, true, 50)]
+    [InlineData(7, 1, false, 50, 47.5f)] // he may yet fall across the goal line
     [InlineData(7, 1, false, 48)]
-    public void The_clock_stands_from_the_whistle_on_when_the_ruling_stops_it(int lead, int down, bool isFlagged, int secondsLeft)
+    public void The_clock_stands_from_the_whistle_on_when_the_ruling_stops_it(
+        int lead, int down, bool isFlagged, int secondsLeft, float tackledAt = 21)
     {
         match.Situation(userHasBall: true, 20, down);
         match.Snap(match.Run);
@@ -247,7 +252,7 @@ public sealed class PlayCallingTests : IDisposable
         (MatchSide.User.TeamStats.score, MatchSide.Comp.TeamStats.score) = (10, 10 + lead);
         if (isFlagged)
             match.Penalties.SetPenaltyOnPlay(Foul.Holding.By(MatchSide.User, MatchSide.User.RecordOf(3)));
-        match.Down(Game.OffensiveQB, 21);
+        match.Down(Game.OffensiveQB, tackledAt);
         match.World.Run(1.5f);
 
         Assert.Equal((true, secondsLeft), (match.Director.IsRulingOnPlay, match.Director.SecondsLeft));

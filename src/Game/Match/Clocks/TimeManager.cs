@@ -40,17 +40,6 @@ public sealed class TimeManager : SingletonBehaviour<TimeManager>
         Hud.RunClock(time);
     }
 
-    /// <summary>Gives back time of the last play.</summary>
-    public static void TurnBack(float time)
-    {
-        SetClockTimer(time);
-        if (instance.clockLastDown <= time)
-            return;
-        var returned = (int)(MathF.Ceiling(instance.clockLastDown) - MathF.Ceiling(time));
-        Stats.driveTimeInSeconds = Math.Max(Stats.driveTimeInSeconds - returned, 0);
-        instance.clockLastDown = time;
-    }
-
     public static void AddToTimer(float time) => instance.clockTimer += time;
 
     public static bool IsClockAccelerated() => Settings.AcceleratedClock;

@@ -39,11 +39,12 @@ public sealed class TimeoutManager : SingletonBehaviour<TimeoutManager>
     /// <summary>Lets the computer stop the clock between two plays. It has to know the next spot and down for that.</summary>
     public static void CheckAITimeout(Team team)
     {
-        if (WantsTimeout(team))
+        if (WantsTimeout(team, Match.down, Match.ballOn))
             CallTimeOut(team);
     }
 
-    public static bool WantsTimeout(Team team)
+    /// <param name="nextDown">Both as they will be for the next play.</param>
+    public static bool WantsTimeout(Team team, int nextDown, float spot)
     {
         var side = SideOf(team);
         var isAhead = TimeManager.isFourthQuarter && side.Lead > 0;
@@ -51,13 +52,13 @@ public sealed class TimeoutManager : SingletonBehaviour<TimeoutManager>
             return false;
         var hasSpare = Remaining(side) >= 2;
         var isLastChance = Match.SecondsLeft <= PlayManager.TIME_TO_KICK_FG
-            && (Match.ballOn > FIELD_GOAL_RANGE || TimeManager.isFourthQuarter && side.Lead < 0);
+            && (spot > FIELD_GOAL_RANGE || TimeManager.isFourthQuarter && side.Lead < 0);
         var wantsOneOnOffense = isLastChance || hasSpare && side.Lead <= 0;
         var wantsOneOnDefense = side.Lead switch
         {
             < 0 => true,
-            0 => hasSpare && Match.down == DownText.LastDown && Match.ballOn <= FIELD_GOAL_RANGE,
-            <= MatchManager.FieldGoalPoints => hasSpare && Remaining(side.Opponent) >= 1 && Match.ballOn >= FIELD_GOAL_RANGE,
+            0 => hasSpare && nextDown == DownText.LastDown && spot <= FIELD_GOAL_RANGE,
+            <= MatchManager.FieldGoalPoints => hasSpare && Remaining(side.Opponent) >= 1 && spot >= FIELD_GOAL_RANGE,
             _ => false,
         };
         return side.IsOnOffense ? wantsOneOnOffense : wantsOneOnDefense;

@@ -144,7 +144,6 @@ public sealed partial class MatchManager
                 continue;
             tempBallPos = spot;
             runClock = false;
-            TurnClockBackToWhistle();
             BallRules.AnnounceTouchdown();
             ExtendTimeForTry();
             Play.playEndType = PlayEndType.Touchdown;

@@ -32,8 +32,6 @@ public sealed partial class MatchManager
     /// <summary>Decided with the ruling, but only once the next play is offered the clock may run again.</summary>
     bool runsOnAfterFoul;
 
-    float clockAtWhistle;
-
     protected override void OnPhysicsStep()
     {
         Hud.UpdatePlayerNamesAndStatuses(Game.IsPlayerOneOnOffense);
@@ -77,38 +75,32 @@ public sealed partial class MatchManager
         runClock = false;
     }
 
-    /// <summary>Takes back the seconds that have run off during the ruling.</summary>
-    public void TurnClockBackToWhistle() => TimeManager.TurnBack(clockAtWhistle);
-
-    /// <summary>A computer's timeout counts from the whistle, though it decides once the ruling is known.</summary>
+    /// <summary>When the next spot and down are known.</summary>
     public void OfferComputerTimeouts()
     {
-        if (Game.IsPlayerVsPlayer || !runClock)
-            return;
-        var now = TimeManager.ClockTimer();
-        TimeManager.SetClockTimer(clockAtWhistle);
-        TimeoutManager.CheckAITimeout(Team.Computer);
+        if (!Game.IsPlayerVsPlayer)
+            TimeoutManager.CheckAITimeout(Team.Computer);
         if (Game.IsAIvsAI)
             TimeoutManager.CheckAITimeout(Team.Player1);
-        if (runClock)
-            TimeManager.SetClockTimer(now);
-        else
-            TurnClockBackToWhistle();
     }
 
     /// <summary>Whether the users' presses go to the players on the field, and not to a window.</summary>
     public bool IsFieldInputOpen => Game.HasHumanControl && Hud.visibleTimer > 0 && !Game.IsPlaybookVisible && !Game.HasScreenOverlay;
 
     /// <summary>
-    /// A ruling takes two seconds. When it is going to stop the clock, for a flag, a failed fourth down or a computer's timeout, the clock
-    /// stands from the whistle on.
+    /// A ruling takes two seconds. When it stops the clock, for a flag, a safety, a failed fourth down or a computer's timeout, the clock
+    /// stands from the whistle on. So it does while a falling carrier may still score, or it would have to be turned back.
     /// </summary>
     bool IsClockHeldForRuling => IsRulingOnPlay
-        && (penaltyManager.isPenaltyOnPlay || down == DownText.LastDown && !ReachesLineToGain(tempBallPos, firstDown) || IsTimeoutComing);
+        && (penaltyManager.isPenaltyOnPlay || IsClockStoppedBy(FindSpotAfterFall() ?? tempBallPos));
 
-    /// <summary>Judged by the last spot and down, which nearly always gives the same answer as the next ones.</summary>
-    static bool IsTimeoutComing => !Game.IsPlayerVsPlayer && TimeoutManager.WantsTimeout(Team.Computer)
-        || Game.IsAIvsAI && TimeoutManager.WantsTimeout(Team.Player1);
+    bool IsClockStoppedBy(float spot)
+    {
+        var nextDown = ReachesLineToGain(spot, firstDown) ? 1 : down + 1;
+        return spot is < 0 or > GOAL_LINE - LongestFall || nextDown > DownText.LastDown
+            || !Game.IsPlayerVsPlayer && TimeoutManager.WantsTimeout(Team.Computer, nextDown, spot)
+            || Game.IsAIvsAI && TimeoutManager.WantsTimeout(Team.Player1, nextDown, spot);
+    }
 
     /// <summary>
     /// Whoever trails late could else keep the leader from running out the clock, with a step across the line before each snap.

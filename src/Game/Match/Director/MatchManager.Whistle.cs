@@ -21,7 +21,6 @@ public sealed partial class MatchManager
         UpdateInjuries(false);
         if (Game.IsPlayActive)
         {
-            clockAtWhistle = TimeManager.ClockTimer();
             tempBallPos = FindDeadBallDepth();
             var isDownInOwnEndZone = turnover && tempBallPos > GOAL_LINE;
             if (type == PlayEndType.Tackle && !isDownInOwnEndZone && Players.Carrier is { isDiving: true } diver)

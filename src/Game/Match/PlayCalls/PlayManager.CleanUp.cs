@@ -84,7 +84,6 @@ public sealed partial class PlayManager
 
     void ScoreSafety()
     {
-        Match.TurnClockBackToWhistle();
         ShowBanner("SAFETY");
         Match.AddScore(MatchManager.Safety);
         playEndType = PlayEndType.Safety;
