@@ -35,6 +35,22 @@ public sealed class ReturnTests
     }
 
     [Fact]
+    public void A_punt_too_deep_to_return_can_be_downed_short_of_the_goal_line()
+    {
+        using var match = new StagedMatch(QuickMatchType.AIVsAI);
+        bool IsDowned()
+        {
+            match.Situation(userHasBall: true, 24, down: 4);
+            match.LineUp(Plays.self.spc_puntLeft, Plays.self.dspc_puntReturnLeft);
+            match.Director.SnapBall(default);
+            match.Until(() => match.Director.IsRulingOnPlay);
+            match.AwaitRuling();
+            return match.Director.LastPlay is { End: PlayEndType.OOB, IsTurnover: false };
+        }
+        Assert.Contains(Enumerable.Range(0, 20), _ => IsDowned());
+    }
+
+    [Fact]
     public void A_users_chaser_fights_off_his_blocker()
     {
         using var match = new StagedMatch();

@@ -13,6 +13,9 @@ public sealed partial class PlayerAI
 
     bool IsReturner => defType == DefenseType.PuntKickReceive;
 
+    /// <summary>A returner lets a punt bounce that comes down deeper than he can reach: it may still run into the end zone.</summary>
+    bool IsPuntTooDeep => play.playType == PlayType.Punt && players.passDestination.Z >= Field.DeepestPuntReturn + .4f;
+
     /// <summary>What goes on in a player while a user steers him, so that he isn't left behind when the user goes on to another.</summary>
     public void RunSteered()
     {
@@ -49,7 +52,7 @@ public sealed partial class PlayerAI
             target = BallLocation with { Y = 0 };
         else if (IsReturner && play.playType == PlayType.Punt && !players.ballThrown)
             Arrive();
-        else if (match.ballState == BallState.KickHitGround && (IsReturner || match.onsideKick || match.fumbleOccured))
+        else if (match.ballState == BallState.KickHitGround && (IsReturner && !IsPuntTooDeep || match.onsideKick || match.fumbleOccured))
             ChaseBall();
         else if (!CheckForBeginTackle() && !CheckForApplyTackle())
             PlayAssignment();
@@ -126,8 +129,7 @@ public sealed partial class PlayerAI
 
     void FieldPunt()
     {
-        // Any deeper and he lets it bounce into the end zone.
-        const float Deepest = Field.DeepestPuntReturn, Reach = .4f;
+        const float Deepest = Field.DeepestPuntReturn;
         if (!hasReactedToPass)
         {
             ReactToBallInAir();
@@ -138,7 +140,7 @@ public sealed partial class PlayerAI
             if (DistanceTo(target) < KickArrivalRadius)
                 SettleUnderBall();
         }
-        if (players.passDestination.Z < Deepest + Reach)
+        if (!IsPuntTooDeep)
             CheckForInt();
     }
 

@@ -18,6 +18,9 @@ static class BallRules
     /// <summary>A kick can't be grounded before it has gone this far: it starts at the turf.</summary>
     const float MinKickDistance = 5;
 
+    /// <summary>The share of its speed across the field that a punt keeps as it first lands. Any faster and nobody could catch up with it.</summary>
+    const float PuntSpeedKept = .3f;
+
     const float LongFieldGoalSpot = 35;
 
     /// <summary>Ticks after which a tackled man with the ball is down, whatever has kept the tackle itself from ending the play.</summary>
@@ -167,6 +170,8 @@ static class BallRules
             Players.ResetCatchTypes();
             Players.landingSpot.Hide();
             Match.SetBallState(BallState.KickHitGround);
+            if (Game.IsPunt)
+                Ball.rigidbd.Velocity *= new Vector3(PuntSpeedKept, 1, PuntSpeedKept);
         }
     }
 
