@@ -241,9 +241,10 @@ public sealed class PlayCallingTests : IDisposable
     [InlineData(7, 4, false, 50)]
     [InlineData(7, 1, true, 50)]
     [InlineData(7, 1, false, 50, 47.5f)] // he may yet fall across the goal line
+    [InlineData(7, 1, false, 48, 47.5f, true)]
     [InlineData(7, 1, false, 48)]
     public void The_clock_stands_from_the_whistle_on_when_the_ruling_stops_it(
-        int lead, int down, bool isFlagged, int secondsLeft, float tackledAt = 21)
+        int lead, int down, bool isFlagged, int secondsLeft, float tackledAt = 21, bool liesOnGround = false)
     {
         match.Situation(userHasBall: true, 20, down);
         match.Snap(match.Run);
@@ -253,6 +254,8 @@ public sealed class PlayCallingTests : IDisposable
         if (isFlagged)
             match.Penalties.SetPenaltyOnPlay(Foul.Holding.By(MatchSide.User, MatchSide.User.RecordOf(3)));
         match.Down(Game.OffensiveQB, tackledAt);
+        if (liesOnGround)
+            match.Director.ballScript.trans.Position = new(0, .05f, tackledAt);
         match.World.Run(1.5f);
 
         Assert.Equal((true, secondsLeft), (match.Director.IsRulingOnPlay, match.Director.SecondsLeft));

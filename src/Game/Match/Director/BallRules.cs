@@ -7,7 +7,10 @@ namespace ZentrikFootball;
 /// <summary>Ends a live play by where the ball or its carrier is. Tackles and catches are ruled where they happen.</summary>
 static class BallRules
 {
-    const float IncompleteHeight = .22f, GroundHeight = .2f;
+    const float IncompleteHeight = .22f;
+
+    /// <summary>A ball below this is on the ground.</summary>
+    public const float GroundHeight = .2f;
 
     /// <summary>Height of the center of a ball that lies on the turf.</summary>
     const float RestingHeight = .05f;

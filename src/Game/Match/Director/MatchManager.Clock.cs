@@ -89,15 +89,17 @@ public sealed partial class MatchManager
 
     /// <summary>
     /// A ruling takes two seconds. When it stops the clock, for a flag, a safety, a failed fourth down or a computer's timeout, the clock
-    /// stands from the whistle on. So it does while a falling carrier may still score, or it would have to be turned back.
+    /// stands from the whistle on. So it does while the carrier may fall into the end zone, or it would have to be turned back.
     /// </summary>
     bool IsClockHeldForRuling => IsRulingOnPlay
-        && (penaltyManager.isPenaltyOnPlay || IsClockStoppedBy(FindSpotAfterFall() ?? tempBallPos));
+        && (penaltyManager.isPenaltyOnPlay || MayFallIntoEndZone || IsClockStoppedBy(FindSpotAfterFall() ?? tempBallPos));
+
+    bool MayFallIntoEndZone => tempBallPos > GOAL_LINE - LongestFall && ballScript.trans.Position.Y > BallRules.GroundHeight;
 
     bool IsClockStoppedBy(float spot)
     {
         var nextDown = ReachesLineToGain(spot, firstDown) ? 1 : down + 1;
-        return spot is < 0 or > GOAL_LINE - LongestFall || nextDown > DownText.LastDown
+        return spot < 0 || nextDown > DownText.LastDown
             || !Game.IsPlayerVsPlayer && TimeoutManager.WantsTimeout(Team.Computer, nextDown, spot)
             || Game.IsAIvsAI && TimeoutManager.WantsTimeout(Team.Player1, nextDown, spot);
     }
