@@ -10,6 +10,9 @@ sealed record Garment(string Name, DistanceFunction Body, BodyPart[] Parts)
     /// </summary>
     static readonly float[] triangleFractions = [1, .42f, .16f, .065f];
 
+    /// <summary>A part with fewer becomes flat: an arm is a strip then, which vanishes when seen edge-on.</summary>
+    const int FewestTriangles = 40;
+
     /// <summary>
     /// Metres by which a skintight piece lies off the skin at each level: flat faces cut corners, and from afar the two would flicker
     /// through each other.
@@ -41,7 +44,10 @@ sealed record Garment(string Name, DistanceFunction Body, BodyPart[] Parts)
             mesh.EndPart();
         }
         foreach (var part in Parts)
-            PartMesher.Add(mesh, part, (int)(part.Triangles * triangleFractions[detail]), IsSkintight ? clearances[detail] : 0);
+        {
+            var triangles = Math.Max(FewestTriangles, (int)(part.Triangles * triangleFractions[detail]));
+            PartMesher.Add(mesh, part, triangles, IsSkintight ? clearances[detail] : 0);
+        }
         Last?.Invoke(mesh, detail);
         return mesh;
     }

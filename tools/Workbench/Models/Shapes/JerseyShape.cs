@@ -6,7 +6,7 @@ static class JerseyShape
     static readonly Trunk torso = new(
         2.35f,
         //  height, half width, half depth, forward
-        new(1.004f, .143f, .106f, .000f), // ends under the belt, or it pokes out when he runs
+        new(1.004f, .125f, .088f, .000f), // ends well under the belt, or it pokes out when he bends
         new(1.050f, .152f, .114f, .002f),
         new(1.140f, .160f, .118f, .002f),
         new(1.240f, .180f, .128f, .000f),
