@@ -12,6 +12,9 @@ sealed unsafe class BlobShadows : IDisposable
     /// <summary>From afar only the first few are seen.</summary>
     const int FarSpots = 3;
 
+    /// <summary>All but the hands, whose spots would lie apart from the body's when cast.</summary>
+    const int CastSpots = 7;
+
     /// <summary>Radius in metres of the body.</summary>
     static readonly (Bone Bone, Vector3 Offset, float Radius, float Strength)[] spots =
     [
@@ -49,7 +52,8 @@ sealed unsafe class BlobShadows : IDisposable
     public void AddBody(ReadOnlySpan<Matrix4x4> bones, bool isFar)
     {
         var unit = new Vector3(bones[0].M21, bones[0].M22, bones[0].M23).Length();
-        foreach (var (bone, offset, radius, strength) in spots.AsSpan(0, isFar ? FarSpots : spots.Length))
+        var count = isFar ? FarSpots : Slope is null ? spots.Length : CastSpots;
+        foreach (var (bone, offset, radius, strength) in spots.AsSpan(0, count))
         {
             var place = Vector3.Transform(Skeleton.At(bone) + offset, bones[(int)bone]);
 
@@ -58,7 +62,10 @@ sealed unsafe class BlobShadows : IDisposable
                 // Cast in full, the few blobs would lie apart from the feet and the body would seem to float.
                 const float Darkness = 1.1f, Foreshortening = .3f;
                 var cast = new Vector2(place.X, place.Z) + slope * place.Y * Foreshortening;
-                spotsAndStrengths.Add(new(cast, radius * 1.3f * unit, strength * Darkness));
+
+                // The higher a foot is raised, the weaker its spot, which lies apart from the body's too.
+                var lift = MathF.Max(place.Y / unit - Skeleton.At(bone).Y, 0) / radius;
+                spotsAndStrengths.Add(new(cast, radius * 1.3f * unit, strength * Darkness / (1 + lift * lift)));
                 continue;
             }
 
