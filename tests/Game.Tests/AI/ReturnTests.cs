@@ -51,6 +51,23 @@ public sealed class ReturnTests
     }
 
     [Fact]
+    public void An_interceptor_gets_away_from_the_receiver_beside_him()
+    {
+        using var match = new StagedMatch(QuickMatchType.AIVsAI);
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Pass);
+        match.Until(static () => Game.BS_IsInAirPass);
+        var (interceptor, receiver) = (MatchSide.Comp.Eleven[9], match.Players.recTarget!);
+        interceptor.SetPosition(new(0, 0, 44));
+        receiver.SetPosition(new(.5f, 0, 44));
+        match.Players.SetBallHolder(9, onUserTeam: false);
+        match.Until(() => match.World.Clock.TimeScale > 0);
+        match.World.Run(.7f);
+
+        Assert.True(Vector3.Distance(interceptor.trans.Position, receiver.trans.Position) > 1);
+    }
+
+    [Fact]
     public void A_users_chaser_fights_off_his_blocker()
     {
         using var match = new StagedMatch();

@@ -256,6 +256,8 @@ public sealed partial class PlayerAI
     {
         if (isEngagedInBlock && Move == RunnerAction.None)
             block!.FightOff(this);
+        else if (IsShocked)
+            target = Location;
         else if (!CheckForBeginTackle() && !CheckForApplyTackle())
             target = Carrier is { } carrier
                 ? PursuitPoint(carrier, -Vector3.UnitZ, Field.DeepLimit, leads: carrier.anim.GetFloat(Parameter.Speed) != 0)

@@ -26,11 +26,13 @@ public sealed partial class PlayerAI
     /// <summary>Where he came from when the tackle began: 1 from straight in front of the carrier, -1 from behind.</summary>
     float savedDot;
 
+    /// <summary>Whether he still can't believe that his team's pass has been intercepted.</summary>
+    bool IsShocked => onOffense && match.playTimer < players.shockedUntil - (IsUserControlled ? UsersHeadStart : 0);
+
     /// <summary>Starts a tackle when the carrier is in range, and says whether it did.</summary>
     public bool CheckForBeginTackle()
     {
-        if (isEngagedInBlock || disableRotation || IsDown || IsInTackle || tackleType != TackleType.NoTackleType
-            || onOffense && match.playTimer < players.shockedUntil - (IsUserControlled ? UsersHeadStart : 0)
+        if (isEngagedInBlock || disableRotation || IsDown || IsInTackle || IsShocked || tackleType != TackleType.NoTackleType
             || Carrier is not { isTackled: false } carrier || carrier.onUserTeam == onUserTeam || DistanceTo(carrier) >= TackleRange)
             return false;
         SetDisableRotation(true, TurnLock.Tackle);

@@ -25,8 +25,8 @@ public sealed partial class PlayersManager
     public bool isPasserOnTheRun;
 
     /// <summary>
-    /// The tick of a play from which the offense tackles whoever has intercepted its pass. For a moment it can't believe it: the intended
-    /// receiver always stands beside him, and nobody would ever get away.
+    /// The tick of a play from which the offense chases whoever has intercepted its pass. For a moment it stands in shock: the intended
+    /// receiver is always beside him, and nobody would ever get away.
     /// </summary>
     public int shockedUntil;
 
