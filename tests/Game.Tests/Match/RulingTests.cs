@@ -106,6 +106,22 @@ public sealed class RulingTests : IDisposable
         Assert.Equal(122, match.Director.SecondsLeft);
     }
 
+    [Fact]
+    public void Both_elevens_stay_on_the_field_until_a_foul_before_the_snap_is_settled()
+    {
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(match.Run);
+        Flag(Foul.Encroachment);
+        match.Penalties.StopPlayBeforeSnap();
+        match.World.Run(1);
+        Assert.All(match.Players.Everyone, static player => Assert.True(player.mainGO.IsActive));
+
+        var answered = match.World.Clock.RealTime;
+        match.AnswerFlag(accept: true);
+        Assert.All(match.Players.Everyone, static player => Assert.False(player.mainGO.IsActive));
+        Assert.InRange(match.World.Clock.RealTime - answered, 0, .5);
+    }
+
     [Theory]
     [InlineData(4, 3, true)]
     [InlineData(4, 0, false)]

@@ -33,21 +33,21 @@ public sealed partial class MatchManager
     public void ChooseNewPlay()
     {
         DisallowSnap();
+        Players.DeactivatePlayers();
         HidePreSnapControls();
         PopupStats.self.HideWindow();
         PlayCallingScreens.Show();
     }
 
-    /// <summary>Abandons a play that has been set up but not snapped.</summary>
+    /// <summary>Abandons a play that has been set up but not snapped. Both elevens stay until the next one is called.</summary>
     public void ResetPlay()
     {
         DisallowSnap();
+        Players.ReleaseUserPlayers(); // a steered defender stops only while the play is still set up
         Play.Abandon();
         FatigueManager.RecoverAllPlayers();
         Devices.Pointer.IsVisible = true;
         Players.FinishPlayForAllPlayers();
-        Players.DeactivatePlayers();
-        Players.ReleaseUserPlayers();
         HidePreSnapControls();
         playclockTimeManager.ResetPlayClock();
     }
@@ -58,7 +58,6 @@ public sealed partial class MatchManager
         if (IsRulingOnPlay)
             return;
         Play.Abandon();
-        Players.DeactivatePlayers();
         ChooseNewPlay();
         foreach (var side in PlayCallingScreens.Sides)
             if (side.PlayCalling.formation == Plays.self.specialOffPlays || side.PlayCalling.formation == Plays.self.kickoffPlays)
@@ -76,10 +75,12 @@ public sealed partial class MatchManager
 
     IEnumerator _PlayIsOver()
     {
-        yield return WatchFall();
         var wasSnapped = !penaltyManager.IsPrePlayPenalty;
         if (wasSnapped)
+        {
+            yield return WatchFall();
             CloseSnappedPlay();
+        }
         var ownEndType = Play.playEndType;
         if (penaltyManager.isPenaltyOnPlay)
             yield return DecidePenalty();
