@@ -46,9 +46,12 @@ public sealed class UserControlTests : IDisposable
         match.Snap(match.Pass);
         var carrier = MatchSide.User.Eleven[10];
         carrier.SetPosition(new(0, 0, afterTurnover ? 50 : 12));
+        Hold(Key.Up); // from before, when somebody else had the ball
         match.Players.SetBallHolder(10, onUserTeam: true);
         match.Until(() => match.World.Clock.TimeScale > 0);
-        match.World.Run(seconds);
+        match.World.Run(.05f);
+        Hold(Key.Up, false);
+        match.World.Run(seconds - .05f);
 
         Assert.Equal((isRunning, false), (carrier.rigidbd.Velocity.Length() > 1, carrier.isTackled));
     }

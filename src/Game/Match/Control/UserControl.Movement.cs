@@ -14,7 +14,7 @@ public sealed partial class UserControl
 
     static readonly Vector3 lowestTarget = new(-highestTarget.X, float.MinValue, Field.Length - highestTarget.Z);
 
-    /// <summary>Frames for which the carrier goes on following the AI, unless his user pushes.</summary>
+    /// <summary>Frames for which the carrier still follows the AI while his user pushes no direction.</summary>
     int framesToReact;
 
     public bool Sprints { get; private set; }
@@ -23,7 +23,7 @@ public sealed partial class UserControl
     /// <summary>The on-screen sprint button.</summary>
     public bool HoldsSprintButton { get; set; }
 
-    bool IsAwaitingFirstPush => framesToReact > 0;
+    bool IsAwaitingPush => framesToReact > 0 && ReadDirection() == Vector3.Zero;
 
     bool IsHeldStill => Game.IsPlayOver || Game.IsKickoff && Game.BallIsNotThrown || Game.IsPlaybookVisible
         || Game.IsPlayInactive && Penalties.isPenaltyOnPlay || World.Current.Clock.Delta == 0;
@@ -37,14 +37,10 @@ public sealed partial class UserControl
     public void ReleaseButtons() => Sprints = Strafes = HoldsSprintButton = false;
 
     /// <summary>
-    /// Nobody pushes in the very frame in which his man gets the ball, and without a push he would brake. The time is a person's, so it is
-    /// as long at every game speed, and too short to play without steering.
+    /// Nobody pushes in the very frame in which his man gets the ball, and many just let go of what they have held until then. Without a
+    /// push he would brake. The time is a person's, so it is as long at every game speed, and too short to play without steering.
     /// </summary>
-    public void AwaitFirstPush()
-    {
-        const int LongestReaction = Clock.FramesPerSecond;
-        framesToReact = ReadDirection() == Vector3.Zero ? LongestReaction : 0;
-    }
+    public void AwaitPush() => framesToReact = Clock.FramesPerSecond;
 
     /// <summary>Every frame.</summary>
     public void Move()
@@ -68,8 +64,8 @@ public sealed partial class UserControl
         var input = player.isDiving ? player.trans.Forward : isChoosing ? Vector3.Zero : ReadDirection();
         if (LeadsAwayFromKick(player, input))
             input = Vector3.Zero;
-        framesToReact = input == Vector3.Zero ? Math.Max(framesToReact - 1, 0) : 0;
-        if (IsAwaitingFirstPush)
+        framesToReact = player.isDiving ? 0 : Math.Max(framesToReact - 1, 0);
+        if (IsAwaitingPush)
         {
             StartRequestedMove(player);
             return;

@@ -29,7 +29,7 @@ public sealed partial class UserControl(Player user)
     static bool IsKickFree => Game.BS_IsKickHitGround || Game.BS_IsKick && Game.IsPuntOrKickoff;
 
     /// <summary>Whether the player follows the user rather than the AI. In coach mode the carrier is only marked.</summary>
-    public bool IsSteering(PlayerAI player) => ReferenceEquals(player, Current) && Side.IsHumanControlled && !IsAwaitingFirstPush;
+    public bool IsSteering(PlayerAI player) => ReferenceEquals(player, Current) && Side.IsHumanControlled && !IsAwaitingPush;
 
     /// <param name="index">A formation slot, or <see cref="Nobody"/>.</param>
     public void Take(int index)

@@ -224,7 +224,7 @@ public sealed partial class PlayersManager
             side.Control.Take(carrier.indexInFormation);
             // Who has won the ball has time to push while the camera swings round, and may want to stay in his end zone. So may a returner.
             if (Game.IsRunOrPass && Game.IsCoverageOnBall && Game.IsNotTurnover)
-                side.Control.AwaitFirstPush();
+                side.Control.AwaitPush();
         }
         // Who has just kicked, thrown or lost the ball steers nobody.
         if (Game.IsTurnover && side.Opponent.Control.Current is null)
