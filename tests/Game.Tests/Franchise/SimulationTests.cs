@@ -65,6 +65,7 @@ public sealed class SimulationTests : FranchiseTest
     }
 
     [Theory]
+    [InlineData(0, 0)] // in a match that he has just watched
     [InlineData(1, 0)]
     [InlineData(2, .25f)]
     [InlineData(4, .75f)]

@@ -20,7 +20,7 @@ public sealed class Injury(
     }
 
     /// <summary>Between two weeks, 0 to 1. The week in which he was hurt counts down too, but heals nothing.</summary>
-    public float Healed => 1 - weeksRemaining / Math.Max(1f, weeksToRecover - 1);
+    public float Healed => Math.Max(0, 1 - weeksRemaining / Math.Max(1f, weeksToRecover - 1));
 
     public Injury Copy() => (Injury)MemberwiseClone();
 }
