@@ -14,7 +14,7 @@ public sealed partial class PlayerAI
     bool IsReturner => defType == DefenseType.PuntKickReceive;
 
     /// <summary>A returner lets a punt bounce that comes down deeper than he can reach: it may still run into the end zone.</summary>
-    bool IsPuntTooDeep => play.playType == PlayType.Punt && players.passDestination.Z >= Field.DeepestPuntReturn + .4f;
+    bool IsPuntOutOfReach => play.playType == PlayType.Punt && players.passDestination.Z >= Field.DeepestPuntReturn + .4f;
 
     /// <summary>What goes on in a player while a user steers him, so that he isn't left behind when the user goes on to another.</summary>
     public void RunSteered()
@@ -52,7 +52,7 @@ public sealed partial class PlayerAI
             target = BallLocation with { Y = 0 };
         else if (IsReturner && play.playType == PlayType.Punt && !players.ballThrown)
             Arrive();
-        else if (match.ballState == BallState.KickHitGround && (IsReturner && !IsPuntTooDeep || match.onsideKick || match.fumbleOccured))
+        else if (match.ballState == BallState.KickHitGround && (IsReturner && !IsPuntOutOfReach || match.onsideKick || match.fumbleOccured))
             ChaseBall();
         else if (!CheckForBeginTackle() && !CheckForApplyTackle())
             PlayAssignment();
@@ -140,7 +140,7 @@ public sealed partial class PlayerAI
             if (DistanceTo(target) < KickArrivalRadius)
                 SettleUnderBall();
         }
-        if (!IsPuntTooDeep)
+        if (!IsPuntOutOfReach)
             CheckForInt();
     }
 
