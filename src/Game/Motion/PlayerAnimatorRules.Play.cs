@@ -14,7 +14,7 @@ public sealed partial class PlayerAnimatorRules
         else if (animator.GetBool(Parameter.ControlledByUser) && animator.GetFloat(Parameter.Speed) > IdleSpeed)
             Run(animator, animator.GetBool(Parameter.IsStrafing) ? PlayerState.DefenderStrafe : PlayerState.Locomotion);
         else if (stance > StanceAnimation.NoStance)
-            Keep(animator, PlayerState.Stances[(int)stance], ClipOf(stance), .35f);
+            Keep(animator, PlayerState.Stances[(int)stance], ClipOf(stance), .35f, StopTime);
         else
             Keep(animator, PlayerState.NoStance, IdleClip(animator), .35f);
     }

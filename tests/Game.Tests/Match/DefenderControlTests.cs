@@ -95,6 +95,20 @@ public sealed class DefenderControlTests : IDisposable
     }
 
     [Fact]
+    public void Left_on_the_run_before_the_snap_he_stops_at_once()
+    {
+        CallDefense();
+        var left = Mine;
+        input.Steer(Vector2.UnitX);
+        match.World.Run(.8f);
+        var start = left.trans.Position;
+        Control.Take(7);
+        match.World.Run(1);
+
+        Assert.InRange(Vector3.Distance(start, left.trans.Position), 0, .5f);
+    }
+
+    [Fact]
     public void He_sets_off_at_a_right_angle_to_where_he_looks()
     {
         CallDefense();
