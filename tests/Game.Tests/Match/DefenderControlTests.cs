@@ -94,6 +94,24 @@ public sealed class DefenderControlTests : IDisposable
         Assert.Equal(0, Vector3.Distance(start, Mine.trans.Position), tolerance: .1f);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Before_the_snap_he_faces_the_ball_again_where_he_has_been_moved(bool opensShifts)
+    {
+        CallDefense();
+        Game.Defense.PrePlayWindow.ToggleWindowCollapse();
+        input.Steer(Vector2.UnitY);
+        match.World.Run(.7f);
+        if (opensShifts)
+            Press("West"); // the stick then shifts a group
+        else
+            input.Steer(Vector2.Zero);
+        match.World.Run(.4f);
+
+        Assert.InRange(Mine.trans.Forward.Z, -1, -.99f);
+    }
+
     [Fact]
     public void Left_on_the_run_before_the_snap_he_stops_at_once()
     {
@@ -112,17 +130,13 @@ public sealed class DefenderControlTests : IDisposable
     public void He_sets_off_at_a_right_angle_to_where_he_looks()
     {
         CallDefense();
-        input.Steer(-Vector2.UnitX);
-        match.World.Run(1);
-        input.Steer(Vector2.Zero);
-        match.World.Run(1);
         match.Director.SnapBall(default);
         match.World.Run(.4f);
-        var start = Mine.trans.Position.Z;
-        input.Steer(-Vector2.UnitY);
+        var start = Mine.trans.Position.X;
+        input.Steer(-Vector2.UnitX);
         match.World.Run(1);
 
-        Assert.InRange(start - Mine.trans.Position.Z, .7f, 4);
+        Assert.InRange(start - Mine.trans.Position.X, .7f, 4);
     }
 
     [Fact]

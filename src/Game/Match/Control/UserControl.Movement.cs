@@ -56,6 +56,7 @@ public sealed partial class UserControl
         if (awaitsSnap && Side.PrePlayWindow.UsesMoveStick)
         {
             player.ResetSpeedFloat();
+            player.TurnToLine();
             return;
         }
         // These buttons turn the d-pad into a choice of player.
@@ -64,6 +65,8 @@ public sealed partial class UserControl
         var input = player.isDiving ? player.trans.Forward : isChoosing ? Vector3.Zero : ReadDirection();
         if (LeadsAwayFromKick(player, input))
             input = Vector3.Zero;
+        if (awaitsSnap && input == Vector3.Zero)
+            player.TurnToLine();
         framesToReact = player.isDiving ? 0 : Math.Max(framesToReact - 1, 0);
         if (IsAwaitingPush)
         {
