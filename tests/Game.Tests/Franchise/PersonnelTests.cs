@@ -202,9 +202,9 @@ public sealed class PersonnelTests : FranchiseTest
     [Theory]
     [InlineData(null, true)]
     [InlineData(0, false)]
-    [InlineData(4, false)]
-    [InlineData(5, true)]
-    public void A_free_agent_buys_neither_a_high_pick_nor_a_star_before_his_sixth_season(int? seasonsSinceSigned, bool isAccepted)
+    [InlineData(2, false)]
+    [InlineData(3, true)]
+    public void A_free_agent_buys_neither_a_high_pick_nor_a_star_before_his_fourth_season(int? seasonsSinceSigned, bool isAccepted)
     {
         var player = Make(League.UserRoster, Receiver, 78, 24);
         var star = Make(League.RosterOf(1), Receiver, 79, 24);

@@ -10,10 +10,10 @@ public sealed class FreeAgency(FranchiseLeague league)
         RosterPlayer.AllOf(Pool).Where(player => player.Position == position).SelectionSortDescending(static player => player.Overall);
 
     /// <summary>
-    /// Whether the user's club signed him in this season or the four before. With fewer seasons it would pay to sign a bench of young
+    /// Whether the user's club signed him in this season or the two before. With fewer seasons it would pay to sign a bench of young
     /// players only to sell them later.
     /// </summary>
-    public bool WasFreeAgent(RosterPlayer player) => league.Data.signedFreeAgents.Any(season => season.Contains(player.FullName));
+    public bool WasFreeAgent(RosterPlayer player) => league.Data.signedFreeAgents[..3].Any(season => season.Contains(player.FullName));
 
     /// <returns>Null when he has signed with the user's club.</returns>
     public Refusal? OfferContract(RosterPlayer player, ContractOffer offer)

@@ -146,5 +146,6 @@ public sealed partial class SGD_FranchiseData : SavedGameData
     public bool scoutingReportPurchased;
 
     /// <summary>Full names of those whom the user's club has signed, by season: this one and the four before.</summary>
+    /// <remarks>Clubs used to remember all five.</remarks>
     public List<string>[] signedFreeAgents = [[], [], [], [], []];
 }
