@@ -75,14 +75,10 @@ public sealed class Painter : IDisposable
         Canvas.DrawRoundRect(area, radius, radius, StrokePaint(color, width));
     }
 
-    /// <summary>A vertical gradient.</summary>
-    public void Gradient(SKRect area, Color top, Color bottom, float radius = 0) =>
-        Gradient(area, new(area.Left, area.Top), new(area.Left, area.Bottom), top, bottom, radius);
-
-    public void Gradient(SKRect area, SKPoint from, SKPoint to, Color first, Color last, float radius = 0)
+    public void Gradient(SKRect area, SKPoint from, SKPoint to, Color first, Color last)
     {
         using var shader = SKShader.CreateLinearGradient(from, to, [first.ToSkia(), last.ToSkia()], SKShaderTileMode.Clamp);
-        Shade(shader, () => Canvas.DrawRoundRect(Snap(area), radius, radius, paint));
+        Shade(shader, () => Canvas.DrawRect(Snap(area), paint));
     }
 
     /// <summary>A horizontal gradient through several colors.</summary>
@@ -93,25 +89,9 @@ public sealed class Painter : IDisposable
         Shade(shader, () => Canvas.DrawRoundRect(area, Measures.Radius, Measures.Radius, paint));
     }
 
-    /// <summary>A radial gradient that fades out from its center.</summary>
-    public void Glow(float x, float y, float radius, Color color)
-    {
-        var colors = new[] { color.ToSkia(), color.WithAlpha(color.A * .25f).ToSkia(), color.WithAlpha(0).ToSkia() };
-        using var shader = SKShader.CreateRadialGradient(new(x, y), radius, colors, [0, .4f, 1], SKShaderTileMode.Clamp);
-        Shade(shader, () => Canvas.DrawCircle(x, y, radius, paint));
-    }
-
     public void FillPath(SKPath path, Color color) => Canvas.DrawPath(path, FillPaint(color));
 
-    public void Stroke(SKPath path, Color color, float width, SKStrokeCap cap = SKStrokeCap.Butt, SKStrokeJoin join = SKStrokeJoin.Miter)
-    {
-        var pen = StrokePaint(color, width);
-        pen.StrokeCap = cap;
-        pen.StrokeJoin = join;
-        Canvas.DrawPath(path, pen);
-        pen.StrokeCap = SKStrokeCap.Butt;
-        pen.StrokeJoin = SKStrokeJoin.Miter;
-    }
+    public void Stroke(SKPath path, Color color, float width) => Canvas.DrawPath(path, StrokePaint(color, width));
 
     /// <summary>The broadcast plate: a rectangle whose left or right edge is slanted by the common slope.</summary>
     public void Slant(SKRect area, Color color, bool left = true, bool right = true)

@@ -1,15 +1,13 @@
 namespace ZentrikFootball;
 
-/// <summary>
-/// What lies behind the title's menus: the 3D scene while a camera shows one, else a drawn stadium; over both a dark side for the menus.
-/// </summary>
+/// <summary>What lies behind the title's menus: the 3D scene, and over it a dark side for the menus.</summary>
 public sealed class TitleBackdrop : Component
 {
     const float DarkUntil = 470;
     const float ClearFrom = 1120;
     const float DarkTopHeight = 150;
 
-    public SceneObject stadium = null!, darkSide = null!;
+    public SceneObject darkSide = null!;
     public TitleLineup lineup = null!;
 
     /// <summary>While one of these hides it, the stadium is not rendered.</summary>
@@ -18,10 +16,7 @@ public sealed class TitleBackdrop : Component
     public static TitleBackdrop Build()
     {
         var screen = Layout.Screen("Title Backdrop", -10);
-        var drawn = screen.Sketch(0, 0, screen.Width, screen.Height, EveningStadium.Draw);
-        drawn.ReachesEdges = true;
         var backdrop = screen.Add<TitleBackdrop>();
-        backdrop.stadium = drawn.SceneObject;
         var darkSide = screen.Sketch(0, 0, ClearFrom, screen.Height, static (painter, area) =>
         {
             area = painter.ToEdges(area);
@@ -44,7 +39,6 @@ public sealed class TitleBackdrop : Component
     {
         var isSeen = !System.Array.Exists(fullScreenWindows, static window => window.IsActive);
         darkSide.SetActive(isSeen);
-        stadium.SetActive(isSeen && !lineup.camera);
         if (lineup.camera)
             lineup.camera.Enabled = isSeen;
     }
