@@ -63,7 +63,7 @@ public sealed partial class Animator
         velocityFade = MathF.Abs(smoother.RecordGameMoves(seconds)) > SnapTurn ? SnapTurnMomentum : 0;
         Rules.Decide(this);
         if (fadeTime > 0)
-            StartFade(seconds);
+            StartFade();
         var played = seconds * PlaybackSpeed;
         foreach (var layer in layers)
         {

@@ -219,7 +219,7 @@ public sealed partial class Animator
         planter.Apply(shown, shownFigure, feet, root, settles: clip is { AutoSteps: true }, seconds);
     }
 
-    void StartFade(float seconds)
+    void StartFade()
     {
         if (layers[0].Player.Clip is null && layers[0].Time == 0)
             stride.MatchPhase(blended, next);

@@ -23,15 +23,12 @@ public sealed class ButtonStates<T> where T : struct, Enum
     /// <summary>Went up in this frame.</summary>
     public bool WasReleased(T button) => released[IndexOf(button)];
 
-    public bool AnyWasPressed { get; private set; }
-
     internal void BeginFrame()
     {
         Filter.BeginFrame();
         Array.Clear(pressed);
         Array.Clear(released);
         Array.Clear(pressedOrRepeated);
-        AnyWasPressed = false;
     }
 
     internal void Set(T button, bool isDown)
@@ -44,7 +41,6 @@ public sealed class ButtonStates<T> where T : struct, Enum
         if (isDown)
             Filter.OnPress(index);
         pressedOrRepeated[index] |= isDown;
-        AnyWasPressed |= isDown;
     }
 
     internal void Repeat(T button) => pressedOrRepeated[IndexOf(button)] = true;

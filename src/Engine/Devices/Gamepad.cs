@@ -22,11 +22,6 @@ public sealed class Gamepad(string name)
 
     public Vector2 RightStick => new(axes[2], axes[3]);
 
-    /// <summary>0 to 1.</summary>
-    public float LeftTrigger => axes[4];
-
-    public float RightTrigger => axes[5];
-
     internal void SetAxis(GamepadAxis axis, float value)
     {
         axes[(int)axis] = Math.Clamp(value, -1, 1);

@@ -109,7 +109,6 @@ public sealed class InputDevices
     {
         Keys.BeginFrame();
         Pointer.Buttons.BeginFrame();
-        Pointer.Delta = default;
         Pointer.Wheel = Pointer.WheelNotches = Pointer.RawWheelNotches = 0;
         foreach (var gamepad in gamepads)
             gamepad.Buttons.BeginFrame();
@@ -148,7 +147,6 @@ public sealed class InputDevices
             case Kind.PointerMove:
                 if (deviceEvent.Value == Pointer.Position)
                     break;
-                Pointer.Delta += deviceEvent.Value - Pointer.Position;
                 Pointer.Position = deviceEvent.Value;
                 SetTouch(MouseFinger, TouchPhase.Moved, Pointer.Position);
                 if (Active == ActiveDevice.Pointer || Vector2.Distance(Pointer.Position, restingPlace) > NudgeDistance)

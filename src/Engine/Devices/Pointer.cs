@@ -7,8 +7,6 @@ public sealed class Pointer
     /// <summary>Where the mouse or the first finger was last, in pixels from the lower left corner of the window.</summary>
     public Vector2 Position { get; internal set; }
 
-    public Vector2 Delta { get; internal set; }
-
     /// <summary>
     /// Lines to scroll in this frame, up positive, in the direction that the player has chosen in the system. A touchpad gives fractions.
     /// </summary>

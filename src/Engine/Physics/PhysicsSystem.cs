@@ -58,7 +58,7 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
         {
             if (capsule && capsule.IsActiveAndEnabled && capsule.IsIn(layerMask) && capsule.Intersect(origin, direction) is { } distance
                 && distance <= length && (!hit.Collider || distance < hit.Distance))
-                hit = new(capsule, origin + direction * distance, distance);
+                hit = new(capsule, distance);
         }
     }
 

@@ -1,3 +1,3 @@
 namespace Engine;
 
-public readonly record struct RayHit(CapsuleCollider? Collider, Vector3 Point, float Distance);
+public readonly record struct RayHit(CapsuleCollider? Collider, float Distance);

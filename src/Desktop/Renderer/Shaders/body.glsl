@@ -33,11 +33,6 @@ struct Surface
 
 void dress(inout Surface surface, int part);
 
-bool isBetween(float value, float low, float high)
-{
-    return value > low && value < high;
-}
-
 // Screen colours are roughly the square roots of amounts of light.
 vec3 amount(vec3 color)
 {

@@ -20,8 +20,6 @@ public sealed class Material(string shader)
 
     public void Set(string name, Vector4 value) => Values[name] = value;
 
-    public void Set(string name, Color color) => Values[name] = new(color.R, color.G, color.B, color.A);
-
     /// <summary>Without a texture the shader reads white.</summary>
     public void Set(string name, ITexture? texture)
     {

@@ -1,5 +1,3 @@
-using System;
-
 namespace ZentrikFootball;
 
 /// <summary>Before the snap, lets the user on defense pick a defender and change his assignment for this play.</summary>

@@ -1,4 +1,3 @@
-using System;
 using static ZentrikFootball.FieldObjectsManager;
 
 namespace ZentrikFootball;

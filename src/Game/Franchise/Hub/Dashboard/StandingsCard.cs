@@ -1,5 +1,3 @@
-using System;
-
 namespace ZentrikFootball;
 
 /// <summary>The top of the user's tier. When his team is further down, it takes the last line.</summary>
