@@ -150,14 +150,6 @@ public sealed class Painter : IDisposable
         Canvas.Restore();
     }
 
-    public void Clipped(SKPath path, Action draw)
-    {
-        Canvas.Save();
-        Canvas.ClipPath(path, SKClipOperation.Intersect, true);
-        draw();
-        Canvas.Restore();
-    }
-
     /// <summary>Runs <paramref name="draw"/>, which uses the canvas itself, with the widget's opacity.</summary>
     public void Faded(Action draw)
     {

@@ -9,7 +9,6 @@ public sealed class DropDown() : ValueControl<int>(0)
     const float Inset = 16;
 
     string? caption;
-    Color? highlight;
     SceneObject? list;
 
     public IReadOnlyList<string> Options { get; private set; } = [];
@@ -20,9 +19,6 @@ public sealed class DropDown() : ValueControl<int>(0)
         get => caption ?? (Value < Options.Count ? Options[Value] : "");
         set => Set(ref caption, value);
     }
-
-    /// <summary>Overrides the field's color.</summary>
-    public Color? Highlight { get => highlight; set => Set(ref highlight, value); }
 
     public override string ReadableText => Caption;
 
@@ -76,7 +72,7 @@ public sealed class DropDown() : ValueControl<int>(0)
 
     protected internal override void Paint(Painter painter, SKRect area)
     {
-        PaintBody(painter, area, highlight ?? Palette.MediumBlue);
+        PaintBody(painter, area, Palette.MediumBlue);
         var ink = IsInteractable ? Color.White : Palette.Readable(Palette.MediumGray, painter.Background);
         Icon.Down.Draw(painter, area.Right - 26, area.MidY, ink, 20);
         painter.Clipped(area with { Right = area.Right - 42 },

@@ -94,7 +94,7 @@ public sealed class Image : Widget
         var fraction = amount.At(painter.Now);
         if (fill == FillMode.Ring)
         {
-            PaintRing(painter, area, tint, fraction, sprite);
+            painter.Ring(area, fraction, tint, area.Width * .13f);
             return;
         }
         var shown = fill switch
@@ -119,22 +119,6 @@ public sealed class Image : Widget
             painter.Slant(area, tint, leansLeft, leansRight);
         else
             painter.Fill(area, tint, radius);
-    }
-
-    /// <summary>A ring that fills clockwise from the top.</summary>
-    static void PaintRing(Painter painter, SKRect area, Color tint, float fraction, Sprite? sprite)
-    {
-        if (sprite is null)
-        {
-            painter.Ring(area, fraction, tint, area.Width * .13f);
-            return;
-        }
-        using var builder = new SKPathBuilder();
-        builder.MoveTo(area.MidX, area.MidY);
-        builder.ArcTo(SKRect.Inflate(area, area.Width, area.Height), -90, 359.9f * fraction, false);
-        builder.Close();
-        using var pie = builder.Detach();
-        painter.Clipped(pie, () => painter.Picture(sprite, area, tint));
     }
 
     double Now => SceneObject.World.Clock.RealTime;

@@ -102,15 +102,6 @@ public sealed partial class Layout
     public LineTable Table(float x, float y, float width, float height, TableColumn[] columns, Action<int>? sort = null) =>
         new(Panel(x, y, width, height), columns, sort);
 
-    /// <summary>A value between two arrows that step through its choices.</summary>
-    public Label Stepper(float x, float y, float width, Action previous, Action next)
-    {
-        const float size = Measures.ControlHeight;
-        Button(x, y, size, "", previous, icon: Icon.Left);
-        Button(x + width - size, y, size, "", next, icon: Icon.Right);
-        return Text(x + size + 8, y + size / 2, width - 2 * size - 16, "", TextStyle.Button, Align.Center);
-    }
-
     /// <summary>Rows of keys, one for each letter. Each is a button with a label.</summary>
     public Layout Keyboard(float x, float y, string[] rows, Action<Button>? press)
     {

@@ -58,9 +58,9 @@ public sealed class LineTable
 
     public ScrollBar Bar { get; }
 
-    public TableLine AddLine(Action? pick, string name = "line")
+    public TableLine AddLine(Action? pick)
     {
-        var place = new Layout(lines.HitArea(0, 0, lines.Width, Measures.RowHeight, pick, name).Box);
+        var place = new Layout(lines.HitArea(0, 0, lines.Width, Measures.RowHeight, pick).Box);
         var button = place.SceneObject.Get<Button>()!;
         button.Fill = Palette.TableRow(lines.Box.Children.Count);
         var marker = place.Fill(0, 4, 5, Measures.RowHeight - 8, Color.Clear);

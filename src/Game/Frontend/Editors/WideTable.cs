@@ -1,5 +1,3 @@
-using System;
-
 namespace ZentrikFootball;
 
 /// <summary>A table that is wider than its panel: it scrolls both ways, under a header that only moves sideways.</summary>
@@ -52,9 +50,9 @@ sealed class WideTable
     public void ScrollByStick(Vector2 stick) =>
         View.ScrollBy(new Vector2(MenuInput.StepOf(stick.X), -MenuInput.StepOf(stick.Y)) * ScrollSpeed);
 
-    public Button AddLine(Action? pick)
+    public Button AddLine()
     {
-        var line = lines.HitArea(0, 0, lines.Width, Measures.RowHeight, pick);
+        var line = lines.HitArea(0, 0, lines.Width, Measures.RowHeight, null);
         line.Fill = Palette.TableRow(lines.Box.Children.Count);
         line.Left = line.Right = line;
         return line;

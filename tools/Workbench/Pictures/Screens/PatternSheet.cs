@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace ZentrikFootball.Workbench;
 
-/// <summary>What whole windows are made of: head, tabs, a long table with sorting, bars, rings and steppers.</summary>
+/// <summary>What whole windows are made of: head, tabs, a long table with sorting, bars and rings.</summary>
 sealed class PatternSheet : ScreenPicture
 {
     const int Lines = 53;
@@ -55,7 +55,6 @@ sealed class PatternSheet : ScreenPicture
             card.Text(272, middle, 48, $"{value}", TextStyle.Heading, Align.Right);
             middle += 40;
         }
-        card.Stepper(24, 220, 296, static () => { }, static () => { }).Text = "Spokane";
         card.Ring(24, 292, 60).FillAmount = .9f;
         card.Text(24, 322, 60, "#4", TextStyle.Label, Align.Center);
         card.Text(96, 309, 140, "Passing", TextStyle.Caption, color: Palette.LightGray);

@@ -75,7 +75,7 @@ static class PlayerEditorLayout
         editor.players = new PlayerEditorLine2018[TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER];
         for (var i = 0; i < editor.players.Length; i++)
         {
-            var button = table.AddLine(null);
+            var button = table.AddLine();
             var line = editor.players[i] = button.Add<PlayerEditorLine2018>();
             line.playerEditorScript = editor;
             line.button = button;

@@ -88,7 +88,7 @@ static class ClassicEditorLayout
         editor.pSelect.playerLinesInUI = new PlayerLineHandler[TeamAssetManager.NUMBER_OF_PLAYERS_ON_ROSTER];
         for (var i = 0; i < editor.pSelect.playerLinesInUI.Length; i++)
         {
-            var button = table.AddLine(null);
+            var button = table.AddLine();
             var line = editor.pSelect.playerLinesInUI[i] = button.Add<PlayerLineHandler>();
             var areas = WideTable.AddColumns(new(button.Box), columns.Select(static column => column.Width));
             line.myButton = button;

@@ -118,7 +118,7 @@ public sealed class UIDataGrid : Component
         foreach (var (i, place) in DataGridLayout.AddColumns(Table.Header).Index())
             headerCells.Add(new(place, headers[i], PlayerEditorRow.Columns[i], () => SortGridByColumn(i)));
         for (var i = 0; i < players.RowCount; i++)
-            uiRows.Add(new(this, Table.AddLine(null), i));
+            uiRows.Add(new(this, Table.AddLine(), i));
         RepopulateUIGridRows();
     }
 
