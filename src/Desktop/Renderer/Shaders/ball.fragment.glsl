@@ -1,13 +1,8 @@
-#include "lighting.glsl"
-
-in vec3 spot;
-in vec3 facing;
-in vec4 onSurface;      // along the ball from -1 to 1, round it from 0 to 1
-in vec4 painted;
-out vec4 result;
+#include "surface.glsl"
 
 uniform vec4 color;
 
+// onSurface: along the ball from -1 to 1, round it from 0 to 1.
 void main()
 {
     vec3 normal = normalize(facing);

@@ -1,10 +1,4 @@
-#include "frame.glsl"
-
-in vec3 spot;
-in vec3 facing;
-in vec4 onSurface;
-in vec4 painted;
-out vec4 result;
+#include "surface.glsl"
 
 uniform vec4 color;
 uniform sampler2D MainTexture;

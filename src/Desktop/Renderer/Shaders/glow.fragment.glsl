@@ -1,10 +1,4 @@
-#include "lighting.glsl"
-
-in vec3 spot;
-in vec3 facing;
-in vec4 onSurface;
-in vec4 painted;
-out vec4 result;
+#include "surface.glsl"
 
 uniform sampler2D MainTexture;
 uniform vec2 scroll;    // pictures for each step along the surface, and for each second

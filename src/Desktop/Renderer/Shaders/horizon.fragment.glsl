@@ -1,14 +1,8 @@
-#include "lighting.glsl"
-
-in vec3 spot;
-in vec3 facing;
-in vec4 onSurface;              // pictures along the horizon, 0 at the foot to 1 at the top
-in vec4 painted;
-out vec4 result;
+#include "surface.glsl"
 
 uniform sampler2D MainTexture;  // see Panorama.cs: below by day, above the lights of the night
 
-// Far scenery round a stadium.
+// Far scenery round a stadium. onSurface: pictures along the horizon, 0 at the foot to 1 at the top.
 void main()
 {
     vec2 place = vec2(onSurface.x, clamp(onSurface.y, 0.004, 0.985) * 0.5);

@@ -1,9 +1,5 @@
-#include "lighting.glsl"
+#include "surface.glsl"
 #include "stripe.glsl"
-
-in vec3 spot;
-in vec4 onSurface;
-out vec4 result;
 
 uniform vec4 color;
 

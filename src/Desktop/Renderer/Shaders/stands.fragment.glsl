@@ -1,14 +1,9 @@
-#include "lighting.glsl"
-
-in vec3 spot;
-in vec3 facing;
-in vec4 onSurface;      // metres along a wall, share of its height, share of the floodlight that reaches it, 1 where snow lies
-in vec4 painted;
-out vec4 result;
+#include "surface.glsl"
 
 uniform vec4 color;
 
-// Concrete, brick and steel round the field.
+// Concrete, brick and steel round the field. onSurface: metres along a wall, share of its height, share of the floodlight that
+// reaches it, 1 where snow lies.
 void main()
 {
     vec3 normal = normalize(facing);

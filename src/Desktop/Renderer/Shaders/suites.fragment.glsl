@@ -1,10 +1,4 @@
-#include "lighting.glsl"
-
-in vec3 spot;
-in vec3 facing;
-in vec4 onSurface;
-in vec4 painted;
-out vec4 result;
+#include "surface.glsl"
 
 // Rooms behind glass: dark by day, some with their lights on at night.
 void main()

@@ -1,12 +1,6 @@
-#include "lighting.glsl"
+#include "surface.glsl"
 
 // Grass in all weathers. The file that includes this paints on it.
-in vec3 spot;
-in vec3 facing;
-in vec4 onSurface;
-in vec4 painted;
-out vec4 result;
-
 uniform sampler2D MainTexture;  // how the turf is mown and worn: 73 yards across, 147 along, round midfield
 uniform sampler2D NoiseMap;
 uniform sampler2D TurfMap;
