@@ -135,7 +135,6 @@ sealed class CameraRenderer(GL gl) : IDisposable
         drops.Set("width", precipitation.Width);
         drops.Set("streak", precipitation.Streak);
         drops.Set("drift", precipitation.Drift);
-        drops.Set("reach", precipitation.VolumeSize);
         if (!context.Use(drops, Matrix4x4.Identity))
             return;
         gl.BindVertexArray(emptyVertexArray);

@@ -14,7 +14,6 @@ sealed unsafe class GameWindow : IDisposable
     readonly SDL_GLContextState* context;
     Vector2 windowedSize;
     bool isFullScreen;
-    bool usesVerticalSync;
     bool showsPointer = true;
     bool takesText;
     bool keepsScreenOn = true; // SDL starts like that
@@ -47,6 +46,7 @@ sealed unsafe class GameWindow : IDisposable
         }
         SDL_SetWindowMinimumSize(window, 640, 360);
         WindowIcon.Set(window);
+        SDL_GL_SetSwapInterval(1);
         GL = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         Log.Info($"Drawing with {GL.GetStringS(StringName.Renderer)}, OpenGL {GL.GetStringS(StringName.Version)}");
         UpdatePixelSize();
@@ -137,11 +137,6 @@ sealed unsafe class GameWindow : IDisposable
             windowedSize = display.WindowedSize;
             if (!SDL_SetWindowSize(window, (int)windowedSize.X, (int)windowedSize.Y))
                 Log.Warning($"The window can't be {windowedSize.X} x {windowedSize.Y}: {SDL_GetError()}");
-        }
-        if (display.UsesVerticalSync != usesVerticalSync)
-        {
-            usesVerticalSync = display.UsesVerticalSync;
-            SDL_GL_SetSwapInterval(usesVerticalSync ? 1 : 0);
         }
         if (world.Devices.Pointer.IsVisible != showsPointer)
         {

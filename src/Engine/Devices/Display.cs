@@ -28,8 +28,6 @@ public sealed class Display
     /// <summary>Wall-clock seconds between the last two rendered frames. For display only: game logic must not depend on it.</summary>
     public float RenderDeltaTime { get; set; } = Clock.FrameLength;
 
-    public bool UsesVerticalSync { get; set; } = true;
-
     /// <summary>The game goes on while another window is in front.</summary>
     public bool RunsInBackground { get; set; } = true;
 

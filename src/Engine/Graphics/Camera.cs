@@ -5,6 +5,8 @@ public sealed class Camera : Component
 {
     public const string MainTag = "MainCamera";
 
+    const float Near = .1f, Far = 400;
+
     TransformSnapshot previous, current;
     Matrix4x4 previousProjection, currentProjection;
 
@@ -15,9 +17,6 @@ public sealed class Camera : Component
 
     /// <summary>Vertical lens shift in half heights of the picture: a positive one moves everything up without tilting the view.</summary>
     public float LensShift { get; set; }
-
-    public float Near { get; set; } = .1f;
-    public float Far { get; set; } = 400;
 
     public Background Background { get; set; }
     public Color BackgroundColor { get; set; } = Color.Black;

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// A flat ribbon through a list of points, seen from above: routes, rings and arrows on the field. Points are in local space.
+/// A flat ribbon through a list of points, seen from above: routes and arrows on the field. Points are in local space.
 /// </summary>
 public sealed class LineRenderer : MeshRenderer
 {
@@ -9,9 +9,6 @@ public sealed class LineRenderer : MeshRenderer
 
     /// <summary>Multiplies the width and the arrowhead at a point, for instance to keep a distant stretch visible.</summary>
     public Func<Vector3, float> ScaleAt { get; set; } = static _ => 1;
-
-    /// <summary>The last point is joined to the first.</summary>
-    public bool IsLoop { get; set; }
 
     /// <summary>Length of the arrowhead, which is three times as wide as the ribbon; 0 for none.</summary>
     public float ArrowLength { get; set; }
@@ -27,17 +24,16 @@ public sealed class LineRenderer : MeshRenderer
         var builder = new MeshBuilder();
         for (var i = 0; i < points.Length; i++)
         {
-            var before = i > 0 ? points[i] - points[i - 1] : IsLoop ? points[0] - points[^1] : points[1] - points[0];
-            var after = i < points.Length - 1 ? points[i + 1] - points[i] : IsLoop ? points[0] - points[^1] : before;
+            var before = i > 0 ? points[i] - points[i - 1] : points[1] - points[0];
+            var after = i < points.Length - 1 ? points[i + 1] - points[i] : before;
             AddEdgePair(builder, points[i], Flat(before), Flat(after));
         }
-        for (var i = 0; i < (IsLoop ? points.Length : points.Length - 1); i++)
+        for (var i = 0; i < 2 * (points.Length - 1); i += 2)
         {
-            int a = i * 2, b = (i + 1) % points.Length * 2;
-            builder.AddTriangle(a, a + 1, b + 1);
-            builder.AddTriangle(a, b + 1, b);
+            builder.AddTriangle(i, i + 1, i + 3);
+            builder.AddTriangle(i, i + 3, i + 2);
         }
-        if (ArrowLength > 0 && !IsLoop)
+        if (ArrowLength > 0)
             AddHead(builder, points[^1], Flat(points[^1] - points[^2]));
         Mesh = builder.Build("line");
     }

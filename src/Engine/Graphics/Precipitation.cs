@@ -5,9 +5,6 @@ public sealed class Precipitation : Component
 {
     public int Count { get; set; } = 3000;
 
-    /// <summary>Edge length of the box around the camera that the particles fill.</summary>
-    public float VolumeSize { get; set; } = 12;
-
     /// <summary>Units each second.</summary>
     public Vector3 Velocity { get; set; } = new(0, -6, 0);
 

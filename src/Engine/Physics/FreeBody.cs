@@ -128,7 +128,7 @@ public sealed class FreeBody : Component
     /// <summary>The exact ballistic step. The solver applies gravity a step late, which carries a kick a yard too far.</summary>
     void FlyFreely(RigidBody flying, float seconds)
     {
-        var gained = physics.Gravity * seconds;
+        var gained = new Vector3(0, -PhysicsSystem.Gravity * seconds, 0);
         flying.Position = (position + (velocity + gained / 2) * seconds).ToJitter();
         flying.Velocity = (velocity + gained).ToJitter();
     }

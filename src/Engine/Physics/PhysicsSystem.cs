@@ -7,6 +7,9 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
 {
     const float WidestCapsule = .5f;
 
+    /// <summary>Field units per second squared.</summary>
+    public const float Gravity = 9.81f;
+
     readonly List<UprightBody> bodies = [];
     readonly List<FreeBody> balls = [];
     readonly List<Ragdoll> ragdolls = [];
@@ -14,9 +17,6 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
     readonly Clock clock = World.Current.Clock;
     Simulation? simulation;
     StandingObstacles? obstacles;
-
-    /// <summary>Field units per second squared.</summary>
-    public Vector3 Gravity { get; set; } = new(0, -9.81f, 0);
 
     /// <summary>All enabled bodies, upright or fallen.</summary>
     public ReadOnlySpan<UprightBody> Bodies => CollectionsMarshal.AsSpan(bodies);
@@ -81,7 +81,7 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
         for (var i = 0; i < ragdolls.Count; i++)
             ragdolls[i].BeforeStep(seconds);
         obstacles?.Place(bodies, ragdolls, seconds);
-        simulation?.Step(Gravity, seconds);
+        simulation?.Step(seconds);
         for (var i = 0; i < balls.Count; i++)
             balls[i].AfterStep(seconds);
     }

@@ -18,6 +18,7 @@ sealed class Simulation : IDisposable
 
     public Simulation()
     {
+        world.Gravity = new(0, -PhysicsSystem.Gravity, 0);
         var turf = world.CreateRigidBody();
         turf.AddShape(new BoxShape(300, 4, 300));
         turf.Position = new(0, -2, 0);
@@ -72,11 +73,10 @@ sealed class Simulation : IDisposable
         body.SetActivationState(false);
     }
 
-    public void Step(Vector3 gravity, float seconds)
+    public void Step(float seconds)
     {
         if (moving == 0)
             return;
-        world.Gravity = gravity;
         // The step begins by putting to sleep what was at rest in the last one. A body that was parked then would hang in the air.
         world.AllowDeactivation = !hasUnparked;
         hasUnparked = false;

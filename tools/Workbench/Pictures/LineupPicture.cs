@@ -42,7 +42,7 @@ sealed class LineupPicture : IPictureKind
         LineupScene.Build(setting);
         if (view == PreviewView)
             HideNameOf(setting.HomeTeam);
-        AddCamera(view, stadium, ball: new(setting.BallOnHash, 0, setting.BallOn));
+        AddCamera(view, stadium);
     }
 
     static void HideNameOf(int homeTeam)
@@ -56,11 +56,11 @@ sealed class LineupPicture : IPictureKind
         stadium.DressBoards(club);
     }
 
-    static void AddCamera(string view, StadiumSet stadium, Vector3 ball)
+    static void AddCamera(string view, StadiumSet stadium)
     {
         if (views.TryGetValue(view, out var shot))
         {
-            PictureTools.AddCamera(ball + shot.Position, ball + shot.Target, shot.FieldOfView);
+            PictureTools.AddCamera(LineupScene.Ball + shot.Position, LineupScene.Ball + shot.Target, shot.FieldOfView);
             return;
         }
         var point = view == PreviewView ? 0
@@ -68,7 +68,7 @@ sealed class LineupPicture : IPictureKind
             : -1;
         if (point < 0 || point >= stadium.panPathPoints.Length)
             throw new UsageException($"Views: {string.Join(", ", views.Keys)}, {PreviewView}, pan0 and so on.");
-        var camera = PictureTools.AddCamera(stadium.panPathPoints[point], ball, fieldOfView: 60);
+        var camera = PictureTools.AddCamera(stadium.panPathPoints[point], LineupScene.Ball, fieldOfView: 60);
         camera.Transform.Rotation = Angles.ToRotation(stadium.panPathAngles[point]);
     }
 

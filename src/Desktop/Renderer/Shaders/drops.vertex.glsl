@@ -4,10 +4,11 @@ uniform vec3 velocity;
 uniform float width;
 uniform float streak;   // seconds of the way that a drop seems long
 uniform float drift;
-uniform float reach;    // the drops fill a box of this size round the camera
 
 out vec2 corner;
 out float nearness;
+
+const float reach = 12.0;   // the drops fill a box of this size round the camera
 
 float random(float seed)
 {

@@ -227,8 +227,7 @@ public sealed partial class BallScript
         var range = (offset with { Y = 0 }).Length();
         var radians = float.DegreesToRadians(angle);
         var slope = MathF.Tan(radians);
-        var gravity = SceneObject.World.System<PhysicsSystem>().Gravity.Length();
-        passVelocity = MathF.Sqrt(MathF.Max(range + offset.Y / slope, ShortestRange) * gravity / MathF.Sin(2 * radians));
+        passVelocity = MathF.Sqrt(MathF.Max(range + offset.Y / slope, ShortestRange) * PhysicsSystem.Gravity / MathF.Sin(2 * radians));
         return (offset with { Y = range * slope }).Normalized() * passVelocity;
     }
 

@@ -6,6 +6,9 @@ namespace ZentrikFootball;
 /// </summary>
 public sealed class LineupScene
 {
+    /// <summary>Where the ball lies.</summary>
+    public static readonly Vector3 Ball = new(0, 0, FieldObjectsManager.GetFieldLocationByYardline(32, ownSideForOffense: true));
+
     readonly LineupSetting setting;
     readonly Transform root;
 
@@ -23,12 +26,12 @@ public sealed class LineupScene
     void AddMarkers()
     {
         var markers = new FieldMarkers(root);
-        markers.ShowLineOfScrimmage(setting.BallOn);
-        markers.ShowFirstDown(setting.BallOn + FieldMarkers.Series);
-        markers.MoveChain(setting.BallOn, setting.BallOn + FieldMarkers.Series);
-        markers.MoveOfficials(setting.BallOn);
+        markers.ShowLineOfScrimmage(Ball.Z);
+        markers.ShowFirstDown(Ball.Z + FieldMarkers.Series);
+        markers.MoveChain(Ball.Z, Ball.Z + FieldMarkers.Series);
+        markers.MoveOfficials(Ball.Z);
         var ball = new SceneObject("ball", root);
-        ball.Transform.Position = new(setting.BallOnHash, .05f, setting.BallOn);
+        ball.Transform.Position = Ball with { Y = .05f };
         BallModel.AddTo(ball);
     }
 
@@ -59,7 +62,7 @@ public sealed class LineupScene
         for (var i = 0; i < places.Length; i++)
         {
             var model = PlayerModel.Build(team.Roster.lastName[rosterSlots[i]] ?? "player", root);
-            model.Transform.Place(places[i] + new Vector3(setting.BallOnHash, 0, setting.BallOn), facing);
+            model.Transform.Place(places[i] + Ball, facing);
             var stance = PlayerAnimatorRules.ClipOf((StanceAnimation)formation.GetStances()[i]);
             model.Add<LoopedPose>().SetClip(stance, World.Current.EffectsRandom.Float(0, 3));
             team.Dress(model, rosterSlots[i]);

@@ -50,12 +50,11 @@ public sealed class TitleLineup : Component
 
         camera = new SceneObject("Title Camera").Add<Camera>();
         camera.FieldOfView = 42;
-        var ball = new Vector3(setting.BallOnHash, 0, setting.BallOn);
         Transform[] points = [.. path.Select((point, i) =>
         {
             var place = new SceneObject($"camera point {i}").Transform;
-            place.Position = ball + point.From;
-            place.LookAt(ball + point.At);
+            place.Position = LineupScene.Ball + point.From;
+            place.LookAt(LineupScene.Ball + point.At);
             return place;
         })];
         camera.Transform.Place(points[0].Position, points[0].Rotation); // The first picture comes before its first step.
