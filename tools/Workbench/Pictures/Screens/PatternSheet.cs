@@ -55,12 +55,12 @@ sealed class PatternSheet : ScreenPicture
             card.Text(272, middle, 48, $"{value}", TextStyle.Heading, Align.Right);
             middle += 40;
         }
-        card.Ring(24, 292, 60).FillAmount = .9f;
-        card.Text(24, 322, 60, "#4", TextStyle.Label, Align.Center);
-        card.Text(96, 309, 140, "Passing", TextStyle.Caption, color: Palette.LightGray);
-        card.Text(96, 334, 140, "1,204 yds", TextStyle.Button);
-        card.Text(24, 400, 296, "A name that is much too long for its line", TextStyle.Heading);
-        card.Text(24, 440, 296, "<s>$1,200,000</s> <color=#7ED317>$900,000</color>", TextStyle.Body).HasMarkup = true;
+        card.Ring(24, 220, 60).FillAmount = .9f;
+        card.Text(24, 250, 60, "#4", TextStyle.Label, Align.Center);
+        card.Text(96, 237, 140, "Passing", TextStyle.Caption, color: Palette.LightGray);
+        card.Text(96, 262, 140, "1,204 yds", TextStyle.Button);
+        card.Text(24, 328, 296, "A name that is much too long for its line", TextStyle.Heading);
+        card.Text(24, 368, 296, "<s>$1,200,000</s> <color=#7ED317>$900,000</color>", TextStyle.Body).HasMarkup = true;
         card.Button(24, 644, 296, "Substitutions", static () => { }).Get<Label>()!.Glyph = new("RB");
     }
 }
