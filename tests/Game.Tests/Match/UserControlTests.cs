@@ -312,6 +312,23 @@ public sealed class UserControlTests : IDisposable
         Assert.Equal((side, side == 0), (MathF.Round(moved.X), moved.Z < -.5f));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // he gets the passer later than a drop would end
+    public void A_passer_drops_back_first_though_the_key_that_snapped_is_still_held(bool fakes)
+    {
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(fakes ? match.PlayAction : match.Pass);
+        Hold(Key.A);
+        Hold(Key.Space);
+        match.Until(() => Game.IsPlayActive && PlayerAI.finishPAHandoff == fakes);
+        match.World.Run(.4f);
+        Assert.False(Game.OffensiveQB.IsSprinting);
+        match.World.Run(.7f);
+        Assert.True(Game.OffensiveQB.IsSprinting);
+        Assert.InRange(Game.OffensiveQB.trans.Position.Z, 15, 18);
+    }
+
     [Fact]
     public void Who_has_begun_to_throw_stays_a_passer_past_the_line()
     {

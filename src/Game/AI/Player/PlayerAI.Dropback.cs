@@ -135,7 +135,9 @@ public sealed partial class PlayerAI
 
     void GiveQuarterbackToUser()
     {
+        const int DropTicks = 30; // he is behind the line already
         Side.Control.Take(indexInFormation);
+        Side.Control.AwaitDrop(DropTicks);
         players.ShowPassingAids();
     }
 }

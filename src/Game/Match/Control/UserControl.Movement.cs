@@ -17,6 +17,9 @@ public sealed partial class UserControl
     /// <summary>Frames for which the carrier still follows the AI while his user pushes no direction.</summary>
     int framesToReact;
 
+    /// <summary>The tick of the play until which his passer drops back; 0 once he has let go of the sprint.</summary>
+    int dropEnd;
+
     public bool Sprints { get; private set; }
     public bool Strafes { get; private set; }
 
@@ -31,8 +34,16 @@ public sealed partial class UserControl
     public void ReadButtons()
     {
         Sprints = HoldsSprintButton || IsKeyHeld(Key.Space) || Users.RightTriggerIsPressed(user);
+        if (!Sprints)
+            dropEnd = 0;
         Strafes = IsKeyHeld(Key.LeftShift) || Users.LeftTriggerIsPressed(user);
     }
+
+    /// <summary>
+    /// When his passer gets the ball. The key that snapped it also sprints, and is often still held. Until the drop is over that doesn't
+    /// count, or he would run into the rush; a new press does.
+    /// </summary>
+    public void AwaitDrop(int ticks) => dropEnd = Match.playTimer + ticks;
 
     public void ReleaseButtons() => Sprints = Strafes = HoldsSprintButton = false;
 
@@ -82,8 +93,8 @@ public sealed partial class UserControl
         if (!Side.IsOnOffense || Game.IsTurnover)
             player.SetIsStrafing(Strafes);
         player.SetTarget(FindTarget(player.trans.Position, input));
-        // The key that snapped the ball is often still held, so a passer sets out from his pocket only with a direction.
-        var sprints = Sprints && (player.IsSprinting || !player.IsQBInPocket || input != Vector3.Zero);
+        var leavesPocket = input != Vector3.Zero && Match.playTimer >= dropEnd;
+        var sprints = Sprints && (player.IsSprinting || !player.IsQBInPocket || leavesPocket);
         if (Game.IsPlayActive && !Strafes && sprints != player.IsSprinting)
             player.SetIsSprinting(sprints);
         player.MovementManagement();

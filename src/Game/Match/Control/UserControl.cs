@@ -61,7 +61,12 @@ public sealed partial class UserControl(Player user)
     public void SetClosestPlayer() => Take(FindClosestPlayer());
 
     /// <summary>At the snap.</summary>
-    public void ReadPassSystem() => IsButtonPassing = IsPlayerOne ? Match.buttonPassing : Match.buttonPassingP2;
+    public void PreparePassing()
+    {
+        const int DropTicks = 60;
+        IsButtonPassing = IsPlayerOne ? Match.buttonPassing : Match.buttonPassingP2;
+        AwaitDrop(DropTicks);
+    }
 
     public void RememberDefender()
     {

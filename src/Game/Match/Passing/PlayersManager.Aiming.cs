@@ -36,7 +36,7 @@ public sealed partial class PlayersManager
     /// <summary>At the snap. A play-action pass shows them only after the fake.</summary>
     public void PreparePassingAids(Vector2 pointer)
     {
-        Game.Offense.Control.ReadPassSystem();
+        Game.Offense.Control.PreparePassing();
         if (Game.Offense.Control.IsButtonPassing)
             AssignReceiverButtons();
         else if (Game.IsPlayerOneOnOffense && !Users.IsUsingController(Player.One) && !Devices.IsTouchInUse)
