@@ -113,6 +113,24 @@ public sealed class DefenderControlTests : IDisposable
     }
 
     [Fact]
+    public void Moved_to_and_fro_before_the_snap_he_neither_nears_the_ball_nor_pushes_teammates_along()
+    {
+        CallDefense();
+        Control.Take(1);
+        var start = Mine.trans.Position.Z;
+        var places = MatchSide.User.Eleven.Select(static player => player.trans.Position).ToArray();
+        for (var turn = 0; turn < 12; turn++)
+        {
+            input.Steer(new(turn < 8 ? turn % 2 * 2 - 1 : 1, 0));
+            match.World.Run(.4f);
+            Assert.InRange(Mine.trans.Position.Z - start, -.01f, .8f);
+        }
+
+        Assert.All(MatchSide.User.Eleven.Where(static player => player != Mine),
+            player => Assert.InRange(Vector3.Distance(places[player.indexInFormation], player.trans.Position), 0, .25f));
+    }
+
+    [Fact]
     public void Left_on_the_run_before_the_snap_he_stops_at_once()
     {
         CallDefense();

@@ -112,9 +112,6 @@ public sealed partial class PlayerAI
 
     bool HasHandedOff => IsQB && play.playType == PlayType.Run && players.ballThrown && !match.turnover;
 
-    /// <summary>Before the snap, in each frame in which his user doesn't steer him.</summary>
-    public void TurnToLine() => TurnTowards(defenseTowardsLoS, SquareUpRate * GameTick.Elapsed);
-
     /// <summary>He turns to his receiver as he winds up, and stays so while he follows through.</summary>
     void StepIntoThrow()
     {

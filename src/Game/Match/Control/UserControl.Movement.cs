@@ -9,6 +9,9 @@ public sealed partial class UserControl
     /// <summary>How far past the lines a user's player can run: in every stadium this is short of the wall.</summary>
     const float RoomBehindLines = 1.5f;
 
+    /// <summary>Degrees by which he turns off when a teammate is in his way, in order of preference.</summary>
+    static readonly float[] detours = [0, 45, -45, 90, -90];
+
     static readonly Vector3 highestTarget =
         new(Field.HalfWidth + RoomBehindLines, float.MaxValue, Field.Midfield + Field.MidfieldToEndLine + RoomBehindLines);
 
@@ -67,7 +70,6 @@ public sealed partial class UserControl
         if (awaitsSnap && Side.PrePlayWindow.UsesMoveStick)
         {
             player.ResetSpeedFloat();
-            player.TurnToLine();
             return;
         }
         // These buttons turn the d-pad into a choice of player.
@@ -76,8 +78,12 @@ public sealed partial class UserControl
         var input = player.isDiving ? player.trans.Forward : isChoosing ? Vector3.Zero : ReadDirection();
         if (LeadsAwayFromKick(player, input))
             input = Vector3.Zero;
-        if (awaitsSnap && input == Vector3.Zero)
-            player.TurnToLine();
+        // Before the snap he keeps facing the ball: with each turn on the run he would come nearer to the line.
+        var shuffles = awaitsSnap && input != Vector3.Zero;
+        if (shuffles)
+            input = SteerRoundTeammates(player, input);
+        else if (awaitsSnap)
+            player.ResetSpeedFloat(); // or he would slide on
         framesToReact = player.isDiving ? 0 : Math.Max(framesToReact - 1, 0);
         if (IsAwaitingPush)
         {
@@ -91,7 +97,7 @@ public sealed partial class UserControl
             player.CheckForApplyTackle();
         }
         if (!Side.IsOnOffense || Game.IsTurnover)
-            player.SetIsStrafing(Strafes);
+            player.SetIsStrafing(Strafes || shuffles);
         player.SetTarget(FindTarget(player.trans.Position, input));
         var leavesPocket = input != Vector3.Zero && Match.playTimer >= dropEnd;
         var sprints = Sprints && (player.IsSprinting || !player.IsQBInPocket || leavesPocket);
@@ -138,6 +144,28 @@ public sealed partial class UserControl
         var offset = Players.passDestination - player.trans.Position;
         var goesAside = MathF.Abs(input.X) > 2 * MathF.Abs(input.Z);
         return offset.Length() < Near && offset.Z * input.Z <= 0 && !goesAside;
+    }
+
+    /// <summary>
+    /// Before the snap he would push his teammates along, so he goes round them, but never nearer to the ball than his user steers him.
+    /// </summary>
+    Vector3 SteerRoundTeammates(PlayerAI player, Vector3 direction)
+    {
+        foreach (var detour in detours)
+        {
+            var turned = Vector3.Transform(direction, Angles.ToRotation(0, detour, 0));
+            if (turned.Z > MathF.Min(direction.Z, 0) - .01f && !Side.Eleven.Any(mate => mate != player && IsInWay(mate, player, turned)))
+                return turned;
+        }
+        return Vector3.Zero;
+    }
+
+    static bool IsInWay(PlayerAI mate, PlayerAI player, Vector3 direction)
+    {
+        const float Step = .2f, Room = .3f;
+        var place = player.trans.Position;
+        var distance = Vector3.Distance(mate.trans.Position, place + direction.Normalized() * Step);
+        return distance < Room && distance < Vector3.Distance(mate.trans.Position, place);
     }
 
     bool TryCallEncroachment(PlayerAI player)
