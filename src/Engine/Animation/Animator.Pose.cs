@@ -216,7 +216,7 @@ public sealed partial class Animator
         shownFigure.Update(shown);
         var (position, scale) = (shownPlace.Position, shownPlace.Scale);
         var root = new RootPose(position.X / scale, position.Z / scale, YawOf(shownPlace.Rotation));
-        planter.Apply(shown, shownFigure, feet, root, settles: clip is { AutoSteps: true }, seconds);
+        planter.Apply(shown, shownFigure, feet, root, settles: clip is { AutoSteps: true } or { Loops: true }, seconds);
     }
 
     void StartFade()

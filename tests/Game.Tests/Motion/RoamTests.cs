@@ -100,6 +100,22 @@ public sealed class RoamTests : IDisposable
         Assert.DoesNotContain(findings, static finding => finding.What.Contains("points back"));
     }
 
+    [Fact]
+    public void Feet_step_into_the_stance_that_a_player_takes()
+    {
+        foreach (var stance in Enum.GetValues<StanceAnimation>())
+        {
+            var player = PlayerRig.Build($"{stance}");
+            player.SceneObject.SetActive(true);
+            world.Run(.5f);
+            player.Animator.SetInteger(Parameter.Stance, (int)stance);
+            world.Run(2);
+            var (left, right) = (player.Animator.Figure.At(Bone.LeftFoot), player.Animator.Figure.At(Bone.RightFoot));
+            var farthest = Feet(player).Zip([left, right], static (drawn, animated) => ((drawn - animated) with { Y = 0 }).Length()).Max();
+            Assert.True(farthest < .11f, $"{stance}: a foot is {farthest:0.00} m out of place.");
+        }
+    }
+
     /// <summary>Runners at different moments of their stride, each as something sets a parameter.</summary>
     IEnumerable<PlayerRig> InterruptRunners(int parameter)
     {
