@@ -27,18 +27,21 @@ public sealed partial class TitleScreenScript
     public void SelectSlot(int i)
     {
         areSlotsPreloaded = false;
-        franchiseFileSelect.SetActive(false);
         PersistentData.saveSlot = $"{i}";
-        if (SavedGameManager.self.FranchiseSlotExists(i))
-            franchiseManager.ShowFranchise(saveSlots[i - 1].Save);
-        else
+        if (!SavedGameManager.self.FranchiseSlotExists(i))
+        {
             StartRoutine(ShowFranchiseTeamSelect());
+            return;
+        }
+        franchiseFileSelect.SetActive(false);
+        franchiseManager.ShowFranchise(saveSlots[i - 1].Save);
     }
 
     /// <summary>Waits a frame, so that the press that chose the slot does not also choose the first team.</summary>
     public IEnumerator ShowFranchiseTeamSelect()
     {
         yield return null;
+        franchiseFileSelect.SetActive(false);
         franchiseTeamSelect.ShowWindow();
     }
 
