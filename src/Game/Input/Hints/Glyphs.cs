@@ -15,9 +15,6 @@ static class Glyphs
     public static readonly ControlGlyph Enter = new("Enter"), Escape = new("Esc"), Q = new("Q"), E = new("E");
     public static readonly ControlGlyph PageUp = new("PgUp"), PageDown = new("PgDn");
 
-    /// <summary>Stands in for a controller button where the action has none.</summary>
-    public static readonly ControlGlyph MouseOnly = new("Click");
-
     /// <summary>The buttons that pick players on the field, from left to right.</summary>
     public static readonly IReadOnlyList<ControlGlyph> PlayerPicks = [Action1, Action3, Action4, Action2, RightBumper, RightTrigger];
 }

@@ -119,7 +119,7 @@ sealed class PrePlayLayout
         [
             new("Audible", () => hud.audibleSelection.ShowAudibles((int)player + 1), Glyphs.LeftBumper, Key.V),
             new("Strategy", window.ShowStrategy, Glyphs.RightBumper, Key.G),
-            new("Substitutions", window.OpenDepthChart, Glyphs.MouseOnly, Key.B),
+            new("Substitutions", window.OpenDepthChart, null, Key.B),
             new("Timeout", () => TimeoutManager.CallTimeOut(team), Glyphs.BothBumpers, Key.T,
                 IsPossible: () => TimeoutManager.CanCallTimeOut(team)),
         ];
