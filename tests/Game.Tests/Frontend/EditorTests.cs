@@ -255,6 +255,7 @@ public sealed class EditorTests
         Uniforms.numInnerOutlineTog.Choose(true);
         Uniforms.armBandTog.Choose(true);
         Uniforms.armSleevesTog.Choose(true);
+        session.Play("click Arm bands colour\nkey Escape");
         Assert.True(Uniforms.numOuterOutlineTog.Value && Uniforms.armSleevesTog.Value && !Uniforms.armBandTog.Value);
     }
 

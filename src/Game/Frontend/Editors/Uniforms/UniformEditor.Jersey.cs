@@ -41,8 +41,9 @@ public sealed partial class UniformEditor
             return;
         }
         uniformManager.ShowArmBands(ColorOf(ColorEditor.ArmBands));
-        armSleevesTog.Value = false;
         uniformManager.HideArmSleeves();
+        if (!forceShow)
+            armSleevesTog.Value = false;
     }
 
     /// <inheritdoc cref="ToggleArmBands"/>
@@ -54,8 +55,9 @@ public sealed partial class UniformEditor
             return;
         }
         uniformManager.ShowArmSleeves(ColorOf(ColorEditor.Sleeves));
-        armBandTog.Value = false;
         uniformManager.HideArmBands();
+        if (!forceShow)
+            armBandTog.Value = false;
     }
 
     public void ToggleVisor(bool forceShow)
