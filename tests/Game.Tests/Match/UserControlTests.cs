@@ -271,6 +271,18 @@ public sealed class UserControlTests : IDisposable
     }
 
     [Fact]
+    public void The_tip_on_passing_waits_until_the_receivers_are_marked()
+    {
+        match.Situation(userHasBall: true, 20);
+        SavedGameManager.self.gameSettings.TutorialEnabled = true;
+        match.LineUp(match.PlayAction);
+        match.Director.SnapBall(default);
+        match.Until(static () => MobileTutorialManager.instance.IsHoldingMatch);
+
+        Assert.True(MatchUIManager.instance.receiverButtons[0].mainGO.IsActive);
+    }
+
+    [Fact]
     public void A_click_throws_to_the_nearest_of_the_receivers_under_it()
     {
         match.Situation(userHasBall: true, 20);

@@ -139,5 +139,7 @@ public sealed partial class PlayerAI
         Side.Control.Take(indexInFormation);
         Side.Control.AwaitDrop(DropTicks);
         players.ShowPassingAids();
+        if (onUserTeam)
+            tutorial.ShowPassingInstructions();
     }
 }

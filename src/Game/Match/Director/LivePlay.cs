@@ -45,7 +45,7 @@ static class LivePlay
     {
         if (tick == TutorialTick && Game.HasHumanControl && Game.IsPlayerOneOnOffense)
         {
-            if (Game.IsPass)
+            if (Game.IsPass && !Game.IsPlayAction) // after a fake the tip comes with the marks
                 MobileTutorialManager.instance.ShowPassingInstructions();
             else if (Game.IsRun)
                 MobileTutorialManager.instance.ShowRunningInstructions();
