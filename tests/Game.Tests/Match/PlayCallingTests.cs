@@ -205,6 +205,30 @@ public sealed class PlayCallingTests : IDisposable
         Assert.Equal(again, Enumerable.Range(0, 20).All(_ => match.Play.GetDefPlay() == defense));
     }
 
+    [Theory]
+    [InlineData(7, 5, 0, true)]
+    [InlineData(7, 4, 0, false)]
+    [InlineData(7, 5, 10, false)]
+    [InlineData(10, 5, 0, false)]
+    public void Whoever_repeats_a_good_defense_meets_more_passes_and_sooner(int difficulty, int calls, int otherCalls, bool isKnown)
+    {
+        PersistentData.defDifficulty = difficulty;
+        match.Situation(userHasBall: false, 20);
+        for (var call = 0; call < calls + otherCalls; call++)
+        {
+            var (offense, yards) = call == 0 ? (match.Pass, -5) : (match.Run, 0);
+            match.Play.CallLog.Add(Game.Offense, offense, call < calls ? match.Defense : Plays.self.dspc_puntBlock, yards);
+        }
+        match.Snap(match.Pass);
+        // Nobody is near enough to hurry him, or open.
+        foreach (var player in match.Players.Everyone.Where(static player => !player.IsQB))
+            player.SetPosition(player.trans.Position + Vector3.UnitZ * 10);
+        match.World.Run(1.7f);
+        var runs = Enumerable.Range(0, 100).Count(_ => match.Play.GetOffPlay().playType == PlayType.Run);
+
+        Assert.Equal((isKnown, isKnown), (!match.Director.qbWaitToThrow, runs < 50));
+    }
+
     /// <summary>The seconds since the whistle don't count when the ruling stops the clock.</summary>
     [Theory]
     [InlineData(true, 4, 50, -3, 1, 20, 21, 2, 50)]

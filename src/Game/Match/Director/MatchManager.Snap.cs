@@ -115,7 +115,9 @@ public sealed partial class MatchManager
 
     IEnumerator QBWaitToThrow()
     {
-        yield return WaitInGameTime(Difficulty.DrawThrowDelay());
+        // He throws before the rushers are there.
+        const float HurriedFactor = .6f;
+        yield return WaitInGameTime(Difficulty.DrawThrowDelay() * (PlayCaller.ExpectsSack ? HurriedFactor : 1));
         if (Game.BallIsNotThrown)
             qbWaitToThrow = false;
     }

@@ -55,6 +55,11 @@ static class PlayCaller
     /// <summary>Only a person calls one play again and again. On "Easy" that goes on working, for beginners.</summary>
     static bool ExpectsFavorite => !Difficulty.AllowsFavorite && !IsAtGoalLine && Play.CallLog.IsFavorite(Game.Offense, Play.savedOffPlay);
 
+    /// <summary>Whether the computer's offense has often met the defense that was called last.</summary>
+    static bool KnowsDefense => !Difficulty.AllowsFavoriteDefense && Play.CallLog.IsFavorite(Game.Offense, Play.savedDefPlay);
+
+    public static bool ExpectsSack => KnowsDefense && Play.CallLog.HasSacked(Game.Offense, Play.savedDefPlay);
+
     static bool IsHailMaryTime => TimeManager.quarter is 2 or 4 && Match.SecondsLeft < LastPlaySeconds && Deficit >= 0 && !IsInRange;
 
     public static PlayDataOff CallOffense()
@@ -68,7 +73,8 @@ static class PlayCaller
         var calls = Game.Offense.TeamStats;
         var runScore = 10 * calls.conseqRunPlays + calls.totalRunPlays;
         var passScore = 15 * calls.conseqPassPlays + calls.totalPassPlays + 5;
-        var runs = LeansToRun(passScore > runScore);
+        var isHeld = KnowsDefense && Play.CallLog.HoldsRuns(Game.Offense, Play.savedDefPlay);
+        var runs = LeansToRun(passScore > runScore && !isHeld);
         var depth = DrawDepth();
         if (IsHailMaryTime)
             depth = Depth.Bomb;

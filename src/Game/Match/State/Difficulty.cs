@@ -84,6 +84,9 @@ public sealed class Difficulty
     /// <summary>The computer doesn't learn which play player one likes best.</summary>
     public static bool AllowsFavorite => !IsUserAttacking || PersistentData.offDifficulty >= Easy;
 
+    /// <summary>The computer doesn't learn which defense player one likes best.</summary>
+    public static bool AllowsFavoriteDefense => !IsUserDefending || PersistentData.defDifficulty >= Easy;
+
     /// <summary>What moving and throwing backwards cost player one's accuracy. At 14 they would cost nothing.</summary>
     public int AimHandicap => 14 - kickoffOffense - dynamicDif;
 
