@@ -10,7 +10,7 @@ public sealed partial class UserControl
     const float RoomBehindLines = 1.5f;
 
     /// <summary>Degrees by which he turns off when a teammate is in his way, in order of preference.</summary>
-    static readonly float[] detours = [0, 45, -45, 90, -90];
+    static readonly float[] detours = [0, 30, -30, 60, -60, 90, -90];
 
     static readonly Vector3 highestTarget =
         new(Field.HalfWidth + RoomBehindLines, float.MaxValue, Field.Midfield + Field.MidfieldToEndLine + RoomBehindLines);
@@ -153,7 +153,7 @@ public sealed partial class UserControl
     {
         foreach (var detour in detours)
         {
-            var turned = Vector3.Transform(direction, Angles.ToRotation(0, detour, 0));
+            var turned = Rotations.Rotate(direction, Angles.ToRotation(0, detour, 0));
             if (turned.Z > MathF.Min(direction.Z, 0) - .01f && !Side.Eleven.Any(mate => mate != player && IsInWay(mate, player, turned)))
                 return turned;
         }
@@ -162,10 +162,11 @@ public sealed partial class UserControl
 
     static bool IsInWay(PlayerAI mate, PlayerAI player, Vector3 direction)
     {
-        const float Step = .2f, Room = .3f;
-        var place = player.trans.Position;
-        var distance = Vector3.Distance(mate.trans.Position, place + direction.Normalized() * Step);
-        return distance < Room && distance < Vector3.Distance(mate.trans.Position, place);
+        const float Reach = .6f, Room = .2f;
+        var offset = mate.trans.Position - player.trans.Position;
+        var way = direction.Normalized();
+        var ahead = Math.Clamp(Vector3.Dot(offset, way), 0, Reach);
+        return ahead > 0 && Vector3.Distance(offset, way * ahead) < Room;
     }
 
     bool TryCallEncroachment(PlayerAI player)
