@@ -144,6 +144,50 @@ public sealed class DefenderControlTests : IDisposable
         Assert.InRange(Vector3.Distance(start, left.trans.Position), 0, .5f);
     }
 
+    /// <summary>Many push towards the passer, where the ball is, and no thumb pushes quite straight.</summary>
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(8, .1f)]
+    [InlineData(8, 1)]
+    public void Whoever_goes_on_pushing_over_the_line_is_flagged_only_once(int slot, float aside)
+    {
+        var flags = 0;
+        for (var lineUp = 0; lineUp < 4; lineUp++)
+        {
+            LineUpAndPush(slot, new(aside, -1));
+            flags += match.Penalties.isPenaltyOnPlay ? 1 : 0;
+            match.Until(() => !match.Penalties.isPenaltyOnPlay);
+        }
+        Assert.Equal(1, flags);
+        Assert.InRange(Mine.trans.Position.Z - match.Director.ballOn, .5f, 1.2f);
+
+        match.Penalties.optEncroachment = false;
+        LineUpAndPush(slot, new(0, -1));
+        Assert.InRange(Mine.trans.Position.Z - match.Director.ballOn, -8, 0);
+    }
+
+    void LineUpAndPush(int slot, Vector2 direction)
+    {
+        CallDefense();
+        Control.Take(slot);
+        input.Steer(direction);
+        match.World.Run(4);
+        input.Steer(Vector2.Zero);
+    }
+
+    [Theory]
+    [InlineData(.24f, 0, 0)] // a worn stick at rest
+    [InlineData(.5f, 1.5f, 4)]
+    public void Before_the_snap_half_a_push_moves_him_as_a_whole_one_does(float push, float least, float most)
+    {
+        CallDefense();
+        var start = Mine.trans.Position.X;
+        input.Steer(new(push, 0));
+        match.World.Run(1.2f);
+
+        Assert.InRange(Mine.trans.Position.X - start, least, most);
+    }
+
     [Fact]
     public void He_sets_off_at_a_right_angle_to_where_he_looks()
     {

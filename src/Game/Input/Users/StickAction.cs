@@ -3,8 +3,8 @@ namespace ControllerSupport;
 /// <summary>A two-dimensional action made of four directions.</summary>
 public sealed class StickAction(UserAction left, UserAction right, UserAction down, UserAction up)
 {
-    /// <summary>A stick never rests exactly in the middle.</summary>
-    const float DeadZone = .2f;
+    /// <summary>A worn stick rests this far from the middle.</summary>
+    const float DeadZone = .25f;
 
     /// <summary>No longer than 1; right and up are positive.</summary>
     public Vector2 Value

@@ -23,6 +23,9 @@ public sealed partial class UserControl
     /// <summary>The tick of the play until which his passer drops back; 0 once he has let go of the sprint.</summary>
     int dropEnd;
 
+    /// <summary>He has been flagged in this match for crossing the line of scrimmage before the snap.</summary>
+    bool hasEncroached;
+
     public bool Sprints { get; private set; }
     public bool Strafes { get; private set; }
 
@@ -78,6 +81,8 @@ public sealed partial class UserControl
         var input = player.isDiving ? player.trans.Forward : isChoosing ? Vector3.Zero : ReadDirection();
         if (LeadsAwayFromKick(player, input))
             input = Vector3.Zero;
+        if (awaitsSnap)
+            input = StayOnside(player, input.Normalized());
         // Before the snap he keeps facing the ball: with each turn on the run he would come nearer to the line.
         var shuffles = awaitsSnap && input != Vector3.Zero;
         if (shuffles)
@@ -147,6 +152,19 @@ public sealed partial class UserControl
     }
 
     /// <summary>
+    /// Many push towards the passer long before the snap, and would be flagged on every down. After the first flag he stops at the line of
+    /// scrimmage, or goes along it.
+    /// </summary>
+    Vector3 StayOnside(PlayerAI player, Vector3 direction)
+    {
+        const float Room = .9f, LeastStep = .25f;
+        if (!hasEncroached || !Penalties.optEncroachment || direction.Z >= 0)
+            return direction;
+        var step = direction with { Z = MathF.Max(direction.Z, Match.ballOn + Room - player.trans.Position.Z) };
+        return step.Length() < LeastStep ? Vector3.Zero : step;
+    }
+
+    /// <summary>
     /// Before the snap he would push his teammates along, so he goes round them, but never nearer to the ball than his user steers him.
     /// </summary>
     Vector3 SteerRoundTeammates(PlayerAI player, Vector3 direction)
@@ -172,9 +190,11 @@ public sealed partial class UserControl
     bool TryCallEncroachment(PlayerAI player)
     {
         Penalties.CallPenalty(PenaltyType.Encroachment, Side, Side.RecordOf(player.indexOnTeam));
-        if (Penalties.isPenaltyOnPlay)
-            Penalties.StopPlayBeforeSnap();
-        return Penalties.isPenaltyOnPlay;
+        if (!Penalties.isPenaltyOnPlay)
+            return false;
+        hasEncroached = true;
+        Penalties.StopPlayBeforeSnap();
+        return true;
     }
 
     bool IsKeyHeld(Key key) => IsPlayerOne && Devices.Keys.IsHeld(key);
