@@ -37,6 +37,7 @@ public sealed class InputDevicesTests : IDisposable
     [InlineData("a<....a", "aa")]
     [InlineData("a.a.a.a<a.a.a.a.a.a.a", "aaaaaa")]
     [InlineData("a.a!a.a.a.a.a.a.a.a.a....a", "aaa")]
+    [InlineData("a!a...a...a...a...a...a...a...a...a...a...a...a", "aaa")]
     public void A_press_counts_only_for_what_the_player_saw(string events, string expected)
     {
         var moment = new PressMoment(0, 1, null);

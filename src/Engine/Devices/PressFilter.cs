@@ -8,6 +8,12 @@ namespace Engine;
 /// </summary>
 sealed class PressFilter(int buttons)
 {
+    /// <summary>
+    /// Real seconds for which whoever presses on and on chooses nothing where he has to look first. Without an end, a hammered button would
+    /// never get him any further.
+    /// </summary>
+    const double LongestLook = 3;
+
     // Real seconds, for each button: of its last press, and of the first one in the same series.
     readonly double[] pressedAt = [.. Enumerable.Repeat(double.NegativeInfinity, buttons)], startedAt = new double[buttons];
 
@@ -49,8 +55,8 @@ sealed class PressFilter(int buttons)
     /// <summary>Whether a press of this frame still counts.</summary>
     public bool Allows(int button) => !IsLeftOver(button) && findMoment() == moment;
 
-    /// <summary>Whoever presses on and on is heard again after a while, but not where he has to look first.</summary>
+    /// <summary>Whoever presses on and on is heard again after a while, and later where he has to look first.</summary>
     bool IsLeftOver(int button) =>
         startedAt[button] < movedOnAt && (cause is null || cause == button)
-        && (moment.NeedsLook || Now < movedOnAt + PressSeries.LongestSeries);
+        && Now < movedOnAt + (moment.NeedsLook ? LongestLook : PressSeries.LongestSeries);
 }

@@ -4,7 +4,7 @@ namespace Engine;
 /// <param name="Activity">What their player is about, such as calling a play.</param>
 /// <param name="Depth">How many panels lie above that.</param>
 /// <param name="Panel">The one that takes the presses.</param>
-/// <param name="NeedsLook">Whoever only taps on and on chooses nothing here: he hasn't seen yet what there is.</param>
+/// <param name="NeedsLook">Whoever presses on and on chooses nothing here for a while: he hasn't seen yet what there is.</param>
 public readonly record struct PressMoment(int Activity, int Depth, object? Panel, bool NeedsLook = false)
 {
     /// <summary>Whoever presses a button twice may know what it opens, but not what lies behind the thing that it closes.</summary>

@@ -392,17 +392,32 @@ public sealed class UserControlTests : IDisposable
         match.Play.SetPlay(Plays.self.spc_fieldGoal, flip: false, audible: false, offensivePlay: true);
         var meter = match.Director.kickScript;
         var power = meter.GetKickPower();
-        for (var frame = 0; frame < 3 * Clock.FramesPerSecond; frame++)
-        {
-            Hold(Key.Space, isDown: frame % 12 < 3); // tapped since before the teams have lined up
-            match.World.Step();
-        }
+        TapSpace(3); // since before the teams have lined up
         Assert.Equal((true, false, power), (Game.AllowSnap, meter.kickButton.Get<Button>()!.IsInteractable, meter.GetKickPower()));
         match.Until(() => meter.GetKickPower() != power);
         Hold(Key.Space);
         match.World.Run(.1f);
 
         Assert.True(Game.IsPlayActive);
+    }
+
+    [Fact]
+    public void Whoever_taps_on_and_on_kicks_at_last()
+    {
+        match.Situation(userHasBall: true, 40);
+        match.Play.SetPlay(Plays.self.spc_fieldGoal, flip: false, audible: false, offensivePlay: true);
+        TapSpace(8);
+
+        Assert.True(Game.IsPlayActive);
+    }
+
+    void TapSpace(int seconds)
+    {
+        for (var frame = 0; frame < seconds * Clock.FramesPerSecond && !Game.IsPlayActive; frame++)
+        {
+            Hold(Key.Space, isDown: frame % 12 < 3);
+            match.World.Step();
+        }
     }
 
     [Theory]

@@ -20,6 +20,9 @@ public sealed class KickControlScript : Component
     /// <summary>Real seconds after which a press isn't the rest of quick taps any more.</summary>
     const double TapPause = .35;
 
+    /// <summary>Real seconds after the line-up. Whoever still taps by then would never get to kick.</summary>
+    const double LongestWait = 3;
+
     static readonly ControlGlyph spaceBar = new("Space"), directionKeys = new("WASD"), screenStick = new("Stick");
 
     public SceneObject kickMeter = null!, kickButton = null!, kickArrow = null!;
@@ -29,7 +32,7 @@ public sealed class KickControlScript : Component
 
     float kickAngle = StartAngle, kickAim, power = PowerStart;
     bool isRising = true;
-    double readyTime;
+    double lineUpTime, readyTime;
 
     /// <summary>
     /// Whether a press kicks. The teams have to line up first, and whoever has tapped meanwhile has to pause: his next tap would find the
@@ -87,8 +90,11 @@ public sealed class KickControlScript : Component
 
     protected override void OnFrame()
     {
+        var now = SceneObject.World.Clock.RealTime;
+        if (!Match.allowSnap)
+            lineUpTime = now;
         if (kickMeter.ActiveSelf && Game.Offense.IsHumanControlled && !IsReady && IsKickPressed(Game.Offense.Control.User))
-            readyTime = SceneObject.World.Clock.RealTime + TapPause;
+            readyTime = Math.Min(now + TapPause, lineUpTime + LongestWait);
     }
 
     protected override void OnLateFrame()
