@@ -278,6 +278,38 @@ public sealed class DefenderControlTests : IDisposable
         Assert.NotEqual(6, Control.Index);
     }
 
+    /// <summary>Many hammer the button that switches, and steer nobody.</summary>
+    [Fact]
+    public void After_each_press_that_switches_he_runs_on_for_a_second()
+    {
+        GiveBallAway(5);
+        Control.Take(6);
+        MatchSide.User.Eleven[7].SetPosition(new(3, 0, 34));
+        for (var press = 0; press < 2; press++)
+        {
+            Press("South", "South", "South");
+            Assert.Equal(7, Control.Index);
+            Assert.InRange(DistanceWithin(.5f), .5f, 4);
+            match.World.Run(1);
+            Assert.InRange(DistanceWithin(.5f), 0, .1f);
+        }
+
+        Press("South");
+        Mine.Halt(); // the AI has brought him to where he was to stand
+        input.Steer(Vector2.UnitX);
+        Assert.InRange(DistanceWithin(.7f), .5f, 4);
+        input.Steer(Vector2.Zero);
+        Press("South", "North");
+        Assert.Equal((int)RunnerAction.Jump, Mine.anim.GetInteger(Parameter.RunnerAction));
+    }
+
+    float DistanceWithin(float seconds)
+    {
+        var start = Mine.trans.Position;
+        match.World.Run(seconds);
+        return Vector3.Distance(start, Mine.trans.Position);
+    }
+
     [Fact]
     public void Who_pulls_back_from_a_block_stands_until_he_may_turn()
     {

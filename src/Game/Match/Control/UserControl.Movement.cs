@@ -17,7 +17,7 @@ public sealed partial class UserControl
 
     static readonly Vector3 lowestTarget = new(-highestTarget.X, float.MinValue, Field.Length - highestTarget.Z);
 
-    /// <summary>Frames for which the carrier still follows the AI while his user pushes no direction.</summary>
+    /// <summary>Frames for which his player still follows the AI while he pushes no direction.</summary>
     int framesToReact;
 
     /// <summary>The tick of the play until which his passer drops back; 0 once he has let go of the sprint.</summary>
@@ -54,8 +54,9 @@ public sealed partial class UserControl
     public void ReleaseButtons() => Sprints = Strafes = HoldsSprintButton = false;
 
     /// <summary>
-    /// Nobody pushes in the very frame in which his man gets the ball, and many just let go of what they have held until then. Without a
-    /// push he would brake. The time is a person's, so it is as long at every game speed, and too short to play without steering.
+    /// Nobody pushes in the very frame in which his man gets the ball or he switches to another one, and many just let go of what they have
+    /// held until then. Without a push he would brake. The time is a person's, so it is as long at every game speed, and too short to play
+    /// without steering.
     /// </summary>
     public void AwaitPush() => framesToReact = Clock.FramesPerSecond;
 
@@ -89,12 +90,15 @@ public sealed partial class UserControl
             input = SteerRoundTeammates(player, input);
         else if (awaitsSnap)
             player.ResetSpeedFloat(); // or he would slide on
+        var followedAI = framesToReact > 0;
         framesToReact = player.isDiving ? 0 : Math.Max(framesToReact - 1, 0);
         if (IsAwaitingPush)
         {
-            StartRequestedMove(player);
+            ReadMove(player, input);
             return;
         }
+        if (followedAI)
+            player.Resume(); // he may have come to where it sent him
         var isDefending = Side.IsOnOffense == Game.IsTurnover;
         if (isDefending && Game.IsPlayActive)
         {
@@ -111,11 +115,14 @@ public sealed partial class UserControl
         player.MovementManagement();
         if (Game.BS_IsInAirPass && Players.passDestination.Z > Match.ballOn || Game.BS_IsKick && Game.IsPuntOrKickoff)
             player.CheckForInt();
-        if (Game.IsPlayInactive)
-            return;
+        ReadMove(player, input);
+    }
+
+    void ReadMove(PlayerAI player, Vector3 input)
+    {
         if (CanRequestCarrierMove)
             StartRequestedMove(player);
-        else if (isDefending || IsKickFree)
+        else if (Game.IsPlayActive && (Side.IsOnOffense == Game.IsTurnover || IsKickFree))
             ReadDefenderMove(player, input);
     }
 

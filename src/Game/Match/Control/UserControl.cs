@@ -53,8 +53,15 @@ public sealed partial class UserControl(Player user)
         if (!Side.IsHumanControlled || Game.IsPlayInactive || !mayChase)
             return;
         var slot = FindClosestPlayer();
-        if (slot != Nobody && slot != Index)
+        if (slot == Nobody)
+            return;
+        // Whoever has just lost the ball had nobody. The man he gets often stands beside the new carrier, whom the AI would let pass.
+        var hadPlayer = Index != Nobody;
+        if (slot != Index)
             Take(slot);
+        // Not while the last press still counts, or hammering the button would defend better than steering does.
+        if (hadPlayer && framesToReact == 0 && Current != Players.Carrier)
+            AwaitPush();
     }
 
     /// <summary>The same without any condition, for on-screen controls.</summary>
