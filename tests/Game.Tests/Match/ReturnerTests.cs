@@ -43,6 +43,21 @@ public sealed class ReturnerTests
         Assert.Equal(isCaught, Game.BallHolderIsNotNull);
     }
 
+    [Fact]
+    public void A_kickoff_that_a_persons_returner_misses_is_picked_up_by_his_teammates()
+    {
+        using var match = new StagedMatch(QuickMatchType.PlayerVsPlayer);
+        match.Situation(userHasBall: false, 16.8f);
+        LineUp(match, PlayType.Kickoff);
+        match.Director.SnapBall(default);
+        match.Until(static () => Game.BS_IsKick);
+        match.World.Run(1.5f);
+        Game.Defense.Eleven[Slot.Returner].SetPosition(new(8, 0, 45));
+        match.Until(static () => Game.BallHolderIsNotNull);
+
+        Assert.True(match.Players.Carrier!.onUserTeam);
+    }
+
     static void LineUp(StagedMatch match, PlayType type)
     {
         var isPunt = type == PlayType.Punt;

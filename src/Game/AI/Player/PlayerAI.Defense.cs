@@ -52,7 +52,9 @@ public sealed partial class PlayerAI
             target = BallLocation with { Y = 0 };
         else if (IsReturner && play.playType == PlayType.Punt && !players.ballThrown)
             Arrive();
-        else if (match.ballState == BallState.KickHitGround && (IsReturner && !IsPuntOutOfReach || match.onsideKick || match.fumbleOccured))
+        // The kickers may take a kickoff as well, so nobody leaves one that has come down to the returner alone.
+        else if (match.ballState == BallState.KickHitGround
+            && (IsReturner && !IsPuntOutOfReach || play.playType == PlayType.Kickoff || match.fumbleOccured))
             ChaseBall();
         else if (!CheckForBeginTackle() && !CheckForApplyTackle())
             PlayAssignment();
