@@ -10,6 +10,10 @@ public static class MathExtensions
         return length > 1e-5f ? vector / length : Vector3.Zero;
     }
 
+    /// <summary>Without its shorter component.</summary>
+    public static Vector2 AlongLongerAxis(this Vector2 vector) =>
+        MathF.Abs(vector.X) > MathF.Abs(vector.Y) ? vector with { Y = 0 } : vector with { X = 0 };
+
     /// <summary>Zero for a negligible vector. Exponential decay never gets there, and ends in denormal numbers, which are slow.</summary>
     public static Vector3 Flushed(this Vector3 vector) => vector.LengthSquared() < 1e-12f ? default : vector;
 

@@ -189,6 +189,19 @@ public sealed class DefenderControlTests : IDisposable
     }
 
     [Fact]
+    public void A_push_that_is_not_quite_straight_shifts_the_line_and_does_not_spread_it()
+    {
+        CallDefense();
+        Game.Defense.PrePlayWindow.ToggleWindowCollapse();
+        Press("West");
+        input.Hold("South");
+        input.Steer(new(.9f, .4f));
+
+        Assert.All(Game.Defense.At(Position.DE, Position.DT, Position.NT),
+            static player => Assert.Equal((int)DefensiveShift.DLShiftRight, player.anim.GetInteger(Parameter.Shift)));
+    }
+
+    [Fact]
     public void He_sets_off_at_a_right_angle_to_where_he_looks()
     {
         CallDefense();

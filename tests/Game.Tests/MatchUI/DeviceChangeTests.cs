@@ -33,6 +33,15 @@ public sealed class DeviceChangeTests : MatchFixture
         Assert.Equal(Session.GetGamepad(1), UserManager.instance.GetUser(Player.One)?.Actions?.Device);
     }
 
+    [Fact]
+    public void A_stick_that_is_pushed_askew_steps_along_its_longer_axis()
+    {
+        Play("until Press any key;pad 1 South;wait .5;stick 1 .3 -.5;wait .05;stick 1 .5 -.85;wait .1;stick 1 0 0;wait .5");
+        Assert.True(Session.Shows("Quick match"));
+        Play("stick 1 .85 .5;wait .1;stick 1 0 0;wait .5");
+        Assert.True(Session.Shows("Teams"));
+    }
+
     /// <summary>A controller that was used before the match, or is plugged in during it.</summary>
     [Theory]
     [InlineData("pad 1 LeftStick")]

@@ -17,5 +17,6 @@ public sealed class StickGuard
         return !isStale;
     }
 
-    public Vector2 Read(Vector2 stick) => Allows(stick != Vector2.Zero) ? stick : default;
+    /// <summary>The stick as a choice of four directions: nobody pushes it quite straight.</summary>
+    public Vector2 Read(Vector2 stick) => Allows(stick != Vector2.Zero) ? stick.AlongLongerAxis() : default;
 }

@@ -30,10 +30,10 @@ public readonly struct MenuInput(Player player)
         StepOf(Users.LeftTriggerWasPressed(player) || Pressed(Key.PageUp), Users.RightTriggerWasPressed(player) || Pressed(Key.PageDown));
 
     /// <summary>-1, 0 or 1 for the move stick or the direction keys; right is positive.</summary>
-    public int X => StepOf(Users.LeftStickX(player)) is not 0 and var step ? step : (int)KeyboardDirection.X;
+    public int X => StepOf(Stick.X) is not 0 and var step ? step : (int)KeyboardDirection.X;
 
     /// <summary>-1, 0 or 1; up is positive.</summary>
-    public int Y => StepOf(Users.LeftStickY(player)) is not 0 and var step ? step : (int)KeyboardDirection.Y;
+    public int Y => StepOf(Stick.Y) is not 0 and var step ? step : (int)KeyboardDirection.Y;
 
     /// <summary>A key was struck. That is always a step of its own, so it need not wait for a stick lock to run out.</summary>
     public bool IsKeystroke => commandKeys.Any(Pressed);
@@ -52,6 +52,9 @@ public readonly struct MenuInput(Player player)
     static int StepOf(bool negative, bool positive) => negative ? -1 : positive ? 1 : 0;
 
     bool HasKeyboard => player == Player.One && !World.Current.Devices.WantsText;
+
+    /// <summary>One step at a time: nobody pushes it quite straight.</summary>
+    Vector2 Stick => Users.LeftStick(player).AlongLongerAxis();
 
     Vector2 KeyboardDirection => HasKeyboard ? StickRepeater.KeyboardDirection : Vector2.Zero;
 }
