@@ -74,6 +74,20 @@ public sealed class DefenderControlTests : IDisposable
         Assert.Equal(8, Control.Index);
     }
 
+    [Fact]
+    public void An_audible_that_he_opens_as_the_quarter_ends_does_not_freeze_the_match()
+    {
+        CallDefense();
+        Game.Defense.PrePlayWindow.ToggleWindowCollapse();
+        match.World.Run(.5f);
+        TimeManager.SetClockTimer(match.Director.gameLength);
+        Press("LB");
+        var card = GUIManager.instance.quarterWindow.mainWindow;
+        Assert.True(card.IsActive);
+
+        match.Until(() => !card.IsActive);
+    }
+
     [Theory]
     [InlineData("RB", false)]
     [InlineData("West", false)]

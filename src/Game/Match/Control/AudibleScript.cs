@@ -2,7 +2,7 @@ using static ZentrikFootball.MatchContext;
 
 namespace ZentrikFootball;
 
-/// <summary>Lets a user change his play at the line. The match stands still meanwhile.</summary>
+/// <summary>Lets a user change his play at the line. <see cref="GUIManager"/> keeps the match standing still meanwhile.</summary>
 public sealed class AudibleScript : Component
 {
     /// <param name="player">1 or 2.</param>
@@ -11,7 +11,6 @@ public sealed class AudibleScript : Component
         var side = MatchSide.Of(isUser: player == 1);
         var playbook = side.PlayCalling;
         Gui.SetPlaySelectDelay();
-        GUIManager.StopTime();
         Match.DisallowSnap();
         if (side.IsOnOffense)
             playbook.HideFlipBtns();
