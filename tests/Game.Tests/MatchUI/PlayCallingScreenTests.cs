@@ -63,6 +63,25 @@ public sealed class PlayCallingScreenTests : MatchFixture
     }
 
     [Theory]
+    [InlineData("South")]
+    [InlineData("West")]
+    [InlineData("North")]
+    public void Whoever_always_presses_the_same_button_gets_past_a_try(string button)
+    {
+        Session.Step(2);
+        SavedGameManager.self.gameSettings.ignoreControllers = false;
+        Play("pad 1 LeftStick");
+        StartDown();
+        Match.ResetPlay();
+        Match.BeginTry();
+        Match.ChooseNewPlay();
+        Play($"wait 1;pad 1 {button};wait 1");
+
+        Assert.Same(Plays.self.spc_fieldGoal, PlayManager.instance.savedOffPlay);
+        Assert.False(Game.IsPlaybookVisible);
+    }
+
+    [Theory]
     [InlineData(true, true)]
     [InlineData(false, false)]
     public void A_running_clock_stops_only_while_a_defense_is_chosen(bool onOffense, bool runsMeanwhile)

@@ -71,12 +71,13 @@ public sealed partial class PlaybookManager
             ReturnToFormationSelect();
     }
 
+    /// <summary>A play that stands alone answers to each button, or whoever presses only one would never get past a try.</summary>
     int? FindPressedCard()
     {
-        if (Users.Action4WasPressed(player))
-            return 0;
-        if (Users.Action3WasPressed(player))
-            return 1;
-        return Users.Action1WasPressed(player) ? 2 : null;
+        int? pressed = Users.Action4WasPressed(player) ? 0
+            : Users.Action3WasPressed(player) ? 1
+            : Users.Action1WasPressed(player) ? 2
+            : null;
+        return pressed is not null && offered.Count == 1 ? 0 : pressed;
     }
 }

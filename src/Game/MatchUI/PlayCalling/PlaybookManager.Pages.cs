@@ -5,8 +5,6 @@ public sealed partial class PlaybookManager
 {
     public const int PlaysPerPage = 3;
 
-    const int RefusalFrames = 90;
-
     [Length(PlaysPerPage)] public PlayGraphicManager[] playGraphicManagers = [];
     public ScrollBar playSelectScrollbar = null!;
     public Label pageText = null!;
@@ -35,11 +33,6 @@ public sealed partial class PlaybookManager
     {
         if (PlayOn(card) is not { } play)
             return;
-        if (play is PlayDataOff { playType: PlayType.Punt } && Game.IsRunningPAT)
-        {
-            ShowMessageScript.self.ShowMessage("NO PUNT ON A TRY", RefusalFrames);
-            return;
-        }
         BeginPick();
         PlayManager.instance.SetPlay(play, playFlipped, audible, onOffense);
     }
@@ -71,8 +64,10 @@ public sealed partial class PlaybookManager
         titleText.Text = onOffense && !set.HasOwnName && layout.GetSubFormation() != SubFormation.None
             ? $"{layout.GetBaseFormationString()}:  {set.GetSubFormationName()}"
             : set.GetName();
-        Offer(set.GetPlays(), startPage: 1);
+        Offer(set.GetPlays().FindAll(CanBeCalled), startPage: 1);
     }
+
+    static bool CanBeCalled(PlayData play) => play is not PlayDataOff { playType: PlayType.Punt } || Game.IsNotRunningPAT;
 
     void Offer(List<PlayData> plays, int startPage)
     {
