@@ -56,6 +56,32 @@ public sealed class PersonnelTests : FranchiseTest
         Assert.DoesNotContain(League.FreeAgency.FindPlayers(Position.QB), player => player.FullName == name);
     }
 
+    /// <summary>Beginners release nearly everybody, and spend all on stars.</summary>
+    [Fact]
+    public void A_club_without_money_fills_its_roster_with_cheap_players_and_signs_nobody_else()
+    {
+        foreach (var player in League.Moves.UserPlayers.ToList())
+        {
+            player.SetContract(0, 1);
+            League.Contracts.ReleasePlayer(player);
+        }
+        Data.availableFunds = 0;
+        var star = League.FreeAgency.FindPlayers(Position.QB)[0];
+        Assert.Equal(Refusal.TooDearForCredit, League.FreeAgency.OfferContract(star, ContractOffer.For(star)));
+
+        var agents = new Queue<RosterPlayer>(RosterPlayer.AllOf(League.FreeAgents).OrderBy(static agent => AskedContract.Of(agent).Salary));
+        while (League.Week.FindRosterProblem() is not null)
+            Assert.Null(OfferCredit(agents.Dequeue()));
+        Assert.InRange(Data.availableFunds, -53 * FreeAgency.Credit, -1);
+        Assert.Equal(Refusal.InsufficientFunds, OfferCredit(agents.Dequeue())?.Title);
+
+        Refusal? OfferCredit(RosterPlayer agent)
+        {
+            var asked = AskedContract.Of(agent);
+            return League.FreeAgency.OfferContract(agent, new(FreeAgency.Credit, asked.Years, asked.Salary, asked.Years, isCoach: false));
+        }
+    }
+
     [Fact]
     public void The_best_free_agents_and_prospects_are_listed_first()
     {

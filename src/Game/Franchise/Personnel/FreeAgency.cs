@@ -3,6 +3,12 @@ namespace ZentrikFootball;
 /// <summary>The players without a club. The pool is made anew for every season.</summary>
 public sealed class FreeAgency(FranchiseLeague league)
 {
+    /// <summary>
+    /// What a club without money may still pay a newcomer, and owe, while its roster isn't full. Without its 53 players it can't play, and
+    /// so would never earn any money again.
+    /// </summary>
+    public const int Credit = 1_000_000;
+
     TeamAttributes Pool => league.FreeAgents;
 
     /// <summary>The best first.</summary>
@@ -18,7 +24,11 @@ public sealed class FreeAgency(FranchiseLeague league)
     /// <returns>Null when he has signed with the user's club.</returns>
     public Refusal? OfferContract(RosterPlayer player, ContractOffer offer)
     {
-        if (offer.Evaluate(league.Finances.Funds) is { } refusal)
+        var funds = league.Finances.Funds;
+        var isOnCredit = funds < Credit && !league.Moves.IsRosterFull;
+        if (isOnCredit && offer.Salary > Credit)
+            return Refusal.TooDearForCredit;
+        if (offer.Evaluate(isOnCredit ? Credit : funds) is { } refusal)
             return refusal;
         if (league.Moves.FreePlaces == 0)
             return Refusal.NoRosterSpot;

@@ -7,4 +7,8 @@ public sealed record Refusal(string Title, string Message = "")
 
     public static readonly Refusal NoRosterSpot =
         new("NO ROSTER SPOTS AVAILABLE", "YOU MUST RELEASE SOME OF YOUR PLAYERS BEFORE YOU CAN SIGN NEW ONES.");
+
+    public static readonly Refusal TooDearForCredit = new(InsufficientFunds,
+        "UNTIL YOUR ROSTER IS FULL, YOU CAN SIGN PLAYERS FOR UP TO "
+        + $"{ContractCalculator.GetCurrencyDisplay_Short(FreeAgency.Credit)} AND PAY LATER.");
 }

@@ -32,7 +32,8 @@ public sealed class ContractDialog
             var reserves = squad.FindNumberOfFilledRosterSpots();
             if (submit(offer) is { } refusal)
             {
-                dialog.Refuse(refusal, refusal == Refusal.NoRosterSpot ? float.PositiveInfinity : answerSeconds);
+                var isAdvice = refusal == Refusal.NoRosterSpot || refusal == Refusal.TooDearForCredit;
+                dialog.Refuse(refusal, isAdvice ? float.PositiveInfinity : answerSeconds);
                 return;
             }
             dialog.Hide();
