@@ -32,6 +32,9 @@ public sealed partial class UserControl
     /// <summary>The on-screen sprint button.</summary>
     public bool HoldsSprintButton { get; set; }
 
+    /// <summary>The other side has the ball, also after a turnover.</summary>
+    bool IsDefending => Side.IsOnOffense == Game.IsTurnover;
+
     bool IsAwaitingPush => framesToReact > 0 && ReadDirection() == Vector3.Zero;
 
     bool IsHeldStill => Game.IsPlayOver || Game.IsKickoff && Game.BallIsNotThrown || Game.IsPlaybookVisible
@@ -99,8 +102,7 @@ public sealed partial class UserControl
         }
         if (followedAI)
             player.Resume(); // he may have come to where it sent him
-        var isDefending = Side.IsOnOffense == Game.IsTurnover;
-        if (isDefending && Game.IsPlayActive)
+        if (IsDefending && Game.IsPlayActive)
         {
             player.CheckForBeginTackle();
             player.CheckForApplyTackle();
@@ -122,7 +124,7 @@ public sealed partial class UserControl
     {
         if (CanRequestCarrierMove)
             StartRequestedMove(player);
-        else if (Game.IsPlayActive && (Side.IsOnOffense == Game.IsTurnover || IsKickFree))
+        else if (Game.IsPlayActive && (IsDefending || IsKickFree))
             ReadDefenderMove(player, input);
     }
 
