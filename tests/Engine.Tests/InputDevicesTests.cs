@@ -120,12 +120,71 @@ public sealed class InputDevicesTests : IDisposable
         Assert.False(Devices.Pointer.Buttons.IsHeld(PointerButton.Left));
         world.Step();
         Assert.Empty(Devices.Touches);
+    }
 
-        Devices.PostPointer(PointerButton.Left, true);
-        Devices.PostPointer(PointerButton.Left, false);
-        world.Step();
-        Assert.Equal(TouchPhase.Began, Assert.Single(Devices.Touches).Phase);
-        world.Step();
-        Assert.Equal(TouchPhase.Ended, Assert.Single(Devices.Touches).Phase);
+    /// <summary>On a slow computer a frame brings many events. On a touch screen each tap is another finger's.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, false)]
+    [InlineData(3, false)]
+    [InlineData(10, false)]
+    [InlineData(10, true)]
+    public void A_click_counts_where_it_was_given_though_the_hand_moves_on(int eventsPerFrame, bool isOnTouchScreen)
+    {
+        var (finger, hand) = (0, Vector2.Zero);
+        Action[] events = [Move(10), Press, Move(15), Release, Move(30), Press, Release, Move(50), Press, Move(60)];
+        var clicks = new List<(TouchPhase, float)>();
+        var dragged = 0f;
+        foreach (var frame in events.Chunk(eventsPerFrame).Concat(Enumerable.Repeat(Array.Empty<Action>(), 5)))
+        {
+            foreach (var post in frame)
+                post();
+            world.Step();
+            foreach (var touch in Devices.Touches)
+            {
+                dragged += touch.Delta.X;
+                if (touch.Phase is TouchPhase.Began or TouchPhase.Ended)
+                    clicks.Add((touch.Phase, touch.Position.X));
+            }
+        }
+        Assert.Equal(
+            [(TouchPhase.Began, 10), (TouchPhase.Ended, 15), (TouchPhase.Began, 30), (TouchPhase.Ended, 30), (TouchPhase.Began, 50)], clicks);
+        Assert.Equal((60, 15), (Assert.Single(Devices.Touches).Position.X, dragged));
+
+        Action Move(float x) => () =>
+        {
+            hand = new(x, 20);
+            if (isOnTouchScreen)
+                Devices.PostTouch(finger, TouchPhase.Moved, hand);
+            else
+                Devices.PostPointer(hand);
+        };
+
+        void Press() => Hold(true);
+        void Release() => Hold(false);
+        void Hold(bool isDown)
+        {
+            finger += isDown ? 1 : 0;
+            if (isOnTouchScreen)
+                Devices.PostTouch(finger, isDown ? TouchPhase.Began : TouchPhase.Ended, hand);
+            else
+                Devices.PostPointer(PointerButton.Left, isDown);
+        }
+    }
+
+    [Fact]
+    public void Clicks_that_come_faster_than_the_frames_do_not_pile_up()
+    {
+        for (var frame = 0; frame < 10; frame++)
+        {
+            for (var click = 0; click < 20; click++)
+            {
+                Devices.PostPointer(PointerButton.Left, true);
+                Devices.PostPointer(PointerButton.Left, false);
+            }
+            world.Step();
+        }
+        world.Run(.2f);
+        Assert.Empty(Devices.Touches);
     }
 }

@@ -121,22 +121,19 @@ public sealed class GameSession : IDisposable
         Press(HoldPointer);
     }
 
-    /// <summary>Presses the left mouse button or puts the finger down, or lets go.</summary>
+    /// <summary>Presses the left mouse button or puts the finger down, or lets go. No hand is still meanwhile: it slips by a pixel.</summary>
     public void HoldPointer(bool isDown)
     {
         if (options.UsesFinger)
             Devices.PostTouch(Finger, isDown ? TouchPhase.Began : TouchPhase.Ended, finger);
         else
             Devices.PostPointer(PointerButton.Left, isDown);
+        PostMove(finger + (isDown ? Vector2.UnitY : -Vector2.UnitY));
     }
 
     public void MovePointer(Vector2 position)
     {
-        finger = position;
-        if (options.UsesFinger)
-            Devices.PostTouch(Finger, TouchPhase.Moved, position);
-        else
-            Devices.PostPointer(position);
+        PostMove(position);
         Step(1);
     }
 
@@ -248,6 +245,15 @@ public sealed class GameSession : IDisposable
         }
 
         static bool RefusesPress(VisibleText visible) => visible.Control is { } control && !WidgetHost.Current.TakesPress(control);
+    }
+
+    void PostMove(Vector2 position)
+    {
+        finger = position;
+        if (options.UsesFinger)
+            Devices.PostTouch(Finger, TouchPhase.Moved, position);
+        else
+            Devices.PostPointer(position);
     }
 
     void Press(Action<bool> post)

@@ -24,7 +24,7 @@ readonly record struct MonkeyPress(Key Key, GamepadButton? Button = null, int Pa
         if (Button is { } button)
             session.World.Devices.PostButton(session.GetGamepad(Pad), button, isDown);
         else if (IsClick)
-            session.World.Devices.PostPointer(PointerButton.Left, isDown);
+            session.HoldPointer(isDown);
         else
             session.World.Devices.PostKey(Key, isDown);
     }

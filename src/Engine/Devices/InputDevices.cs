@@ -16,13 +16,19 @@ public sealed class InputDevices
     /// <summary>Pixels. A mouse that is nudged while somebody uses another device is not in use.</summary>
     const float NudgeDistance = 6;
 
+    /// <summary>Without a limit, a tool that clicks faster than the frames would still be clicking long after it has stopped.</summary>
+    const int MostWaitingPresses = 5;
+
     const long MouseFinger = 0;
 
     readonly ConcurrentQueue<DeviceEvent> pendingEvents = new();
     readonly List<Gamepad> gamepads = [];
     readonly List<Gamepad> justDetached = [];
     readonly List<Touch> touches = [];
-    readonly List<long> tapped = [];
+
+    /// <summary>What fingers have done and no frame has shown yet. Each of them presses or releases at most once in a frame.</summary>
+    readonly Queue<Touch> waitingTouches = new();
+
     readonly StringBuilder typed = new();
 
     /// <summary>Where the mouse lay when another device was last used.</summary>
@@ -175,6 +181,7 @@ public sealed class InputDevices
                 Pointer.Buttons.ReleaseAll();
                 foreach (var gamepad in gamepads)
                     gamepad.ReleaseAll();
+                waitingTouches.Clear();
                 for (var i = 0; i < touches.Count; i++)
                     touches[i] = touches[i] with { Phase = TouchPhase.Canceled };
                 break;
@@ -238,39 +245,49 @@ public sealed class InputDevices
         AnythingWasPressed |= wasPressed;
     }
 
-    /// <summary>Removes the touches that ended last frame and marks the others as stationary.</summary>
+    /// <summary>Removes the touches that ended last frame, marks the others as stationary, and shows what has waited.</summary>
     void AdvanceTouches()
     {
         touches.RemoveAll(static touch => touch.Phase is TouchPhase.Ended or TouchPhase.Canceled);
         for (var i = 0; i < touches.Count; i++)
-            touches[i] = touches[i] with
-            {
-                Phase = tapped.Contains(touches[i].Finger) ? TouchPhase.Ended : TouchPhase.Stationary,
-                Delta = default,
-            };
-        tapped.Clear();
+            touches[i] = touches[i] with { Phase = TouchPhase.Stationary, Delta = default };
+        ShowTouches();
     }
 
     void SetTouch(long finger, TouchPhase phase, Vector2 position)
     {
+        if (phase != TouchPhase.Began || waitingTouches.Count(static touch => touch.Phase == TouchPhase.Began) < MostWaitingPresses)
+            waitingTouches.Enqueue(new(finger, phase, position, default));
+        ShowTouches();
+    }
+
+    void ShowTouches()
+    {
+        while (waitingTouches.TryPeek(out var next) && TryShow(next))
+            waitingTouches.Dequeue();
+    }
+
+    /// <summary>A press and a release count where they were given, however the hand moves on within the same frame.</summary>
+    /// <returns>False when it has to wait for the next one.</returns>
+    bool TryShow(Touch next)
+    {
         var index = touches.Count - 1;
-        while (index >= 0 && touches[index].Finger != finger)
+        while (index >= 0 && touches[index].Finger != next.Finger)
             index--;
         if (index < 0)
         {
-            if (phase == TouchPhase.Began)
-                touches.Add(new(finger, phase, position, default));
-            return;
+            if (next.Phase != TouchPhase.Began)
+                return true; // nothing is held
+            // Widgets follow one finger, and would miss another's press in the frame in which that one lifts.
+            if (touches.Exists(static touch => touch.Phase is TouchPhase.Ended or TouchPhase.Canceled))
+                return false;
+            touches.Add(next);
+            return true;
         }
         var touch = touches[index];
-        var isTap = touch.Phase == TouchPhase.Began && phase == TouchPhase.Ended;
-        if (isTap)
-            tapped.Add(finger); // down and up within one frame: the end shows in the next
-        touches[index] = touch with
-        {
-            Phase = isTap || phase == TouchPhase.Moved && touch.Phase == TouchPhase.Began ? TouchPhase.Began : phase,
-            Position = position,
-            Delta = touch.Delta + position - touch.Position,
-        };
+        if (touch.Phase is not (TouchPhase.Moved or TouchPhase.Stationary))
+            return false;
+        touches[index] = next with { Delta = touch.Delta + next.Position - touch.Position };
+        return true;
     }
 }

@@ -15,8 +15,10 @@ public sealed class AimedPassTests
         match.World.Run(.3f);
 
         var spot = new Vector3(4, 0, 26);
-        match.World.Devices.PostPointer(match.Director.mainCamera.ToScreen(spot).AsVector2());
+        var pixel = match.Director.mainCamera.ToScreen(spot).AsVector2();
+        match.World.Devices.PostPointer(pixel);
         match.World.Devices.PostPointer(PointerButton.Left, true);
+        match.World.Devices.PostPointer(pixel + new Vector2(150, 0)); // the hand moves on
         match.Until(() => match.Players.throwStarted);
 
         Assert.InRange(Vector3.Distance(spot, match.Players.passDestination with { Y = 0 }), 0, 1.5f);

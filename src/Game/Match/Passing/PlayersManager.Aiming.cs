@@ -122,7 +122,8 @@ public sealed partial class PlayersManager
             return;
         if (passCircleGO.ActiveSelf)
         {
-            passCircle.Steer(Game.Offense.Control.User);
+            if (!mouseDown || !mouseToThrow) // a click has just placed it, and the mouse may have moved on since
+                passCircle.Steer(Game.Offense.Control.User);
             passCircle.Resize(passer);
         }
         // A request made during the fake would start a throw that no clip carries out.
