@@ -25,6 +25,23 @@ public sealed class InputDevicesTests : IDisposable
         Assert.Equal("", Devices.TypedText);
     }
 
+    /// <summary>"d" is down, "u" is up, and a point ends a frame. The states are those of the last frame.</summary>
+    [Theory]
+    [InlineData("d.ud", true, true, false)]
+    [InlineData("d.udu", false, true, true)]
+    [InlineData("dud", true, true, false)]
+    [InlineData("dudu", false, true, true)]
+    public void The_last_change_within_a_frame_decides_whether_a_key_is_held(string events, bool isHeld, bool wasPressed, bool wasReleased)
+    {
+        foreach (var item in events + '.')
+            if (item == '.')
+                world.Step();
+            else
+                Devices.PostKey(Key.Space, item == 'd');
+        Assert.Equal((isHeld, wasPressed, wasReleased),
+            (Devices.Keys.IsHeld(Key.Space), Devices.Keys.WasPressed(Key.Space), Devices.Keys.WasReleased(Key.Space)));
+    }
+
     /// <summary>Letters are presses, a point is a tenth of a second, "&gt;" opens a panel and "&lt;" closes it, "!" begins something else.</summary>
     [Theory]
     [InlineData("a>a", "aa")]

@@ -14,13 +14,16 @@ public sealed class ButtonStates<T> where T : struct, Enum
 
     public bool IsHeld(T button) => held[IndexOf(button)];
 
+    /// <summary>Also true for a tap within one frame, which <see cref="IsHeld"/> misses.</summary>
+    public bool IsHeldOrTapped(T button) => IsHeld(button) || WasPressed(button);
+
     /// <summary>Went down in this frame, and the press is still good.</summary>
     public bool WasPressed(T button) => pressed[IndexOf(button)] && Filter.Allows(IndexOf(button));
 
     /// <summary>Went down in this frame or auto-repeats; for text editing.</summary>
     public bool WasPressedOrRepeated(T button) => pressedOrRepeated[IndexOf(button)];
 
-    /// <summary>Went up in this frame.</summary>
+    /// <summary>Went up in this frame, and not down again.</summary>
     public bool WasReleased(T button) => released[IndexOf(button)];
 
     internal void BeginFrame()
@@ -37,10 +40,11 @@ public sealed class ButtonStates<T> where T : struct, Enum
         if (held[index] == isDown)
             return;
         held[index] = isDown;
-        (isDown ? pressed : released)[index] = true;
+        released[index] = !isDown;
+        pressed[index] |= isDown;
+        pressedOrRepeated[index] |= isDown;
         if (isDown)
             Filter.OnPress(index);
-        pressedOrRepeated[index] |= isDown;
     }
 
     internal void Repeat(T button) => pressedOrRepeated[IndexOf(button)] = true;

@@ -53,6 +53,22 @@ public sealed class UserManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_tap_within_one_frame_moves_the_stick()
+    {
+        world.Devices.PostKey(Key.A, true);
+        world.Devices.PostKey(Key.A, false);
+        world.Step();
+        Assert.Equal(-Vector2.UnitX, users.LeftStick(Player.One));
+
+        SavedGameManager.self.gameSettings.ignoreControllers = false;
+        var gamepad = Use();
+        world.Devices.PostButton(gamepad, GamepadButton.Up, true);
+        world.Devices.PostButton(gamepad, GamepadButton.Up, false);
+        world.Step();
+        Assert.Equal(Vector2.UnitY, users.LeftStick(Player.One));
+    }
+
+    [Fact]
     public void A_trigger_is_pressed_once_however_it_trembles()
     {
         SavedGameManager.self.gameSettings.ignoreControllers = false;

@@ -107,7 +107,7 @@ sealed class FocusNavigator(WidgetHost host)
     {
         foreach (var (key, button, direction) in bindings)
         {
-            if (host.ObeysKeyboard && IsDown(devices.Keys, key))
+            if (host.ObeysKeyboard && devices.Keys.IsHeldOrTapped(key))
                 return direction;
             for (var i = 0; i < devices.Gamepads.Count; i++)
                 if (host.Obeys(devices.Gamepads[i]) && IsHeldTowards(direction, button, devices.Gamepads[i]))
@@ -117,10 +117,7 @@ sealed class FocusNavigator(WidgetHost host)
     }
 
     static bool IsHeldTowards(Direction direction, GamepadButton button, Gamepad gamepad) =>
-        IsDown(gamepad.Buttons, button) || DirectionOf(gamepad.LeftStick) == direction;
-
-    /// <summary>A tap may begin and end within one frame.</summary>
-    static bool IsDown<T>(ButtonStates<T> row, T button) where T : struct, Enum => row.IsHeld(button) || row.WasPressed(button);
+        gamepad.Buttons.IsHeldOrTapped(button) || DirectionOf(gamepad.LeftStick) == direction;
 
     static Direction? DirectionOf(Vector2 stick)
     {

@@ -38,5 +38,5 @@ public sealed class StickRepeater(float threshold = .5f)
 
     static float Axis(Key arrow, Key letter) => IsDown(arrow) || IsDown(letter) ? 1 : 0;
 
-    static bool IsDown(Key key) => World.Current.Devices.Keys.IsHeld(key) || World.Current.Devices.Keys.WasPressed(key);
+    static bool IsDown(Key key) => World.Current.Devices.Keys.IsHeldOrTapped(key);
 }

@@ -21,9 +21,9 @@ public sealed class UserAction(UserActions set, string name)
         {
             var devices = World.Current.Devices;
             foreach (var key in Keys)
-                if (devices.Keys.IsHeld(key))
+                if (devices.Keys.IsHeldOrTapped(key))
                     return true;
-            return Button is { } button && set.Device?.Buttons.IsHeld(button) == true;
+            return Button is { } button && set.Device?.Buttons.IsHeldOrTapped(button) == true;
         }
     }
 
