@@ -202,6 +202,22 @@ public sealed class EditorTests
         Assert.True(session.Shows("Arizona11"));
     }
 
+    [Theory]
+    [InlineData(1600, 900)]
+    [InlineData(1500, 1000)]
+    [InlineData(1280, 1024)]
+    [InlineData(1600, 450)]
+    public void The_model_stands_between_title_and_hints_in_every_window(int width, int height)
+    {
+        using var session = new GameSession(new() { Scene = SceneNames.UniformEditor, ScreenSize = new(width, height) });
+        session.Play("until Uniform editor");
+        var model = Uniforms.controllerManager.model;
+        float PixelOf(float modelHeight) => Uniforms.cam.ToScreen(model.Position + new Vector3(0, modelHeight, 0)).Y;
+
+        Assert.InRange(PixelOf(1.05f), PixelOf(0) + 1, session.ToPixels(0, Measures.ContentTop).Y);
+        Assert.InRange(PixelOf(0), session.ToPixels(0, Measures.ContentBottom).Y, PixelOf(1.05f));
+    }
+
     [Fact]
     public void Uniforms_of_the_game_are_protected_and_ones_own_are_overridden_and_deleted()
     {

@@ -1,3 +1,5 @@
+using System;
+
 namespace ZentrikFootball;
 
 /// <summary>Turns, tilts, zooms and moves the uniform editor's model, and closes its dialogs, by keys, mouse or controller.</summary>
@@ -8,6 +10,9 @@ public sealed class UniformEditorControllerManager : Component
 
     /// <summary>Units that a notch of the wheel brings the camera nearer.</summary>
     const float ZoomPerNotch = .35f;
+
+    /// <summary>Vertical degrees over the height of the layout.</summary>
+    const float FieldOfView = 28;
 
     const float MinDepth = .5f, MaxDepth = 4, MaxTilt = 80, MaxLift = .5f;
     const float StickThreshold = .5f, DegreesPerDraggedPixel = .5f;
@@ -75,6 +80,17 @@ public sealed class UniformEditorControllerManager : Component
         if (!uniformEditorScript.saveUniformWindow.IsActive && !SceneObject.World.Devices.WantsText)
             ReadKeyboard();
         ReadMouse();
+    }
+
+    protected override void OnLateFrame() => FitIntoWindow();
+
+    /// <summary>A window that is taller than the layout shows more above and below the model, which stays between the panels.</summary>
+    void FitIntoWindow()
+    {
+        var window = SceneObject.World.Display.Size;
+        var layoutHeight = Measures.Height * Measures.ScaleIn(window);
+        var slope = window.Y / layoutHeight * MathF.Tan(float.DegreesToRadians(FieldOfView / 2));
+        uniformEditorScript.cam.FieldOfView = 2 * float.RadiansToDegrees(MathF.Atan(slope));
     }
 
     /// <summary>The arrow keys are left to the focus.</summary>

@@ -57,7 +57,6 @@ static partial class UniformEditorLayout
         holder.LocalPosition = new(0, .52f, 0);
         editor.cam = Studio.Build(holder);
         editor.cam.LayerMask = ~0;
-        editor.cam.FieldOfView = 28;
         editor.cam.BackgroundColor = Color.Lerp(Palette.DarkBlue, Palette.MediumBlue, .8f);
         editor.cam.Transform.LocalPosition = new(0, 0, 2.9f);
         editor.cam.Transform.LocalEulerAngles = new(0, 180, 0);
