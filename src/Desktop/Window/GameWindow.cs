@@ -38,7 +38,8 @@ sealed unsafe class GameWindow : IDisposable
         window = SDL_CreateWindow(title, (int)windowedSize.X, (int)windowedSize.Y, SDL_WindowFlags.SDL_WINDOW_HIDDEN
             | SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         context = window == null ? null : SDL_GL_CreateContext(window);
-        if (context == null)
+        // Windows without a driver gives OpenGL 1.1, whatever was asked for. The function came with 3.3.
+        if (context == null || SDL_GL_GetProcAddress("glVertexAttribDivisor"u8) == 0)
         {
             var reason = SDL_GetError();
             SDL_Quit();
