@@ -194,6 +194,20 @@ public sealed class CameraTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1600)]
+    [InlineData(3200)]
+    public void The_score_bar_hides_no_back_behind_split_receivers(float width)
+    {
+        match.World.Display.Size = new(width, 900);
+        match.Situation(userHasBall: true, 20);
+        match.LineUp(Plays.self.iFormPlays_Normal.GetPlays().OfType<PlayDataOff>().First());
+        match.World.Run(5);
+
+        var deepest = Game.Offense.Eleven.MinBy(static player => player.trans.Position.Z)!;
+        Assert.InRange(HeightInPicture(deepest.trans.Position), 1 - ScoreBarLayout.Top / Measures.Height, .5f);
+    }
+
+    [Theory]
     [InlineData(false, 16.8f)]
     [InlineData(true, 38)]
     public void The_kicker_is_in_the_picture_as_soon_as_he_has_lined_up(bool isFieldGoal, float ballOn)

@@ -176,11 +176,11 @@ sealed class CameraLens(Camera camera)
 
     /// <summary>
     /// Aside as far as it takes to show everybody on the offense, and back when they are too far apart for that. Runs get the same view
-    /// as passes, or it would give the play away.
+    /// as passes, or it would give the play away. Nor does a very wide screen bring it nearer: the score bar would hide the deepest back.
     /// </summary>
     Vector3 OffsetForReceivers()
     {
-        var halfWidth = HalfExtent.X;
+        var halfWidth = MathF.Min(AspectRatio, Measures.Width / Measures.Height) * HalfExtent.Y;
         float beyondRight = float.MinValue, beyondLeft = float.MinValue;
         foreach (var player in Game.Offense.Eleven)
         {
