@@ -318,6 +318,23 @@ public sealed class BroadcastTests
     }
 
     [Theory]
+    [InlineData(3, "TACKLE_SACK")]
+    [InlineData(4, "TACKLE_MULTIPLE_SACKS")]
+    public void The_fifth_sack_is_told_as_one_of_many(int earlierSacks, string expected)
+    {
+        using var match = new StagedMatch();
+        AudioManager.self.commentary.ForceLoadAudioPaths();
+        match.Situation(userHasBall: true, 20);
+        match.Snap(match.Pass);
+        Game.Defense.TeamStats.sacks = earlierSacks;
+        var sets = new List<string>();
+        AudioManager.self.commentary.SegmentQueued += segment => sets.Add(segment.Set?.Split('/')[^1] ?? "");
+        match.Down(match.Players.Carrier!, 16);
+
+        Assert.Contains(expected, sets);
+    }
+
+    [Theory]
     [InlineData("tipped, down", "INCOMPLETE_PASS_DEFLECTED DEFLECTED_PASS")]
     [InlineData("tipped, dropped, down", "INCOMPLETE_PASS_DEFLECTED DEFLECTED_PASS")]
     [InlineData("dropped, down", "INCOMPLETE_PASS_DROPPED")]

@@ -119,7 +119,8 @@ public sealed partial class AnnouncerAudio
 
     void PlaySack(int yards)
     {
-        if (Game.Defense.TeamStats.sacks < ManySacks)
+        var sacks = Game.Defense.TeamStats.sacks + 1; // this one is booked with the ruling
+        if (sacks < ManySacks)
             PlayTackle_Sack(yards);
         else
             PlayTackle_MultipleSacks(yards);
