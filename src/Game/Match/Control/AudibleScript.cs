@@ -30,7 +30,6 @@ public sealed class AudibleScript : Component
         if (Game.IsPlaybookVisible)
             return;
         Match.AllowSnap(0);
-        GUIManager.ResumeTime();
         Gui.ShowPrePlayOptions();
     }
 }
