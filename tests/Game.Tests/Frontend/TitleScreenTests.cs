@@ -65,6 +65,18 @@ public sealed class TitleScreenTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_picks_an_empty_slot_and_goes_back_at_once_sees_only_the_main_menu()
+    {
+        WaitForTitle();
+        Tap(Key.Space);
+        Title.ShowFranchiseFileSelect();
+        Title.SelectSlot(1);
+        Title.GoBack();
+        world.Run(.1f);
+        Assert.True(Title.mainMenu.IsActive && !Title.franchiseTeamSelect.IsVisible());
+    }
+
+    [Fact]
     public void Coming_back_from_a_match_opens_the_main_menu_under_the_overlay()
     {
         WaitForTitle();

@@ -41,6 +41,8 @@ public sealed partial class TitleScreenScript
     public IEnumerator ShowFranchiseTeamSelect()
     {
         yield return null;
+        if (!franchiseFileSelect.IsActive)
+            yield break; // somebody went back meanwhile
         franchiseFileSelect.SetActive(false);
         franchiseTeamSelect.ShowWindow();
     }
