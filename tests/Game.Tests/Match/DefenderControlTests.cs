@@ -314,15 +314,18 @@ public sealed class DefenderControlTests : IDisposable
         MatchSide.User.Eleven[7].SetPosition(new(3, 0, 34));
         for (var press = 0; press < 2; press++)
         {
-            Press("South", "South", "South");
+            Press("South");
             Assert.Equal(7, Control.Index);
             Assert.InRange(DistanceWithin(.5f), .5f, 4);
-            match.World.Run(1);
-            Assert.InRange(DistanceWithin(.5f), 0, .1f);
+            Press("South", "South"); // too early to count
+            match.World.Run(.6f);
+            Assert.InRange(DistanceWithin(.2f), 0, .1f);
         }
 
         Press("South");
-        Mine.Halt(); // the AI has brought him to where he was to stand
+        // The AI has brought him to where he was to stand.
+        Mine.ResetSpeedFloat();
+        Mine.Halt();
         input.Steer(Vector2.UnitX);
         Assert.InRange(DistanceWithin(.7f), .5f, 4);
         input.Steer(Vector2.Zero);
